@@ -1,0 +1,60 @@
+/*
+ * Draws the pictures of the sample characters into content/media, where they are committed:
+ * npx tsx backend/content/art/render.ts
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import { findChromium } from '../../../scripts/chromium';
+import { cast, type Portrait } from './cast';
+import { ICONS } from './icons';
+import { HEIGHT, scenes, WIDTH } from './scenes';
+import { moved, rimLit } from './svg';
+
+const MEDIA = path.join(__dirname, '..', 'media');
+const COVER = { width: 720, height: 1080, view: `0 0 ${WIDTH} ${HEIGHT}` };
+const AVATAR = { width: 512, height: 512, view: '70 300 660 660' };
+
+function drawing({ scene, figure, light }: Portrait): string {
+  const shift = light.from === 'left' ? 6 : -6;
+  return scenes[scene]() + moved(rimLit(figure, light.colour, shift, 4), WIDTH / 2, 650, 1.42);
+}
+
+async function webp(page: Page, content: string, { width, height, view }: typeof COVER) {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${view}" width="${width}" height="${height}">${content}</svg>`;
+  const encoded = await page.evaluate(
+    async ({ svg, width, height }) => {
+      const image = new Image();
+      image.src = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }));
+      await image.decode();
+      const canvas = document.createElement('canvas');
+      Object.assign(canvas, { width, height });
+      canvas.getContext('2d')?.drawImage(image, 0, 0);
+      return canvas.toDataURL('image/webp', 0.88).split(',')[1] ?? '';
+    },
+    { svg, width, height },
+  );
+  return Buffer.from(encoded, 'base64');
+}
+
+async function main() {
+  for (const folder of ['characters', 'icons']) {
+    mkdirSync(path.join(MEDIA, folder), { recursive: true });
+  }
+  for (const [name, draw] of Object.entries(ICONS)) {
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${draw()}</svg>\n`;
+    writeFileSync(path.join(MEDIA, 'icons', `${name}.svg`), svg);
+  }
+
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await browser.newPage();
+  for (const [slug, portrait] of Object.entries(cast())) {
+    const content = drawing(portrait);
+    const file = (ending: string) => path.join(MEDIA, 'characters', `${slug}${ending}.webp`);
+    writeFileSync(file(''), await webp(page, content, AVATAR));
+    writeFileSync(file('-cover'), await webp(page, content, COVER));
+  }
+  await browser.close();
+}
+
+void main();

@@ -1,0 +1,134 @@
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import { createAdaptorServer } from '@hono/node-server';
+import { Hono } from 'hono';
+import { clientEventRoutes } from './clientEvents';
+import { type ConfigOverrides, configRoutes } from './config';
+import { IN_MEMORY, openDatabase } from './database';
+import type { BackendDeps } from './deps';
+import { devServerRequests, forwardUpgrades } from './devServer';
+import { ApiError, errorResponse } from './errors';
+import { identityRoutes } from './identity';
+import { onboardingRoutes } from './onboarding';
+import { createPushMessages, pushRoutes } from './pushMessages';
+import { attachRealtime } from './realtime';
+import { realtimeControlRoutes } from './realtimeControls';
+import { requestLog } from './requestLog';
+import { createRequireUser } from './requireUser';
+import { builtApp, mediaFiles } from './staticFiles';
+import { createTokens } from './tokens';
+import { createUsers } from './users';
+import { webSignInRoutes } from './webSignIn';
+
+export interface BackendOptions {
+  /** 0, the default, takes any free port. */
+  port?: number;
+  /** The default reaches this machine only. */
+  host?: string;
+  /** The database file; without one everything is forgotten at the end. */
+  databasePath?: string;
+  /** The folder of the built browser app. */
+  staticDir?: string;
+  /** The address of a running Metro server, which then serves the app. */
+  devServerUrl?: string;
+  /** Fields that replace those of the server documents, to try what they steer. */
+  overrides?: ConfigOverrides;
+  log?: (line: string) => void;
+}
+
+export interface Backend {
+  url: string;
+  port: number;
+  deps: BackendDeps;
+  close(): Promise<void>;
+}
+
+const MEDIA_FOLDER = path.join(__dirname, 'content', 'media');
+
+/** Why the backend cannot start, in a sentence for the person who started it. */
+export class StartError extends Error {
+  override readonly name = 'StartError';
+}
+
+export async function createBackend(options: BackendOptions = {}): Promise<Backend> {
+  const { port = 0, host = '127.0.0.1', log = () => {} } = options;
+  const database = openDatabase(options.databasePath ?? IN_MEMORY);
+  const tokens = createTokens(database);
+  const users = createUsers(database);
+  // The realtime socket joins the server before the routes, which may send through it, exist.
+  let app = new Hono();
+  const server = createAdaptorServer({ fetch: (...call) => app.fetch(...call) }) as Server;
+  const realtime = attachRealtime(server, { tokens, users, log });
+  const deps: BackendDeps = {
+    database,
+    tokens,
+    users,
+    requireUser: createRequireUser(tokens, users),
+    realtime,
+    pushMessages: createPushMessages(database),
+    log,
+  };
+  app = createApp(deps, options);
+  forwardUpgrades(server, options.devServerUrl);
+
+  try {
+    await listen(server, port, host);
+  } catch (error) {
+    realtime.close();
+    database.close();
+    throw error;
+  }
+
+  const actualPort = (server.address() as AddressInfo).port;
+  return {
+    url: `http://${host === '127.0.0.1' || host === '0.0.0.0' ? 'localhost' : host}:${actualPort}`,
+    port: actualPort,
+    deps,
+    async close() {
+      realtime.close();
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+      database.close();
+    },
+  };
+}
+
+function createApp(
+  deps: BackendDeps,
+  { staticDir, devServerUrl, overrides = {} }: BackendOptions,
+): Hono {
+  const app = new Hono();
+  for (const version of ['/v1/*', '/v1.1/*', '/v1.2/*']) app.use(version, requestLog(deps.log));
+
+  app.route('/', identityRoutes(deps));
+  app.route('/', configRoutes(deps, overrides));
+  app.route('/', onboardingRoutes(deps, overrides));
+  app.route('/', webSignInRoutes(deps));
+  app.route('/', pushRoutes(deps));
+  app.route('/', clientEventRoutes(deps));
+  app.route('/', realtimeControlRoutes(deps));
+  app.get('/media/*', mediaFiles('/media', MEDIA_FOLDER));
+  for (const own of ['/v1/*', '/v1.1/*', '/v1.2/*', '/media/*']) app.all(own, (c) => c.notFound());
+
+  if (staticDir) app.get('*', builtApp(staticDir));
+  else if (devServerUrl) app.all('*', devServerRequests(devServerUrl));
+
+  app.notFound((c) => errorResponse(c, new ApiError(404, 'NOT_FOUND', 'There is nothing here.')));
+  app.onError((error, c) => {
+    if (error instanceof ApiError) return errorResponse(c, error);
+    deps.log(`${c.req.method} ${c.req.path} failed: ${error.stack ?? error.message}`);
+    return errorResponse(c, new ApiError(500, 'SERVER_ERROR', 'Something went wrong.'));
+  });
+  return app;
+}
+
+function listen(server: Server, port: number, host: string): Promise<void> {
+  return new Promise((resolve, reject) => {
+    server.once('error', (error: NodeJS.ErrnoException) => {
+      const taken = `Port ${port} is taken: stop what uses it, or choose another port.`;
+      reject(error.code === 'EADDRINUSE' ? new StartError(taken) : error);
+    });
+    server.listen(port, host, resolve);
+  });
+}

@@ -1,0 +1,23 @@
+import type { MiddlewareHandler } from 'hono';
+import type { Database } from './database';
+import type { PushMessages } from './pushMessages';
+import type { Realtime } from './realtime';
+import type { Tokens } from './tokens';
+import type { User, Users } from './users';
+
+/** What every area of the backend is built on. */
+export interface BackendDeps {
+  database: Database;
+  tokens: Tokens;
+  users: Users;
+  /** Lets only signed-in calls through; handlers then find the caller with `c.get('user')`. */
+  requireUser: MiddlewareHandler<SignedIn>;
+  realtime: Realtime;
+  pushMessages: PushMessages;
+  /** Writes one line where the server runs. Never hand it a token or a whole phone number. */
+  log(line: string): void;
+}
+
+export interface SignedIn {
+  Variables: { user: User };
+}

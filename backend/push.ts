@@ -1,0 +1,111 @@
+/*
+ * Sends a push message to a signed-in device, whether the backend runs or not.
+ *
+ * How a device gets it:
+ * - It makes up a push token once (at least 16 random characters), keeps it, and registers it with
+ *   POST /v1/users/register-fcm/ while a user is signed in.
+ * - At load, GET /v1/push/messages/?token=… answers { messages } with what was sent while no page
+ *   was open, oldest first: these are background messages.
+ * - From then on an EventSource on /v1/push/stream/?token=… gets each new message as one event,
+ *   whose data is the message as JSON (`PushMessage` in pushMessages.ts).
+ * Each message is handed over once, to the first page that asks.
+ */
+import { randomUUID } from 'node:crypto';
+import { parseArgs } from 'node:util';
+import { avatarPath, CHARACTERS, characterWithSlug } from './content/characters';
+import { DEFAULT_DATABASE_PATH, openDatabase } from './database';
+import { createPushMessages, type PushMessage } from './pushMessages';
+
+const HELP = `Sends a push message to a device on which somebody is signed in.
+
+  npx tsx backend/push.ts --chat <character> --text <text> [--text <text> ...]
+  npx tsx backend/push.ts --title <title> --body <text> [--link <link>] [--image <address>]
+
+  --chat <character>  a chat message from this character:
+                      ${CHARACTERS.map(({ slug }) => slug).join('\n                      ')}
+  --text <text>       what it says; several make several messages
+  --title, --body     a plain notification instead
+  --link <link>       what a tap opens (a chat message opens its chat)
+  --image <address>   the picture of a plain notification
+  --user <id>         whose device (the one that registered last)
+  --database <file>   the backend's database (.data/mirelo.db)`;
+
+interface Wishes {
+  chat?: string;
+  text?: string[];
+  title?: string;
+  body?: string;
+  link?: string;
+  image?: string;
+}
+
+function main(): string {
+  const { values } = parseArgs({
+    options: {
+      chat: { type: 'string' },
+      text: { type: 'string', multiple: true },
+      title: { type: 'string' },
+      body: { type: 'string' },
+      link: { type: 'string' },
+      image: { type: 'string' },
+      user: { type: 'string' },
+      database: { type: 'string', default: DEFAULT_DATABASE_PATH },
+      help: { type: 'boolean' },
+    },
+  });
+  if (values.help) return HELP;
+
+  const message = values.chat ? chatMessage(values) : plainMessage(values);
+  const database = openDatabase(values.database);
+  try {
+    const pushMessages = createPushMessages(database);
+    const [device] = pushMessages.devices(values.user ? Number(values.user) : undefined);
+    if (!device) {
+      throw new Error('No device has registered yet: sign in and allow notifications first.');
+    }
+    pushMessages.send(device.pushToken, message);
+    return `Sent to the device of user ${device.userId}.`;
+  } finally {
+    database.close();
+  }
+}
+
+function chatMessage({ chat = '', text = [], link }: Wishes): PushMessage {
+  const character = characterWithSlug(chat);
+  if (!character) throw new Error(`There is no character "${chat}": see --help.`);
+  if (text.length === 0) throw new Error('Say with --text what the character writes.');
+  const sentTime = Date.now();
+  const messageId = randomUUID();
+  return {
+    messageId,
+    sentTime,
+    data: {
+      notification_type: 'chat',
+      sender_identifier: character.slug,
+      sender_name: character.name,
+      sender_avatar: avatarPath(character),
+      messages: JSON.stringify(text.map((line) => ({ text: line, timestamp: sentTime }))),
+      uri: link ?? `app://mirelo/chat/${character.slug}`,
+      intent_id: messageId,
+    },
+    notification: { title: character.name, body: text.at(-1) },
+  };
+}
+
+function plainMessage({ title, body, link, image }: Wishes): PushMessage {
+  if (!title || !body) throw new Error('Give --chat and --text, or --title and --body.');
+  const messageId = randomUUID();
+  return {
+    messageId,
+    sentTime: Date.now(),
+    data: { intent_id: messageId, ...(link && { uri: link }), ...(image && { image }) },
+    notification: { title, body },
+  };
+}
+
+try {
+  console.log(main());
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+}

@@ -1,0 +1,139 @@
+import type { Server as HttpServer, IncomingHttpHeaders } from 'node:http';
+import { Server, type Socket } from 'socket.io';
+import type { IdTokenClaims, Tokens } from './tokens';
+import type { User, Users } from './users';
+
+export interface RealtimeDeps {
+  tokens: Tokens;
+  users: Users;
+  log(line: string): void;
+}
+
+export interface RealtimeClient {
+  user: User;
+  emit(event: string, payload: unknown): void;
+}
+
+/** Its result acknowledges the event, where the app asked for that; a failure leaves it unanswered. */
+export type ClientEventHandler = (payload: unknown, client: RealtimeClient) => unknown;
+
+export interface RealtimeFaults {
+  /** Refuses every token, also those of open connections. */
+  rejectTokens: boolean;
+  /** Holds back everything that the server sends. */
+  answerDelayMs: number;
+}
+
+export interface Realtime {
+  /** Registers the one handler of an event that apps send. */
+  onClientEvent(event: string, handler: ClientEventHandler): void;
+  /** Reaches every connected device of the user with this identity-provider id. */
+  emitToUser(uid: string, event: string, payload: unknown): void;
+  emitToAll(event: string, payload: unknown): void;
+  /** Trouble on demand, for tests and developers. */
+  setFaults(faults: Partial<RealtimeFaults>): void;
+  /** Cuts every connection as a lost network does. */
+  dropConnections(): void;
+  /** Ends all connections; the HTTP server stays with its owner. */
+  close(): void;
+}
+
+interface SocketData {
+  claims: IdTokenClaims;
+}
+
+type ClientSocket = Socket<EventsMap, EventsMap, EventsMap, SocketData>;
+type EventsMap = Record<string, (...args: unknown[]) => void>;
+
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
+
+export function attachRealtime(
+  httpServer: HttpServer,
+  { tokens, users, log }: RealtimeDeps,
+): Realtime {
+  const io = new Server<EventsMap, EventsMap, EventsMap, SocketData>(httpServer, {
+    serveClient: false,
+    // Other upgrades on this server, such as hot reload, have their own listeners.
+    destroyUpgrade: false,
+  });
+  const handlers = new Map<string, ClientEventHandler>();
+  const faults: RealtimeFaults = { rejectTokens: false, answerDelayMs: 0 };
+
+  const answer = (send: () => void) => {
+    if (faults.answerDelayMs > 0) setTimeout(send, faults.answerDelayMs);
+    else send();
+  };
+
+  io.use((socket, next) => {
+    const token = bearerToken(socket.handshake.headers, socket.handshake.auth);
+    const claims = token && !faults.rejectTokens ? tokens.verifyIdToken(token) : null;
+    if (!claims) return next(refusal('INVALID_TOKEN'));
+    socket.data.claims = claims;
+    next();
+  });
+
+  io.on('connection', (socket) => {
+    const { claims } = socket.data;
+    const client: RealtimeClient = {
+      user: users.ofClaims(claims),
+      emit: (event, payload) => answer(() => socket.emit(event, payload)),
+    };
+    void socket.join(claims.sub);
+
+    const lifetimeMs = claims.exp * 1000 - Date.now();
+    const expiry = setTimeout(refuseOpenConnection, Math.min(lifetimeMs, LONGEST_TIMER_MS), socket);
+    socket.on('disconnect', () => clearTimeout(expiry));
+
+    socket.onAny(async (event: string, ...args: unknown[]) => {
+      const last = args.at(-1);
+      const acknowledge = typeof last === 'function' ? last : null;
+      const handler = handlers.get(event);
+      if (!handler) return log(`socket: nothing handles ${event}`);
+      try {
+        const result = await handler(args[0], client);
+        if (acknowledge) answer(() => acknowledge(result));
+      } catch (error) {
+        log(`socket: ${event} failed: ${error instanceof Error ? error.stack : String(error)}`);
+      }
+    });
+  });
+
+  return {
+    onClientEvent(event, handler) {
+      handlers.set(event, handler);
+    },
+    emitToUser(uid, event, payload) {
+      answer(() => io.to(uid).emit(event, payload));
+    },
+    emitToAll(event, payload) {
+      answer(() => io.emit(event, payload));
+    },
+    setFaults(change) {
+      Object.assign(faults, change);
+      if (change.rejectTokens) io.sockets.sockets.forEach(refuseOpenConnection);
+    },
+    dropConnections() {
+      for (const socket of io.sockets.sockets.values()) socket.conn.close();
+    },
+    close() {
+      io.engine.close();
+    },
+  };
+}
+
+/** Browsers cannot set headers on a WebSocket, so the same values may come in the `auth` record. */
+function bearerToken(headers: IncomingHttpHeaders, auth: Record<string, unknown>): string | null {
+  const authorization = headers.authorization ?? auth.Authorization;
+  if (typeof authorization !== 'string') return null;
+  return /^Bearer (\S+)$/i.exec(authorization)?.[1] ?? null;
+}
+
+function refuseOpenConnection(socket: ClientSocket): void {
+  const { message, data } = refusal('TOKEN_EXPIRED');
+  socket.emit('error', { message, ...data });
+  socket.disconnect(true);
+}
+
+function refusal(code: string) {
+  return Object.assign(new Error('Authentication failed'), { data: { status: 401, code } });
+}

@@ -1,0 +1,49 @@
+import { randomUUID } from 'node:crypto';
+import { getConnInfo } from '@hono/node-server/conninfo';
+import type { Context } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
+import { streamSSE } from 'hono/streaming';
+
+const DEVICE_COOKIE = 'text_message_device';
+/** The app opens its code step a moment after the request for a code was answered. */
+const TRAVEL_TIME_MS = 1200;
+
+type Receiver = (message: string) => void;
+
+export interface TextMessages {
+  /** The stream that a browser on this machine listens to for "its" text messages. */
+  inbox(c: Context): Response;
+  /** Delivers to the browser that made this request, and to no other. */
+  send(c: Context, message: string): void;
+}
+
+export function createTextMessages(): TextMessages {
+  const receivers = new Map<string, Receiver>();
+
+  return {
+    inbox(c) {
+      // Whoever reads the code signs in as the number's owner, so it never leaves this machine.
+      if (!isThisMachine(c)) return c.body(null, 204);
+
+      const device = getCookie(c, DEVICE_COOKIE) ?? randomUUID();
+      setCookie(c, DEVICE_COOKIE, device, { httpOnly: true, sameSite: 'Strict', path: '/v1' });
+      return streamSSE(c, async (stream) => {
+        const receive: Receiver = (message) => void stream.writeSSE({ data: message });
+        receivers.set(device, receive);
+        await new Promise<void>((closed) => stream.onAbort(closed));
+        if (receivers.get(device) === receive) receivers.delete(device);
+      });
+    },
+
+    send(c, message) {
+      const device = getCookie(c, DEVICE_COOKIE);
+      if (!device) return;
+      setTimeout(() => receivers.get(device)?.(message), TRAVEL_TIME_MS).unref();
+    },
+  };
+}
+
+function isThisMachine(c: Context): boolean {
+  const address = getConnInfo(c).remote.address?.replace('::ffff:', '') ?? '';
+  return address === '::1' || address.startsWith('127.');
+}

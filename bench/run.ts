@@ -1,0 +1,20 @@
+import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium';
+import { benchStart } from './start';
+
+// Prints figures for people to compare; it never fails a build.
+void main();
+
+async function main(): Promise<void> {
+  const chromium = findChromium();
+  if (!chromium) {
+    console.log(CHROMIUM_MISSING);
+    return;
+  }
+  for (const bench of [benchStart]) {
+    try {
+      await bench(chromium);
+    } catch (error) {
+      console.log(error);
+    }
+  }
+}

@@ -1,0 +1,145 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { CHROMIUM_MISSING, findChromium } from './chromium';
+import { ensureBuildSettings, projectRoot } from './settings';
+import { buildWebApp, exportApp } from './webBuild';
+
+interface Outcome {
+  passed: number;
+  failed: number;
+  /** What a person needs to mend the failure. */
+  output: string;
+}
+
+const scratch = mkdtempSync(join(tmpdir(), 'mirelo-test-'));
+
+void main();
+
+async function main(): Promise<void> {
+  ensureBuildSettings();
+  const outcomes = [
+    ...(await Promise.all([
+      check('types', () => runTool('typescript/bin/tsc', ['--noEmit'])),
+      check('format and lint', () =>
+        runTool('@biomejs/biome/bin/biome', ['check', '--error-on-warnings']),
+      ),
+      check('unit tests', runUnitTests),
+      check('browser build', () => passes(buildWebApp)),
+    ])),
+    ...(await Promise.all([
+      check('browser journeys', runJourneys),
+      check('phone bundle', () => passes(() => exportApp('android', join(scratch, 'android')))),
+    ])),
+  ];
+  rmSync(scratch, { recursive: true, force: true });
+  const sum = (key: 'passed' | 'failed') =>
+    outcomes.reduce((total, outcome) => total + outcome[key], 0);
+  console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
+  process.exitCode = sum('failed') > 0 ? 1 : 0;
+}
+
+async function check(name: string, run: () => Promise<Outcome>): Promise<Outcome> {
+  const start = Date.now();
+  const outcome = await run();
+  const seconds = ((Date.now() - start) / 1000).toFixed(1);
+  console.log(
+    `${outcome.failed ? '✗' : '✓'} ${name}: ${outcome.passed} passed, ${outcome.failed} failed (${seconds} s)`,
+  );
+  if (outcome.failed) console.log(outcome.output);
+  return outcome;
+}
+
+async function passes(work: () => Promise<void>): Promise<Outcome> {
+  try {
+    await work();
+    return { passed: 1, failed: 0, output: '' };
+  } catch (error) {
+    return { passed: 0, failed: 1, output: error instanceof Error ? error.message : String(error) };
+  }
+}
+
+async function runTool(tool: string, args: string[]): Promise<Outcome> {
+  const { code, output } = await run(tool, args);
+  return code === 0 ? { passed: 1, failed: 0, output } : { passed: 0, failed: 1, output };
+}
+
+async function runUnitTests(): Promise<Outcome> {
+  const report = join(scratch, 'jest.json');
+  const { code, output } = await run('jest/bin/jest.js', [
+    '--ci',
+    '--silent',
+    '--reporters=default',
+    '--maxWorkers=60%',
+    '--json',
+    `--outputFile=${report}`,
+  ]);
+  const counts = readReport<{
+    numPassedTests: number;
+    numFailedTests: number;
+    numRuntimeErrorTestSuites: number;
+  }>(report);
+  return outcomeOf(code, output, {
+    passed: counts?.numPassedTests ?? 0,
+    failed: (counts?.numFailedTests ?? 0) + (counts?.numRuntimeErrorTestSuites ?? 0),
+  });
+}
+
+async function runJourneys(): Promise<Outcome> {
+  const chromium = findChromium();
+  if (!chromium) return { passed: 0, failed: 1, output: CHROMIUM_MISSING };
+  const report = join(scratch, 'journeys.json');
+  const { code, output } = await run(
+    '@playwright/test/cli.js',
+    ['test', '--config', join(projectRoot, 'e2e'), '--reporter=line,json'],
+    { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: report },
+  );
+  const stats = readReport<{ stats: { expected: number; unexpected: number; flaky: number } }>(
+    report,
+  )?.stats;
+  return outcomeOf(code, output, {
+    passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
+    failed: stats?.unexpected ?? 0,
+  });
+}
+
+/** A tool that ends badly without naming a failed test counts as one failure. */
+function outcomeOf(
+  code: number | null,
+  output: string,
+  counts: { passed: number; failed: number },
+): Outcome {
+  const failed = code === 0 ? counts.failed : Math.max(1, counts.failed);
+  return { passed: counts.passed, failed, output };
+}
+
+function readReport<T>(file: string): T | undefined {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return undefined;
+  }
+}
+
+function run(
+  tool: string,
+  args: string[],
+  settings: Record<string, string> = {},
+): Promise<{ code: number | null; output: string }> {
+  return new Promise((resolve) => {
+    const child = spawn(process.execPath, [join(projectRoot, 'node_modules', tool), ...args], {
+      cwd: projectRoot,
+      env: { ...process.env, ...settings },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    const collect = (chunk: Buffer) => {
+      output += chunk;
+    };
+    child.stdout.on('data', collect);
+    child.stderr.on('data', collect);
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => resolve({ code, output }));
+  });
+}

@@ -1,0 +1,85 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ensureBuildSettings, projectRoot } from './settings';
+
+const SOURCES = [
+  'src',
+  'public',
+  'app.json',
+  'package-lock.json',
+  'babel.config.js',
+  'metro.config.js',
+  '.env.local',
+];
+
+export const webBuildFolder = join(projectRoot, 'dist', 'web');
+const stampFile = join(projectRoot, 'dist', 'web.stamp');
+
+/** Builds the browser app unless the folder already holds the build of these sources. */
+export async function buildWebApp(): Promise<void> {
+  ensureBuildSettings();
+  const stamp = fingerprint(SOURCES);
+  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return;
+  await exportApp('web', webBuildFolder);
+  writeFileSync(stampFile, stamp);
+}
+
+/** Runs the bundler for one platform; rejects with its output when it fails. */
+export function exportApp(
+  platform: 'web' | 'android',
+  outputFolder: string,
+  projectFolder = projectRoot,
+): Promise<void> {
+  ensureBuildSettings();
+  return new Promise((resolve, reject) => {
+    const bundler = spawn(
+      process.execPath,
+      [
+        join(projectRoot, 'node_modules', 'expo', 'bin', 'cli'),
+        'export',
+        '--platform',
+        platform,
+        '--output-dir',
+        outputFolder,
+      ],
+      {
+        cwd: projectFolder,
+        env: { ...process.env, CI: 'true', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+        stdio: ['ignore', 'pipe', 'pipe'],
+      },
+    );
+    let output = '';
+    const collect = (chunk: Buffer) => {
+      output += chunk;
+    };
+    bundler.stdout.on('data', collect);
+    bundler.stderr.on('data', collect);
+    bundler.on('error', reject);
+    bundler.on('close', (code) =>
+      code === 0 ? resolve() : reject(new Error(`The ${platform} build failed.\n${output}`)),
+    );
+  });
+}
+
+function fingerprint(paths: string[]): string {
+  const hash = createHash('sha256');
+  for (const file of paths.flatMap((path) => filesUnder(join(projectRoot, path)))) {
+    hash.update(file).update('\0').update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+function filesUnder(path: string): string[] {
+  if (!existsSync(path)) return [];
+  if (!isFolder(path)) return [path];
+  return readdirSync(path, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
+    .map((entry) => join(entry.parentPath, entry.name))
+    .sort();
+}
+
+function isFolder(path: string): boolean {
+  return statSync(path).isDirectory();
+}

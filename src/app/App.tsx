@@ -1,0 +1,52 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { lazy, type ReactNode, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { touchInteractionProps } from '@/platform/afterInteractions';
+import { queryClient } from '@/services/queryClient';
+import { ThemeProvider } from '@/theme/ThemeProvider';
+import { AuthErrorHandler } from './AuthErrorHandler';
+import { isGalleryAddress } from './dev/galleryAddress';
+import { useNetworkStatus } from './networkReturn';
+import { RootNavigator } from './RootNavigator';
+import { useStartUp } from './startUp';
+
+const Gallery = __DEV__
+  ? lazy(() => import('./dev/Gallery').then((module) => ({ default: module.Gallery })))
+  : null;
+
+export function App() {
+  useNetworkStatus();
+  useStartUp();
+
+  return (
+    <Providers>
+      {Gallery && isGalleryAddress() ? (
+        <Suspense>
+          <Gallery />
+        </Suspense>
+      ) : (
+        <>
+          <RootNavigator />
+          <AuthErrorHandler />
+        </>
+      )}
+    </Providers>
+  );
+}
+
+function Providers({ children }: { children: ReactNode }) {
+  return (
+    <ThemeProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <QueryClientProvider client={queryClient}>
+          <View style={styles.fill} {...touchInteractionProps}>
+            {children}
+          </View>
+        </QueryClientProvider>
+      </SafeAreaProvider>
+    </ThemeProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

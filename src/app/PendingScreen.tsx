@@ -1,0 +1,51 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, Text } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/components/Button';
+import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+
+/** Stands in for a screen that is still to be built: says where the user is, and leads back. */
+export function PendingScreen() {
+  const navigation = useNavigation();
+  const { name, params } = useRoute();
+  const character = characterOf(params);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <Text style={styles.title} accessibilityRole="header">
+        {name}
+      </Text>
+      {character && <Text style={styles.character}>{character}</Text>}
+      {navigation.canGoBack() && (
+        <Button title="Back" onPress={navigation.goBack} style={styles.back} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+function characterOf(params: object | undefined): string | undefined {
+  const bot = params && 'bot' in params ? params.bot : undefined;
+  if (typeof bot !== 'object' || bot === null) return undefined;
+  const { name, slug } = bot as { name?: unknown; slug?: unknown };
+  return [name, slug].find((text) => typeof text === 'string' && text !== '') as string | undefined;
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.md,
+    padding: spacing.lg,
+    backgroundColor: theme.colors.background,
+  },
+  title: { ...typographyTokens.heading1, color: theme.colors.text },
+  character: { ...typographyTokens.para1, color: theme.colors.textSecondary },
+  back: {
+    width: 'auto',
+    minWidth: 160,
+    borderWidth: 1,
+    borderColor: palette.ctaOutlineBorder,
+    backgroundColor: palette.transparent,
+  },
+});

@@ -1,0 +1,76 @@
+import { DefaultTheme } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { LoadingScreen } from '@/components/LoadingScreen';
+import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { LinkedNavigationContainer } from '@/navigation/links/LinkedNavigationContainer';
+import { navigationRef } from '@/navigation/navigationRef';
+import { nativeSplash, useSplashHidden } from '@/platform/nativeSplash';
+import { trackScreenView } from '@/services/analytics/screenViews';
+import { socketClient } from '@/services/socket/socketClient';
+import { darkColors, lightColors } from '@/theme/colors';
+import { useThemeStore } from '@/theme/themeStore';
+import { NavigationContent } from './boot/NavigationContent';
+import { useDeferredLinks } from './deferredLinks';
+import { linking } from './linkIntake';
+import { useBackgroundFlush } from './useBackgroundFlush';
+import { useDoublePressExit } from './useDoublePressExit';
+
+/** These two say themselves when their content is drawn. */
+const REPORTS_ITSELF: ReadonlySet<string> = new Set([
+  ROOT_STACK_SCREENS.AUTH,
+  MAIN_TAB_SCREENS.HOME,
+]);
+
+/** The navigation container, and the process-wide work that belongs to no screen. */
+export function RootNavigator() {
+  const theme = useNavigationTheme();
+  const splashHidden = useSplashHidden();
+  const onRouteChange = useCallback(() => {
+    reportFullyDrawn();
+    if (navigationRef.isReady()) trackScreenView(navigationRef.getCurrentRoute()?.name);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screen may be drawn before the splash goes
+  useEffect(reportFullyDrawn, [splashHidden]);
+  useBackgroundFlush();
+  useDeferredLinks();
+  useDoublePressExit();
+  useEffect(() => () => socketClient.disconnect(), []);
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <LinkedNavigationContainer
+        linking={linking}
+        fallback={<LoadingScreen />}
+        theme={theme}
+        onReady={onRouteChange}
+        onStateChange={onRouteChange}
+      >
+        <NavigationContent />
+      </LinkedNavigationContainer>
+    </GestureHandlerRootView>
+  );
+}
+
+function reportFullyDrawn(): void {
+  if (!nativeSplash.isHidden() || !navigationRef.isReady()) return;
+  const route = navigationRef.getCurrentRoute()?.name;
+  if (route && !REPORTS_ITSELF.has(route)) void nativeSplash.markFullyDrawn();
+}
+
+function useNavigationTheme() {
+  const mode = useThemeStore((state) => state.mode);
+  return useMemo(() => {
+    const { background, cardBackground, text, border, primary } =
+      mode === 'dark' ? darkColors : lightColors;
+    return {
+      ...DefaultTheme,
+      dark: mode === 'dark',
+      colors: { ...DefaultTheme.colors, background, card: cardBackground, text, border, primary },
+    };
+  }, [mode]);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,97 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button } from '@/components/Button';
+import { S } from '@/platform/scaling';
+import { logError } from '@/services/crashReporting';
+import { recordBreadcrumb } from '@/services/diagnostics';
+import { signOut } from '@/session/signOut';
+import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+import { LostConnectionDrawing } from './LostConnectionDrawing';
+
+interface BootErrorScreenProps {
+  isRetrying: boolean;
+  onRetry: () => void;
+}
+
+export function BootErrorScreen({ isRetrying, onRetry }: BootErrorScreenProps) {
+  const [isSigningOut, setIsSigningOut] = useState(false);
+
+  useEffect(() => recordBreadcrumb('boot', 'boot_error_screen_shown'), []);
+
+  const retry = () => {
+    recordBreadcrumb('boot', 'boot_error_retry_tapped');
+    onRetry();
+  };
+
+  const leave = async () => {
+    if (isSigningOut) return;
+    setIsSigningOut(true);
+    recordBreadcrumb('boot', 'boot_error_sign_out_tapped');
+    try {
+      await signOut();
+    } catch (error) {
+      logError(error instanceof Error ? error : new Error(String(error)), {
+        context: 'boot_error_sign_out',
+      });
+      setIsSigningOut(false);
+    }
+  };
+
+  return (
+    <SafeAreaView style={styles.screen} edges={['top', 'bottom']}>
+      <View style={styles.content}>
+        <LostConnectionDrawing size={S(200)} />
+        <Text style={styles.title} accessibilityRole="header">
+          We couldn't load your account
+        </Text>
+        <Text style={styles.body}>
+          This is usually a connection issue. Try again, or switch between Wi-Fi and mobile data. If
+          it keeps happening, signing out and back in can help.
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          title="Try again"
+          onPress={retry}
+          loading={isRetrying}
+          disabled={isSigningOut}
+          style={styles.button}
+        />
+        <Button
+          title="Sign out"
+          onPress={() => void leave()}
+          loading={isSigningOut}
+          style={[styles.button, styles.outlined]}
+          textStyle={styles.outlinedTitle}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.background },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.md,
+    paddingHorizontal: spacing.lg,
+  },
+  title: { ...typographyTokens.heading1, color: theme.colors.text, textAlign: 'center' },
+  body: {
+    ...typographyTokens.para2,
+    maxWidth: S(320),
+    color: theme.colors.textSecondary,
+    textAlign: 'center',
+  },
+  buttons: { gap: spacing.sm, paddingHorizontal: spacing.md, paddingBottom: spacing.md },
+  button: { marginBottom: 0 },
+  outlined: {
+    borderWidth: 1,
+    borderColor: palette.ctaOutlineBorder,
+    backgroundColor: palette.transparent,
+  },
+  outlinedTitle: { color: theme.colors.text },
+});

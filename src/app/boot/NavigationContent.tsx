@@ -1,0 +1,84 @@
+import { useEffect, useRef } from 'react';
+import { LoadingScreen } from '@/components/LoadingScreen';
+import { Toast } from '@/components/Toast';
+import { useOfflineStatus } from '@/services/networkStatus';
+import { useAuthStore } from '@/services/session/authStore';
+import { useOnboardingStore } from '@/services/session/onboardingStore';
+import { socketClient } from '@/services/socket/socketClient';
+import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import { initializeOnboarding } from '@/session/onboarding';
+import { followAnalyticsIdentity } from '../analyticsIdentity';
+import { AuthNavigator } from '../signedIn/AuthNavigator';
+import { UnAuthNavigator } from '../signedOut/UnAuthNavigator';
+import { BootErrorScreen } from './BootErrorScreen';
+import { type GateFlags, isBootReady, isOnboardingReady } from './bootGate';
+import { useFirstRoute } from './firstRoute';
+import { OfflineRibbon } from './OfflineRibbon';
+import { useBootConfigError } from './useBootConfigError';
+import { useBootDiagnostics } from './useBootDiagnostics';
+
+/** Holds the app's screens back until it is known which one comes first. */
+export function NavigationContent() {
+  useEffect(() => followAnalyticsIdentity({ initializeOnboarding }), []);
+  useEffect(() => () => socketClient.disconnect(), []);
+
+  const { isOffline, isChecking } = useOfflineStatus();
+  const flags = useGateFlags(isChecking);
+  const bootReady = useBootReady(flags);
+
+  const isConfigWanted = flags.authInitialized && flags.isSignedIn;
+  const { userConfig, isFetchingConfig, isError, error, refetch } =
+    useUserConfigQuery(isConfigWanted);
+  const fetch = {
+    enabled: isConfigWanted,
+    isFetching: isFetchingConfig,
+    isError,
+    hasData: userConfig !== null,
+  };
+  const retry = () => void refetch();
+  useBootDiagnostics({ flags, fetch, isOffline, bootReady, error });
+  const isStuck = useBootConfigError(flags, fetch, bootReady, retry);
+
+  if (!bootReady) {
+    return isStuck ? (
+      <BootErrorScreen isRetrying={isFetchingConfig} onRetry={retry} />
+    ) : (
+      <LoadingScreen />
+    );
+  }
+  return (
+    <>
+      {flags.isSignedIn ? <SignedInStart isOffline={isOffline} /> : <UnAuthNavigator />}
+      <OfflineRibbon isVisible={isOffline} />
+      <Toast />
+    </>
+  );
+}
+
+function SignedInStart({ isOffline }: { isOffline: boolean }) {
+  return <AuthNavigator {...useFirstRoute(isOffline)} />;
+}
+
+function useGateFlags(isCheckingNetwork: boolean): GateFlags {
+  const authInitialized = useAuthStore((state) => state.isInitialized);
+  const isSignedIn = useAuthStore((state) => state.isAuthenticated);
+  const isSigningOut = useAuthStore((state) => state.isSigningOut);
+  const onboardingInitialized = useOnboardingStore((state) => state.isInitialized);
+  const onboardingLoading = useOnboardingStore((state) => state.isLoading);
+  const onboardingComplete = useOnboardingStore((state) => state.isOnboardingComplete);
+  return {
+    authInitialized,
+    isSignedIn,
+    isSigningOut,
+    onboardingInitialized,
+    onboardingLoading,
+    onboardingComplete,
+    isCheckingNetwork,
+  };
+}
+
+function useBootReady(flags: GateFlags): boolean {
+  const wasReady = useRef(false);
+  if (!flags.isSigningOut) wasReady.current = isOnboardingReady(flags);
+  return isBootReady(flags, wasReady.current);
+}

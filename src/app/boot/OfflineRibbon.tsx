@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Animated, {
+  useAnimatedProps,
+  useAnimatedStyle,
+  useAnimationCleanup,
+  useSharedValue,
+  withTiming,
+} from '@/components/animated';
+import { useRootNavigationState } from '@/navigation/useRootNavigationState';
+import { HEADER_HEIGHT, theme } from '@/theme/tokens';
+
+const SLIDE_MS = 300;
+const HIDDEN_OFFSET = 100;
+
+export function OfflineRibbon({ isVisible }: { isVisible: boolean }) {
+  const insets = useSafeAreaInsets();
+  const overFirstTab = useRootNavigationState()?.routes[0]?.state?.index === 0;
+  const progress = useSharedValue(isVisible ? 1 : 0);
+  useAnimationCleanup(progress);
+
+  useEffect(() => {
+    progress.set(withTiming(isVisible ? 1 : 0, { duration: SLIDE_MS }));
+  }, [isVisible, progress]);
+
+  const style = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ translateY: HIDDEN_OFFSET * (1 - progress.get()) }],
+  }));
+  const touches = useAnimatedProps(() => ({
+    pointerEvents: progress.get() > 0.5 ? ('auto' as const) : ('none' as const),
+  }));
+
+  return (
+    <Animated.View
+      animatedProps={touches}
+      accessibilityLiveRegion="polite"
+      aria-hidden={!isVisible}
+      style={[styles.ribbon, { bottom: overFirstTab ? HEADER_HEIGHT : insets.bottom }, style]}
+    >
+      <View style={styles.dot} />
+      <Text style={styles.title}>You're offline</Text>
+      <Text style={styles.hint}>Check your internet connection</Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ribbon: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    backgroundColor: theme.colors.error,
+  },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colors.white },
+  title: { color: theme.colors.white, fontSize: 14, fontWeight: '600' },
+  hint: { color: theme.colors.white, fontSize: 12, opacity: 0.8 },
+});

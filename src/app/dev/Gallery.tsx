@@ -1,0 +1,102 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Animated from '@/components/animated';
+import { Icon } from '@/components/Icon';
+import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { TabBar, type TabBarInputs, type TabRoute, TabView } from '@/components/tabView';
+import { useTheme, useThemeMode } from '@/theme/ThemeProvider';
+import { spacing, theme, typographyTokens } from '@/theme/tokens';
+import { coreSections } from './gallery/coreSections';
+import { motionSections } from './gallery/motionSections';
+import type { GallerySection } from './gallery/section';
+
+interface SectionRoute extends TabRoute {
+  section: GallerySection;
+}
+
+const routes: SectionRoute[] = [...coreSections, ...motionSections].map((section) => ({
+  key: section.title.toLowerCase().replaceAll(' ', '_'),
+  title: section.title,
+  section,
+}));
+
+/** Every shared component in its states, for the people who build the app. */
+export function Gallery() {
+  const [index, setIndex] = useState(0);
+  const navigationState = useMemo(() => ({ index, routes }), [index]);
+  const { top } = useSafeAreaInsets();
+  const { colors } = useTheme();
+  const { mode, toggle } = useThemeMode();
+
+  return (
+    <View style={[styles.fill, { paddingTop: top, backgroundColor: colors.background }]}>
+      <View style={styles.header}>
+        <Text role="heading" style={[typographyTokens.heading1, { color: colors.text }]}>
+          Components
+        </Text>
+        <TouchableOpacityWrapper
+          accessibilityLabel={mode === 'dark' ? 'Show in light' : 'Show in dark'}
+          hitSlop={12}
+          onPress={toggle}
+        >
+          <Icon
+            name={mode === 'dark' ? 'white-balance-sunny' : 'moon'}
+            size={theme.iconSizes[24]}
+            color={colors.text}
+          />
+        </TouchableOpacityWrapper>
+      </View>
+      <TabView
+        navigationState={navigationState}
+        onIndexChange={setIndex}
+        renderScene={renderSection}
+        renderTabBar={(inputs) => <SectionStrip {...inputs} />}
+        lazy
+      />
+    </View>
+  );
+}
+
+function SectionStrip(inputs: TabBarInputs<SectionRoute>) {
+  const { colors } = useTheme();
+  return (
+    <TabBar
+      {...inputs}
+      renderLabel={({ route, animatedColorStyle }) => (
+        <Animated.Text style={[typographyTokens.body1Strong, animatedColorStyle]}>
+          {route.title}
+        </Animated.Text>
+      )}
+      activeColor={colors.text}
+      inactiveColor={colors.textSecondary}
+      contentContainerStyle={styles.strip}
+      indicatorStyle={[styles.indicator, { backgroundColor: colors.primary }]}
+      tabTestIDPrefix="gallery_tab_"
+    />
+  );
+}
+
+function renderSection({ route: { section } }: { route: SectionRoute }) {
+  const { Content, fills } = section;
+  if (fills) return <Content />;
+  return (
+    <ScrollView style={styles.fill} contentContainerStyle={styles.section}>
+      <Content />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.md,
+    paddingTop: spacing.md,
+  },
+  strip: { gap: spacing.lg, paddingHorizontal: spacing.md },
+  indicator: { height: 3, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  section: { paddingVertical: spacing.md },
+});

@@ -1,0 +1,189 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle } from '@/components/animated';
+import { BottomSheetOverlay, useBottomSheetSnapContext } from '@/components/BottomSheetOverlay';
+import { Button } from '@/components/Button';
+import { TabBar, type TabBarInputs, type TabRoute, TabView } from '@/components/tabView';
+import { emitToastEvent } from '@/services/appEvents';
+import { useTheme } from '@/theme/ThemeProvider';
+import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+import type { GallerySection } from './section';
+
+export const motionSections: GallerySection[] = [
+  { title: 'Tabs', Content: Tabs, fills: true },
+  { title: 'Sheets', Content: Sheets, fills: true },
+  { title: 'Toast', Content: Toasts },
+];
+
+const genres = ['Romance', 'Adventure', 'Mystery', 'Comedy', 'Science fiction', 'Horror', 'School'];
+const genreRoutes = genres.map((title) => ({ key: title.toLowerCase(), title }));
+
+/** A strip that scrolls, and below it one whose tabs share the width. */
+function Tabs() {
+  return (
+    <View style={styles.fill}>
+      <SampleTabs routes={genreRoutes} scrollEnabled testIDPrefix="genre_" />
+      <SampleTabs routes={genreRoutes.slice(0, 3)} scrollEnabled={false} testIDPrefix="fixed_" />
+    </View>
+  );
+}
+
+interface SampleTabsProps {
+  routes: TabRoute[];
+  scrollEnabled: boolean;
+  testIDPrefix: string;
+}
+
+function SampleTabs({ routes, scrollEnabled, testIDPrefix }: SampleTabsProps) {
+  const [index, setIndex] = useState(0);
+  const navigationState = useMemo(() => ({ index, routes }), [index, routes]);
+  const { colors } = useTheme();
+  return (
+    <TabView
+      navigationState={navigationState}
+      onIndexChange={setIndex}
+      renderScene={renderLines}
+      renderTabBar={(inputs: TabBarInputs<TabRoute>) => (
+        <TabBar
+          {...inputs}
+          scrollEnabled={scrollEnabled}
+          activeColor={colors.text}
+          inactiveColor={colors.textSecondary}
+          indicatorWidthRatio={0.85}
+          indicatorStyle={[styles.indicator, { backgroundColor: colors.primary }]}
+          tabStyle={scrollEnabled && styles.tab}
+          tabTestIDPrefix={testIDPrefix}
+        />
+      )}
+      lazy
+      lazyPreloadDistance={1}
+    />
+  );
+}
+
+const renderLines = ({ route }: { route: TabRoute }) => <Lines title={route.title} />;
+
+function Lines({ title }: { title: string }) {
+  const { colors } = useTheme();
+  return (
+    <ScrollView style={styles.fill} contentContainerStyle={styles.column}>
+      {Array.from({ length: 20 }, (_, line) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the lines never move
+          key={line}
+          style={[styles.line, { backgroundColor: colors.surface }]}
+        >
+          <Text style={[typographyTokens.body1, { color: colors.text }]}>
+            {title} {line + 1}
+          </Text>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const sheetShapes = {
+  'Full screen': {},
+  'Draggable, opens collapsed': { enableInteractiveSnapPoints: true, showCloseButton: false },
+  'Draggable, opens expanded': {
+    enableInteractiveSnapPoints: true,
+    openExpanded: true,
+    showCloseButton: false,
+  },
+  'As tall as its content': { wrapContent: true, showCloseButton: false },
+  'Without a grabber': { wrapContent: true, showCloseButton: false, showGrabber: false },
+};
+
+type SheetShape = keyof typeof sheetShapes;
+const shapeNames = Object.keys(sheetShapes) as SheetShape[];
+
+function Sheets() {
+  const [open, setOpen] = useState<SheetShape | null>(null);
+  const close = () => setOpen(null);
+  return (
+    <View style={styles.fill}>
+      <View style={styles.column}>
+        {shapeNames.map((shape) => (
+          <Button key={shape} title={shape} style={styles.button} onPress={() => setOpen(shape)} />
+        ))}
+      </View>
+      {shapeNames.map((shape) => (
+        <BottomSheetOverlay
+          key={shape}
+          {...sheetShapes[shape]}
+          visible={open === shape}
+          onClose={close}
+        >
+          {'wrapContent' in sheetShapes[shape] ? <Question onAnswer={close} /> : <Story />}
+        </BottomSheetOverlay>
+      ))}
+    </View>
+  );
+}
+
+function Question({ onAnswer }: { onAnswer: () => void }) {
+  return (
+    <View style={styles.question}>
+      <Text style={[typographyTokens.heading2, styles.light]}>Leave this story?</Text>
+      <Text style={[typographyTokens.body1, styles.light]}>You can come back to it later.</Text>
+      <Button title="Leave" style={styles.button} onPress={onAnswer} />
+    </View>
+  );
+}
+
+/** Its footer stays at the bottom of the screen wherever the sheet is dragged. */
+function Story() {
+  const snap = useBottomSheetSnapContext();
+  const footerStyle = useAnimatedStyle(() => {
+    const sunk = snap ? Math.min(snap.translateY.get(), snap.collapsedOffset) : 0;
+    return { transform: [{ translateY: -sunk }] };
+  });
+  return (
+    <View style={[styles.fill, !snap && styles.belowCloseButton]}>
+      <ScrollView style={styles.fill} contentContainerStyle={styles.column}>
+        {genres.map((genre) => (
+          <Text key={genre} style={[typographyTokens.para1, styles.light]}>
+            {genre}: it was late when the last guest knocked, and nobody in the house remembered
+            having invited anyone.
+          </Text>
+        ))}
+      </ScrollView>
+      {snap && (
+        <Animated.View style={[styles.footer, footerStyle]}>
+          <Button title="Expand" style={styles.button} onPress={snap.expand} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+function Toasts() {
+  const long = 'This message is longer, needs two lines and stays for three seconds.';
+  return (
+    <View style={styles.column}>
+      <Button
+        title="Short message"
+        style={styles.button}
+        onPress={() => emitToastEvent({ message: 'Saved' })}
+      />
+      <Button
+        title="Long message"
+        style={styles.button}
+        onPress={() => emitToastEvent({ message: long, durationMs: 3000 })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { gap: spacing.sm, padding: spacing.md },
+  tab: { paddingHorizontal: spacing.md },
+  indicator: { height: 3, borderRadius: 2 },
+  line: { padding: spacing.md, borderRadius: theme.borderRadius.md },
+  button: { marginBottom: 0 },
+  question: { gap: spacing.md, padding: spacing.md, paddingBottom: spacing.xl },
+  light: { color: palette.white },
+  belowCloseButton: { paddingTop: spacing.xxl },
+  footer: { padding: spacing.md, backgroundColor: theme.colors.background },
+});

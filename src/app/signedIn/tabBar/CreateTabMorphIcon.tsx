@@ -1,0 +1,80 @@
+import { memo, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import Animated, {
+  useAnimatedStyle,
+  useAnimationCleanup,
+  useSharedValue,
+  withTiming,
+} from '@/components/animated';
+import { S } from '@/platform/scaling';
+import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore';
+import { palette } from '@/theme/tokens';
+import { CreateTabIcon } from './tabDrawings';
+
+const MORPH_MS = 220;
+const SMALLEST = 0.8;
+
+/** The studio's plus, which turns into a cross while the studio menu is open. */
+export const CreateTabMorphIcon = memo(function CreateTabMorphIcon() {
+  const isOpen = useStudioActionMenuStore((state) => state.isOpen);
+  const progress = useSharedValue(isOpen ? 1 : 0);
+  useAnimationCleanup(progress);
+
+  useEffect(() => {
+    progress.set(withTiming(isOpen ? 1 : 0, { duration: MORPH_MS }));
+  }, [isOpen, progress]);
+
+  const plusStyle = useAnimatedStyle(() => ({
+    opacity: 1 - progress.get(),
+    transform: [
+      { rotate: `${progress.get() * 90}deg` },
+      { scale: 1 - (1 - SMALLEST) * progress.get() },
+    ],
+  }));
+  const closeStyle = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [
+      { rotate: `${(progress.get() - 1) * 90}deg` },
+      { scale: SMALLEST + (1 - SMALLEST) * progress.get() },
+    ],
+  }));
+
+  return (
+    <View style={styles.box}>
+      <Animated.View style={[styles.layer, plusStyle]}>
+        <CreateTabIcon width={S(44)} height={S(28)} />
+      </Animated.View>
+      <Animated.View style={[styles.layer, closeStyle]}>
+        <View style={styles.circle}>
+          <Svg width={S(12)} height={S(12)} viewBox="0 0 16 16">
+            <Path
+              d="M2.8 2.8l10.4 10.4M13.2 2.8 2.8 13.2"
+              stroke={palette.white}
+              strokeWidth={44 / 15}
+              strokeLinecap="round"
+            />
+          </Svg>
+        </View>
+      </Animated.View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { width: S(44), height: S(28) },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  circle: {
+    width: S(28),
+    height: S(28),
+    borderRadius: S(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.neutral[700],
+  },
+});

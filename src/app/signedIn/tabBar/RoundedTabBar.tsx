@@ -1,0 +1,83 @@
+import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Svg, { Path } from 'react-native-svg';
+import Animated, { useAnimatedStyle, useSharedValue } from '@/components/animated';
+import { MAIN_TAB_SCREENS } from '@/config/routeNames';
+import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
+import { palette } from '@/theme/tokens';
+import { topBorderPath } from './topBorderPath';
+
+interface RoundedTabBarProps extends BottomTabBarProps {
+  borderRadius?: number;
+  borderWidth?: number;
+  borderColor?: string;
+}
+
+/** The tab bar as a sheet over the screens, which slides away with the rest of the chrome. */
+export function RoundedTabBar({
+  borderRadius = 16,
+  borderWidth = 1.5,
+  borderColor = palette.background,
+  ...barProps
+}: RoundedTabBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { chromeProgress, resetChrome } = useTabBarVisibility();
+  const [width, setWidth] = useState(0);
+  const height = useSharedValue(0);
+
+  const { routes, index } = barProps.state;
+  const isHomeShown = routes[index]?.name === MAIN_TAB_SCREENS.HOME;
+  useEffect(() => {
+    if (!isHomeShown) resetChrome();
+  }, [isHomeShown, resetChrome]);
+
+  const slideStyle = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: Math.min(1, Math.max(0, chromeProgress.get())) * (height.get() + bottom) },
+    ],
+  }));
+
+  return (
+    <Animated.View
+      style={[
+        styles.bar,
+        { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
+        slideStyle,
+      ]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        setWidth(layout.width);
+        height.set(layout.height);
+      }}
+    >
+      <BottomTabBar {...barProps} />
+      {width > 0 && (
+        <View style={styles.border}>
+          <Svg width={width} height={borderRadius + borderWidth}>
+            <Path
+              d={topBorderPath(width, borderRadius, borderWidth)}
+              fill="none"
+              stroke={borderColor}
+              strokeWidth={borderWidth}
+            />
+          </Svg>
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 1,
+    elevation: 8,
+    overflow: 'hidden',
+    borderCurve: 'continuous',
+  },
+  border: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,121 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { S } from '@/platform/scaling';
+import { useChatListStore } from '@/screens/chat/chatListStore';
+import { FontFamily, theme } from '@/theme/tokens';
+import { CreateTabMorphIcon } from './CreateTabMorphIcon';
+import { ChatsDrawing, HomeDrawing, ReelsTabIcon, SearchDrawing } from './tabDrawings';
+
+// What each tab shows in the bar: a drawing with its name below, both in the bar's tint.
+
+export interface TabIconProps {
+  color: string;
+  size: number;
+  focused: boolean;
+}
+
+export const HomeIcon = memo(function HomeIcon({ color, size, focused }: TabIconProps) {
+  return (
+    <TabIcon label="Home" color={color}>
+      <HomeDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
+    </TabIcon>
+  );
+});
+
+export const ReelsIcon = memo(function ReelsIcon({ color, size, focused }: TabIconProps) {
+  return (
+    <TabIcon label="Scenes" color={color}>
+      <ReelsTabIcon width={S(size)} height={S(size)} color={color} focused={focused} />
+    </TabIcon>
+  );
+});
+
+export const ChatsIcon = memo(function ChatsIcon(props: TabIconProps) {
+  return (
+    <TabIcon label="Chats" color={props.color}>
+      <ChatListTabIcon {...props} />
+    </TabIcon>
+  );
+});
+
+export const SearchIcon = memo(function SearchIcon({ color, size, focused }: TabIconProps) {
+  return (
+    <TabIcon label="Search" color={color}>
+      <SearchDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
+    </TabIcon>
+  );
+});
+
+export const StudioIcon = memo(function StudioIcon({ color }: TabIconProps) {
+  return (
+    <TabIcon label="Studio" color={color}>
+      <CreateTabMorphIcon />
+    </TabIcon>
+  );
+});
+
+export function ChatListTabIcon({
+  color,
+  size,
+  focused = false,
+}: Omit<TabIconProps, 'focused'> & { focused?: boolean }) {
+  const unread = useTotalUnreadCount();
+  return (
+    <View>
+      <ChatsDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
+      {unread > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.badgeText} allowFontScaling={false}>
+            {unread > 99 ? '99+' : unread}
+          </Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function useTotalUnreadCount(): number {
+  return useChatListStore(({ unreadCounts }) =>
+    Object.values(unreadCounts).reduce((total, count) => total + count, 0),
+  );
+}
+
+function TabIcon({
+  label,
+  color,
+  children,
+}: {
+  label: string;
+  color: string;
+  children: ReactNode;
+}) {
+  return (
+    <View style={styles.column}>
+      {children}
+      <Text style={[styles.label, { color }]} numberOfLines={1} adjustsFontSizeToFit>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', justifyContent: 'center', gap: S(4), minWidth: S(50) },
+  label: { fontFamily: FontFamily.basierCircle.medium, fontSize: S(10) },
+  badge: {
+    position: 'absolute',
+    top: -S(3),
+    right: -S(6),
+    width: S(16),
+    height: S(16),
+    borderRadius: S(8),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.colors.primary,
+  },
+  badgeText: {
+    fontFamily: FontFamily.archivo.bold,
+    fontSize: S(10),
+    color: theme.colors.white,
+  },
+});

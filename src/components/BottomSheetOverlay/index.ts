@@ -1,0 +1,2 @@
+export { BottomSheetOverlay } from './BottomSheetOverlay';
+export { useBottomSheetSnapContext } from './snapContext';

@@ -1,0 +1,211 @@
+import { cloneElement, isValidElement, type ReactNode, useMemo } from 'react';
+import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { MAX_COLUMN_WIDTH, S } from '@/platform/scaling';
+import { useTheme } from '@/theme/ThemeProvider';
+import {
+  DEFAULT_CTA_HEIGHT,
+  lightColors,
+  palette,
+  spacing,
+  theme as staticTheme,
+  type Theme,
+  typographyTokens,
+} from '@/theme/tokens';
+import Animated, { useModalTransition } from './animated';
+import { Loader } from './Loader';
+
+interface ConfirmationModalProps {
+  visible: boolean;
+  title: string;
+  message: string;
+  subMessage?: string;
+  confirmText?: string;
+  cancelText?: string;
+  confirmButtonColor?: string;
+  cancelButtonColor?: string;
+  confirmTextColor?: string;
+  cancelTextColor?: string;
+  reverseButtonOrder?: boolean;
+  onClose?: () => void;
+  onConfirm?: () => void;
+  /** The confirmed step is running. */
+  loading?: boolean;
+  icon?: ReactNode;
+  /** Only the confirm button, and no other way out. */
+  singleAction?: boolean;
+}
+
+/** The card on which the user confirms a final step. The caller hides it. */
+export function ConfirmationModal({
+  visible,
+  title,
+  message,
+  subMessage,
+  confirmText = 'Confirm',
+  cancelText = 'Cancel',
+  confirmButtonColor,
+  cancelButtonColor,
+  confirmTextColor = palette.white,
+  cancelTextColor,
+  reverseButtonOrder = false,
+  onClose,
+  onConfirm,
+  loading = false,
+  icon,
+  singleAction = false,
+}: ConfirmationModalProps) {
+  const theme = useTheme();
+  const look = useMemo(() => createLook(theme), [theme]);
+  const { rendered, backdropStyle, cardStyle } = useModalTransition(visible, { duration: 200 });
+  const dismiss = loading || singleAction ? undefined : onClose;
+
+  const cancelButton = !singleAction && (
+    <TouchableOpacity
+      key="cancel"
+      testID="confirm_no"
+      accessibilityRole="button"
+      accessibilityLabel="confirm_no"
+      onPress={onClose}
+      disabled={loading}
+      style={[
+        styles.button,
+        { backgroundColor: cancelButtonColor ?? look.cancelBackground },
+        loading && styles.inert,
+      ]}
+    >
+      <Text style={[styles.buttonText, { color: cancelTextColor ?? theme.colors.text }]}>
+        {cancelText}
+      </Text>
+    </TouchableOpacity>
+  );
+  const confirmButton = (
+    <TouchableOpacity
+      key="confirm"
+      testID="confirm_yes"
+      accessibilityRole="button"
+      accessibilityLabel="confirm_yes"
+      onPress={onConfirm}
+      disabled={loading}
+      style={[
+        styles.button,
+        { backgroundColor: confirmButtonColor ?? theme.colors.error },
+        loading && styles.inert,
+      ]}
+    >
+      {loading ? (
+        <Loader size="medium" color={confirmTextColor} />
+      ) : (
+        <Text style={[styles.buttonText, { color: confirmTextColor }]}>{confirmText}</Text>
+      )}
+    </TouchableOpacity>
+  );
+
+  return (
+    <Modal
+      visible={rendered}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={dismiss}
+    >
+      <View style={styles.screen}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
+          {/* A plain view: the keyboard dismisses with the back request or the cancel button. */}
+          <View
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={dismiss}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.View
+          testID="confirm_dialog"
+          accessibilityLabel="confirm_dialog"
+          style={[styles.card, { backgroundColor: theme.colors.cardBackground }, cardStyle]}
+        >
+          {icon ? (
+            <View style={[styles.iconCircle, { backgroundColor: look.iconBackground }]}>
+              {isValidElement<{ color?: string }>(icon)
+                ? cloneElement(icon, { color: look.iconColor })
+                : icon}
+            </View>
+          ) : null}
+          <Text accessibilityRole="header" style={[styles.title, { color: theme.colors.text }]}>
+            {title}
+          </Text>
+          <Text
+            style={[
+              styles.message,
+              { color: look.messageColor },
+              Boolean(subMessage) && styles.messageBeforeAnother,
+            ]}
+          >
+            {message}
+          </Text>
+          {subMessage ? (
+            <Text style={[styles.subMessage, { color: look.subMessageColor }]}>{subMessage}</Text>
+          ) : null}
+          <View style={styles.buttons}>
+            {reverseButtonOrder ? [confirmButton, cancelButton] : [cancelButton, confirmButton]}
+          </View>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+function createLook({ colors }: Theme) {
+  const isLight = colors.text === lightColors.text;
+  return isLight
+    ? {
+        cancelBackground: '#E8E8E8',
+        iconBackground: '#E8E8E8',
+        iconColor: colors.text,
+        messageColor: palette.neutral[600],
+        subMessageColor: palette.neutral[500],
+      }
+    : {
+        cancelBackground: palette.ctaBackground,
+        iconBackground: palette.neutral[900],
+        iconColor: palette.white,
+        messageColor: palette.neutral[400],
+        subMessageColor: palette.neutral[600],
+      };
+}
+
+const centredText = { textAlign: 'center', marginHorizontal: spacing.md } as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  backdrop: { backgroundColor: `${palette.black}80` },
+  card: {
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: MAX_COLUMN_WIDTH,
+    padding: spacing.md,
+    paddingBottom: spacing.xl,
+    borderTopLeftRadius: staticTheme.borderRadius.xl,
+    borderTopRightRadius: staticTheme.borderRadius.xl,
+  },
+  iconCircle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: S(50),
+    height: S(50),
+    marginBottom: S(12),
+    borderRadius: S(25),
+  },
+  title: { ...typographyTokens.heading1, marginBottom: S(8), textAlign: 'center' },
+  message: { ...typographyTokens.body1, ...centredText, marginBottom: S(26) },
+  messageBeforeAnother: { marginBottom: S(6) },
+  subMessage: { ...typographyTokens.body4, ...centredText, marginBottom: S(26) },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: spacing.sm },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: DEFAULT_CTA_HEIGHT,
+    borderRadius: staticTheme.borderRadius.lg,
+  },
+  buttonText: { fontSize: staticTheme.typography.fontSize.md, fontWeight: '700' },
+  inert: { opacity: 0.6 },
+});

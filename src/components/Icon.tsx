@@ -1,0 +1,19 @@
+import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { GLYPHS, type GlyphName } from '@/assets/icons/glyphs';
+
+interface IconProps {
+  name: GlyphName;
+  size: number;
+  color: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const Icon = memo(function Icon({ name, size, color, style }: IconProps) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" style={style}>
+      <Path d={GLYPHS[name]} fill={color} />
+    </Svg>
+  );
+});

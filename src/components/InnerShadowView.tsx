@@ -1,0 +1,51 @@
+import { Platform, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { FallbackInnerShadow } from './innerShadow/FallbackInnerShadow';
+import {
+  DEFAULT_PRESET,
+  type InnerShadow,
+  type InnerShadowPreset,
+  innerShadowPresets,
+} from './innerShadow/innerShadowPresets';
+
+export { innerShadowPresets };
+
+export interface InnerShadowViewProps extends ViewProps {
+  preset?: InnerShadowPreset;
+  /** Wins over the preset. */
+  shadow?: InnerShadow;
+  backgroundColor?: string;
+  borderRadius?: number;
+}
+
+const HAS_INSET_SHADOWS =
+  Platform.OS === 'web' || (Platform.OS === 'android' && Number(Platform.Version) >= 29);
+
+export function InnerShadowView({
+  preset = DEFAULT_PRESET,
+  shadow = innerShadowPresets[preset],
+  backgroundColor,
+  borderRadius,
+  style,
+  children,
+  ...viewProps
+}: InnerShadowViewProps) {
+  return (
+    <View
+      style={[
+        { backgroundColor, borderRadius },
+        style,
+        HAS_INSET_SHADOWS ? insetShadow(shadow) : styles.clipped,
+      ]}
+      {...viewProps}
+    >
+      {children}
+      {!HAS_INSET_SHADOWS && <FallbackInnerShadow shadow={shadow} />}
+    </View>
+  );
+}
+
+function insetShadow({ offsetX, offsetY, blur, color }: InnerShadow): ViewStyle {
+  return { boxShadow: `inset ${offsetX}px ${offsetY}px ${blur}px ${color}` };
+}
+
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

@@ -1,0 +1,21 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { theme } from '@/theme/tokens';
+
+/** Fills the screen while there is nothing to show yet. */
+export function LoadingScreen({
+  backgroundColor = theme.colors.background,
+  color = theme.colors.primary,
+}: {
+  backgroundColor?: string;
+  color?: string;
+}) {
+  return (
+    <View style={[styles.screen, { backgroundColor }]} accessibilityLabel="Loading">
+      <ActivityIndicator size="large" color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,46 @@
+import { Image, type ImageProps } from 'expo-image';
+import { memo, useMemo } from 'react';
+
+const CONTENT_FIT = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'none',
+} as const;
+
+interface OptimizedImageProps
+  extends Pick<ImageProps, 'style' | 'onLoad' | 'onError' | 'accessibilityLabel' | 'testID'> {
+  uri?: string | null;
+  /** A ready source; wins over `uri`. */
+  source?: ImageProps['source'];
+  resizeMode?: keyof typeof CONTENT_FIT;
+  /** Download priority of `uri`. */
+  priority?: 'low' | 'normal' | 'high';
+}
+
+/** A picture that, once downloaded, is served from the cache for its URL and never revalidated. */
+export const OptimizedImage = memo(function OptimizedImage({
+  uri,
+  source,
+  resizeMode = 'cover',
+  priority = 'normal',
+  ...imageProps
+}: OptimizedImageProps) {
+  const request = useMemo(() => source ?? (uri ? { uri } : null), [source, uri]);
+  if (!request) return null;
+
+  return (
+    <Image
+      source={request}
+      priority={source ? undefined : priority}
+      cachePolicy={source ? undefined : 'memory-disk'}
+      contentFit={CONTENT_FIT[resizeMode]}
+      {...imageProps}
+    />
+  );
+});
+
+/** Warms the cache for pictures that are about to show. */
+export function preloadOptimizedImages(urls: string[]): void {
+  if (urls.length > 0) void Image.prefetch(urls, { cachePolicy: 'memory-disk' });
+}

@@ -1,0 +1,10 @@
+import type { Ref } from 'react';
+import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
+import { theme } from '@/theme/tokens';
+
+/** The platform's text field, single-line or multi-line, in the app's dark dress. */
+export function TextInput(props: TextInputProps & { ref?: Ref<PlatformTextInput> }) {
+  return (
+    <PlatformTextInput keyboardAppearance="dark" cursorColor={theme.colors.white} {...props} />
+  );
+}

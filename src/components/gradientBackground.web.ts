@@ -1,0 +1,5 @@
+import type { ViewStyle } from 'react-native';
+
+export function gradientBackground(gradient: string): ViewStyle {
+  return { backgroundImage: gradient } as ViewStyle;
+}

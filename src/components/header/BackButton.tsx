@@ -1,0 +1,22 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { theme } from '@/theme/tokens';
+import { BackArrowIcon } from '../lineIcons';
+import { TouchableOpacityWrapper } from '../TouchableOpacityWrapper';
+
+interface BackButtonProps {
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function BackButton({ accessibilityLabel = 'Back', onPress, style }: BackButtonProps) {
+  return (
+    <TouchableOpacityWrapper
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      style={style}
+    >
+      <BackArrowIcon size={theme.iconSizes[16]} color={theme.colors.text} />
+    </TouchableOpacityWrapper>
+  );
+}

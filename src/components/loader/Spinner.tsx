@@ -1,0 +1,14 @@
+import { useMemo } from 'react';
+import { Animation } from '../Animation';
+import { applyColorToLottie } from './lottieColor';
+import { spinnerAnimation } from './spinnerAnimation';
+
+export interface SpinnerProps {
+  size: number;
+  color: string;
+}
+
+export function Spinner({ size, color }: SpinnerProps) {
+  const source = useMemo(() => applyColorToLottie(spinnerAnimation, color), [color]);
+  return <Animation source={source} autoPlay loop style={{ width: size, height: size }} />;
+}

@@ -1,0 +1,45 @@
+import { useCallback } from 'react';
+import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
+import { S } from '@/platform/scaling';
+import { palette } from '@/theme/tokens';
+import Animated, {
+  useAnimatedStyle,
+  usePausableRepeat,
+  useSharedValue,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from '../animated';
+
+const DIM = 0.3;
+const HALF_PULSE_MS = 800;
+
+interface ShimmerBarProps {
+  width: DimensionValue;
+  height: number;
+  radius?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A bar that pulses while it is seen. */
+export function ShimmerBar({ width, height, radius = S(4), style }: ShimmerBarProps) {
+  const opacity = useSharedValue(DIM);
+  const start = useCallback(() => {
+    const rise = withTiming(1, { duration: HALF_PULSE_MS });
+    const fall = withTiming(DIM, { duration: HALF_PULSE_MS });
+    opacity.set(withRepeat(withSequence(rise, fall), -1));
+  }, [opacity]);
+  usePausableRepeat(start, [opacity]);
+
+  const pulse = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Animated.View
+      aria-hidden
+      style={[
+        { width, height, borderRadius: radius, backgroundColor: palette.neutral[900] },
+        style,
+        pulse,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,113 @@
+import {
+  Children,
+  type CSSProperties,
+  type KeyboardEvent,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import Animated from '@/components/animated';
+import { connectRow } from './scrolledRow';
+import type { PagerProps } from './types';
+
+interface ScrolledPagesProps extends PagerProps {
+  ref?: Ref<HTMLDivElement | null>;
+}
+
+/**
+ * Pages side by side that the browser itself scrolls and snaps, so that they follow the finger even
+ * while script is busy.
+ */
+function ScrolledPages({
+  ref,
+  pagerRef,
+  initialPage,
+  children,
+  ...latestProps
+}: ScrolledPagesProps) {
+  const rowRef = useRef<HTMLDivElement>(null);
+  useImperativeHandle<HTMLDivElement | null, HTMLDivElement | null>(ref, () => rowRef.current);
+  const [selectedPage, setSelectedPage] = useState(initialPage);
+
+  const latest = useRef(latestProps);
+  useLayoutEffect(() => {
+    latest.current = latestProps;
+  });
+
+  useLayoutEffect(() => {
+    if (!rowRef.current) return;
+    const row = connectRow(rowRef.current, initialPage, {
+      canSwipe: () => latest.current.scrollEnabled,
+      onScroll: (place) => latest.current.onPageScroll({ nativeEvent: place }),
+      onSelected: (position) => {
+        setSelectedPage(position);
+        latest.current.onPageSelected({ nativeEvent: { position } });
+      },
+      onScrollState: (pageScrollState) =>
+        latest.current.onPageScrollStateChanged({ nativeEvent: { pageScrollState } }),
+    });
+    pagerRef.current = row;
+    return () => {
+      pagerRef.current = null;
+      row.disconnect();
+    };
+  }, [initialPage, pagerRef]);
+
+  const turnByKey = (event: KeyboardEvent) => {
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
+    const hasModifier = event.altKey || event.ctrlKey || event.metaKey || event.shiftKey;
+    if (!step || !latestProps.scrollEnabled || event.defaultPrevented || hasModifier) return;
+    if (usesArrowKeys(event.target)) return;
+    event.preventDefault();
+    pagerRef.current?.setPage(selectedPage + step);
+  };
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keys reach the row from the pages inside
+    <div
+      ref={rowRef}
+      style={latestProps.scrollEnabled ? rowStyle : fixedRowStyle}
+      onKeyDown={turnByKey}
+    >
+      {Children.map(children, (page, index) => (
+        <div style={pageStyle} inert={index !== selectedPage}>
+          {page}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+function usesArrowKeys(target: EventTarget): boolean {
+  return (
+    target instanceof Element &&
+    target.closest('input, textarea, select, [contenteditable], [role="slider"]') !== null
+  );
+}
+
+const rowStyle: CSSProperties = {
+  display: 'flex',
+  flex: '1 1 0',
+  minHeight: 0,
+  overflowX: 'auto',
+  overflowY: 'hidden',
+  overscrollBehaviorX: 'contain',
+  scrollSnapType: 'x mandatory',
+  scrollbarWidth: 'none',
+};
+
+const fixedRowStyle: CSSProperties = { ...rowStyle, overflowX: 'hidden' };
+
+const pageStyle: CSSProperties = {
+  display: 'flex',
+  flexDirection: 'column',
+  flex: '0 0 100%',
+  minWidth: 0,
+  scrollSnapAlign: 'start',
+  scrollSnapStop: 'always',
+};
+
+/** `onPageScroll` comes from `useEvent`, which only an animated component can unpack. */
+export const Pager = Animated.createAnimatedComponent(ScrolledPages);

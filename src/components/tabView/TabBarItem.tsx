@@ -1,0 +1,92 @@
+import { memo, type ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, {
+  interpolateColor,
+  type SharedValue,
+  useAnimatedStyle,
+} from '@/components/animated';
+import { labelFocusProgress } from './pagerMath';
+import type { TabRoute } from './types';
+
+export interface TabLabelProps<R extends TabRoute> {
+  route: R;
+  focused: boolean;
+  color: string;
+  /** Carries the label's colour while it follows the page position. */
+  animatedColorStyle: ReturnType<typeof useAnimatedStyle<{ color: string }>>;
+}
+
+export type RenderLabel<R extends TabRoute> = (label: TabLabelProps<R>) => ReactNode;
+
+interface TabBarItemProps<R extends TabRoute> {
+  route: R;
+  index: number;
+  focused: boolean;
+  position: SharedValue<number>;
+  activeColor: string;
+  inactiveColor: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: (key: string) => void;
+  onLayout: (key: string, x: number, width: number) => void;
+  renderLabel?: RenderLabel<R>;
+}
+
+function Item<R extends TabRoute>({
+  route,
+  index,
+  focused,
+  position,
+  activeColor,
+  inactiveColor,
+  testID,
+  style,
+  onPress,
+  onLayout,
+  renderLabel,
+}: TabBarItemProps<R>) {
+  const animatedColorStyle = useAnimatedStyle(() => ({
+    color: interpolateColor(
+      labelFocusProgress(position.get(), index),
+      [0, 1],
+      [inactiveColor, activeColor],
+    ),
+  }));
+
+  return (
+    <Pressable
+      role="tab"
+      aria-label={route.title}
+      aria-selected={focused}
+      testID={testID}
+      style={[styles.tab, style]}
+      onPress={() => onPress(route.key)}
+      onLayout={({ nativeEvent: { layout } }) => onLayout(route.key, layout.x, layout.width)}
+    >
+      {renderLabel ? (
+        renderLabel({
+          route,
+          focused,
+          color: focused ? activeColor : inactiveColor,
+          animatedColorStyle,
+        })
+      ) : (
+        <Animated.Text numberOfLines={1} style={animatedColorStyle}>
+          {route.title}
+        </Animated.Text>
+      )}
+    </Pressable>
+  );
+}
+
+export const TabBarItem = memo(Item) as typeof Item;
+
+const styles = StyleSheet.create({
+  tab: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingVertical: 10,
+    paddingHorizontal: 0,
+  },
+});

@@ -1,0 +1,29 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from '@/components/animated';
+import { getIndicatorGeometry, type TabGeometry } from './indicatorGeometry';
+
+interface TabIndicatorProps {
+  position: SharedValue<number>;
+  geometry: SharedValue<readonly (TabGeometry | null)[]>;
+  /** The indicator's width as a share of the tab's. */
+  ratio: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The underline that slides and stretches between the tabs. */
+export const TabIndicator = memo(({ position, geometry, ratio, style }: TabIndicatorProps) => {
+  const placement = useAnimatedStyle(() => {
+    const box = getIndicatorGeometry(position.get(), geometry.get(), ratio);
+    return {
+      opacity: box ? 1 : 0,
+      width: box?.width ?? 0,
+      transform: [{ translateX: box?.translateX ?? 0 }],
+    };
+  });
+  return <Animated.View style={[styles.indicator, style, placement]} />;
+});
+
+const styles = StyleSheet.create({
+  indicator: { position: 'absolute', left: 0, bottom: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,6 @@
+export { TabBar } from './TabBar';
+export { TabBarItem, type TabLabelProps } from './TabBarItem';
+export { TabIndicator } from './TabIndicator';
+export { TabPager } from './TabPager';
+export { TabView } from './TabView';
+export type { TabBarInputs, TabRoute } from './types';

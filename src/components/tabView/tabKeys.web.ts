@@ -1,0 +1,31 @@
+import type { KeyboardEvent } from 'react';
+import type { TabRoute } from './types';
+
+/** The arrow keys, Home and End choose a tab and take the focus there; space presses it. */
+export function tabKeys(
+  routes: readonly TabRoute[],
+  currentIndex: number,
+  jumpTo: (key: string) => void,
+) {
+  const last = routes.length - 1;
+  return {
+    onKeyDown(event: KeyboardEvent<HTMLElement>) {
+      if (event.key === ' ') {
+        event.preventDefault();
+        if (event.target instanceof HTMLElement) event.target.click();
+        return;
+      }
+      const next = {
+        ArrowLeft: Math.max(currentIndex - 1, 0),
+        ArrowRight: Math.min(currentIndex + 1, last),
+        Home: 0,
+        End: last,
+      }[event.key];
+      const route = next === undefined ? undefined : routes[next];
+      if (next === undefined || !route) return;
+      event.preventDefault();
+      jumpTo(route.key);
+      event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')[next]?.focus();
+    },
+  };
+}

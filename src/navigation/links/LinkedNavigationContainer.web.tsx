@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { currentPlace } from '@/platform/addressBar';
+import { deepLinkLogger } from '@/platform/logger';
+import { useAuthStore } from '@/services/session/authStore';
+import { navigationRef } from '../navigationRef';
+import { followBrowserHistory, pathInAddressBar } from './browserHistory';
+import { hasCompletedOnboarding } from './deferral';
+import type { LinkedNavigationContainerProps } from './LinkedNavigationContainer';
+import type { Linking } from './linkIntake';
+import { getStateFromLink, getStateFromPath, type LinkedState, openByPath } from './linkState';
+import { pendingLink } from './pendingLink';
+
+/**
+ * In a browser the navigation kit reads the address bar and nothing else, so the links, the address
+ * and the back button are looked after here.
+ */
+export function LinkedNavigationContainer({
+  linking,
+  fallback,
+  children,
+  ...props
+}: LinkedNavigationContainerProps) {
+  const [first, setFirst] = useState<{ state?: LinkedState } | null>(null);
+
+  useEffect(() => {
+    readFirstState(linking)
+      .catch((error) => {
+        deepLinkLogger.error('The launch link could not be opened:', error);
+        return undefined;
+      })
+      .then((state) => setFirst({ state }));
+    return linking.subscribe(openByPath);
+  }, [linking]);
+  useEffect(() => (first ? followBrowserHistory() : undefined), [first]);
+
+  if (!first) return fallback;
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={first.state}
+      documentTitle={{ enabled: false }}
+      {...props}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}
+
+async function readFirstState(linking: Linking): Promise<LinkedState | undefined> {
+  const link = await linking.getInitialURL();
+  return link ? getStateFromLink(link) : readReloadedState();
+}
+
+/** After a reload the address is the app's own: it says where the user was. */
+async function readReloadedState(): Promise<LinkedState | undefined> {
+  const path = pathInAddressBar();
+  if (!path || currentPlace() === null || pendingLink()) return undefined;
+  const canReturn = useAuthStore.getState().isAuthenticated && (await hasCompletedOnboarding());
+  return canReturn ? getStateFromPath(path) : undefined;
+}

@@ -1,0 +1,133 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { currentPlace, pushAddress, replaceAddress } from '@/platform/addressBar';
+import { pressBack } from '@/platform/backPress.web';
+import { navigationRef } from '../navigationRef';
+import { addressOfState } from './addressOfState';
+import { getStateFromPath } from './linkState';
+
+interface Entry {
+  state: NavigationState;
+  /** How many back presses the app can take from here. */
+  depth: number;
+}
+
+/** A browser reports the end of a journey through its history within this time, if ever. */
+const LONGEST_JOURNEY_MS = 1000;
+
+/**
+ * Keeps the address bar and the browser's back and forward buttons in step with the navigator,
+ * until the returned function is called.
+ */
+export function followBrowserHistory(): () => void {
+  const entries = new Map<number, Entry>();
+  let place = currentPlace() ?? 0;
+  let journey: ReturnType<typeof setTimeout> | undefined;
+
+  /** Writes down where the navigator is. */
+  function record(): void {
+    const state = rootState();
+    if (journey || !state) return;
+    const depth = depthOf(state);
+    // After a sign-in or a sign-out nothing of before can be shown again.
+    if (entries.get(place)?.state.key !== state.key) entries.clear();
+
+    const steps = stepsBackTo(depth);
+    if (steps > 0) {
+      travel(-steps);
+      return;
+    }
+    const isDeeper = depth > (entries.get(place)?.depth ?? depth);
+    if (isDeeper) startEntry();
+    entries.set(place, { state, depth });
+    const write = isDeeper ? pushAddress : replaceAddress;
+    write(place, addressOfState(state));
+  }
+
+  /** How far back the entries lie that a return to this depth has used up. */
+  function stepsBackTo(depth: number): number {
+    let steps = 0;
+    while ((entries.get(place - steps - 1)?.depth ?? 0) >= depth) steps += 1;
+    return steps;
+  }
+
+  function travel(steps: number): void {
+    journey = setTimeout(arrive, LONGEST_JOURNEY_MS);
+    history.go(steps);
+  }
+
+  function arrive(): void {
+    clearTimeout(journey);
+    journey = undefined;
+    place = currentPlace() ?? place;
+    record();
+  }
+
+  function onPopState(): void {
+    const target = currentPlace();
+    if (journey) arrive();
+    // Somebody else wrote this address. It reaches the app as a link.
+    else if (target === null) startEntry();
+    else if (target < place && pressBack()) travel(place - target);
+    else show(target);
+  }
+
+  function show(target: number): void {
+    const before = rootState();
+    const stepsBack = place - target;
+    const entry = entries.get(target);
+    place = target;
+    if (!before) return;
+
+    if (stepsBack === 1 && entry?.depth === depthOf(before) - 1) {
+      navigationRef.goBack();
+    } else {
+      const state = entry?.state ?? stateOfAddress(before);
+      if (state) navigationRef.resetRoot(state);
+      else record();
+    }
+    // A screen that does not let the user go keeps its place in the history too.
+    if (entry && stepsBack > 0 && rootState() === before) travel(stepsBack);
+  }
+
+  /** The next entry is a new last one. */
+  function startEntry(): void {
+    place += 1;
+    for (const key of [...entries.keys()]) if (key >= place) entries.delete(key);
+  }
+
+  const endings = [
+    navigationRef.addListener('ready', record),
+    navigationRef.addListener('state', record),
+  ];
+  addEventListener('popstate', onPopState);
+  record();
+  return () => {
+    for (const end of endings) end();
+    removeEventListener('popstate', onPopState);
+    clearTimeout(journey);
+  };
+}
+
+function rootState(): NavigationState | undefined {
+  return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+}
+
+/** The state for an address from before the page was loaded; none where it does not fit. */
+function stateOfAddress({
+  routeNames,
+}: NavigationState): PartialState<NavigationState> | undefined {
+  const state = getStateFromPath(pathInAddressBar());
+  return state?.routes.every(({ name }) => routeNames.includes(name)) ? state : undefined;
+}
+
+export function pathInAddressBar(): string {
+  return location.pathname.slice(1) + location.search;
+}
+
+function depthOf(state: NavigationState | PartialState<NavigationState>): number {
+  const index = state.index ?? state.routes.length - 1;
+  const depths = state.routes.map((route) => (route.state ? depthOf(route.state) : 1));
+  // Tabs lie beside each other; those that back leads to are in their history.
+  if (state.type === 'tab') return (state.history?.length ?? 1) - 1 + (depths[index] ?? 1);
+  return depths.slice(0, index + 1).reduce((sum, depth) => sum + depth, 0);
+}

@@ -1,0 +1,70 @@
+import { PROFILE_STACK_SCREENS } from '@/config/routeNames';
+import { SCREEN_SLUGS } from '@/services/analytics/events';
+import { readSourceFromUrl } from '@/services/links/linkSource';
+import { queryClient } from '@/services/queryClient';
+import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
+import type { UserConfig } from '@/services/userConfig/types';
+
+/*
+ * Links become routes in four tables, one for each situation: `pushedRoute.ts` for the running app,
+ * `pathRoutes.ts` for the navigation kit, `gateRoute.ts` for a link that waited for a sign-in and
+ * `fallbackTarget.ts` for the way out of onboarding. They differ on purpose; this is what they share.
+ */
+
+export interface LinkRoute {
+  name: string;
+  params?: object;
+  state?: { routes: LinkRoute[] };
+}
+
+/** A stack of routes, the last one in front. */
+export interface LinkStack {
+  routes: LinkRoute[];
+  /** The top tab that the home screen is to show. */
+  homeTab?: string;
+}
+
+/** What the chat screen reports as the place that it was opened from. */
+export function resolveChatEntryPoint(link: string, source?: string): 'notification' | 'deeplink' {
+  return (source ?? readSourceFromUrl(link)) === 'notification'
+    ? 'notification'
+    : SCREEN_SLUGS.DEEPLINK;
+}
+
+interface ProfileTarget {
+  screen: string;
+  params?: object;
+}
+
+/** The profile screen behind the second word of a `profile/…` link. */
+export function resolveProfileDeepLinkTarget(
+  word: string | undefined,
+  userConfig = getCachedUserConfig(),
+): ProfileTarget | null {
+  switch (word) {
+    case 'edit':
+      return { screen: PROFILE_STACK_SCREENS.EDIT_PROFILE, params: { userConfig } };
+    case 'message-history':
+      return { screen: PROFILE_STACK_SCREENS.MESSAGE_HISTORY };
+    case 'account-settings':
+      return { screen: PROFILE_STACK_SCREENS.ACCOUNT };
+    default:
+      return null;
+  }
+}
+
+export function resolveTutorialVideoUrl(
+  queryParams: Readonly<Record<string, string>>,
+  userConfig = getCachedUserConfig(),
+): string {
+  return userConfig?.tutorial_video_url || queryParams.url || '';
+}
+
+export function getCachedUserConfig(): UserConfig | null {
+  return queryClient.getQueryData<UserConfig>(USER_CONFIG_QUERY_KEY) ?? null;
+}
+
+/** The part of a keyword before a query that the parser left on it. */
+export function cutKeyword(screen: string | undefined): string | undefined {
+  return screen?.split('?')[0];
+}

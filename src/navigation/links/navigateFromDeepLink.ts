@@ -1,0 +1,40 @@
+import { CHAT_STACK_SCREENS } from '@/config/routeNames';
+import { parseDeepLink } from '@/services/links/deepLink';
+import { messageNavGuard } from '../messageNavGuard';
+import { createDeepLinkBot } from './linkedBot';
+import { resolveChatEntryPoint } from './linkTargets';
+import { armPendingHomeTab } from './pendingHomeTab';
+import { currentLinkContext, pushedRoute } from './pushedRoute';
+
+/** A navigator, or anything else that can bring a route to the front. */
+export interface LinkNavigation {
+  navigate(route: string, params?: object): void;
+}
+
+/** "throttled": a chat was opened a moment ago. "unhandled": the link names no screen. */
+export type DispatchResult = 'navigated' | 'throttled' | 'unhandled';
+
+/** Opens a link on top of what the running app shows. */
+export function navigateFromDeepLink(navigation: LinkNavigation, link: string): DispatchResult {
+  const route = pushedRoute(link, parseDeepLink(link), currentLinkContext());
+  if (!route) return 'unhandled';
+  if (route.name === CHAT_STACK_SCREENS.MESSAGE && !messageNavGuard()) return 'throttled';
+  if (route.homeTab) armPendingHomeTab(route.homeTab);
+  navigation.navigate(route.name, route.params);
+  return 'navigated';
+}
+
+/** Opens the chat of the character that a link names, whatever screen the link is for. */
+export function handleDeepLinkNavigation(
+  navigation: LinkNavigation,
+  link: string,
+  avatar?: string,
+): void {
+  const { slug, queryParams } = parseDeepLink(link);
+  if (!slug || !messageNavGuard()) return;
+  const { installSource } = currentLinkContext();
+  navigation.navigate(CHAT_STACK_SCREENS.MESSAGE, {
+    bot: createDeepLinkBot(slug, { avatar, queryParams, deeplink: link, installSource }),
+    entry_point: resolveChatEntryPoint(link),
+  });
+}

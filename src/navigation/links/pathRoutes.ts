@@ -1,0 +1,172 @@
+import {
+  CHAT_STACK_SCREENS,
+  FEATURE_NAVIGATORS,
+  MAIN_TAB_SCREENS,
+  PROFILE_STACK_SCREENS,
+  ROOT_STACK_SCREENS,
+} from '@/config/routeNames';
+import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
+import type { UserConfig } from '@/services/userConfig/types';
+import { createDeepLinkBot } from './linkedBot';
+import {
+  type LinkRoute,
+  type LinkStack,
+  resolveChatEntryPoint,
+  resolveProfileDeepLinkTarget,
+  resolveTutorialVideoUrl,
+} from './linkTargets';
+
+/**
+ * The stack that a link's path (what follows its prefix) puts in the place of the current one. The
+ * navigation kit resolves the paths without a rule here.
+ */
+export function pathRoutes(path: string, userConfig: UserConfig | null): LinkStack | null {
+  const { keyword, rest, queryParams } = splitPath(path);
+  return (
+    (rest && characterRoutes(path, keyword, rest, queryParams, userConfig)) ||
+    detailRoutes(keyword, segmentIn(rest), queryParams, userConfig) ||
+    plainRoutes(keyword, rest)
+  );
+}
+
+interface PathParts {
+  keyword: string;
+  /** What follows the keyword's "/", when there is one. */
+  rest?: string;
+  queryParams: Record<string, string>;
+}
+
+/** These take the whole rest of the path as the slug. */
+function characterRoutes(
+  path: string,
+  keyword: string,
+  slug: string,
+  queryParams: Record<string, string>,
+  userConfig: UserConfig | null,
+): LinkStack | null {
+  switch (keyword) {
+    case 'chat':
+      return stack({
+        name: CHAT_STACK_SCREENS.MESSAGE,
+        params: {
+          entry_point: resolveChatEntryPoint(path, queryParams.source),
+          bot: createDeepLinkBot(slug, { avatar: null, queryParams }),
+        },
+      });
+    case 'read':
+      return stack({
+        name: CHAT_STACK_SCREENS.READ,
+        params: { bot: createDeepLinkBot(slug, { avatar: null, queryParams }) },
+      });
+    case 'tutorial':
+      return stack({
+        name: ROOT_STACK_SCREENS.TUTORIAL_VIDEO,
+        params: {
+          bot: createDeepLinkBot(slug, { avatar: slug, queryParams }),
+          tutorialVideoUrl: resolveTutorialVideoUrl(queryParams, userConfig),
+        },
+      });
+    case 'tab': {
+      const [homeTab] = slug.split(/[/#]/);
+      return homeTab
+        ? { ...stack(nested(ROOT_STACK_SCREENS.MAIN, MAIN_TAB_SCREENS.HOME)), homeTab }
+        : null;
+    }
+    default:
+      return null;
+  }
+}
+
+/** These name one thing, in one segment, and go back to the main tabs. */
+function detailRoutes(
+  keyword: string,
+  id: string | undefined,
+  queryParams: Record<string, string>,
+  userConfig: UserConfig | null,
+): LinkStack | null {
+  if (!id) return null;
+  switch (keyword) {
+    case 'user':
+      return onMain({ name: ROOT_STACK_SCREENS.CREATOR_PROFILE, params: { uuid: id } });
+    case 'bot':
+      return onMain({
+        name: CHAT_STACK_SCREENS.BOT_PROFILE,
+        params: {
+          bot: createDeepLinkBot(id, { avatar: null, queryParams }),
+          source: SCREEN_SLUGS.DEEPLINK,
+        },
+      });
+    case 'studio':
+      return onMain({ name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: id } });
+    case 'profile': {
+      const target = resolveProfileDeepLinkTarget(id, userConfig);
+      return target
+        ? onMain(
+            { name: ROOT_STACK_SCREENS.PROFILE },
+            nested(FEATURE_NAVIGATORS.PROFILE_STACK, target.screen, target.params),
+          )
+        : null;
+    }
+    default:
+      return null;
+  }
+}
+
+function plainRoutes(keyword: string, rest: string | undefined): LinkStack | null {
+  if ((keyword === 'streak' || keyword === 'streaks') && !rest) {
+    return onMain({
+      name: ROOT_STACK_SCREENS.DAILY_STREAKS,
+      params: { source: STREAK_SOURCES.DEEPLINK },
+    });
+  }
+  if (rest !== undefined) return null;
+  if (keyword === 'explore-picks') return stack({ name: ROOT_STACK_SCREENS.EXPLORE_PICKS });
+  if (keyword === 'edit-profile') {
+    return stack(nested(FEATURE_NAVIGATORS.PROFILE_STACK, PROFILE_STACK_SCREENS.EDIT_PROFILE));
+  }
+  return null;
+}
+
+function stack(...routes: LinkRoute[]): LinkStack {
+  return { routes };
+}
+
+function onMain(...routes: LinkRoute[]): LinkStack {
+  return stack({ name: ROOT_STACK_SCREENS.MAIN }, ...routes);
+}
+
+function nested(navigator: string, name: string, params?: object): LinkRoute {
+  return { name: navigator, state: { routes: [{ name, ...(params && { params }) }] } };
+}
+
+function splitPath(path: string): PathParts {
+  const queryStart = path.indexOf('?');
+  const location = queryStart < 0 ? path : path.slice(0, queryStart);
+  const queryParams = queryStart < 0 ? {} : decodedQuery(path.slice(queryStart + 1));
+  const slash = location.indexOf('/');
+  return slash < 0
+    ? { keyword: location, queryParams }
+    : { keyword: location.slice(0, slash), rest: location.slice(slash + 1), queryParams };
+}
+
+/** The only segment; one "/" may follow it. */
+function segmentIn(rest: string | undefined): string | undefined {
+  return rest?.match(/^([^/]+)\/?$/)?.[1];
+}
+
+function decodedQuery(query: string): Record<string, string> {
+  const pairs = query
+    .split('&')
+    .map((piece) => piece.split('='))
+    .filter(([name]) => name)
+    .map(([name, value = '']) => [name, decoded(value)]);
+  return Object.fromEntries(pairs);
+}
+
+function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,17 @@
+/*
+ * The browser's address bar and the list of addresses behind its back button. The app numbers the
+ * entries that it writes; an entry without a number came from outside.
+ */
+
+export function currentPlace(): number | null {
+  const place: unknown = history.state?.place;
+  return typeof place === 'number' ? place : null;
+}
+
+export function pushAddress(place: number, address: string): void {
+  history.pushState({ place }, '', address);
+}
+
+export function replaceAddress(place: number, address: string): void {
+  history.replaceState({ place }, '', address);
+}

@@ -1,0 +1,54 @@
+import { createCallLog } from './callLog';
+
+type Attributes = Record<string, unknown>;
+
+export interface AttributionSettings {
+  sdkKey: string;
+  sdkSecret: string;
+  linkDomains: readonly string[];
+  /** How long to wait for the user's answer to a tracking request, where one is asked. */
+  authorisationTimeoutSeconds: number;
+  adNetworkAttribution: boolean;
+  customUserId?: string;
+  onAttribution(attribution: Attributes): void;
+  onLink(link: { deeplink?: string }): void;
+}
+
+export const attributionCalls = createCallLog();
+
+let started: AttributionSettings | null = null;
+
+/** Tells which campaign or link led to the installation, and counts conversions for it. */
+export const attribution = {
+  /** Key and secret stay out of the call log, which developer screens show. */
+  start(settings: AttributionSettings): void {
+    const { sdkKey: _key, sdkSecret: _secret, onAttribution, onLink, ...shown } = settings;
+    started = settings;
+    attributionCalls.add('start', shown);
+  },
+  event(eventName: string): void {
+    attributionCalls.add('event', eventName);
+  },
+  eventWithArgs(eventName: string, attributes: Attributes): void {
+    attributionCalls.add('eventWithArgs', eventName, attributes);
+  },
+  setCustomUserId(userId: string): void {
+    attributionCalls.add('setCustomUserId', userId);
+  },
+  unsetCustomUserId(): void {
+    attributionCalls.add('unsetCustomUserId');
+  },
+  /** The push token by which the vendor notices that the app was removed. */
+  setUninstallToken(token: string): void {
+    attributionCalls.add('setUninstallToken', token);
+  },
+};
+
+/** Stand in for the vendor's servers: what they found out reaches the app's callbacks. */
+export function deliverAttribution(found: Attributes): void {
+  started?.onAttribution(found);
+}
+
+export function deliverLink(link: { deeplink?: string }): void {
+  started?.onLink(link);
+}

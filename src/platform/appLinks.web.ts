@@ -1,0 +1,45 @@
+import { Linking } from 'react-native';
+import { LINK_PREFIXES } from '@/config/linkPrefixes';
+import { currentPlace } from './addressBar';
+import type { AppLinks } from './appLinks';
+
+const listeners = new Set<(link: string) => void>();
+
+/**
+ * In a browser the page's address is the link, unless the app wrote it there itself. The bare
+ * address is the app and no link.
+ */
+export const appLinks: AppLinks = {
+  getLaunchLink: async () => (currentPlace() === null ? linkInAddressBar() : null),
+  onLink(listener) {
+    if (listeners.size === 0) addEventListener('popstate', reportOutsideAddress);
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+      if (listeners.size === 0) removeEventListener('popstate', reportOutsideAddress);
+    };
+  },
+  async open(link) {
+    if (isOwnScheme(link)) report(link);
+    else await Linking.openURL(link);
+  },
+};
+
+/** No other program of the computer knows these. Links to the web open beside the app. */
+function isOwnScheme(link: string): boolean {
+  return LINK_PREFIXES.some((prefix) => !prefix.startsWith('http') && link.startsWith(prefix));
+}
+
+function linkInAddressBar(): string | null {
+  const { origin, pathname, search } = location;
+  return pathname === '/' ? null : origin + pathname + search;
+}
+
+function reportOutsideAddress(): void {
+  const link = currentPlace() === null && linkInAddressBar();
+  if (link) report(link);
+}
+
+function report(link: string): void {
+  for (const listener of [...listeners]) listener(link);
+}

@@ -1,0 +1,20 @@
+import type { Reachability, ReachabilityState } from './reachability';
+
+export const reachability: Reachability = {
+  current: async () => readState(),
+  subscribe(listener) {
+    const report = () => listener(readState());
+    window.addEventListener('online', report);
+    window.addEventListener('offline', report);
+    return () => {
+      window.removeEventListener('online', report);
+      window.removeEventListener('offline', report);
+    };
+  },
+};
+
+/** A browser knows of its connection only, not of what lies behind it. */
+function readState(): ReachabilityState {
+  const isConnected = navigator.onLine;
+  return { isConnected, isInternetReachable: isConnected ? null : false };
+}

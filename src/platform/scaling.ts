@@ -1,0 +1,29 @@
+import { Dimensions } from 'react-native';
+
+/** A wider window shows the app in a centred column of this width. */
+export const MAX_COLUMN_WIDTH = 430;
+
+/** The phone that sizes are written for. */
+const REFERENCE_WIDTH = 350;
+const REFERENCE_HEIGHT = 680;
+
+const { width, height } = Dimensions.get('window');
+
+/** Width of the column that holds the app. */
+export const windowWidth = Math.min(width, MAX_COLUMN_WIDTH);
+export const windowHeight = height;
+
+/** Grows with the width. */
+export function S(size: number): number {
+  return (size * windowWidth) / REFERENCE_WIDTH;
+}
+
+/** Grows with the height. */
+export function V(size: number): number {
+  return (size * windowHeight) / REFERENCE_HEIGHT;
+}
+
+/** Grows half as much as with `S`. */
+export function M(size: number): number {
+  return (size + S(size)) / 2;
+}

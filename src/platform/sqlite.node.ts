@@ -1,0 +1,42 @@
+import { mkdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import Database from 'better-sqlite3';
+import { runImmediateTransaction, type SqlDatabase, type SqlValue } from './sqlDatabase';
+
+/** Tests use real files. The folder starts empty for every test file. */
+export const databaseDirectory = join(tmpdir(), `mirelo-databases-${process.pid}`);
+rmSync(databaseDirectory, { recursive: true, force: true });
+
+export async function prepareDatabases(): Promise<void> {
+  // The file is read when it is opened.
+}
+
+export function openDatabase(name: string): SqlDatabase {
+  mkdirSync(databaseDirectory, { recursive: true });
+  const connection = new Database(join(databaseDirectory, name));
+  const exec = (sql: string) => {
+    connection.exec(sql);
+  };
+  return {
+    exec,
+    prepare(sql) {
+      const prepared = connection.prepare<SqlValue[]>(sql);
+      return {
+        run: (...params) => ({ changes: prepared.run(...params).changes }),
+        get: <T>(...params: SqlValue[]) => prepared.get(...params) as T | undefined,
+        all: <T>(...params: SqlValue[]) => prepared.all(...params) as T[],
+      };
+    },
+    transaction: (work) => runImmediateTransaction(exec, work),
+    close: () => {
+      connection.close();
+    },
+  };
+}
+
+export function deleteDatabase(name: string): void {
+  const file = join(databaseDirectory, name);
+  rmSync(file);
+  for (const suffix of ['-wal', '-shm']) rmSync(file + suffix, { force: true });
+}

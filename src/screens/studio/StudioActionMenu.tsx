@@ -1,0 +1,164 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { memo, useCallback, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, {
+  type SharedValue,
+  useAnimatedStyle,
+  useAnimationCleanup,
+  useSharedValue,
+  withTiming,
+} from '@/components/animated';
+import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
+import { appState } from '@/platform/appState';
+import { onBackPress } from '@/platform/backPress';
+import { S } from '@/platform/scaling';
+import { scheduleOnRN } from 'react-native-worklets';
+import { StudioActionMenuRow } from './StudioActionMenuRow';
+import {
+  STUDIO_ACTION_CONTINUE_DRAFT,
+  type StudioActionId,
+  type StudioActionItem,
+} from './studioActions';
+import { useStudioActionMenuStore } from './studioActionMenuStore';
+
+interface StudioActionMenuProps {
+  items: readonly StudioActionItem[];
+  tabBarHeight: number;
+  onContinueDraft: () => void;
+  onCreateNewStory: () => void;
+}
+
+const OPEN_MS = 320;
+const CLOSE_MS = 240;
+const ROW_SLIDE_DISTANCE = S(28);
+const MENU_BOTTOM_GAP = S(12);
+/** How far the menu has opened when the rows above the lowest begin to show. */
+const UPPER_ROWS_START = 0.28;
+
+/** The rows that rise from the studio tab: go on with a draft, or begin a new story. */
+export const StudioActionMenu = memo(function StudioActionMenu({
+  items,
+  tabBarHeight,
+  onContinueDraft,
+  onCreateNewStory,
+}: StudioActionMenuProps) {
+  const isOpen = useStudioActionMenuStore((state) => state.isOpen);
+  const close = useStudioActionMenuStore((state) => state.close);
+  const { isRendered, progress } = useMenuMotion(isOpen);
+  useAutoClose(isOpen, close);
+
+  const { chromeProgress } = useTabBarVisibility();
+  const backdropPlace = useAnimatedStyle(() => ({
+    bottom: tabBarHeight * (1 - clamp(chromeProgress.get())),
+  }));
+  const backdropFade = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const rowsPlace = useAnimatedStyle(() => ({
+    transform: [{ translateY: tabBarHeight * clamp(chromeProgress.get()) }],
+  }));
+  const lowestRow = useRowStyle(progress, 0);
+  const upperRow = useRowStyle(progress, UPPER_ROWS_START);
+
+  if (!isRendered) return null;
+
+  const choose = (id: StudioActionId) => {
+    close();
+    if (id === STUDIO_ACTION_CONTINUE_DRAFT) onContinueDraft();
+    else onCreateNewStory();
+  };
+
+  return (
+    <View style={styles.overlay}>
+      <Animated.View style={[styles.backdrop, backdropPlace]}>
+        <Animated.View style={[styles.dim, backdropFade]} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close studio menu"
+          style={StyleSheet.absoluteFill}
+          onPress={close}
+        />
+      </Animated.View>
+      <Animated.View style={[styles.rows, { bottom: tabBarHeight + MENU_BOTTOM_GAP }, rowsPlace]}>
+        {items.map((item, index) => (
+          <StudioActionMenuRow
+            key={item.id}
+            item={item}
+            animatedStyle={index === items.length - 1 ? lowestRow : upperRow}
+            onPress={choose}
+          />
+        ))}
+      </Animated.View>
+    </View>
+  );
+});
+
+function useMenuMotion(isOpen: boolean) {
+  const [isRendered, setIsRendered] = useState(isOpen);
+  const progress = useSharedValue(isOpen ? 1 : 0);
+  useAnimationCleanup(progress);
+
+  useEffect(() => {
+    if (isOpen) {
+      setIsRendered(true);
+      progress.set(withTiming(1, { duration: OPEN_MS }));
+      return;
+    }
+    progress.set(
+      withTiming(0, { duration: CLOSE_MS }, (isFinished) => {
+        if (isFinished) scheduleOnRN(setIsRendered, false);
+      }),
+    );
+  }, [isOpen, progress]);
+
+  return { isRendered, progress };
+}
+
+function useAutoClose(isOpen: boolean, close: () => void): void {
+  useEffect(() => {
+    if (!isOpen) return;
+    const stopListening = onBackPress(() => {
+      close();
+      return true;
+    });
+    const stopWatching = appState.subscribe((state) => {
+      if (state !== 'active') close();
+    });
+    return () => {
+      stopListening();
+      stopWatching();
+    };
+  }, [isOpen, close]);
+
+  // Runs the other way round too: another screen opens above the tabs, or the menu goes away.
+  useFocusEffect(useCallback(() => close, [close]));
+}
+
+/** A row fades in and rises once the menu has opened as far as `start`. */
+function useRowStyle(progress: SharedValue<number>, start: number) {
+  return useAnimatedStyle(() => {
+    const opacity = clamp((progress.get() - start) / (1 - start));
+    return { opacity, transform: [{ translateY: ROW_SLIDE_DISTANCE * (1 - opacity) }] };
+  });
+}
+
+function clamp(value: number): number {
+  'worklet';
+  return Math.min(1, Math.max(0, value));
+}
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 12, elevation: 12, pointerEvents: 'box-none' },
+  backdrop: { position: 'absolute', top: 0, left: 0, right: 0 },
+  dim: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    pointerEvents: 'none',
+  },
+  rows: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    paddingHorizontal: S(16),
+    gap: S(8),
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,0 +1,101 @@
+import { type ComponentProps, memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated from '@/components/animated';
+import { RemoteIcon } from '@/components/RemoteIcon';
+import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { S } from '@/platform/scaling';
+import { palette, typographyTokens } from '@/theme/tokens';
+import type { StudioActionId, StudioActionItem } from './studioActions';
+
+interface StudioActionMenuRowProps {
+  item: StudioActionItem;
+  animatedStyle: ComponentProps<typeof Animated.View>['style'];
+  onPress: (id: StudioActionId) => void;
+}
+
+const ROW_ICON_SIZE = S(45);
+const ROW_HEIGHT = S(62);
+const BADGE_SIZE = S(16);
+
+export const StudioActionMenuRow = memo(function StudioActionMenuRow({
+  item: { id, title, subtitle, icon, badgeCount },
+  animatedStyle,
+  onPress,
+}: StudioActionMenuRowProps) {
+  return (
+    <Animated.View style={[styles.place, animatedStyle]}>
+      <TouchableOpacityWrapper
+        activeOpacity={0.85}
+        accessibilityLabel={subtitle ? `${title}. ${subtitle}` : title}
+        style={styles.row}
+        onPress={() => onPress(id)}
+      >
+        {icon && (
+          <View>
+            <View style={styles.icon}>
+              <RemoteIcon uri={icon} size={ROW_ICON_SIZE} />
+            </View>
+            {badgeCount && (
+              <View style={styles.badge}>
+                <Text style={styles.badgeText}>{badgeCount}</Text>
+              </View>
+            )}
+          </View>
+        )}
+        <View style={styles.texts}>
+          <Text style={styles.title} numberOfLines={1}>
+            {title}
+          </Text>
+          {subtitle && (
+            <Text style={styles.subtitle} numberOfLines={1}>
+              {subtitle}
+            </Text>
+          )}
+        </View>
+      </TouchableOpacityWrapper>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', pointerEvents: 'box-none' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: S(12),
+    maxWidth: '100%',
+    minHeight: ROW_HEIGHT,
+    paddingVertical: S(8),
+    paddingLeft: S(10),
+    paddingRight: S(24),
+    borderRadius: ROW_HEIGHT / 2,
+    backgroundColor: palette.floatingMenuSurface,
+  },
+  icon: {
+    width: ROW_ICON_SIZE,
+    height: ROW_ICON_SIZE,
+    borderRadius: ROW_ICON_SIZE / 2,
+    overflow: 'hidden',
+  },
+  badge: {
+    position: 'absolute',
+    right: S(4),
+    bottom: S(4),
+    minWidth: BADGE_SIZE,
+    height: BADGE_SIZE,
+    paddingHorizontal: S(4),
+    borderRadius: BADGE_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.primary[500],
+  },
+  badgeText: {
+    ...typographyTokens.body4Demi,
+    fontSize: S(10),
+    lineHeight: S(12),
+    color: palette.white,
+  },
+  texts: { flexShrink: 1 },
+  title: { ...typographyTokens.body1Strong, color: palette.white },
+  subtitle: { ...typographyTokens.body3, color: palette.neutral[400] },
+});

@@ -1,0 +1,56 @@
+import { compactProps } from '@/services/diagnostics';
+
+export const API_GENERIC_ERROR_MESSAGE = 'Request failed';
+
+export const API_FETCH_ERROR_CODES = {
+  ABORTED: 'REQUEST_ABORTED',
+  TIMEOUT: 'REQUEST_TIMEOUT',
+} as const;
+
+/** What is known about an attempt that got no response. */
+export interface ApiNetworkContext {
+  host: string;
+  /** Without the query string, which can carry personal data. */
+  path: string;
+  elapsedMs: number;
+  /** The part of the time before the request that went into its headers, token refresh included. */
+  authMs: number;
+  deadlineMs: number | null;
+  nativeError: string;
+}
+
+export class ApiError extends Error {
+  override name = 'ApiError';
+
+  constructor(
+    message: string,
+    /** The HTTP status, or 0 when no response arrived. */
+    readonly statusCode: number,
+    /** The server's code as it sent it, one of `API_FETCH_ERROR_CODES`, or null. */
+    readonly errorCode: unknown = null,
+    readonly serverMessage: string | null = null,
+    readonly body: unknown = null,
+    readonly network: ApiNetworkContext | null = null,
+  ) {
+    super(message);
+  }
+
+  static hasErrorCode(error: unknown, code: string): error is ApiError {
+    return error instanceof ApiError && error.errorCode === code;
+  }
+}
+
+/** The network context of an error as properties for reports; empty for any other error. */
+export function getApiNetworkContext(error: unknown): Record<string, unknown> {
+  if (!(error instanceof ApiError) || !error.network) return {};
+
+  const { host, path, elapsedMs, authMs, deadlineMs, nativeError } = error.network;
+  return compactProps({
+    http_host: host,
+    http_path: path,
+    http_elapsed_ms: elapsedMs,
+    http_auth_ms: authMs,
+    http_deadline_ms: deadlineMs ?? 'none',
+    http_native_error: nativeError,
+  });
+}

@@ -1,0 +1,232 @@
+/** @jest-environment node */
+import type { RefreshResult } from '@/services/session/tokens';
+import { replyWith, startRecordingServer } from './recordingServer';
+
+const mockRecordBreadcrumb = jest.fn();
+jest.mock('@/services/diagnostics', () => ({
+  ...jest.requireActual('@/services/diagnostics'),
+  recordBreadcrumb: (...breadcrumb: unknown[]) => mockRecordBreadcrumb(...breadcrumb),
+}));
+
+const HOUR = 3_600_000;
+const refresh = jest.fn<Promise<RefreshResult>, []>();
+
+let server: Awaited<ReturnType<typeof startRecordingServer>>;
+let api: typeof import('./apiFetch');
+let errors: typeof import('./ApiError');
+let auth: typeof import('@/services/session/authStore');
+let epoch: typeof import('@/services/session/authEpoch');
+
+beforeAll(async () => {
+  server = await startRecordingServer();
+  // The address of the backend is fixed when the configuration loads.
+  Object.assign(globalThis, { location: { origin: server.origin } });
+  api = jest.requireActual('./apiFetch');
+  errors = jest.requireActual('./ApiError');
+  auth = jest.requireActual('@/services/session/authStore');
+  epoch = jest.requireActual('@/services/session/authEpoch');
+  jest.requireActual('@/services/session/tokens').installTokenRefresher(refresh);
+});
+
+afterAll(() => server.close());
+
+beforeEach(() => {
+  for (const channel of ['log', 'warn', 'info'] as const) {
+    jest.spyOn(console, channel).mockImplementation();
+  }
+  mockRecordBreadcrumb.mockClear();
+  refresh.mockReset().mockImplementation(async () => {
+    const fresh = { token: 'new-token', tokenExpiresAt: Date.now() + HOUR };
+    auth.useAuthStore.setState(fresh);
+    return { status: 'refreshed', ...fresh };
+  });
+  auth.useAuthStore.setState({
+    token: 'old-token',
+    tokenExpiresAt: Date.now() + HOUR,
+    error: null,
+  });
+  server.begin();
+});
+
+const failureOf = async (call: Promise<unknown>) => {
+  const error = await call.then(
+    () => undefined,
+    (reason: unknown) => reason,
+  );
+  if (!(error instanceof errors.ApiError)) throw new Error(`Not an ApiError: ${error}`);
+  return error;
+};
+
+const authorizations = () => server.requests.map(({ headers }) => headers.authorization);
+
+test('signs a request and returns its body in the form asked for', async () => {
+  server.begin(replyWith(200, { name: 'Mira' }));
+
+  expect(await api.apiFetch('/v1/home/')).toEqual({ name: 'Mira' });
+  expect(await api.apiFetch('/v1/home/', {}, { parse: 'text' })).toBe('{"name":"Mira"}');
+  const response = await api.apiFetch('/v1/home/', {}, { parse: 'response' });
+  expect(response.bodyUsed).toBe(false);
+
+  expect(server.requests[0]).toMatchObject({
+    method: 'GET',
+    url: '/v1/home/',
+    headers: {
+      'app-identifier': 'com.mirelo.android',
+      authorization: 'Bearer old-token',
+      'app-version': expect.stringMatching(/^\d+$/),
+      'content-type': 'application/json',
+    },
+  });
+});
+
+test('a successful body that is no JSON raises the parse error', async () => {
+  server.begin(replyWith(200, '<html>'));
+  await expect(api.apiFetch('/')).rejects.toMatchObject({ name: 'SyntaxError' });
+});
+
+test.each([
+  [{ error_message: 'Slow down', error_code: 'THROTTLE_REQUEST' }, 'Slow down', 'THROTTLE_REQUEST'],
+  [{ error_message: { phone: ['invalid'] } }, 'Request failed', null],
+  [{ detail: 'x' }, 'Request failed', null],
+  ['"Gone"', 'Gone', null],
+  ['null', 'Request failed', null],
+])('reads the error body %j', async (body, message, errorCode) => {
+  server.begin(replyWith(400, body));
+  const error = await failureOf(api.apiFetch('/'));
+  expect(error).toMatchObject({ message, errorCode, statusCode: 400, network: null });
+  expect(error.body).toEqual(typeof body === 'string' ? JSON.parse(body) : body);
+});
+
+test.each([
+  ['<h1>Bad gateway</h1>', '<h1>Bad gateway</h1>'],
+  ['', 'Request failed'],
+])('an error body that is no JSON is the message: "%s"', async (body, message) => {
+  server.begin(replyWith(502, body));
+  const error = await failureOf(api.apiFetch('/'));
+  expect(error).toMatchObject({ message, errorCode: null, body: null, statusCode: 502 });
+});
+
+describe('without a response', () => {
+  const never = () => {};
+
+  test.each([40, -5])('the deadline of %d ms ends the wait', async (deadlineMs) => {
+    server.begin(never);
+    const error = await failureOf(api.apiFetch('/slow/?phone=1', {}, { deadlineMs }));
+
+    expect(error).toMatchObject({
+      message: 'Request timed out',
+      statusCode: 0,
+      errorCode: 'REQUEST_TIMEOUT',
+      network: { host: new URL(server.origin).host, path: '/slow/', deadlineMs },
+    });
+    expect(mockRecordBreadcrumb).toHaveBeenCalledWith(
+      'http',
+      'Request timed out',
+      expect.objectContaining({ http_path: '/slow/', http_deadline_ms: deadlineMs }),
+    );
+  });
+
+  test('the caller can abort before and during the request, which is no incident', async () => {
+    server.begin(never);
+    const control = new AbortController();
+    const running = failureOf(api.apiFetch('/', { signal: control.signal }));
+    setTimeout(() => control.abort(), 30);
+
+    const aborted = { message: 'Request aborted', statusCode: 0, errorCode: 'REQUEST_ABORTED' };
+    expect(await running).toMatchObject(aborted);
+    expect(await failureOf(api.apiFetch('/', { signal: control.signal }))).toMatchObject(aborted);
+    expect(mockRecordBreadcrumb).not.toHaveBeenCalled();
+  });
+
+  test('a lost connection is a network error', async () => {
+    server.begin((response) => response.destroy());
+    const error = await failureOf(api.apiFetch('/', {}, { deadlineMs: null }));
+
+    expect(error).toMatchObject({ statusCode: 0, errorCode: null });
+    expect(errors.getApiNetworkContext(error)).toMatchObject({ http_deadline_ms: 'none' });
+    expect(mockRecordBreadcrumb).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('on 401', () => {
+  const acceptOnly = (token: string) =>
+    server.begin((response, request) => {
+      const isAccepted = request.headers.authorization === `Bearer ${token}`;
+      replyWith(isAccepted ? 200 : 401, { isAccepted })(response, request);
+    });
+
+  test('refreshes the token and repeats the request with it', async () => {
+    acceptOnly('new-token');
+    const headers = { authorization: 'Bearer old-token' };
+
+    expect(await api.apiFetch('/', { headers })).toEqual({ isAccepted: true });
+    expect(authorizations()).toEqual(['Bearer old-token', 'Bearer new-token']);
+    expect(auth.useAuthStore.getState().error).toBeNull();
+  });
+
+  test.each([
+    ['the new token is refused too', {}, 2],
+    ['no retry is wanted', { retryOn401: false }, 1],
+  ])('asks for a new sign-in when %s', async (_case, options, attempts) => {
+    acceptOnly('nobody');
+    expect(await failureOf(api.apiFetch('/', {}, options))).toMatchObject({ statusCode: 401 });
+    expect(server.requests).toHaveLength(attempts);
+    expect(auth.useAuthStore.getState().error).toMatchObject({
+      code: 'UNAUTHORIZED',
+      message: 'Authentication required',
+    });
+  });
+
+  test('an unsigned request leaves the session alone', async () => {
+    acceptOnly('nobody');
+    const error = await failureOf(api.apiFetch('/', {}, { auth: false }));
+    expect(error.statusCode).toBe(401);
+    expect(authorizations()).toEqual([undefined]);
+    expect(refresh).not.toHaveBeenCalled();
+    expect(auth.useAuthStore.getState().error).toBeNull();
+  });
+
+  test('a refresh that only has the old token to offer leads to no retry', async () => {
+    acceptOnly('nobody');
+    refresh.mockResolvedValue({ status: 'stale-fallback', token: null, tokenExpiresAt: null });
+    expect(await failureOf(api.apiFetch('/'))).toMatchObject({ statusCode: 401 });
+    expect(server.requests).toHaveLength(1);
+    expect(auth.useAuthStore.getState().error).toBeNull();
+  });
+
+  test('a failed refresh reaches the caller, as "Unauthorized" once the session is in error', async () => {
+    acceptOnly('nobody');
+    refresh.mockRejectedValueOnce(new Error('refused'));
+    await expect(api.apiFetch('/')).rejects.toThrow('refused');
+
+    refresh.mockImplementation(async () => {
+      auth.useAuthStore.setState({ error: auth.authError('AUTH_FAILED', 'Sign in again') });
+      throw new Error('refused');
+    });
+    await expect(api.apiFetch('/')).rejects.toThrow('Unauthorized');
+  });
+
+  test('a request of a session that is over is not repeated as the next user', async () => {
+    server.begin((response, request) => {
+      epoch.invalidateAuthSessionEpoch();
+      auth.useAuthStore.setState({ token: 'token-of-the-next-user' });
+      replyWith(401, {})(response, request);
+    });
+    expect(await failureOf(api.apiFetch('/clear/', { method: 'POST' }))).toMatchObject({
+      statusCode: 401,
+    });
+    expect(authorizations()).toEqual(['Bearer old-token']);
+    expect(auth.useAuthStore.getState().error).toBeNull();
+  });
+});
+
+test('a form goes out with its boundary, whatever type the caller set', async () => {
+  const body = new FormData();
+  body.append('otp', '123456');
+  const headers = { 'Content-Type': 'multipart/form-data' };
+  await api.apiFetch('/', { method: 'POST', body, headers });
+
+  const [request] = server.requests;
+  expect(request?.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/);
+  expect(request?.body).toContain('name="otp"\r\n\r\n123456');
+});

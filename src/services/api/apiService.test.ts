@@ -1,0 +1,185 @@
+/** @jest-environment node */
+import { replyWith, startRecordingServer } from './recordingServer';
+
+const mockGetAdvertisingId = jest.fn<Promise<string | null>, []>();
+jest.mock('@/services/advertisingId', () => ({ getAdvertisingId: () => mockGetAdvertisingId() }));
+
+let server: Awaited<ReturnType<typeof startRecordingServer>>;
+let apiService: typeof import('./apiService').apiService;
+let storage: typeof import('@/platform/storage');
+
+beforeAll(async () => {
+  server = await startRecordingServer();
+  // The address of the backend is fixed when the configuration loads.
+  Object.assign(globalThis, { location: { origin: server.origin } });
+  ({ apiService } = jest.requireActual('./apiService'));
+  storage = jest.requireActual('@/platform/storage');
+  jest
+    .requireActual('@/services/session/authStore')
+    .useAuthStore.setState({ token: 'token', tokenExpiresAt: Date.now() + 3_600_000 });
+});
+
+afterAll(() => server.close());
+
+beforeEach(() => {
+  for (const channel of ['log', 'info'] as const) jest.spyOn(console, channel).mockImplementation();
+  storage.clearAll();
+  server.begin();
+});
+
+const sentUrls = () => server.requests.map(({ url }) => url);
+const sentBodies = () => server.requests.map(({ body }) => JSON.parse(body));
+/** Name and value of each field of a form, files by their content. */
+const formFields = (body = '') =>
+  [...body.matchAll(/name="(\w+)".*?\r\n\r\n(.*?)\r\n--/gs)].map(([, name, value]) => [
+    name,
+    value,
+  ]);
+
+test("a bot's slug stays one segment of the path", async () => {
+  await apiService.clearChat('../../users/account-deletion/?x=#');
+  await apiService.getBotScenes('$&-mira', true);
+  expect(sentUrls()).toEqual([
+    '/v1.1/bots/..%2F..%2Fusers%2Faccount-deletion%2F%3Fx%3D%23/clear/',
+    '/v1/bots/%24%26-mira/scenes/?require_bot_doc=True',
+  ]);
+});
+
+test.each(['', '.', '..'])('the slug "%s" is refused before any request', async (slug) => {
+  await expect(apiService.getChatHistory(slug)).rejects.toThrow('Not usable in a request path');
+  await expect(apiService.clearChat(slug)).rejects.toThrow('Not usable in a request path');
+  expect(server.requests).toEqual([]);
+});
+
+test('only the first page of a chat tells where the user came from', async () => {
+  const link = 'mirelo://chat/mira?a=1 2';
+  await apiService.getChatHistory('mira', 7, 1, 20, 'home', link);
+  await apiService.getChatHistory('mira', 7, 2, 20, 'home', link, 'google');
+  expect(sentUrls()).toEqual([
+    '/v1.2/bots/mira/conversation/?page=1&page_size=20&scene_id=7&source=home' +
+      '&deeplink=mirelo%3A%2F%2Fchat%2Fmira%3Fa%3D1+2&install_source=deeplink',
+    '/v1.2/bots/mira/conversation/?page=2&page_size=20&scene_id=7',
+  ]);
+});
+
+test('the configuration request carries a pending link once', async () => {
+  storage.markDeeplinkPendingForUserConfig();
+  await apiService.getUserConfig();
+
+  storage.pendingDeepLink('mirelo://chat/a b', 'singular');
+  await apiService.getUserConfig();
+  storage.markDeeplinkPendingForUserConfig();
+  await apiService.getUserConfig();
+  await apiService.getUserConfig();
+
+  const path = '/v1/config/app/';
+  const query = '?deeplink=mirelo%3A%2F%2Fchat%2Fa%20b&install_source=deeplink';
+  expect(sentUrls()).toEqual([path, path, path + query, path]);
+});
+
+test('a profile edit sends the fields it has and keeps the install attribution', async () => {
+  storage.setSingularAttribution({ network: 'x' });
+  await apiService.completeOnboarding('Ann', 'Female', null, null, { bio: '' });
+  expect(sentBodies()).toEqual([{ full_name: 'Ann', gender: 'Female', bio: '' }]);
+  expect(storage.getSingularAttribution()).toEqual({ network: 'x' });
+});
+
+test('onboarding delivers the install attribution, and forgets it only once it arrived', async () => {
+  const profile = { fullName: 'Ann', gender: '', ageLower: 18, ageUpper: 24 };
+  storage.setSingularAttribution({ network: 'x' });
+
+  server.begin(replyWith(500, {}));
+  await expect(apiService.completeOnboardingMultiStep(profile)).rejects.toThrow('Request failed');
+  server.begin();
+  await apiService.completeOnboardingMultiStep(profile);
+  await apiService.completeOnboarding('Ann', '', 20, null, { attachAttribution: true });
+
+  expect(sentBodies()).toEqual([
+    {
+      full_name: 'Ann',
+      gender: '',
+      age_lower: 18,
+      age_upper: 24,
+      singular_attribution: { network: 'x' },
+    },
+    { full_name: 'Ann', gender: '', age: 20 },
+  ]);
+});
+
+test('signing in sends forms without a token, and logs none', async () => {
+  server.begin(replyWith(200, { success: true, token: 'custom-token', is_new_user: true }));
+  const answer = await apiService.verifyOTP('+911234567890', '0042', 'mirelo://home');
+
+  expect(answer.token).toBe('custom-token');
+  const [request] = server.requests;
+  expect(request?.headers.authorization).toBeUndefined();
+  expect(formFields(request?.body)).toEqual([
+    ['source', 'phone'],
+    ['phone_number', '+911234567890'],
+    ['otp', '0042'],
+    ['deeplink', 'mirelo://home'],
+    ['install_source', 'deeplink'],
+  ]);
+  expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('custom-token');
+});
+
+test('the push token is registered for this installation', async () => {
+  mockGetAdvertisingId.mockResolvedValueOnce('').mockResolvedValueOnce('ad-id');
+  await apiService.registerFCM('push-token');
+  storage.clearAll();
+  await apiService.registerFCM('push-token');
+
+  const [first = [], second = []] = server.requests.map(({ body }) => formFields(body));
+  expect(first).toEqual([
+    ['fcm_token', 'push-token'],
+    ['app_instance_id', expect.stringMatching(/^[\w-]{22}$/)],
+  ]);
+  expect(second).toEqual([...first, ['advertising_id', 'ad-id']]);
+});
+
+test('events that the server refuses are reported in its words', async () => {
+  server.begin(replyWith(400, { error_message: 'Unknown event' }));
+  await expect(apiService.syncEvents(['x'])).rejects.toThrow('Unknown event');
+  server.begin(replyWith(401, {}));
+  await expect(apiService.syncEvents(['x'])).rejects.toThrow('Failed to register events');
+  expect(server.requests).toHaveLength(1);
+});
+
+describe('uploads', () => {
+  const recording = (content: string) => URL.createObjectURL(new Blob([content]));
+  const stored = { s3_key: 'voice/1', cdn: 'https://cdn/voice/1', size: 3 };
+
+  test('run one at a time, and a failed one does not stop the next', async () => {
+    let running = 0;
+    server.begin((response, request) => {
+      running += 1;
+      const status = running > 1 || request.body.includes('first') ? 500 : 200;
+      setTimeout(() => {
+        running -= 1;
+        replyWith(status, stored)(response, request);
+      }, 20);
+    });
+
+    const first = apiService.uploadMediaFile(recording('first'));
+    const second = apiService.uploadMediaFile(recording('second'));
+    await expect(first).rejects.toThrow('Upload failed (500)');
+    expect(await second).toEqual(stored);
+
+    expect(formFields(server.requests[1]?.body)).toEqual([
+      ['raw_file', 'second'],
+      ['media_extension', 'm4a'],
+      ['file_type', 'audio'],
+      ['acl', 'private'],
+    ]);
+  });
+
+  test.each([{ s3_key: 'x' }, { s3_key: 5, cdn: 'x' }, null])(
+    'the answer %j is refused',
+    async (answer) => {
+      server.begin(replyWith(200, answer));
+      await expect(apiService.uploadMediaFile(recording('x'))).rejects.toThrow(
+        'Upload response shape invalid',
+      );
+    },
+  );
+});

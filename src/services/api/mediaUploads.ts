@@ -1,0 +1,94 @@
+import { baseUrl } from '@/config/buildConfig';
+import { uploadFile } from '@/platform/fileUpload';
+import { apiLogger } from '@/platform/logger';
+import { API_ENDPOINTS } from './endpoints';
+import { getAuthHeaders } from './requestHeaders';
+
+export interface UploadAnswer {
+  s3_key: string;
+  /** The address from which the file can be loaded. */
+  cdn: string;
+}
+
+interface UploadDescriptor {
+  filename: string;
+  mimeType: string;
+  mediaExtension: string;
+  fileType: 'audio' | 'image';
+  acl: 'private' | 'public';
+}
+
+const IMAGE_MIME_TYPES: Record<string, string> = {
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  webp: 'image/webp',
+};
+
+/** Settles when every upload requested so far is over: uploads run one at a time, in order. */
+let uploadsDone: Promise<unknown> = Promise.resolve();
+
+/** Uploads a voice recording. */
+export async function uploadMediaFile(filePath: string): Promise<UploadAnswer> {
+  return enqueue(filePath, {
+    filename: `voice_message_${Date.now()}.m4a`,
+    mimeType: 'audio/m4a',
+    mediaExtension: 'm4a',
+    fileType: 'audio',
+    acl: 'private',
+  });
+}
+
+export async function uploadImageFile(filePath: string): Promise<UploadAnswer> {
+  const ending = filePath.replace(/\?.*$/s, '').split('.').pop()?.toLowerCase() ?? '';
+  const extension = Object.hasOwn(IMAGE_MIME_TYPES, ending) ? ending : 'jpg';
+  return enqueue(filePath, {
+    filename: `studio_image_${Date.now()}.${extension}`,
+    mimeType: IMAGE_MIME_TYPES[extension] ?? 'image/jpeg',
+    mediaExtension: extension,
+    fileType: 'image',
+    acl: 'public',
+  });
+}
+
+function enqueue(filePath: string, descriptor: UploadDescriptor): Promise<UploadAnswer> {
+  const upload = uploadsDone.then(() => sendFile(filePath, descriptor));
+  uploadsDone = upload.catch(() => undefined);
+  return upload;
+}
+
+async function sendFile(filePath: string, descriptor: UploadDescriptor): Promise<UploadAnswer> {
+  try {
+    // The platform sets the type of a form, with its boundary.
+    const { 'Content-Type': _json, ...headers } = await getAuthHeaders();
+    const { status, text } = await uploadFile({
+      url: baseUrl + API_ENDPOINTS.UPLOAD_MEDIA_FILE,
+      headers,
+      file: {
+        field: 'raw_file',
+        path: filePath.replace(/^file:\/\//, ''),
+        filename: descriptor.filename,
+        mimeType: descriptor.mimeType,
+      },
+      fields: {
+        media_extension: descriptor.mediaExtension,
+        file_type: descriptor.fileType,
+        acl: descriptor.acl,
+      },
+    });
+    if (status < 200 || status > 299) throw new Error(`Upload failed (${status})`);
+
+    const answer: unknown = JSON.parse(text);
+    if (!isUploadAnswer(answer)) throw new Error('Upload response shape invalid');
+    apiLogger.log('Media file uploaded', answer);
+    return answer;
+  } catch (error) {
+    apiLogger.error('Error uploading media file:', error);
+    throw error;
+  }
+}
+
+function isUploadAnswer(answer: unknown): answer is UploadAnswer {
+  const { s3_key, cdn } = (answer ?? {}) as Partial<UploadAnswer>;
+  return typeof s3_key === 'string' && typeof cdn === 'string';
+}

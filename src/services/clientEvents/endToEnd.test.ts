@@ -1,0 +1,71 @@
+/** @jest-environment node */
+
+import { useAuthStore } from '@/services/session/authStore';
+import { socketClient } from '@/services/socket/socketClient';
+import { receivedClientEvents } from '../../../backend/clientEvents';
+import { type Backend, createBackend } from '../../../backend/createBackend';
+import { closeClientEventsDb } from './database';
+import {
+  getDispatcherStats,
+  requestFlush,
+  startClientEventsDispatcher,
+  stopClientEventsDispatcher,
+} from './dispatcher';
+import { recordClientEvent, setClientEventsUserId } from './recorder';
+import { countUserRows } from './store';
+
+const origin = { socketUrl: '' };
+jest.mock('@/config/buildConfig', () => ({
+  ...jest.requireActual('@/config/buildConfig'),
+  get socketUrl() {
+    return origin.socketUrl;
+  },
+}));
+
+const USER = '1';
+let backend: Backend;
+
+beforeAll(async () => {
+  backend = await createBackend();
+  origin.socketUrl = backend.url;
+  socketClient.beginAuthenticatedSession();
+  const token = backend.deps.tokens.issueIdToken('uid-asha');
+  const tokenExpiresAt = Date.now() + 3_600_000;
+  useAuthStore.setState({ token, tokenExpiresAt, isAuthenticated: true, isInitialized: true });
+  await socketClient.connect(token, '33', 'com.mirelo.android');
+  setClientEventsUserId(USER);
+});
+afterAll(async () => {
+  stopClientEventsDispatcher();
+  socketClient.disconnect();
+  closeClientEventsDb();
+  await backend.close();
+});
+
+async function until(condition: () => boolean): Promise<void> {
+  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 10));
+}
+
+const received = () => receivedClientEvents(backend.deps.database, Number(USER));
+
+test('events outlive a restart and a lost acknowledgement, and count once', async () => {
+  const ids = ['home', 'Message', 'home'].map((screen_name) =>
+    recordClientEvent('screen.viewed', { screen_name }),
+  );
+  closeClientEventsDb();
+
+  backend.deps.realtime.setFaults({ answerDelayMs: 1_000 });
+  startClientEventsDispatcher(() => USER);
+  await until(() => received().length === ids.length);
+  backend.deps.realtime.dropConnections();
+  await until(() => getDispatcherStats().consecutiveFailures === 1);
+  expect(countUserRows(USER)).toBe(ids.length);
+
+  backend.deps.realtime.setFaults({ answerDelayMs: 0 });
+  await until(() => getDispatcherStats().pending === ids.length && socketClient.isConnected());
+  requestFlush('debug');
+  await until(() => countUserRows(USER) === 0);
+  expect(received().map(({ event_id, deliveries }) => [event_id, deliveries])).toEqual(
+    ids.map((id) => [id, 2]),
+  );
+}, 15_000);

@@ -1,0 +1,63 @@
+import { create } from 'zustand';
+import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage';
+import type { DailyCheckinDoc } from '@/services/userConfig/types';
+
+interface Announcement {
+  title?: string;
+  subtitle?: string;
+  ctaLabel?: string;
+  coinAmount?: number;
+}
+
+/** The daily check-in reward that the server announced and the user has not seen yet. */
+interface DailyCheckinState extends Announcement {
+  pending: boolean;
+  /** Grows with every announcement: each one is shown on a fresh card. */
+  openNonce: number;
+  arm(doc: DailyCheckinDoc): void;
+  dismiss(): void;
+}
+
+const NO_ANNOUNCEMENT = {
+  title: undefined,
+  subtitle: undefined,
+  ctaLabel: undefined,
+  coinAmount: undefined,
+} satisfies Announcement;
+
+const stored = readStoredDoc();
+
+export const useDailyCheckinStore = create<DailyCheckinState>((set) => ({
+  pending: stored !== null,
+  openNonce: 0,
+  ...(stored ? readAnnouncement(stored) : NO_ANNOUNCEMENT),
+  arm: (doc) => {
+    setItem(MMKV_KEYS.DAILY_CHECKIN_PENDING, JSON.stringify(doc));
+    set(({ openNonce }) => ({
+      pending: true,
+      openNonce: openNonce + 1,
+      ...readAnnouncement(doc),
+    }));
+  },
+  dismiss: () => {
+    removeItem(MMKV_KEYS.DAILY_CHECKIN_PENDING);
+    set({ pending: false, ...NO_ANNOUNCEMENT });
+  },
+}));
+
+function readAnnouncement(doc: DailyCheckinDoc): Announcement {
+  return {
+    title: doc.title,
+    subtitle: doc.subtitle,
+    ctaLabel: doc.cta_label,
+    coinAmount: doc.coin_amount,
+  };
+}
+
+function readStoredDoc(): DailyCheckinDoc | null {
+  try {
+    return JSON.parse(getItem(MMKV_KEYS.DAILY_CHECKIN_PENDING) || 'null');
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { networkLogger } from '@/platform/logger';
+import { type ReachabilityState, reachability } from '@/platform/reachability';
+
+export interface OfflineStatus {
+  isOffline: boolean;
+  /** Until the device has answered for the first time. */
+  isChecking: boolean;
+}
+
+/** Whether the device reports no connection at all. A state that it does not know counts as none. */
+export function useOfflineStatus(): OfflineStatus {
+  const [status, setStatus] = useState<OfflineStatus>({ isOffline: false, isChecking: true });
+
+  useEffect(
+    () =>
+      watchReachability({
+        onInitial: ({ isConnected }) => {
+          networkLogger.log('Network status:', isConnected);
+          setStatus({ isOffline: !isConnected, isChecking: false });
+        },
+        onChange: ({ isConnected }) => {
+          networkLogger.log('Network status changed:', isConnected);
+          setStatus({ isOffline: !isConnected, isChecking: false });
+        },
+        onFailure: (error) => {
+          networkLogger.error('Failed to fetch the network status', error);
+          setStatus({ isOffline: false, isChecking: false });
+        },
+      }),
+    [],
+  );
+  return status;
+}
+
+/** Whether requests can be expected to get through; unknown reachability is given a try. */
+export function isEffectivelyOnline({ isConnected, isInternetReachable }: ReachabilityState) {
+  return isConnected === true && isInternetReachable !== false;
+}
+
+interface ReachabilityWatcher {
+  /** The state at the start, unless a change came first. */
+  onInitial(state: ReachabilityState): void;
+  onChange(state: ReachabilityState): void;
+  /** The state at the start could not be read; changes still arrive. */
+  onFailure(error: unknown): void;
+}
+
+/** Returns the function that ends it. */
+export function watchReachability(watcher: ReachabilityWatcher): () => void {
+  let awaitsInitial = true;
+  const unsubscribe = reachability.subscribe((state) => {
+    awaitsInitial = false;
+    watcher.onChange(state);
+  });
+  reachability.current().then(
+    (state) => awaitsInitial && watcher.onInitial(state),
+    (error: unknown) => awaitsInitial && watcher.onFailure(error),
+  );
+  return () => {
+    awaitsInitial = false;
+    unsubscribe();
+  };
+}

@@ -1,0 +1,54 @@
+import { create } from 'zustand';
+import { persist } from 'zustand/middleware';
+import { logger } from '@/platform/logger';
+import { persistedStorage } from '@/platform/persistedStore';
+
+interface PersistedOnboarding {
+  /** Whether the signed-in account has created its profile; null while there is no answer. */
+  isOnboardingComplete: boolean | null;
+  lastSyncedAt: number | null;
+}
+
+export interface OnboardingState extends PersistedOnboarding {
+  isLoading: boolean;
+  isInitialized: boolean;
+  setOnboardingComplete(isComplete: boolean): void;
+  reset(): void;
+}
+
+export const INITIAL_STATE = {
+  isOnboardingComplete: null,
+  lastSyncedAt: null,
+  isLoading: false,
+  isInitialized: false,
+} satisfies Partial<OnboardingState>;
+
+export const useOnboardingStore = create<OnboardingState>()(
+  persist(
+    (set): OnboardingState => ({
+      ...INITIAL_STATE,
+      setOnboardingComplete: (isComplete) => {
+        set({ isOnboardingComplete: isComplete, lastSyncedAt: Date.now() });
+        logger.log('[OnboardingStore] Onboarding status updated', isComplete);
+      },
+      reset: () => {
+        set(INITIAL_STATE);
+        logger.log('[OnboardingStore] Store reset - cleared all state');
+      },
+    }),
+    {
+      name: 'onboarding-storage',
+      version: 0,
+      storage: persistedStorage<PersistedOnboarding>(),
+      partialize: (state): PersistedOnboarding => ({
+        isOnboardingComplete: state.isOnboardingComplete,
+        lastSyncedAt: state.lastSyncedAt,
+      }),
+    },
+  ),
+);
+
+export const useIsOnboardingComplete = () =>
+  useOnboardingStore((state) => state.isOnboardingComplete);
+export const useOnboardingLoading = () => useOnboardingStore((state) => state.isLoading);
+export const useOnboardingInitialized = () => useOnboardingStore((state) => state.isInitialized);

@@ -1,0 +1,72 @@
+import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
+import { storageLogger } from '@/platform/logger';
+import { guarded } from './guarded';
+
+/** Numbers by bot slug or bot id. */
+type CountMap = Record<string, number>;
+
+export async function setInitialLaunch(isInitial: boolean): Promise<void> {
+  storageLogger.log('Setting initial launch:', isInitial);
+  await guarded('Error setting initial launch:', undefined, () =>
+    documentStore.setItem(ASYNC_STORAGE_KEYS.INITAL_LAUNCH, String(isInitial)),
+  );
+}
+
+export function getInitialLaunch(): Promise<boolean | null> {
+  return guarded('Error getting initial launch:', null, async () => {
+    const stored = await documentStore.getItem(ASYNC_STORAGE_KEYS.INITAL_LAUNCH);
+    storageLogger.log('Getting initial launch:', stored);
+    return stored === null ? null : stored === 'true';
+  });
+}
+
+export async function resetInitialLaunch(): Promise<void> {
+  storageLogger.log('Resetting initial launch');
+  await guarded('Error resetting initial launch:', undefined, () =>
+    documentStore.removeItem(ASYNC_STORAGE_KEYS.INITAL_LAUNCH),
+  );
+}
+
+export async function saveUnreadCounts(counts: CountMap): Promise<void> {
+  storageLogger.log('Saving unread counts:', counts);
+  await guarded('Error saving unread counts:', undefined, () =>
+    documentStore.setItem(ASYNC_STORAGE_KEYS.unreadCounts, JSON.stringify(counts)),
+  );
+}
+
+export async function loadUnreadCounts(): Promise<CountMap> {
+  const counts = await guarded('Error loading unread counts:', {}, () =>
+    readCounts(ASYNC_STORAGE_KEYS.unreadCounts),
+  );
+  storageLogger.log('Loading unread counts:', counts);
+  return counts;
+}
+
+export async function clearUnreadCounts(): Promise<void> {
+  storageLogger.log('Clearing unread counts');
+  await guarded('Error clearing unread counts:', undefined, () =>
+    documentStore.removeItem(ASYNC_STORAGE_KEYS.unreadCounts),
+  );
+}
+
+export async function saveScoreDeltaMap(deltas: CountMap): Promise<void> {
+  await guarded('Error saving score delta map:', undefined, () =>
+    documentStore.setItem(ASYNC_STORAGE_KEYS.scoreDeltaByBotId, JSON.stringify(deltas)),
+  );
+}
+
+export function loadScoreDeltaMap(): Promise<CountMap> {
+  return guarded('Error loading score delta map:', {}, () =>
+    readCounts(ASYNC_STORAGE_KEYS.scoreDeltaByBotId),
+  );
+}
+
+/** Empties the whole document store. Unlike the others, it lets a failure reach the caller. */
+export async function clearStorage(): Promise<void> {
+  await documentStore.clear();
+}
+
+async function readCounts(key: string): Promise<CountMap> {
+  const text = await documentStore.getItem(key);
+  return text ? JSON.parse(text) : {};
+}

@@ -1,0 +1,1 @@
+export const USER_CONFIG_QUERY_KEY = ['user', 'config'] as const;

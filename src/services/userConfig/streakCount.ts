@@ -1,0 +1,38 @@
+import { create } from 'zustand';
+import { getDailyAccountScope } from '@/platform/storage';
+import { useIsAuthenticated } from '@/services/session/authStore';
+import { resolveStreakCount } from './streakDoc';
+import type { UserConfig } from './types';
+import { useUserConfigQuery } from './userConfigQuery';
+
+/** The streak that today's messages have just earned, before the server's next configuration. */
+interface StreakHeaderProjection {
+  /** The account and day that it was made for. */
+  scope: string;
+  count: number;
+  /** The very configuration object that it was made from; a newer one knows better. */
+  source: UserConfig;
+}
+
+interface StreakHeaderProjectionState {
+  projection: StreakHeaderProjection | null;
+  project(scope: string, count: number, source: UserConfig): void;
+}
+
+export const useStreakHeaderProjectionStore = create<StreakHeaderProjectionState>((set) => ({
+  projection: null,
+  project: (scope, count, source) => set({ projection: { scope, count, source } }),
+}));
+
+/** The streak to show: what the configuration says, or the projection while it still fits. */
+export function useStreakCountFromConfig(): number | undefined {
+  const { userConfig } = useUserConfigQuery(useIsAuthenticated());
+  const projection = useStreakHeaderProjectionStore((state) => state.projection);
+  const configured = resolveStreakCount(userConfig);
+
+  const isFitting =
+    projection !== null &&
+    projection.source === userConfig &&
+    projection.scope === getDailyAccountScope(userConfig.user?.user_id?.toString());
+  return isFitting ? Math.max(configured ?? 0, projection.count) : configured;
+}

@@ -1,0 +1,173 @@
+import { useQuery } from '@tanstack/react-query';
+import { resolveNavItems } from '@/config/navItems';
+import { initializeScreenRecording } from '@/platform/analyticsVendors/sessionReplay';
+import { identityProvider } from '@/platform/identityProvider';
+import { MMKV_KEYS, setItem } from '@/platform/storage';
+import { identify } from '@/services/analytics/analytics';
+import { ANALYTICS_EVENTS } from '@/services/analytics/events';
+import { processExternalEventsFromConfig } from '@/services/analytics/externalEvents';
+import { filterFiredEvents, fireOneTimeEvent } from '@/services/analytics/oneTimeEvents';
+import { apiService } from '@/services/api/apiService';
+import {
+  getClientEventsUserId,
+  resetSession,
+  setClientEventsUserId,
+} from '@/services/clientEvents/clientEvents';
+import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
+import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { useAuthStore } from '@/services/session/authStore';
+import { useOnboardingStore } from '@/services/session/onboardingStore';
+import { useChatThemeStore } from '@/theme/themeStore';
+import { USER_CONFIG_QUERY_KEY } from './queryKey';
+import type { UserConfig } from './types';
+import { getUserConfig, setUserConfig } from './userConfigCache';
+
+export { USER_CONFIG_QUERY_KEY };
+
+interface UserConfigSession {
+  epoch: number;
+  firebaseUid: string | null;
+}
+
+const STALE_AFTER_MS = 5 * 60_000;
+const DROPPED_AFTER_MS = 10 * 60_000;
+
+/**
+ * The user configuration as screens read it. Only a reader that passes true starts a fetch; the
+ * others follow the cached copy.
+ */
+export function useUserConfigQuery(enabled?: boolean) {
+  const query = useQuery({
+    queryKey: USER_CONFIG_QUERY_KEY,
+    queryFn: fetchUserConfig,
+    enabled: Boolean(enabled),
+    staleTime: STALE_AFTER_MS,
+    gcTime: DROPPED_AFTER_MS,
+    retry: 2,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: true,
+  });
+  const userConfig = query.data ?? null;
+
+  return {
+    userConfig,
+    isLoadingConfig: query.isLoading,
+    isFetchingConfig: query.isFetching,
+    onboardingComplete: userConfig?.onboarding_completed ?? null,
+    isError: query.isError,
+    error: query.error,
+    refetch: query.refetch,
+  };
+}
+
+/**
+ * Fetches the configuration and brings everything that it steers up to date. Without an answer the
+ * user's stored copy stands in. Null when the session ended meanwhile: then nothing was changed.
+ */
+export async function fetchUserConfig(): Promise<UserConfig | null> {
+  const session = captureUserConfigSession();
+  const isCurrent = () => isUserConfigSessionCurrent(session);
+  if (!isCurrent()) return null;
+
+  try {
+    const answer = await apiService.getUserConfig();
+    if (!isCurrent() || !answer) return null;
+    adoptIdentity(answer, session.firebaseUid);
+
+    const cached = await getUserConfig();
+    if (!isCurrent()) return null;
+    const config = keepProfileEdits(answer, cached);
+    await setUserConfig(config, isCurrent);
+    if (!isCurrent()) return null;
+
+    applyUserConfig(config);
+    return config;
+  } catch (error) {
+    if (!isCurrent()) return null;
+    const cached = await getUserConfig();
+    if (!isCurrent()) return null;
+    if (!cached) throw error;
+    applyChatTheme(cached);
+    return cached;
+  }
+}
+
+function captureUserConfigSession(): UserConfigSession {
+  return {
+    epoch: getAuthSessionEpoch(),
+    firebaseUid: identityProvider.currentUser()?.uid ?? null,
+  };
+}
+
+function isUserConfigSessionCurrent({ epoch, firebaseUid }: UserConfigSession): boolean {
+  const { isAuthenticated, isSigningOut } = useAuthStore.getState();
+  return (
+    isAuthenticated &&
+    !isSigningOut &&
+    getAuthSessionEpoch() === epoch &&
+    (identityProvider.currentUser()?.uid ?? null) === firebaseUid
+  );
+}
+
+/** Tells storage, analytics and client events which backend user this is. */
+function adoptIdentity({ user }: UserConfig, firebaseUid: string | null): void {
+  if (!user?.user_id) return;
+  const userId = String(user.user_id);
+
+  if (firebaseUid) void identify(firebaseUid, Number.parseInt(userId, 10));
+  setItem(MMKV_KEYS.USER_ID, userId);
+  if (getClientEventsUserId() !== userId) {
+    setClientEventsUserId(userId);
+    resetSession();
+  }
+}
+
+/** A name or e-mail address that the server does not echo yet survives the refetch. */
+function keepProfileEdits(config: UserConfig, cached: UserConfig | null): UserConfig {
+  if (!cached?.user) return config;
+  const { user } = config;
+  return {
+    ...config,
+    user: {
+      ...user,
+      name: user?.name || cached.user.name || null,
+      email: user?.email || cached.user.email || user?.email,
+    },
+  };
+}
+
+function applyUserConfig(config: UserConfig): void {
+  const dailyCheckin = useDailyCheckinStore.getState();
+  if (config.is_coins_flow_enabled !== true) dailyCheckin.dismiss();
+  else if (config.daily_checkin_doc) dailyCheckin.arm(config.daily_checkin_doc);
+
+  applyChatTheme(config);
+
+  // Link routing reads these two while no configuration is at hand.
+  setItem(MMKV_KEYS.STUDIO_ENABLED, config.studio_doc ? '1' : '0');
+  setItem(MMKV_KEYS.NAV_ITEMS, resolveNavItems(config).join(','));
+
+  if (config.events) {
+    setItem(MMKV_KEYS.events, JSON.stringify(filterFiredEvents(config.events)));
+    void fireOneTimeEvent({ eventName: ANALYTICS_EVENTS.FIRST_AUTH_COMPLETED });
+  }
+  processExternalEventsFromConfig(config.external_events);
+  if (config.screen_recording) {
+    void initializeScreenRecording(config.screen_recording, config.user?.user_id?.toString());
+  }
+
+  applyOnboardingState(config);
+}
+
+function applyChatTheme({ default_chat_theme: theme }: UserConfig): void {
+  const isKnown = theme === 'light' || theme === 'dark';
+  useChatThemeStore.getState().setDefaultChatTheme(isKnown ? theme : null);
+}
+
+function applyOnboardingState({ onboarding_completed: completed }: UserConfig): void {
+  if (completed === undefined) return;
+  const { isOnboardingComplete, isInitialized, setOnboardingComplete } =
+    useOnboardingStore.getState();
+  if (isOnboardingComplete !== Boolean(completed)) setOnboardingComplete(Boolean(completed));
+  if (!isInitialized) useOnboardingStore.setState({ isInitialized: true });
+}

@@ -1,0 +1,94 @@
+import { MMKV_KEYS, setItem } from '@/platform/storage';
+
+const mockApiFetch = jest.fn();
+jest.mock('@/services/api/apiFetch', () => ({
+  apiFetch: (...call: unknown[]) => mockApiFetch(...call),
+}));
+
+const phone = { type: 'phone', is_primary: false };
+const truecaller = { type: 'truecaller', is_primary: true, badge: { label: 'Fast' } };
+const document = (login_options: unknown) => ({ login_options, phone_country_suggestions: ['IN'] });
+
+function useTimeZone(timeZone: string | undefined): void {
+  jest
+    .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
+    .mockReturnValue({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
+}
+
+/** The store reads the device once, when its module loads. */
+function start(): typeof import('./preAppConfig') {
+  let loaded: typeof import('./preAppConfig') | undefined;
+  jest.isolateModules(() => {
+    loaded = jest.requireActual('./preAppConfig');
+  });
+  return loaded as typeof import('./preAppConfig');
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  mockApiFetch.mockReset();
+  localStorage.clear();
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['Asia/Calcutta', ['phone', 'google']],
+  [undefined, ['phone', 'google']],
+  ['Europe/Berlin', ['google']],
+])('a first start in time zone %s without a connection offers %j', async (timeZone, types) => {
+  useTimeZone(timeZone);
+  mockApiFetch.mockRejectedValue(new Error('No connection'));
+  const { usePreAppConfigStore, hasConfirmedPreAppConfig } = start();
+  await usePreAppConfigStore.getState().fetchConfig();
+
+  const { config, error, isLoading } = usePreAppConfigStore.getState();
+  expect(config.login_options.map(({ type }) => type)).toEqual(types);
+  expect({ error, isLoading }).toEqual({ error: 'No connection', isLoading: false });
+  expect(hasConfirmedPreAppConfig).toBe(false);
+});
+
+test('a fetched configuration holds from now on and at the next start', async () => {
+  mockApiFetch.mockResolvedValue(
+    document([null, { type: 'email', is_primary: true }, truecaller, phone]),
+  );
+  const first = start();
+  await first.usePreAppConfigStore.getState().fetchConfig();
+
+  for (const { usePreAppConfigStore } of [first, start()]) {
+    expect(usePreAppConfigStore.getState()).toMatchObject({
+      config: { login_options: [truecaller, phone] },
+      primaryLoginOption: truecaller,
+      suggestedCountryCodes: ['IN'],
+    });
+  }
+  expect(first.hasConfirmedPreAppConfig).toBe(false);
+  expect(start().hasConfirmedPreAppConfig).toBe(true);
+});
+
+test.each([
+  ['no list', { phone_country_suggestions: [] }],
+  ['only unknown ways', document([{ type: 'email', is_primary: true }])],
+  ['nothing', null],
+])('a reply with %s counts as a failed fetch and replaces nothing', async (_name, reply) => {
+  useTimeZone('Europe/Berlin');
+  const { usePreAppConfigStore } = start();
+  const fetched = async (answer: unknown) => {
+    mockApiFetch.mockResolvedValueOnce(answer);
+    await usePreAppConfigStore.getState().fetchConfig();
+    return usePreAppConfigStore.getState();
+  };
+
+  await expect(fetched(reply)).resolves.toMatchObject({
+    config: { login_options: [{ type: 'google' }] },
+    error: expect.any(String),
+  });
+  await fetched(document([truecaller]));
+  await expect(fetched(reply)).resolves.toMatchObject({ primaryLoginOption: truecaller });
+});
+
+test('a damaged stored copy is ignored', () => {
+  setItem(MMKV_KEYS.PRE_APP_CONFIG, '{"login_options":');
+  expect(start().hasConfirmedPreAppConfig).toBe(false);
+});

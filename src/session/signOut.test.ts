@@ -1,0 +1,193 @@
+import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
+import { googleSignIn } from '@/platform/googleSignIn';
+import { identityProvider } from '@/platform/identityProvider';
+import { clearAll, getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { trackEvent } from '@/services/analytics/analytics';
+import {
+  deleteUserRows,
+  flushForLogout,
+  getClientEventsUserId,
+  setClientEventsUserId,
+} from '@/services/clientEvents/clientEvents';
+import { logError } from '@/services/crashReporting';
+import { queryClient } from '@/services/queryClient';
+import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
+import { useOnboardingStore } from '@/services/session/onboardingStore';
+import { socketClient } from '@/services/socket/socketClient';
+import { usePreAppConfigStore } from './preAppConfig';
+import { providerSignOutMark } from './providerSignOutMark';
+import { addSignOutStep, signOut } from './signOut';
+import { initialize } from './startUp';
+
+jest.mock('@/platform/identityProvider');
+jest.mock('@/platform/googleSignIn');
+jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn(), identify: jest.fn() }));
+jest.mock('@/services/analytics/screenViews', () => ({ resetScreenViewTracking: jest.fn() }));
+jest.mock('@/services/api/apiFetch', () => ({ apiFetch: jest.fn() }));
+jest.mock('@/services/clientEvents/clientEvents', () => ({
+  deleteUserRows: jest.fn(),
+  flushForLogout: jest.fn(),
+  getClientEventsConfig: () => ({ logoutFlushTimeoutMs: 2000 }),
+  getClientEventsUserId: jest.fn(),
+  resetSession: jest.fn(),
+  setClientEventsUserId: jest.fn(),
+}));
+jest.mock('@/services/crashReporting');
+jest.mock('@/services/socket/socketClient', () => ({ socketClient: { handleLogout: jest.fn() } }));
+
+const provider = jest.mocked(identityProvider);
+const auth = () => useAuthStore.getState();
+const reportedContexts = () =>
+  jest.mocked(logError).mock.calls.map(([, attributes]) => attributes?.context);
+
+const beginSession = () =>
+  useAuthStore.setState({
+    ...SIGNED_OUT_STATE,
+    isInitialized: false,
+    user: { uid: 'uid-1', name: 'Asha', email: '', createdAt: 0, lastActiveAt: 0 },
+    token: 'token',
+    tokenExpiresAt: Date.now() + 3_000_000,
+    isAuthenticated: true,
+    authMethod: 'otp',
+    lastLoginAt: 1,
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  for (const channel of ['info', 'log', 'warn'] as const) {
+    jest.spyOn(console, channel).mockImplementation();
+  }
+  provider.signOut.mockResolvedValue();
+  jest.mocked(getClientEventsUserId).mockReturnValue('77');
+  jest.mocked(flushForLogout).mockResolvedValue(undefined);
+  clearAll();
+  providerSignOutMark.clear();
+  beginSession();
+});
+
+test('nothing of the user is left, and what the next sign-in needs stays', async () => {
+  const personal = [
+    MMKV_KEYS.USER_ID,
+    MMKV_KEYS.FIREBASE_USER_ID,
+    MMKV_KEYS.FCM_LAST_REGISTERED_TOKEN,
+    MMKV_KEYS.DAILY_CHECKIN_PENDING,
+    'notification_messages_fox',
+    'notification_cleared_fox',
+    'notification_dismissed_fox',
+  ];
+  const kept = [MMKV_KEYS.LAST_LOGIN_METHOD, MMKV_KEYS.PRE_APP_CONFIG, 'notification_avatar_index'];
+  for (const key of [...personal, ...kept]) setItem(key, '"x"');
+  const documents = Object.values(ASYNC_STORAGE_KEYS).filter((key) =>
+    /UNREAD|SCORE|PROGRESS/.test(key),
+  );
+  for (const key of ['userConfig', ...documents]) await documentStore.setItem(key, '{}');
+  useOnboardingStore.getState().setOnboardingComplete(true);
+  queryClient.setQueryData(['home'], 'of this user');
+  const epoch = getAuthSessionEpoch();
+
+  await signOut();
+
+  expect(personal.map(getItem)).toEqual(personal.map(() => null));
+  expect(kept.map(getItem)).toEqual(kept.map(() => '"x"'));
+  for (const key of ['userConfig', ...documents]) {
+    await expect(documentStore.getItem(key)).resolves.toBeNull();
+  }
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  expect(useOnboardingStore.getState().isOnboardingComplete).toBeNull();
+  expect(getAuthSessionEpoch()).toBe(epoch + 1);
+  expect(auth()).toMatchObject(SIGNED_OUT_STATE);
+  expect(JSON.parse(JSON.parse(getItem('auth-storage') ?? '')).state).toMatchObject({
+    user: null,
+    token: null,
+    isAuthenticated: false,
+  });
+  expect(reportedContexts()).toEqual([]);
+});
+
+test('the steps come in their order, and a second call runs none of them', async () => {
+  const order: string[] = [];
+  const note =
+    (name: string) =>
+    (..._: unknown[]): undefined => {
+      order.push(`${name}${auth().isSigningOut ? '' : ' (flag down)'}`);
+    };
+  addSignOutStep('begin', note('area: begin'));
+  addSignOutStep('clear', note('area: clear'));
+  addSignOutStep('end', note('area: end'));
+  jest.mocked(flushForLogout).mockImplementation(async () => note('flush')());
+  jest.mocked(deleteUserRows).mockImplementation(() => {
+    note('purge')();
+    return 1;
+  });
+  jest.mocked(setClientEventsUserId).mockImplementation(note('client events'));
+  jest.mocked(socketClient.handleLogout).mockImplementation(note('socket'));
+  jest.mocked(trackEvent).mockImplementation(note('analytics'));
+  jest
+    .spyOn(usePreAppConfigStore.getState(), 'fetchConfig')
+    .mockImplementation(async () => note('pre-app configuration')());
+  provider.signOut.mockImplementation(async () => note('provider')());
+
+  await Promise.all([signOut({ purgeClientEvents: true }), signOut()]);
+
+  expect(order).toEqual([
+    'area: begin (flag down)',
+    'flush',
+    'purge',
+    'client events',
+    'socket',
+    'analytics',
+    'area: clear',
+    'pre-app configuration',
+    'provider',
+    'area: end (flag down)',
+  ]);
+  expect(flushForLogout).toHaveBeenCalledWith('77', 2000);
+  expect(googleSignIn.signOut).not.toHaveBeenCalled();
+});
+
+test('every failure is reported with its step and stops nothing', async () => {
+  const fail = () => {
+    throw new Error('broken');
+  };
+  jest.mocked(flushForLogout).mockRejectedValue(new Error('broken'));
+  jest.mocked(socketClient.handleLogout).mockImplementation(fail);
+  jest.mocked(trackEvent).mockImplementation(fail);
+  provider.signOut.mockRejectedValue(new Error('broken'));
+
+  await signOut();
+
+  expect(reportedContexts()).toEqual([
+    'signOut_clientEvents',
+    'signOut_socket',
+    'signOut_analytics',
+    'signOut_firebase',
+  ]);
+  expect(setClientEventsUserId).toHaveBeenCalledWith(null);
+  expect(auth()).toMatchObject(SIGNED_OUT_STATE);
+});
+
+test('a start after a failed provider sign-out stays signed out, even past a wipe', async () => {
+  provider.signOut.mockRejectedValueOnce(new Error('broken'));
+  await signOut();
+  clearAll();
+  provider.currentUser.mockReturnValue({
+    uid: 'uid-1',
+    displayName: null,
+    email: null,
+    photoUrl: null,
+    phoneNumber: null,
+    createdAt: null,
+    getIdToken: async () => 'token',
+  });
+
+  provider.signOut.mockRejectedValueOnce(new Error('still broken'));
+  await initialize();
+  expect(auth()).toMatchObject({ ...SIGNED_OUT_STATE, isInitialized: true });
+  expect(providerSignOutMark.isSet()).toBe(true);
+
+  useAuthStore.setState({ isInitialized: false });
+  await initialize();
+  expect(auth()).toMatchObject({ ...SIGNED_OUT_STATE, isInitialized: true });
+  expect(providerSignOutMark.isSet()).toBe(false);
+});

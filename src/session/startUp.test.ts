@@ -1,0 +1,121 @@
+import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
+import { MMKV_KEYS, setItem } from '@/platform/storage';
+import { identify } from '@/services/analytics/analytics';
+import { logError, logMessage, setUserIdentifier } from '@/services/crashReporting';
+import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
+import { SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
+import { initialize } from './startUp';
+
+jest.mock('@/platform/identityProvider');
+jest.mock('@/services/analytics/analytics', () => ({ identify: jest.fn() }));
+jest.mock('@/services/crashReporting');
+jest.mock('./signOut', () => ({ signOut: jest.fn() }));
+
+const NOW = 1_800_000_000_000;
+const MINUTE = 60_000;
+const getIdToken = jest.fn<Promise<string>, [boolean?]>();
+const identityUser: IdentityUser = {
+  uid: 'uid-1',
+  displayName: 'Asha',
+  email: null,
+  photoUrl: null,
+  phoneNumber: null,
+  createdAt: 5,
+  getIdToken,
+};
+const restoredUser = { uid: 'uid-1', name: 'As stored', email: '', createdAt: 5, lastActiveAt: 6 };
+const auth = () => useAuthStore.getState();
+
+function restore(minutesLeft: number): void {
+  useAuthStore.setState({
+    ...SIGNED_OUT_STATE,
+    isInitialized: false,
+    user: restoredUser,
+    token: 'old-token',
+    tokenExpiresAt: NOW + minutesLeft * MINUTE,
+    isAuthenticated: true,
+    authMethod: 'google',
+  });
+}
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: NOW });
+  jest.clearAllMocks();
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.mocked(identityProvider.currentUser).mockReturnValue(identityUser);
+  getIdToken.mockReset().mockResolvedValue('new-token');
+});
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [10, 'old-token', 10],
+  [5, 'new-token', 55],
+  [-1, 'new-token', 55],
+])('a token with %i minutes left gives "%s"', async (minutesLeft, token, nextMinutes) => {
+  restore(minutesLeft);
+  setItem(MMKV_KEYS.USER_ID, '1234');
+
+  await initialize();
+
+  expect(auth()).toMatchObject({
+    user: { uid: 'uid-1', name: 'Asha', lastActiveAt: NOW },
+    token,
+    tokenExpiresAt: NOW + nextMinutes * MINUTE,
+    isAuthenticated: true,
+    authMethod: 'google',
+    isInitialized: true,
+  });
+  expect(identify).toHaveBeenCalledWith('uid-1', 1234);
+  expect(setUserIdentifier).toHaveBeenCalledWith('uid-1', '1234');
+});
+
+test('offline, the restored session stays signed in', async () => {
+  restore(-10);
+  getIdToken.mockRejectedValue(new TypeError('Failed to fetch'));
+  await initialize();
+  expect(auth()).toMatchObject({
+    user: restoredUser,
+    token: 'old-token',
+    isAuthenticated: true,
+    error: null,
+    isInitialized: true,
+  });
+  expect(logMessage).toHaveBeenCalledWith(
+    'initialize_token_refresh_fallback: network error - Failed to fetch',
+  );
+});
+
+test('a provider that does not answer holds the start up for 15 seconds', async () => {
+  restore(-10);
+  getIdToken.mockReturnValue(new Promise(() => undefined));
+  const start = initialize();
+  await jest.advanceTimersByTimeAsync(14_999);
+  expect(auth().isInitialized).toBe(false);
+  await jest.advanceTimersByTimeAsync(1);
+  await start;
+  expect(auth()).toMatchObject({ isAuthenticated: true, isInitialized: true });
+  expect(logError).toHaveBeenCalledWith(expect.any(Error), {
+    context: 'initialize_token_refresh_fallback',
+    timed_out: true,
+  });
+});
+
+test('a sign-out during the start is not undone', async () => {
+  restore(-10);
+  getIdToken.mockImplementation(async () => {
+    invalidateAuthSessionEpoch();
+    useAuthStore.setState(SIGNED_OUT_STATE);
+    return 'new-token';
+  });
+  await initialize();
+  expect(auth()).toMatchObject({ ...SIGNED_OUT_STATE, isInitialized: true });
+});
+
+test('without a session on either side the start ends signed out', async () => {
+  useAuthStore.setState({ ...SIGNED_OUT_STATE, isInitialized: false });
+  getIdToken.mockRejectedValue(new Error('refused'));
+  await initialize();
+  expect(auth()).toMatchObject({ ...SIGNED_OUT_STATE, isInitialized: true });
+});

@@ -1,0 +1,83 @@
+import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
+import { authLogger } from '@/platform/logger';
+import { getItem, MMKV_KEYS } from '@/platform/storage';
+import { identify } from '@/services/analytics/analytics';
+import { logError, logMessage, setUserIdentifier } from '@/services/crashReporting';
+import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { useAuthStore } from '@/services/session/authStore';
+import { TimeoutError } from '@/services/session/timeouts';
+import { shouldRefreshToken } from '@/services/session/tokens';
+import { type DatedToken, forceIdToken, toAuthUser } from './identityToken';
+import { isNetworkError } from './networkError';
+import { providerSignOutMark } from './providerSignOutMark';
+import { signOut } from './signOut';
+
+/**
+ * Brings the restored session and the identity provider's own memory together, once per run. A
+ * session that cannot be renewed for now stays signed in. Never rejects.
+ */
+export async function initialize(): Promise<void> {
+  if (useAuthStore.getState().isInitialized) return;
+  try {
+    if (providerSignOutMark.isSet()) {
+      await signOut();
+      return;
+    }
+    const user = identityProvider.currentUser();
+    if (!user) return;
+    identifyUser(user);
+    await restoreSession(user);
+  } catch (error) {
+    logError(error, { context: 'initialize' });
+  } finally {
+    useAuthStore.setState({ isInitialized: true });
+  }
+}
+
+function identifyUser({ uid }: IdentityUser): void {
+  try {
+    const userId = getItem(MMKV_KEYS.USER_ID);
+    void identify(uid, userId === null ? null : Number.parseInt(userId, 10));
+    setUserIdentifier(uid, userId);
+  } catch (error) {
+    authLogger.error('Failed to identify user during initialization', error);
+  }
+}
+
+async function restoreSession(user: IdentityUser): Promise<void> {
+  const epoch = getAuthSessionEpoch();
+  let token: DatedToken;
+  try {
+    token = storedToken() ?? (await forceIdToken());
+  } catch (error) {
+    if (getAuthSessionEpoch() === epoch) keepRestoredSession(error);
+    return;
+  }
+  if (getAuthSessionEpoch() !== epoch) return;
+  useAuthStore.setState({ user: toAuthUser(user), ...token, isAuthenticated: true, error: null });
+}
+
+function storedToken(): DatedToken | null {
+  const { token, tokenExpiresAt } = useAuthStore.getState();
+  if (!token || !tokenExpiresAt || shouldRefreshToken(tokenExpiresAt)) return null;
+  return { token, tokenExpiresAt };
+}
+
+function keepRestoredSession(error: unknown): void {
+  const timed_out = error instanceof TimeoutError;
+  const { user, token } = useAuthStore.getState();
+  if (!user || !token) {
+    authLogger.error('Session restoration failed during initialization', error);
+    logError(error, { context: 'initialize_session_restore', timed_out });
+    return;
+  }
+
+  authLogger.log('Token refresh failed during init, using persisted session', error);
+  const context = 'initialize_token_refresh_fallback';
+  if (isNetworkError(error) && !timed_out) {
+    logMessage(`${context}: network error - ${(error as Error).message}`);
+  } else {
+    logError(error, { context, timed_out });
+  }
+  useAuthStore.setState({ isAuthenticated: true, error: null });
+}
