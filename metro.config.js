@@ -1,10 +1,13 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+if (process.env.NODE_ENV === 'production' && !process.env.EXPO_PUBLIC_STORAGE_KEY) {
+  console.error('Set EXPO_PUBLIC_STORAGE_KEY: a release build cannot open its store without it.');
+  process.exit(1);
+}
+
 const config = getDefaultConfig(__dirname);
 
-// The browser's SQLite engine is loaded as a file beside the scripts.
-config.resolver.assetExts.push('wasm');
-// The browser's fonts.
-config.resolver.assetExts.push('woff2');
+// The browser's SQLite engine and fonts are files beside the scripts.
+config.resolver.assetExts.push('wasm', 'woff2');
 
 module.exports = config;

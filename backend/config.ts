@@ -3,6 +3,7 @@ import { firedEvents } from './clientEvents';
 import { avatarPath, CHARACTERS, type Character, coverPath } from './content/characters';
 import type { BackendDeps } from './deps';
 import { originOf } from './origin';
+import { chatLanguages } from './preferences';
 import type { User } from './users';
 
 /** Fields that replace, or join, those of the documents that steer the app. */
@@ -68,6 +69,7 @@ export function configRoutes(
     return c.json({
       ...userConfig(user, originOf(c)),
       events: ONE_TIME_EVENTS.filter((event) => !fired.has(event)),
+      languages: chatLanguages(database, user.userId),
       ...overrides.userConfig,
     });
   });

@@ -11,11 +11,13 @@ import { devServerRequests, forwardUpgrades } from './devServer';
 import { ApiError, errorResponse } from './errors';
 import { identityRoutes } from './identity';
 import { onboardingRoutes } from './onboarding';
+import { preferenceRoutes } from './preferences';
 import { createPushMessages, pushRoutes } from './pushMessages';
 import { attachRealtime } from './realtime';
 import { realtimeControlRoutes } from './realtimeControls';
 import { requestLog } from './requestLog';
 import { createRequireUser } from './requireUser';
+import { siteRoutes } from './site';
 import { builtApp, mediaFiles } from './staticFiles';
 import { createTokens } from './tokens';
 import { createUsers } from './users';
@@ -104,10 +106,12 @@ function createApp(
   app.route('/', identityRoutes(deps));
   app.route('/', configRoutes(deps, overrides));
   app.route('/', onboardingRoutes(deps, overrides));
+  app.route('/', preferenceRoutes(deps));
   app.route('/', webSignInRoutes(deps));
   app.route('/', pushRoutes(deps));
   app.route('/', clientEventRoutes(deps));
   app.route('/', realtimeControlRoutes(deps));
+  app.route('/', siteRoutes());
   app.get('/media/*', mediaFiles('/media', MEDIA_FOLDER));
   for (const own of ['/v1/*', '/v1.1/*', '/v1.2/*', '/media/*']) app.all(own, (c) => c.notFound());
 

@@ -76,6 +76,7 @@ function chatMessage({ chat = '', text = [], link }: Wishes): PushMessage {
   if (text.length === 0) throw new Error('Say with --text what the character writes.');
   const sentTime = Date.now();
   const messageId = randomUUID();
+  // Without a part that the system shows by itself: the app draws the conversation.
   return {
     messageId,
     sentTime,
@@ -88,7 +89,6 @@ function chatMessage({ chat = '', text = [], link }: Wishes): PushMessage {
       uri: link ?? `app://mirelo/chat/${character.slug}`,
       intent_id: messageId,
     },
-    notification: { title: character.name, body: text.at(-1) },
   };
 }
 

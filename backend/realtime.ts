@@ -60,7 +60,7 @@ export function attachRealtime(
   const faults: RealtimeFaults = { rejectTokens: false, answerDelayMs: 0 };
 
   const answer = (send: () => void) => {
-    if (faults.answerDelayMs > 0) setTimeout(send, faults.answerDelayMs);
+    if (faults.answerDelayMs > 0) setTimeout(send, faults.answerDelayMs).unref();
     else send();
   };
 

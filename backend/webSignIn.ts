@@ -66,7 +66,7 @@ export function webSignInRoutes({ requireUser }: Pick<BackendDeps, 'requireUser'
     const { token } = await readJsonObject(c);
     const request = openRequest(requests, token);
     const user = c.get('user');
-    request.approvedBy = user.name ?? user.email ?? 'your account';
+    request.approvedBy = user.name ?? user.email ?? user.phone ?? 'Somebody';
     return c.json({
       success: true,
       status: 'approved',

@@ -1,4 +1,5 @@
 import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium';
+import { benchClientEvents } from './clientEvents';
 import { benchStart } from './start';
 
 // Prints figures for people to compare; it never fails a build.
@@ -10,7 +11,7 @@ async function main(): Promise<void> {
     console.log(CHROMIUM_MISSING);
     return;
   }
-  for (const bench of [benchStart]) {
+  for (const bench of [benchClientEvents, benchStart]) {
     try {
       await bench(chromium);
     } catch (error) {

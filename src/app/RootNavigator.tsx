@@ -7,6 +7,7 @@ import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { LinkedNavigationContainer } from '@/navigation/links/LinkedNavigationContainer';
 import { navigationRef } from '@/navigation/navigationRef';
 import { nativeSplash, useSplashHidden } from '@/platform/nativeSplash';
+import { useChatListStore } from '@/screens/chat/chatListStore';
 import { trackScreenView } from '@/services/analytics/screenViews';
 import { socketClient } from '@/services/socket/socketClient';
 import { darkColors, lightColors } from '@/theme/colors';
@@ -14,6 +15,7 @@ import { useThemeStore } from '@/theme/themeStore';
 import { NavigationContent } from './boot/NavigationContent';
 import { useDeferredLinks } from './deferredLinks';
 import { linking } from './linkIntake';
+import { usePushMessages } from './notifications';
 import { useBackgroundFlush } from './useBackgroundFlush';
 import { useDoublePressExit } from './useDoublePressExit';
 
@@ -36,7 +38,9 @@ export function RootNavigator() {
   useEffect(reportFullyDrawn, [splashHidden]);
   useBackgroundFlush();
   useDeferredLinks();
+  usePushMessages();
   useDoublePressExit();
+  useEffect(() => void useChatListStore.getState().hydrate(), []);
   useEffect(() => () => socketClient.disconnect(), []);
 
   return (

@@ -1,7 +1,13 @@
+import { useChatListStore } from '@/screens/chat/chatListStore';
 import { useRatingNudgeStore } from '@/screens/home/ratingNudgeStore';
+import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
 import { addSignOutStep } from '@/session/signOut';
 
 /** What the app's areas forget when a user leaves. */
 export function registerSignOutSteps(): void {
+  // A link that arrives meanwhile must not wait for the next user.
+  addSignOutStep('begin', () => useQrLoginStore.getState().reset());
+  addSignOutStep('end', () => useQrLoginStore.getState().reset());
   addSignOutStep('clear', () => useRatingNudgeStore.getState().reset());
+  addSignOutStep('clear', () => useChatListStore.getState().reset());
 }

@@ -9,6 +9,7 @@ import { initializeAppVersion } from '@/services/api/apiFetch';
 import { initializeCrashlytics } from '@/services/crashReporting';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
+import { logSplashState, syncSplashCampaign } from '@/services/splashCampaign/splashCampaign';
 import { setInitialLaunch } from '@/services/userConfig/localDocuments';
 import { initializeOnboarding } from '@/session/onboarding';
 import { hasConfirmedPreAppConfig, usePreAppConfigStore } from '@/session/preAppConfig';
@@ -25,6 +26,7 @@ export function useStartUp(): void {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isWanted = true;
+    void logSplashState();
     void hasLaunchPicture().then((hasPicture) => {
       if (!isWanted) return;
       if (hasPicture) timer = setTimeout(nativeSplash.hide, PICTURE_SHOWN_MS);
@@ -76,4 +78,5 @@ async function initializeStores(): Promise<void> {
   if (useOnboardingStore.getState().isOnboardingComplete) clearFallbackDeeplink();
   void setInitialLaunch(true);
   void mixpanelAnalytics.initialize(MIXPANEL_PROJECT_TOKEN);
+  void syncSplashCampaign();
 }

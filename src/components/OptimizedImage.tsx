@@ -1,5 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { memo, useMemo } from 'react';
+import { logger } from '@/platform/logger';
+import { type PicturePriority, prefetchPictures } from './prefetchPictures';
 
 const CONTENT_FIT = {
   cover: 'cover',
@@ -15,7 +17,7 @@ interface OptimizedImageProps
   source?: ImageProps['source'];
   resizeMode?: keyof typeof CONTENT_FIT;
   /** Download priority of `uri`. */
-  priority?: 'low' | 'normal' | 'high';
+  priority?: PicturePriority;
 }
 
 /** A picture that, once downloaded, is served from the cache for its URL and never revalidated. */
@@ -41,6 +43,9 @@ export const OptimizedImage = memo(function OptimizedImage({
 });
 
 /** Warms the cache for pictures that are about to show. */
-export function preloadOptimizedImages(urls: string[]): void {
-  if (urls.length > 0) void Image.prefetch(urls, { cachePolicy: 'memory-disk' });
+export function preloadOptimizedImages(urls: string[], priority: PicturePriority = 'high'): void {
+  if (urls.length === 0) return;
+  prefetchPictures(urls, priority).catch((error) =>
+    logger.log('[OptimizedImage] Preload failed', error),
+  );
 }

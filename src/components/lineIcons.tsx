@@ -65,7 +65,7 @@ export function LanguageIcon({
   );
 }
 
-function LineIcon({
+export function LineIcon({
   size,
   color,
   width,

@@ -1,7 +1,7 @@
-import { Linking } from 'react-native';
+import { appLinks } from '@/platform/appLinks';
 import { openLink } from './openLink';
 
-const open = jest.spyOn(Linking, 'openURL');
+const open = jest.spyOn(appLinks, 'open');
 
 beforeEach(() => {
   open.mockReset().mockResolvedValue(undefined);

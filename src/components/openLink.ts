@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { appLinks } from '@/platform/appLinks';
 import { logger } from '@/platform/logger';
 
 interface OpenLinkOptions {
@@ -43,8 +43,8 @@ function isScript(url: string): boolean {
 }
 
 function openThroughSystem(url: string): true {
-  Linking.openURL(url).catch((error) =>
-    logger.warn('[openLink] Failed to open URL in the system browser', error),
-  );
+  appLinks
+    .open(url)
+    .catch((error) => logger.warn('[openLink] Failed to open URL in the system browser', error));
   return true;
 }

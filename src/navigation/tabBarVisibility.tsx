@@ -1,12 +1,11 @@
 import { createContext, type ReactNode, use, useMemo } from 'react';
 import {
   cancelAnimation,
-  Easing,
   type SharedValue,
   useAnimatedReaction,
   useAnimationCleanup,
   useSharedValue,
-  withTiming,
+  withSpring,
 } from '@/components/animated';
 import { S } from '@/platform/scaling';
 import { TAB_BAR_HEIGHT } from '@/theme/layout';
@@ -36,7 +35,8 @@ export interface TabBarVisibility {
   setActiveWriter(index: number): void;
 }
 
-const FOLLOW = { duration: 120, easing: Easing.out(Easing.quad) };
+/** A spring, since it keeps its speed when it is given a new aim on every frame of a scroll. */
+const FOLLOW = { stiffness: 1600, damping: 80, mass: 1, overshootClamping: true };
 
 const TabBarVisibilityContext = createContext<TabBarVisibility | null>(null);
 
@@ -60,9 +60,7 @@ export function TabBarVisibilityProvider({ children }: { children: ReactNode }) 
   useAnimatedReaction(
     () => progress.get(),
     (current, previous) => {
-      if (previous !== null && current !== previous) {
-        chromeProgress.set(withTiming(current, FOLLOW));
-      }
+      chromeProgress.set(previous === null ? current : withSpring(current, FOLLOW));
     },
   );
 
@@ -86,15 +84,7 @@ export function TabBarVisibilityProvider({ children }: { children: ReactNode }) 
         activeWriterIndex.set(index);
       },
     }),
-    [
-      progress,
-      chromeProgress,
-      scrollY,
-      accumulated,
-      bannerScrollY,
-      activeWriterIndex,
-      isSnapping,
-    ],
+    [progress, chromeProgress, scrollY, accumulated, bannerScrollY, activeWriterIndex, isSnapping],
   );
 
   return <TabBarVisibilityContext value={visibility}>{children}</TabBarVisibilityContext>;

@@ -4,18 +4,23 @@ import { navigationRef } from './navigationRef';
 
 /** The whole app's navigation state, also for views above the navigators. */
 export function useRootNavigationState(): NavigationState | undefined {
-  return useSyncExternalStore(subscribe, readRootState);
+  return useSyncExternalStore(subscribe, () => latest);
 }
+
+/** The navigator puts its state together anew for everyone who asks, so one answer is kept. */
+let latest: NavigationState | undefined;
 
 function subscribe(listener: () => void): () => void {
-  const stopWaiting = navigationRef.addListener('ready', listener);
-  const stopWatching = navigationRef.addListener('state', listener);
-  return () => {
-    stopWaiting();
-    stopWatching();
+  const update = () => {
+    latest = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    listener();
   };
-}
-
-function readRootState(): NavigationState | undefined {
-  return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const endings = [
+    navigationRef.addListener('ready', update),
+    navigationRef.addListener('state', update),
+  ];
+  update();
+  return () => {
+    for (const end of endings) end();
+  };
 }

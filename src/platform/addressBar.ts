@@ -15,3 +15,9 @@ export function pushAddress(place: number, address: string): void {
 export function replaceAddress(place: number, address: string): void {
   history.replaceState({ place }, '', address);
 }
+
+/** The page's address as a link; the bare address is the app itself and no link. */
+export function linkInAddressBar(): string | null {
+  const { origin, pathname, search } = location;
+  return pathname === '/' ? null : origin + pathname + search;
+}

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { LINK_PREFIXES } from '@/config/linkPrefixes';
-import { currentPlace } from './addressBar';
+import { currentPlace, linkInAddressBar } from './addressBar';
 import type { AppLinks } from './appLinks';
 
 const listeners = new Set<(link: string) => void>();
@@ -28,11 +28,6 @@ export const appLinks: AppLinks = {
 /** No other program of the computer knows these. Links to the web open beside the app. */
 function isOwnScheme(link: string): boolean {
   return LINK_PREFIXES.some((prefix) => !prefix.startsWith('http') && link.startsWith(prefix));
-}
-
-function linkInAddressBar(): string | null {
-  const { origin, pathname, search } = location;
-  return pathname === '/' ? null : origin + pathname + search;
 }
 
 function reportOutsideAddress(): void {

@@ -1,6 +1,7 @@
 import { logger } from '@/platform/logger';
+import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
-import { useOnboardingStore } from '@/services/session/onboardingStore';
+import { type OnboardingState, useOnboardingStore } from '@/services/session/onboardingStore';
 import { getOnboardingCompleted, getUserConfig } from '@/services/userConfig/userConfigCache';
 
 /**
@@ -9,8 +10,8 @@ import { getOnboardingCompleted, getUserConfig } from '@/services/userConfig/use
  * answer the store stays open for the one that the configuration fetch brings. Never rejects.
  */
 export async function initializeOnboarding(): Promise<void> {
-  const store = useOnboardingStore;
-  if (store.getState().isInitialized) {
+  const { isInitialized, isOnboardingComplete } = useOnboardingStore.getState();
+  if (isInitialized) {
     logger.log('[OnboardingStore] Already initialized, skipping');
     return;
   }
@@ -18,20 +19,25 @@ export async function initializeOnboarding(): Promise<void> {
   // The sign-in listener asks again once there is a session to ask about.
   if (!isAuthReady) return;
   if (!isAuthenticated) {
-    store.setState({ isInitialized: true, isLoading: false, isOnboardingComplete: null });
+    useOnboardingStore.setState({
+      isInitialized: true,
+      isLoading: false,
+      isOnboardingComplete: null,
+    });
     return;
   }
 
+  const update = updateForSession();
   try {
-    store.setState({ isLoading: true });
-    if (store.getState().isOnboardingComplete !== null) {
-      store.setState({ isInitialized: true, isLoading: false });
+    update({ isLoading: true });
+    if (isOnboardingComplete !== null) {
+      update({ isInitialized: true, isLoading: false });
       void syncOnboardingFromCache();
       return;
     }
     const stored = await getOnboardingCompleted();
     if (stored !== null) {
-      store.setState({
+      update({
         isOnboardingComplete: stored,
         isInitialized: true,
         isLoading: false,
@@ -41,20 +47,32 @@ export async function initializeOnboarding(): Promise<void> {
       return;
     }
     await syncOnboardingFromCache();
-    const isKnown = store.getState().isOnboardingComplete !== null;
-    store.setState({ isLoading: false, isInitialized: isKnown });
+    const isKnown = useOnboardingStore.getState().isOnboardingComplete !== null;
+    update({ isLoading: false, isInitialized: isKnown });
   } catch (error) {
     logger.error('[OnboardingStore] Initialize failed', error);
-    store.setState({ isLoading: false, isInitialized: true });
+    update({ isLoading: false, isInitialized: true });
   }
 }
 
 /** Takes over what the cached configuration says; no answer there changes nothing. */
 export async function syncOnboardingFromCache(): Promise<void> {
-  if (!useAuthStore.getState().isAuthenticated) return;
+  if (!useAuthStore.getState().isAuthenticated) {
+    logger.log('[OnboardingStore] Nobody is signed in, skipping sync');
+    return;
+  }
+  const update = updateForSession();
   const completed = (await getUserConfig())?.onboarding_completed;
-  useOnboardingStore.setState({
+  update({
     ...(typeof completed === 'boolean' && { isOnboardingComplete: completed }),
     lastSyncedAt: Date.now(),
   });
+}
+
+/** Changes the store as long as nobody signs out: an answer must not reach the next account. */
+function updateForSession(): (change: Partial<OnboardingState>) => void {
+  const epoch = getAuthSessionEpoch();
+  return (change) => {
+    if (getAuthSessionEpoch() === epoch) useOnboardingStore.setState(change);
+  };
 }

@@ -25,7 +25,7 @@ const LATIN_EXT =
   'U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+2020,U+20A0-20AB,U+20AD-20C0,U+2113,U+2C60-2C7F,' +
   'U+A720-A7FF';
 
-/** The browser fetches a file when text first needs it and shows the system's font until then. */
+/** Text shows in the system's font until its face has arrived. */
 export async function registerFonts(): Promise<void> {
   const style = document.createElement('style');
   style.textContent = FACES.flatMap(({ name, weight, latin, latinExt }) => [
@@ -33,6 +33,11 @@ export async function registerFonts(): Promise<void> {
     fontFace(name, weight, latinExt, LATIN_EXT),
   ]).join('\n');
   document.head.append(style);
+
+  // Every screen needs these two files; the others wait for text that does.
+  for (const face of [archivo.bold, basierCircle.regular]) {
+    document.fonts?.load(`1em "${face}"`).catch(() => undefined);
+  }
 }
 
 function fontFace(name: string, weight: number, url: string, range: string): string {

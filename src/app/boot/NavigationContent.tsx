@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { LoadingScreen } from '@/components/LoadingScreen';
 import { Toast } from '@/components/Toast';
+import { NotificationStack } from '@/notifications/NotificationStack';
 import { useOfflineStatus } from '@/services/networkStatus';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
@@ -8,6 +9,7 @@ import { socketClient } from '@/services/socket/socketClient';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { initializeOnboarding } from '@/session/onboarding';
 import { followAnalyticsIdentity } from '../analyticsIdentity';
+import { useOpenBannerChat } from '../notifications';
 import { AuthNavigator } from '../signedIn/AuthNavigator';
 import { UnAuthNavigator } from '../signedOut/UnAuthNavigator';
 import { BootErrorScreen } from './BootErrorScreen';
@@ -38,6 +40,7 @@ export function NavigationContent() {
   const retry = () => void refetch();
   useBootDiagnostics({ flags, fetch, isOffline, bootReady, error });
   const isStuck = useBootConfigError(flags, fetch, bootReady, retry);
+  const openBannerChat = useOpenBannerChat();
 
   if (!bootReady) {
     return isStuck ? (
@@ -51,6 +54,7 @@ export function NavigationContent() {
       {flags.isSignedIn ? <SignedInStart isOffline={isOffline} /> : <UnAuthNavigator />}
       <OfflineRibbon isVisible={isOffline} />
       <Toast />
+      <NotificationStack onOpen={openBannerChat} />
     </>
   );
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated from '@/components/animated';
 import { Icon } from '@/components/Icon';
+import { Toast } from '@/components/Toast';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
 import { TabBar, type TabBarInputs, type TabRoute, TabView } from '@/components/tabView';
 import { useTheme, useThemeMode } from '@/theme/ThemeProvider';
@@ -54,6 +55,7 @@ export function Gallery() {
         renderTabBar={(inputs) => <SectionStrip {...inputs} />}
         lazy
       />
+      <Toast />
     </View>
   );
 }

@@ -1,17 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, useMemo } from 'react';
+import { type ComponentType, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDynamicSocketEvents } from '@/app/serverEvents';
 import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
-import { useRootNavigationState } from '@/navigation/useRootNavigationState';
 import { useClientEventsDispatcher } from '@/services/clientEvents/useClientEventsDispatcher';
 import { darkColors, lightColors } from '@/theme/colors';
 import { useThemeStore } from '@/theme/themeStore';
 import { PendingScreen } from '../PendingScreen';
-import { MainNavigatorScreen, MainTabsContext } from './MainNavigatorScreen';
-import { resolveMainTabs } from './mainTabs';
-import { useFreshUserConfig } from './useFreshUserConfig';
+import { LazyLoadingScreen, lazyScreen } from './LazyLoadingScreen';
+import { MainNavigatorScreen } from './MainNavigatorScreen';
+import { MainTabsProvider } from './MainTabsProvider';
+import { QrLoginOverlay } from './QrLoginOverlay';
 import { useRealtimeSession } from './useRealtimeSession';
 
 export interface AuthNavigatorProps {
@@ -32,25 +32,27 @@ interface RootScreen {
   isPerBot?: boolean;
 }
 
+const LazyPendingScreen = lazyScreen(async () => (await import('../PendingScreen')).PendingScreen);
+
 const SCREENS: readonly RootScreen[] = [
   { name: ROOT_STACK_SCREENS.MAIN, component: MainNavigatorScreen },
-  { name: ROOT_STACK_SCREENS.EXPLORE_PICKS, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.VIEW_ALL, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.DAILY_STREAKS, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.PROFILE, component: PendingScreen },
-  { name: FEATURE_NAVIGATORS.PROFILE_STACK, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.EXPLORE_PICKS, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.VIEW_ALL, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.DAILY_STREAKS, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.PROFILE, component: LazyPendingScreen },
+  { name: FEATURE_NAVIGATORS.PROFILE_STACK, component: LazyPendingScreen },
   { name: ROOT_STACK_SCREENS.SEARCH_OVERLAY, component: PendingScreen, isModal: true },
-  { name: ROOT_STACK_SCREENS.MESSAGE, component: PendingScreen, isPerBot: true },
-  { name: ROOT_STACK_SCREENS.READ, component: PendingScreen, isPerBot: true },
-  { name: ROOT_STACK_SCREENS.SCENES, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.STORY_FLOW, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.BOT_PROFILE, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.PLAY_GUIDE, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.STUDIO_CREATION, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.BIO_EDITOR, component: PendingScreen },
-  { name: ROOT_STACK_SCREENS.IMAGE_CROP, component: PendingScreen, isModal: true },
+  { name: ROOT_STACK_SCREENS.MESSAGE, component: LazyPendingScreen, isPerBot: true },
+  { name: ROOT_STACK_SCREENS.READ, component: LazyPendingScreen, isPerBot: true },
+  { name: ROOT_STACK_SCREENS.SCENES, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.STORY_FLOW, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.BOT_PROFILE, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.PLAY_GUIDE, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.STUDIO_CREATION, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.BIO_EDITOR, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.IMAGE_CROP, component: LazyPendingScreen, isModal: true },
   { name: ROOT_STACK_SCREENS.ONBOARDING, component: PendingScreen },
   { name: ROOT_STACK_SCREENS.TUTORIAL_VIDEO, component: PendingScreen },
 ];
@@ -61,33 +63,22 @@ export function AuthNavigator({
   initialParams,
   forcedMainTabInitialRoute,
 }: AuthNavigatorProps) {
-  const insets = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const mode = useThemeStore((state) => state.mode);
-  const rootState = useRootNavigationState();
-  const focusedRoute = rootState?.routes[rootState.index]?.name;
+  const { background } = mode === 'dark' ? darkColors : lightColors;
 
   useDynamicSocketEvents();
   useClientEventsDispatcher();
   useRealtimeSession();
 
-  const config = useFreshUserConfig(focusedRoute, rootState);
-  const navItems = config?.nav_items;
-  const defaultPath = config?.default_navigation_path;
-  const mainTabs = useMemo(
-    () =>
-      resolveMainTabs(
-        { nav_items: navItems, default_navigation_path: defaultPath },
-        forcedMainTabInitialRoute,
-      ),
-    [navItems, defaultPath, forcedMainTabInitialRoute],
-  );
-
-  const { background } = mode === 'dark' ? darkColors : lightColors;
   return (
-    <View style={[styles.fill, { paddingBottom: insets.bottom, backgroundColor: background }]}>
-      <MainTabsContext value={mainTabs}>
+    <View style={[styles.fill, { paddingBottom: bottom, backgroundColor: background }]}>
+      <MainTabsProvider forcedTab={forcedMainTabInitialRoute}>
         <Stack.Navigator
           initialRouteName={initialRoute}
+          screenLayout={({ children }) => (
+            <Suspense fallback={<LazyLoadingScreen />}>{children}</Suspense>
+          )}
           screenOptions={{
             headerShown: false,
             animation: 'none',
@@ -107,7 +98,8 @@ export function AuthNavigator({
             />
           ))}
         </Stack.Navigator>
-      </MainTabsContext>
+      </MainTabsProvider>
+      <QrLoginOverlay />
     </View>
   );
 }

@@ -1,17 +1,171 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NAV_ITEM_TO_SCREEN } from '@/config/navItems';
+import { type ComponentType, Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MAIN_TAB_SCREENS } from '@/config/routeNames';
+import { TabBarVisibilityProvider } from '@/navigation/tabBarVisibility';
+import { M, S } from '@/platform/scaling';
+import { LanguageModal } from '@/screens/home/LanguageModal';
+import { useLanguageStore } from '@/screens/home/languageStore';
+import { RatingNudgeBar } from '@/screens/home/RatingNudgeBar';
+import { StudioActionMenu } from '@/screens/studio/StudioActionMenu';
+import { StudioLaunchModal } from '@/screens/studio/StudioLaunchModal';
+import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore';
+import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import { palette, TAB_BAR_HEIGHT, theme } from '@/theme/tokens';
 import { PendingScreen } from '../PendingScreen';
-import type { MainTabs } from './mainTabs';
+import { LazyLoadingScreen, lazyScreen } from './LazyLoadingScreen';
+import { type MainTabs, resolveInitialRoute, tabRoutes } from './mainTabs';
+import { RoundedTabBar } from './tabBar/RoundedTabBar';
+import {
+  ChatsIcon,
+  HomeIcon,
+  ReelsIcon,
+  SearchIcon,
+  StudioIcon,
+  type TabIconProps,
+  useTotalUnreadCount,
+} from './tabBar/tabIcons';
+import { onTabPress } from './tabPress';
+import { useD1AppOpenEvent } from './useD1AppOpenEvent';
+import { useInAppUpdates } from './useInAppUpdates';
+import { useStudioTab } from './useStudioTab';
 
-const Tab = createBottomTabNavigator();
+interface MainTab {
+  label: string;
+  Icon: ComponentType<TabIconProps>;
+  component: ComponentType;
+}
 
+const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
+
+const LazyPendingScreen = lazyScreen(async () => (await import('../PendingScreen')).PendingScreen);
+
+const TABS: Readonly<Record<string, MainTab>> = {
+  [HOME]: { label: 'Home', Icon: HomeIcon, component: PendingScreen },
+  [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: LazyPendingScreen },
+  [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: PendingScreen },
+  [SEARCH]: { label: 'Search', Icon: SearchIcon, component: LazyPendingScreen },
+  [CREATE]: { label: 'Studio', Icon: StudioIcon, component: NeverShown },
+};
+
+const BAR_HEIGHT = S(TAB_BAR_HEIGHT);
+const NUDGE_GAP = S(8);
+
+const Tab = createBottomTabNavigator<Record<string, undefined>>();
+
+/** The bottom tabs that the server chose, and what floats above their bar. */
 export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
-  const tabs = [...new Set(navItems.flatMap((item) => NAV_ITEM_TO_SCREEN.get(item) ?? []))];
+  const routes = tabRoutes(navItems);
+  const initialRoute = resolveInitialRoute(navItems, initialRouteName);
+  const [shownTab, setShownTab] = useState(initialRoute);
+  const { userConfig } = useUserConfigQuery();
+  const studio = useStudioTab(userConfig);
+  const isStudioMenuOpen = useStudioActionMenuStore((state) => state.isOpen);
+  const closeStudioMenu = useStudioActionMenuStore((state) => state.close);
+  const unread = useTotalUnreadCount();
+  const isLanguageModalVisible = useLanguageStore((state) => state.modalVisible);
+  const closeLanguageModal = useLanguageStore((state) => state.closeModal);
+
+  useInAppUpdates(userConfig?.is_in_app_updates_enabled === true, userConfig?.in_app_update_type);
+  useD1AppOpenEvent(userConfig);
+
+  const hasNudge = !isStudioMenuOpen && (shownTab === HOME || shownTab === CHATS);
+
   return (
-    <Tab.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
-      {tabs.map((name) => (
-        <Tab.Screen key={name} name={name} component={PendingScreen} />
-      ))}
-    </Tab.Navigator>
+    <>
+      <TabBarVisibilityProvider>
+        <Tab.Navigator
+          initialRouteName={routes.includes(initialRoute) ? initialRoute : routes[0]}
+          tabBar={(props) => (
+            <RoundedTabBar
+              {...props}
+              borderRadius={M(16)}
+              borderWidth={M(1.5)}
+              borderColor={palette.background}
+            />
+          )}
+          safeAreaInsets={{ bottom: 0 }}
+          screenLayout={({ children }) => (
+            <Suspense fallback={<LazyLoadingScreen />}>{children}</Suspense>
+          )}
+          screenOptions={{
+            headerShown: false,
+            freezeOnBlur: true,
+            tabBarShowLabel: false,
+            tabBarLabelPosition: 'below-icon',
+            tabBarActiveTintColor: theme.colors.text,
+            tabBarInactiveTintColor: theme.colors.textMuted,
+            tabBarIconStyle: styles.icon,
+            tabBarStyle: styles.bar,
+          }}
+          screenListeners={({ route, navigation }) => ({
+            tabPress(event) {
+              if (route.name === CREATE) {
+                event.preventDefault();
+                studio.press();
+                return;
+              }
+              closeStudioMenu();
+              const { routes: tabs, index } = navigation.getState();
+              onTabPress(route.name, tabs[index]?.name);
+            },
+            focus() {
+              setShownTab(route.name);
+              closeStudioMenu();
+            },
+          })}
+        >
+          {routes.map((name) => {
+            const tab = TABS[name];
+            if (!tab) return null;
+            const { label, Icon, component } = tab;
+            const isChats = name === CHATS && unread > 0;
+            return (
+              <Tab.Screen
+                key={name}
+                name={name}
+                component={component}
+                options={{
+                  tabBarLabel: label,
+                  tabBarAccessibilityLabel: isChats ? `${label}, ${unread} unread` : label,
+                  tabBarIcon: (props) => <Icon {...props} />,
+                }}
+              />
+            );
+          })}
+        </Tab.Navigator>
+        {hasNudge && (
+          <RatingNudgeBar bottomOffset={BAR_HEIGHT + NUDGE_GAP} collapseDistance={BAR_HEIGHT} />
+        )}
+        {studio.menuItems && (
+          <StudioActionMenu
+            items={studio.menuItems}
+            tabBarHeight={BAR_HEIGHT}
+            onContinueDraft={studio.continueDraft}
+            onCreateNewStory={studio.createNewStory}
+          />
+        )}
+      </TabBarVisibilityProvider>
+      <LanguageModal visible={isLanguageModalVisible} onClose={closeLanguageModal} />
+      {studio.popupContent && (
+        <StudioLaunchModal
+          visible={studio.isPopupVisible}
+          content={studio.popupContent}
+          onDismiss={studio.closePopup}
+          onStartCreating={studio.startCreating}
+        />
+      )}
+    </>
   );
 }
+
+/** The studio tab opens other screens instead of one of its own. */
+function NeverShown() {
+  return <View style={styles.empty} />;
+}
+
+const styles = StyleSheet.create({
+  bar: { height: BAR_HEIGHT, borderTopWidth: 0, backgroundColor: theme.colors.background },
+  icon: { width: '100%', height: '100%' },
+  empty: { flex: 1, backgroundColor: theme.colors.background },
+});

@@ -1,14 +1,8 @@
-import { createContext, use } from 'react';
-import { MAIN_TAB_SCREENS } from '@/config/routeNames';
+import { use } from 'react';
 import { MainNavigator } from './MainNavigator';
-import type { MainTabs } from './mainTabs';
+import { MainTabsContext } from './MainTabsProvider';
 
-/** What the signed-in stack tells its main tabs. */
-export const MainTabsContext = createContext<MainTabs>({
-  navItems: [],
-  initialRouteName: MAIN_TAB_SCREENS.HOME,
-});
-
+/** The main tabs, built anew when they are to start on another one. */
 export function MainNavigatorScreen() {
   const { navItems, initialRouteName } = use(MainTabsContext);
   return (

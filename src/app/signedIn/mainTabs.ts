@@ -1,7 +1,12 @@
-import { resolveNavItems } from '@/config/navItems';
+import {
+  DEFAULT_NAV_ITEMS,
+  isMainTabRegistered,
+  NAV_ITEM_TO_SCREEN,
+  resolveNavItems,
+} from '@/config/navItems';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 
-const { HOME, CHATS, REELS, SCENES, SEARCH, PROFILE } = MAIN_TAB_SCREENS;
+const { HOME, CHATS, REELS, SCENES, SEARCH, PROFILE, CREATE } = MAIN_TAB_SCREENS;
 
 /** The tabs that the server may name as the first one, by the names that it uses for them. */
 const TAB_OF_PATH: ReadonlyMap<string, string> = new Map([
@@ -19,7 +24,8 @@ interface TabConfig {
 }
 
 export interface MainTabs {
-  navItems: string[];
+  /** In the order of the bar. */
+  navItems: readonly string[];
   initialRouteName: string;
 }
 
@@ -30,6 +36,24 @@ export function resolveMainTabs(config: TabConfig | null, forcedTab?: string): M
     navItems,
     initialRouteName: forcedTab ?? serverTab(navItems, config?.default_navigation_path) ?? HOME,
   };
+}
+
+/** The routes of the bar, each once; the default ones when the server names none that the app has. */
+export function tabRoutes(navItems: readonly string[]): string[] {
+  const routes = new Set(navItems.flatMap((item) => NAV_ITEM_TO_SCREEN.get(item) ?? []));
+  return routes.size > 0 ? [...routes] : tabRoutes(DEFAULT_NAV_ITEMS);
+}
+
+/** The studio is no place to start: its tab only opens other screens. */
+export function resolveInitialRoute(
+  navItems: readonly string[],
+  initialRouteName?: string,
+): string {
+  const isPossible =
+    initialRouteName &&
+    initialRouteName !== CREATE &&
+    isMainTabRegistered(navItems, initialRouteName);
+  return isPossible ? initialRouteName : HOME;
 }
 
 function serverTab(navItems: string[], path?: string | null): string | undefined {

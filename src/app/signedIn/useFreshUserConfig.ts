@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { navigationRef } from '@/navigation/navigationRef';
 import { appState } from '@/platform/appState';
 import { logger } from '@/platform/logger';
 import type { UserConfig } from '@/services/userConfig/types';
@@ -8,50 +9,43 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 
 /**
  * The user configuration that shapes the tabs. It follows the query, and takes over the stored copy
- * whenever the main tabs come back to the front or the app does.
+ * on every move among the main tabs or back to them, and when the app returns to the foreground.
  */
-export function useFreshUserConfig(focusedRoute: string | undefined, routeState: unknown) {
+export function useFreshUserConfig(): UserConfig | null {
   const { userConfig } = useUserConfigQuery();
-  const [config, setConfig] = useState<UserConfig | null>(userConfig);
+  const [config, setConfig] = useState(userConfig);
 
   useEffect(() => setConfig(userConfig), [userConfig]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a switch between the tabs counts too
   useEffect(() => {
-    if (focusedRoute !== ROOT_STACK_SCREENS.MAIN) return;
-    return readStored(setConfig);
-  }, [focusedRoute, routeState]);
+    let isMounted = true;
+    const takeStored = async () => {
+      const stored = await getUserConfig();
+      if (isMounted && stored) setConfig(stored);
+      return stored !== null;
+    };
 
-  useEffect(() => {
-    let stopReading = () => {};
-    const unsubscribe = appState.subscribe((state) => {
+    const stopFollowing = navigationRef.addListener('state', () => {
+      const root = navigationRef.getRootState();
+      if (root?.routes[root.index]?.name === ROOT_STACK_SCREENS.MAIN) void takeStored();
+    });
+    const stopWatching = appState.subscribe(async (state) => {
       if (state !== 'active') return;
       logger.log('[AuthNavigator] App became active, refreshing user config');
-      stopReading();
-      stopReading = readStored((stored) => {
-        setConfig(stored);
-        logger.log('[AuthNavigator] User config refreshed on foreground');
-      });
+      try {
+        if (await takeStored()) {
+          logger.log('[AuthNavigator] User config refreshed on foreground');
+        }
+      } catch (error) {
+        logger.error('[AuthNavigator] Failed to refresh user config on foreground', error);
+      }
     });
     return () => {
-      unsubscribe();
-      stopReading();
+      isMounted = false;
+      stopFollowing();
+      stopWatching();
     };
   }, []);
 
   return config;
-}
-
-function readStored(use: (config: UserConfig) => void): () => void {
-  let isWanted = true;
-  getUserConfig()
-    .then((stored) => {
-      if (isWanted && stored) use(stored);
-    })
-    .catch((error) =>
-      logger.error('[AuthNavigator] Failed to refresh user config on foreground', error),
-    );
-  return () => {
-    isWanted = false;
-  };
 }

@@ -213,7 +213,15 @@ const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   filled: { flex: 1 },
-  sheet: { position: 'absolute', left: 0, right: 0, bottom: 0, outlineWidth: 0 },
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    // A browser's own ring has no width that could be 0.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   header: { height: V(32), alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   handle: {
     width: S(40),

@@ -1,15 +1,25 @@
+import { onBackPress } from '@/platform/backPress';
+
 const takers: (() => void)[] = [];
 
-/** Takes the Escape key until the returned function is called; the latest taker gets it. */
+/**
+ * Takes the browser's back button and the Escape key until the returned function is called; the
+ * latest taker gets them.
+ */
 export function takeBackPress(onBack: () => void): () => void {
-  if (takers.length === 0) addEventListener('keydown', pressBack);
+  const stopTakingBack = onBackPress(() => {
+    onBack();
+    return true;
+  });
+  if (takers.length === 0) addEventListener('keydown', pressEscape);
   takers.push(onBack);
   return () => {
+    stopTakingBack();
     takers.splice(takers.indexOf(onBack), 1);
-    if (takers.length === 0) removeEventListener('keydown', pressBack);
+    if (takers.length === 0) removeEventListener('keydown', pressEscape);
   };
 }
 
-function pressBack(event: KeyboardEvent) {
+function pressEscape(event: KeyboardEvent) {
   if (event.key === 'Escape' && !event.defaultPrevented) takers.at(-1)?.();
 }

@@ -1,2 +1,3 @@
 export { BottomSheetOverlay } from './BottomSheetOverlay';
+export { holdFocus } from './sheetFocus';
 export { useBottomSheetSnapContext } from './snapContext';

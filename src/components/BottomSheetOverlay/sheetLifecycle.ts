@@ -13,7 +13,7 @@ export type SheetEvent =
   /** The host shows the sheet. */
   | { type: 'show' }
   /** The host asks for the opening to be played again, unless the sheet is fully open. */
-  | { type: 'replay' }
+  | { type: 'restartOpen' }
   /** The app is back in the foreground, where a half-played opening may have got stuck. */
   | { type: 'foreground' }
   | { type: 'opened'; opening: number }
@@ -46,7 +46,7 @@ export function nextSheetStep(
     case 'show':
       if (phase === 'closed') return enter('enterFromBelow');
       return phase === 'closing' ? enter('enterFromHere') : { state };
-    case 'replay':
+    case 'restartOpen':
       if (phase === 'open') return { state };
       return enter(phase === 'closing' ? 'enterFromHere' : 'enterFromBelow');
     case 'foreground':

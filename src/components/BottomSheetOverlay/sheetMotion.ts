@@ -56,8 +56,8 @@ export function createSheetMotion(
     state = step.state;
     if (step.action) actions[step.action](state.opening);
   };
-  const reportOpened = (opening: number) => send({ type: 'opened', opening });
-  const reportClosed = (opening: number) => send({ type: 'closed', opening });
+  const onOpenAnimationDone = (opening: number) => send({ type: 'opened', opening });
+  const onCloseComplete = (opening: number) => send({ type: 'closed', opening });
 
   const place = (opacity: number, translateY: number) => {
     backdropOpacity.set(opacity);
@@ -65,12 +65,12 @@ export function createSheetMotion(
     sheetTranslateY.set(translateY);
   };
 
-  const slideIn = (opening: number) => {
+  const animateOpen = (opening: number) => {
     const { openTarget, reducedMotion } = inputs.current;
     isMounted.set(1);
     if (reducedMotion) {
       place(1, openTarget);
-      reportOpened(opening);
+      onOpenAnimationDone(opening);
       return;
     }
     const slide = { duration: OPEN_DURATION, easing: OPEN_EASING };
@@ -80,43 +80,45 @@ export function createSheetMotion(
     );
     sheetTranslateY.set(
       withTiming(openTarget, slide, (finished) => {
-        if (finished) scheduleOnRN(reportOpened, opening);
+        if (finished) scheduleOnRN(onOpenAnimationDone, opening);
       }),
     );
   };
 
-  const awaitEnd = (opening: number) => {
-    setTimeout(reportClosed, CLOSE_FAILSAFE, opening);
+  const scheduleCloseFailsafe = (opening: number) => {
+    setTimeout(onCloseComplete, CLOSE_FAILSAFE, opening);
+  };
+
+  const animateClose = (opening: number) => {
+    const slide = { duration: CLOSE_DURATION, easing: CLOSE_EASING };
+    backdropOpacity.set(withTiming(0, slide));
+    sheetTranslateY.set(withTiming(inputs.current.closeTarget, slide));
+    sheetOpacity.set(
+      withTiming(0, slide, (finished) => {
+        if (finished) scheduleOnRN(onCloseComplete, opening);
+      }),
+    );
+    scheduleCloseFailsafe(opening);
   };
 
   const actions: Record<SheetAction, (opening: number) => void> = {
     enterFromBelow(opening) {
       inputs.current.mountContent();
       if (inputs.current.reducedMotion) {
-        slideIn(opening);
+        animateOpen(opening);
         return;
       }
       place(0, inputs.current.rootHeight);
       isMounted.set(1);
       // The content is drawn first: its work would eat the first frames of the slide.
       requestAnimationFrame(() => {
-        if (state.phase === 'opening' && state.opening === opening) slideIn(opening);
+        if (state.phase === 'opening' && state.opening === opening) animateOpen(opening);
       });
     },
-    enterFromHere: slideIn,
+    enterFromHere: animateOpen,
     reportOpen: () => inputs.current.onOpenComplete?.(),
-    leave(opening) {
-      const slide = { duration: CLOSE_DURATION, easing: CLOSE_EASING };
-      backdropOpacity.set(withTiming(0, slide));
-      sheetTranslateY.set(withTiming(inputs.current.closeTarget, slide));
-      sheetOpacity.set(
-        withTiming(0, slide, (finished) => {
-          if (finished) scheduleOnRN(reportClosed, opening);
-        }),
-      );
-      awaitEnd(opening);
-    },
-    awaitEnd,
+    leave: animateClose,
+    awaitEnd: scheduleCloseFailsafe,
     finish() {
       place(0, inputs.current.rootHeight);
       isMounted.set(0);
@@ -126,20 +128,20 @@ export function createSheetMotion(
   };
 
   /** A slide to a resting place also ends an opening that it has cut short. */
-  const finishSlide = () => reportOpened(state.opening);
+  const finishSlide = () => onOpenAnimationDone(state.opening);
   let thrownOpening = state.opening;
   const beginThrow = () => {
     thrownOpening = state.opening;
     send({ type: 'throwAway' });
   };
-  const finishThrow = () => reportClosed(thrownOpening);
+  const finishThrow = () => onCloseComplete(thrownOpening);
 
   return {
     send,
 
     /** The overlay has another height, and with it the sheet another collapsed place. */
     followLayout() {
-      if (state.phase === 'opening') slideIn(state.opening);
+      if (state.phase === 'opening') animateOpen(state.opening);
       if (state.phase === 'open' && sheetTranslateY.get() > 0) {
         sheetTranslateY.set(inputs.current.collapsedOffset);
       }

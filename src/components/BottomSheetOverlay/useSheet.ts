@@ -62,6 +62,9 @@ export function useSheet(inputs: SheetInputs) {
     if (sheetTranslateY.get() > 0) motion.slideTo(0);
   }, [motion, sheetTranslateY]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every new collapsed place
+  useEffect(() => motion.followLayout(), [motion, collapsedOffset]);
+
   const shownNonce = useRef<{ nonce: SheetInputs['openNonce'] }>(null);
   useEffect(() => {
     const shown = shownNonce.current;
@@ -72,12 +75,9 @@ export function useSheet(inputs: SheetInputs) {
     } else if (!shown) {
       motion.send({ type: 'show' });
     } else if (openNonce !== undefined && openNonce !== shown.nonce) {
-      motion.send({ type: 'replay' });
+      motion.send({ type: 'restartOpen' });
     }
   }, [visible, openNonce, motion, close]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every new collapsed place
-  useEffect(() => motion.followLayout(), [motion, collapsedOffset]);
 
   useEffect(() => {
     if (!visible) return;

@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 48,
+    // Inside the tab: the strip would cut the focus ring off.
+    outlineOffset: -2,
     paddingVertical: 10,
     paddingHorizontal: 0,
   },

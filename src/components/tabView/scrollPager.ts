@@ -74,10 +74,18 @@ export function createScrollPager(firstPage: number, { onSelected, onScrollState
       }
       restIfArrived(place);
     },
-    /** The row has stood still for a while, perhaps not exactly on a page. */
+    /** A scroll has ended, perhaps not exactly on a page. */
     stopped(place: RowPlace) {
       if (state === 'idle' || isHeld) return;
-      rest(pageIndexFromOffset(place.x, place.width, place.count));
+      const page = pageIndexFromOffset(place.x, place.width, place.count);
+      // Elsewhere than at its target, a move has only ended the scroll that came before it.
+      if (target === NO_TARGET || target === page) rest(page);
+    },
+    /** The wheel takes the row away from a move. */
+    wheeled() {
+      if (target === NO_TARGET) return;
+      target = NO_TARGET;
+      enter('dragging');
     },
     /** An animated move begins. */
     moveTo(page: number) {

@@ -92,6 +92,9 @@ export function connectRow(
     pager.scrolled(place);
   });
   on('scrollend', () => pager.stopped(readPlace()));
+  on('wheel', ({ deltaX, deltaY }) => {
+    if (Math.abs(deltaX) > Math.abs(deltaY)) pager.wheeled();
+  });
   on('touchstart', () => pager.hold());
   const releaseTouch = (event: TouchEvent) => {
     if (event.touches.length === 0) pager.release(readPlace());
@@ -119,7 +122,7 @@ export function connectRow(
     });
   });
 
-  scrollToPage(firstPage, 'instant');
+  setPageWithoutAnimation(firstPage);
   return { setPage, setPageWithoutAnimation, disconnect: () => listening.abort() };
 }
 

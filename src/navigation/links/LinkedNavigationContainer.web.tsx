@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { currentPlace } from '@/platform/addressBar';
+import { currentPlace, linkInAddressBar } from '@/platform/addressBar';
 import { deepLinkLogger } from '@/platform/logger';
 import { useAuthStore } from '@/services/session/authStore';
 import { navigationRef } from '../navigationRef';
-import { followBrowserHistory, pathInAddressBar } from './browserHistory';
+import { followBrowserHistory } from './browserHistory';
 import { hasCompletedOnboarding } from './deferral';
 import type { LinkedNavigationContainerProps } from './LinkedNavigationContainer';
 import type { Linking } from './linkIntake';
-import { getStateFromLink, getStateFromPath, type LinkedState, openByPath } from './linkState';
+import { getStateFromLink, type LinkedState, openByPath } from './linkState';
 import { pendingLink } from './pendingLink';
 
 /**
@@ -54,8 +54,8 @@ async function readFirstState(linking: Linking): Promise<LinkedState | undefined
 
 /** After a reload the address is the app's own: it says where the user was. */
 async function readReloadedState(): Promise<LinkedState | undefined> {
-  const path = pathInAddressBar();
-  if (!path || currentPlace() === null || pendingLink()) return undefined;
+  const link = linkInAddressBar();
+  if (!link || currentPlace() === null || pendingLink()) return undefined;
   const canReturn = useAuthStore.getState().isAuthenticated && (await hasCompletedOnboarding());
-  return canReturn ? getStateFromPath(path) : undefined;
+  return canReturn ? getStateFromLink(link) : undefined;
 }

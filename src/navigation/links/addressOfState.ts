@@ -32,6 +32,8 @@ const PLACES: ReadonlyMap<string, string> = new Map([
   [ROOT_STACK_SCREENS.MAIN, ''],
   [MAIN_TAB_SCREENS.HOME, ''],
   [ROOT_STACK_SCREENS.DAILY_STREAKS, 'streaks'],
+  // The site has a page of its own under the shorter address.
+  [PROFILE_STACK_SCREENS.FAQ, 'k/faq'],
   [PROFILE_STACK_SCREENS.ACCOUNT, 'profile/account-settings'],
   [PROFILE_STACK_SCREENS.EDIT_PROFILE, 'profile/edit'],
   [PROFILE_STACK_SCREENS.MESSAGE_HISTORY, 'profile/message-history'],

@@ -1,9 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { currentPlace, pushAddress, replaceAddress } from '@/platform/addressBar';
+import { currentPlace, linkInAddressBar, pushAddress, replaceAddress } from '@/platform/addressBar';
 import { pressBack } from '@/platform/backPress.web';
 import { navigationRef } from '../navigationRef';
 import { addressOfState } from './addressOfState';
-import { getStateFromPath } from './linkState';
+import { getStateFromLink, getStateFromPath, type LinkedState } from './linkState';
 
 interface Entry {
   state: NavigationState;
@@ -21,6 +21,7 @@ const LONGEST_JOURNEY_MS = 1000;
 export function followBrowserHistory(): () => void {
   const entries = new Map<number, Entry>();
   let place = currentPlace() ?? 0;
+  let screens = '';
   let journey: ReturnType<typeof setTimeout> | undefined;
 
   /** Writes down where the navigator is. */
@@ -29,7 +30,8 @@ export function followBrowserHistory(): () => void {
     if (journey || !state) return;
     const depth = depthOf(state);
     // After a sign-in or a sign-out nothing of before can be shown again.
-    if (entries.get(place)?.state.key !== state.key) entries.clear();
+    if (screens !== state.routeNames.join()) entries.clear();
+    screens = state.routeNames.join();
 
     const steps = stepsBackTo(depth);
     if (steps > 0) {
@@ -113,15 +115,10 @@ function rootState(): NavigationState | undefined {
 }
 
 /** The state for an address from before the page was loaded; none where it does not fit. */
-function stateOfAddress({
-  routeNames,
-}: NavigationState): PartialState<NavigationState> | undefined {
-  const state = getStateFromPath(pathInAddressBar());
+function stateOfAddress({ routeNames }: NavigationState): LinkedState | undefined {
+  const link = linkInAddressBar();
+  const state = link ? getStateFromLink(link) : getStateFromPath('');
   return state?.routes.every(({ name }) => routeNames.includes(name)) ? state : undefined;
-}
-
-export function pathInAddressBar(): string {
-  return location.pathname.slice(1) + location.search;
 }
 
 function depthOf(state: NavigationState | PartialState<NavigationState>): number {

@@ -1,4 +1,4 @@
-import { CHAT_STACK_SCREENS } from '@/config/routeNames';
+import { CHAT_STACK_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { parseDeepLink } from '@/services/links/deepLink';
 import { messageNavGuard } from '../messageNavGuard';
 import { createDeepLinkBot } from './linkedBot';
@@ -8,7 +8,7 @@ import { currentLinkContext, pushedRoute } from './pushedRoute';
 
 /** A navigator, or anything else that can bring a route to the front. */
 export interface LinkNavigation {
-  navigate(route: string, params?: object): void;
+  navigate(route: string, params?: object, options?: { pop?: boolean }): void;
 }
 
 /** "throttled": a chat was opened a moment ago. "unhandled": the link names no screen. */
@@ -20,7 +20,12 @@ export function navigateFromDeepLink(navigation: LinkNavigation, link: string): 
   if (!route) return 'unhandled';
   if (route.name === CHAT_STACK_SCREENS.MESSAGE && !messageNavGuard()) return 'throttled';
   if (route.homeTab) armPendingHomeTab(route.homeTab);
-  navigation.navigate(route.name, route.params);
+  // There is one set of tabs, which what lies on it makes way for.
+  if (route.name === ROOT_STACK_SCREENS.MAIN) {
+    navigation.navigate(route.name, route.params, { pop: true });
+  } else {
+    navigation.navigate(route.name, route.params);
+  }
   return 'navigated';
 }
 

@@ -16,14 +16,11 @@ export interface AttributionSettings {
 
 export const attributionCalls = createCallLog();
 
-let started: AttributionSettings | null = null;
-
 /** Tells which campaign or link led to the installation, and counts conversions for it. */
 export const attribution = {
   /** Key and secret stay out of the call log, which developer screens show. */
   start(settings: AttributionSettings): void {
-    const { sdkKey: _key, sdkSecret: _secret, onAttribution, onLink, ...shown } = settings;
-    started = settings;
+    const { sdkKey, sdkSecret, onAttribution, onLink, ...shown } = settings;
     attributionCalls.add('start', shown);
   },
   event(eventName: string): void {
@@ -43,12 +40,3 @@ export const attribution = {
     attributionCalls.add('setUninstallToken', token);
   },
 };
-
-/** Stand in for the vendor's servers: what they found out reaches the app's callbacks. */
-export function deliverAttribution(found: Attributes): void {
-  started?.onAttribution(found);
-}
-
-export function deliverLink(link: { deeplink?: string }): void {
-  started?.onLink(link);
-}

@@ -38,7 +38,7 @@ test('suggested countries stand once, above the others', () => {
 
 test.each([
   ['jama', ['JM']],
-  ['+99', ['AZ', 'GE', 'KG', 'MN', 'TJ', 'TM', 'UZ']],
+  ['+99', ['AZ', 'GE', 'KG', 'TJ', 'TM', 'UZ']],
   ['xk', ['XK']],
   ['india ', []],
 ])('a search for "%s"', (text, found) => {

@@ -8,6 +8,8 @@ export interface Country {
   phone_length: number;
 }
 
+const REGIONAL_INDICATOR_A = 0x1f1e6;
+
 /** In the order of their names. */
 const ROWS: [countryCode: string, name: string, phoneCode: string, phoneLength: number][] = [
   ['AF', 'Afghanistan', '+93', 9],
@@ -227,8 +229,6 @@ export function getDefaultCountry(): Country {
 export function findCountryByPhoneCode(phoneCode: string): Country | undefined {
   return COUNTRIES.find(({ phone_code }) => phone_code === phoneCode);
 }
-
-const REGIONAL_INDICATOR_A = 0x1f1e6;
 
 function flagOf(countryCode: string): string {
   const letters = [...countryCode].map((letter) => letter.charCodeAt(0) - 'A'.charCodeAt(0));

@@ -1,4 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { gradientBackground } from '@/components/gradientBackground';
 import { M, S } from '@/platform/scaling';
 import { DEFAULT_CTA_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
 
@@ -32,13 +33,16 @@ export const styles = StyleSheet.create({
   flexOne: { flex: 1 },
   transparentFlex: { flex: 1, backgroundColor: palette.transparent },
   keyboardView: { flex: 1 },
-  scrollContent: { flexGrow: 1, paddingHorizontal: spacing.md, paddingBottom: spacing.xxl },
+  scrollContent: { flexGrow: 1, paddingHorizontal: spacing.md, paddingBottom: S(40) },
   scrollContentFlush: { flexGrow: 1, paddingHorizontal: spacing.md },
   backButton: { width: S(40), height: S(40), justifyContent: 'center' },
-  backButtonSpacer: { width: S(40) },
+  backButtonSpacer: { height: S(24) },
   headerRow: { ...spreadRow, paddingVertical: spacing.sm },
   headerTitle: { ...typographyTokens.heading2, color: colors.text, textAlign: 'center' },
-  authContentFade: { flex: 1 },
+  // Lifts the content off the pictures as far as the keyboard leaves room.
+  authTopSpace: { flexGrow: 1000, maxHeight: S(150) },
+  authContent: { flexGrow: 1 },
+  authContentFade: { flexGrow: 1 },
   authLogoGlide: { ...pinnedAcross, top: 0, alignItems: 'center' },
   formContainer: { width: '100%' },
   bottomContainer: { flex: 1, justifyContent: 'flex-end' },
@@ -49,6 +53,7 @@ export const styles = StyleSheet.create({
   // Start view and logo
   splashContainer: { flex: 1, backgroundColor: palette.black },
   splashSpacer: { flex: 1 },
+  splashOverlay: { ...filling, pointerEvents: 'box-none' },
   splashSafeArea: { flex: 1, justifyContent: 'flex-end' },
   splashLogoContainer: { alignItems: 'center' },
   splashBottomContainer: {
@@ -59,7 +64,15 @@ export const styles = StyleSheet.create({
   },
   splashTagline: { ...typographyTokens.heading1, color: palette.white, textAlign: 'center' },
   splashSubtext: { ...typographyTokens.body2, color: DIMMED_WHITE, textAlign: 'center' },
-  logoContainer: { ...centered, minHeight: S(150), marginTop: spacing.xl },
+  logoContainer: {
+    ...centered,
+    minHeight: S(150),
+    marginTop: spacing.md,
+    // Keeps the name readable where pictures pass behind it.
+    ...gradientBackground(
+      'radial-gradient(closest-side,rgba(0,0,0,0.7),rgba(0,0,0,0.6) 40%,rgba(0,0,0,0))',
+    ),
+  },
   logoCircle: { ...centered, width: S(120), height: S(120), borderRadius: S(60) },
   logoImage: { width: S(120), height: S(120) },
   appName: { ...typographyTokens.display2, color: colors.text, textAlign: 'center' },
@@ -97,9 +110,9 @@ export const styles = StyleSheet.create({
   },
   phoneNumberInput: {
     ...typographyTokens.body1,
-    flex: 1,
+    fontSize: typography.fontSize.lg,
+    letterSpacing: 0.5,
     color: colors.text,
-    paddingHorizontal: spacing.md,
   },
   countryCode: { flexDirection: 'row', alignItems: 'center' },
   countryCodeText: { ...typographyTokens.body1Demi, color: colors.text },
@@ -130,6 +143,7 @@ export const styles = StyleSheet.create({
     width: '100%',
     height: DEFAULT_CTA_HEIGHT,
     marginTop: spacing.md,
+    marginBottom: spacing.sm,
     borderRadius: CTA_RADIUS,
     backgroundColor: colors.primary,
   },
@@ -213,13 +227,14 @@ export const styles = StyleSheet.create({
   loginBadgeWrapper: { alignItems: 'center', marginBottom: S(4), pointerEvents: 'none' },
   loginBadgePill: {
     ...centeredRow,
-    gap: S(6),
+    flexWrap: 'wrap',
+    columnGap: S(6),
     paddingHorizontal: S(12),
     paddingVertical: S(6),
     borderRadius: S(8),
     backgroundColor: neutral[700],
   },
-  loginBadgeText: { ...typographyTokens.body3Demi, color: palette.white },
+  loginBadgeText: { ...typographyTokens.body3Demi, color: palette.white, textAlign: 'center' },
   loginBadgeCaret: {
     width: 0,
     height: 0,

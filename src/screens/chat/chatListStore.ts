@@ -90,8 +90,8 @@ function saveSoon(): void {
 function withNewest(row: ChatListItem, item: ChatListItem): ChatListItem {
   return {
     ...row,
-    ...('avatar' in item && { avatar: item.avatar }),
-    ...('last_message' in item && { last_message: item.last_message }),
+    ...(item.avatar !== undefined && { avatar: item.avatar }),
+    ...(item.last_message !== undefined && { last_message: item.last_message }),
     ...(isLater(item.last_updated, row.last_updated) && { last_updated: item.last_updated }),
   };
 }

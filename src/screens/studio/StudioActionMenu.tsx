@@ -1,25 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, {
-  type SharedValue,
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withTiming,
-} from '@/components/animated';
+import Animated, { type SharedValue, useAnimatedStyle } from '@/components/animated';
+import { useOpenProgress } from '@/components/useOpenProgress';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { appState } from '@/platform/appState';
 import { onBackPress } from '@/platform/backPress';
 import { S } from '@/platform/scaling';
-import { scheduleOnRN } from 'react-native-worklets';
 import { StudioActionMenuRow } from './StudioActionMenuRow';
+import { useStudioActionMenuStore } from './studioActionMenuStore';
 import {
   STUDIO_ACTION_CONTINUE_DRAFT,
   type StudioActionId,
   type StudioActionItem,
 } from './studioActions';
-import { useStudioActionMenuStore } from './studioActionMenuStore';
 
 interface StudioActionMenuProps {
   items: readonly StudioActionItem[];
@@ -28,8 +22,7 @@ interface StudioActionMenuProps {
   onCreateNewStory: () => void;
 }
 
-const OPEN_MS = 320;
-const CLOSE_MS = 240;
+const MOTION = { openMs: 320, closeMs: 240 };
 const ROW_SLIDE_DISTANCE = S(28);
 const MENU_BOTTOM_GAP = S(12);
 /** How far the menu has opened when the rows above the lowest begin to show. */
@@ -44,7 +37,7 @@ export const StudioActionMenu = memo(function StudioActionMenu({
 }: StudioActionMenuProps) {
   const isOpen = useStudioActionMenuStore((state) => state.isOpen);
   const close = useStudioActionMenuStore((state) => state.close);
-  const { isRendered, progress } = useMenuMotion(isOpen);
+  const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
   useAutoClose(isOpen, close);
 
   const { chromeProgress } = useTabBarVisibility();
@@ -90,27 +83,6 @@ export const StudioActionMenu = memo(function StudioActionMenu({
     </View>
   );
 });
-
-function useMenuMotion(isOpen: boolean) {
-  const [isRendered, setIsRendered] = useState(isOpen);
-  const progress = useSharedValue(isOpen ? 1 : 0);
-  useAnimationCleanup(progress);
-
-  useEffect(() => {
-    if (isOpen) {
-      setIsRendered(true);
-      progress.set(withTiming(1, { duration: OPEN_MS }));
-      return;
-    }
-    progress.set(
-      withTiming(0, { duration: CLOSE_MS }, (isFinished) => {
-        if (isFinished) scheduleOnRN(setIsRendered, false);
-      }),
-    );
-  }, [isOpen, progress]);
-
-  return { isRendered, progress };
-}
 
 function useAutoClose(isOpen: boolean, close: () => void): void {
   useEffect(() => {

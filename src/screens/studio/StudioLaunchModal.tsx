@@ -1,16 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
-import Animated, {
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withTiming,
-} from '@/components/animated';
+import Animated, { useAnimatedStyle } from '@/components/animated';
 import { CircleCloseIcon } from '@/components/CircleCloseIcon';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S } from '@/platform/scaling';
+import { useOpenProgress } from '@/components/useOpenProgress';
+import { onBackPress } from '@/platform/backPress';
+import { MAX_COLUMN_WIDTH, S } from '@/platform/scaling';
 import { DEFAULT_CTA_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
 import { HighlightedText } from './HighlightedText';
 import { StudioLaunchModalRow } from './StudioLaunchModalRow';
@@ -19,7 +15,146 @@ import type { StudioPopupContent } from './studioPopup';
 interface StudioLaunchModalProps {
   visible: boolean;
   content: StudioPopupContent;
-  /** The sheet has left; the host sets `visible` to false here. */
+  /** The user closed the sheet and it has left; the host sets `visible` to false here. */
   onDismiss: () => void;
   onStartCreating?: () => void;
 }
+
+const MOTION = { openMs: 300, closeMs: 250 };
+
+/** The sheet that introduces the studio. */
+export function StudioLaunchModal({
+  visible,
+  content,
+  onDismiss,
+  onStartCreating,
+}: StudioLaunchModalProps) {
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [isClosing, setIsClosing] = useState(false);
+  const isOpen = visible && !isClosing;
+  const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
+  const close = () => setIsClosing(true);
+
+  useEffect(() => {
+    if (!visible) setIsClosing(false);
+    else if (isClosing && !isRendered) onDismiss();
+  }, [visible, isClosing, isRendered, onDismiss]);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackPress(() => {
+      setIsClosing(true);
+      return true;
+    });
+  }, [isOpen]);
+
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const sheetStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: height * (1 - progress.get()) }],
+  }));
+
+  const start = () => {
+    if (!isOpen) return;
+    onStartCreating?.();
+    close();
+  };
+
+  return (
+    <Modal transparent statusBarTranslucent visible={isRendered} onRequestClose={close}>
+      <View style={styles.screen}>
+        <Animated.View style={[styles.backdrop, backdropStyle]} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Dismiss"
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={close}
+        />
+        <Animated.View style={[styles.sheet, { paddingBottom: S(20) + bottom }, sheetStyle]}>
+          <View style={styles.header}>
+            <HighlightedText
+              text={content.title}
+              highlight={content.titleHighlight}
+              style={styles.title}
+              highlightStyle={styles.titleHighlight}
+            />
+            <TouchableOpacityWrapper
+              accessibilityLabel="Close"
+              hitSlop={12}
+              style={styles.close}
+              onPress={close}
+            >
+              <CircleCloseIcon
+                size={S(24)}
+                circleFill={palette.neutral[900]}
+                xFill={palette.white}
+              />
+            </TouchableOpacityWrapper>
+          </View>
+          {content.subtitle && (
+            <HighlightedText
+              text={content.subtitle}
+              highlight={content.subtitleHighlight}
+              style={styles.subtitle}
+              highlightStyle={styles.subtitleHighlight}
+            />
+          )}
+          <View style={styles.card}>
+            {content.items.map((item, index) => (
+              <StudioLaunchModalRow
+                key={item.title}
+                item={item}
+                isLast={index === content.items.length - 1}
+              />
+            ))}
+          </View>
+          <TouchableOpacityWrapper
+            activeOpacity={0.8}
+            accessibilityLabel={content.ctaLabel}
+            style={styles.cta}
+            onPress={start}
+          >
+            <Text style={styles.ctaLabel}>{content.ctaLabel}</Text>
+          </TouchableOpacityWrapper>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  sheet: {
+    width: '100%',
+    maxWidth: MAX_COLUMN_WIDTH,
+    alignSelf: 'center',
+    paddingHorizontal: S(16),
+    paddingTop: S(20),
+    borderTopLeftRadius: S(16),
+    borderTopRightRadius: S(16),
+    backgroundColor: theme.colors.background,
+  },
+  header: { flexDirection: 'row', alignItems: 'flex-start', gap: S(12) },
+  title: { ...typographyTokens.display3, flex: 1, color: palette.white },
+  titleHighlight: { color: theme.colors.primary },
+  close: { marginTop: S(4) },
+  subtitle: { ...typographyTokens.body2, marginTop: S(4), color: theme.colors.textSecondary },
+  subtitleHighlight: { ...typographyTokens.body2Strong, color: palette.white },
+  card: {
+    marginTop: S(20),
+    padding: S(16),
+    borderRadius: S(16),
+    backgroundColor: palette.background,
+  },
+  cta: {
+    height: DEFAULT_CTA_HEIGHT,
+    marginTop: S(20),
+    borderRadius: S(12),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.white,
+  },
+  ctaLabel: { ...typographyTokens.body1Strong, color: palette.black },
+});

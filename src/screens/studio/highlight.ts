@@ -21,8 +21,7 @@ export function parseHighlightSegments(text: string): HighlightSegment[] {
 export function splitHighlightSubstring(text: string, highlight?: string): HighlightSegment[] {
   const needle = highlight?.trim();
   const exact = needle ? text.indexOf(needle) : -1;
-  const start =
-    needle && exact < 0 ? text.toLowerCase().indexOf(needle.toLowerCase()) : exact;
+  const start = needle && exact < 0 ? text.toLowerCase().indexOf(needle.toLowerCase()) : exact;
   if (!needle || start < 0) return [segment(text, false)];
 
   const end = start + needle.length;

@@ -4,8 +4,7 @@ export const STUDIO_ACTION_CONTINUE_DRAFT = 'continue_draft';
 export const STUDIO_ACTION_CREATE_STORY = 'create_story';
 
 export type StudioActionId =
-  | typeof STUDIO_ACTION_CONTINUE_DRAFT
-  | typeof STUDIO_ACTION_CREATE_STORY;
+  typeof STUDIO_ACTION_CONTINUE_DRAFT | typeof STUDIO_ACTION_CREATE_STORY;
 
 /** A row of the studio menu. */
 export interface StudioActionItem {

@@ -1,4 +1,5 @@
 import { parseDeepLink } from '@/services/links/deepLink';
+import { asRecord } from '@/services/socket/asRecord';
 import { recordsOf, trimmedText } from './serverText';
 
 export interface StudioPopupItem {
@@ -21,14 +22,14 @@ export interface StudioPopupContent {
 
 /** The server's introduction; null when it has no title or nothing to list. */
 export function resolveStudioPopupContent(popup: unknown): StudioPopupContent | null {
-  const [source] = recordsOf([popup]);
-  const title = trimmedText(source?.title);
-  const items = recordsOf(source?.items).flatMap((item) => {
+  const source = asRecord(popup);
+  const title = trimmedText(source.title);
+  const items = recordsOf(source.items).flatMap((item) => {
     const itemTitle = trimmedText(item.title);
     if (!itemTitle) return [];
     return { title: itemTitle, icon: trimmedText(item.icon), subtitle: trimmedText(item.subtitle) };
   });
-  if (!source || !title || items.length === 0) return null;
+  if (!title || items.length === 0) return null;
 
   return {
     title,

@@ -19,16 +19,17 @@ export function useScreenRecording({ screenName, enabled = true }: ScreenRecordi
 }
 
 async function applyRecordingRule(screenName: string): Promise<void> {
-  const isAllowed = screenRecording.isScreenAllowed(screenName);
-  const [verdict, action, doing] = isAllowed
-    ? ['allowed', 'resume', 'resuming']
-    : ['denied', 'pause', 'pausing'];
-  analyticsLogger.log(
-    `[ScreenRecording]: Screen ${screenName} is ${verdict} - attempting to ${action}`,
-  );
-  try {
-    await (isAllowed ? screenRecording.resumeRecording() : screenRecording.pauseRecording());
-  } catch (error) {
-    analyticsLogger.error(`[ScreenRecording]: Error ${doing} for ${screenName}:`, error);
+  if (screenRecording.isScreenAllowed(screenName)) {
+    analyticsLogger.log(
+      `[ScreenRecording]: Screen ${screenName} is allowed - attempting to resume`,
+    );
+    await screenRecording.resumeRecording().catch((error) => {
+      analyticsLogger.error(`[ScreenRecording]: Error resuming for ${screenName}:`, error);
+    });
+    return;
   }
+  analyticsLogger.log(`[ScreenRecording]: Screen ${screenName} is denied - attempting to pause`);
+  await screenRecording.pauseRecording().catch((error) => {
+    analyticsLogger.error(`[ScreenRecording]: Error pausing for ${screenName}:`, error);
+  });
 }

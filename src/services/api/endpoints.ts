@@ -24,6 +24,8 @@ export const API_ENDPOINTS = {
   REEL_FEED: '/v1/bots/video-feed/',
   NOVEL_READ: '/v1/read/:slug/novel/',
   MESSAGE_HISTORY: '/v1/users/message-history/',
+  QR_LOGIN_DETAILS: '/v1/users/auth/qr/details/',
+  QR_LOGIN_VERIFY: '/v1/users/auth/qr/verify/',
 } as const;
 
 /**

@@ -39,8 +39,6 @@ export const CLIENT_EVENTS_MIGRATIONS: readonly Migration[] = [
   },
 ];
 
-export const SCHEMA_VERSION = 1;
-
 /** An open database that prepares each statement once. */
 export interface DatabaseHandle {
   path: string;

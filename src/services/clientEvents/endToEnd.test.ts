@@ -43,7 +43,11 @@ afterAll(async () => {
 });
 
 async function until(condition: () => boolean): Promise<void> {
-  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 10));
+  const deadline = Date.now() + 10_000;
+  while (!condition()) {
+    if (Date.now() > deadline) throw new Error(`Never came true: ${condition}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
 }
 
 const received = () => receivedClientEvents(backend.deps.database, Number(USER));
@@ -54,7 +58,7 @@ test('events outlive a restart and a lost acknowledgement, and count once', asyn
   );
   closeClientEventsDb();
 
-  backend.deps.realtime.setFaults({ answerDelayMs: 1_000 });
+  backend.deps.realtime.setFaults({ answerDelayMs: 60_000 });
   startClientEventsDispatcher(() => USER);
   await until(() => received().length === ids.length);
   backend.deps.realtime.dropConnections();
@@ -62,10 +66,11 @@ test('events outlive a restart and a lost acknowledgement, and count once', asyn
   expect(countUserRows(USER)).toBe(ids.length);
 
   backend.deps.realtime.setFaults({ answerDelayMs: 0 });
-  await until(() => getDispatcherStats().pending === ids.length && socketClient.isConnected());
-  requestFlush('debug');
-  await until(() => countUserRows(USER) === 0);
+  await until(() => {
+    requestFlush('debug');
+    return countUserRows(USER) === 0;
+  });
   expect(received().map(({ event_id, deliveries }) => [event_id, deliveries])).toEqual(
     ids.map((id) => [id, 2]),
   );
-}, 15_000);
+}, 40_000);

@@ -23,6 +23,8 @@ export const INITIAL_STATE = {
   isInitialized: false,
 } satisfies Partial<OnboardingState>;
 
+const snapshots = persistedStorage<PersistedOnboarding>();
+
 export const useOnboardingStore = create<OnboardingState>()(
   persist(
     (set): OnboardingState => ({
@@ -30,6 +32,8 @@ export const useOnboardingStore = create<OnboardingState>()(
       setOnboardingComplete: (isComplete) => {
         set({ isOnboardingComplete: isComplete, lastSyncedAt: Date.now() });
         logger.log('[OnboardingStore] Onboarding status updated', isComplete);
+        // The server learns of a profile from the request that creates it.
+        logger.log('[OnboardingService] Onboarding status update requested', isComplete);
       },
       reset: () => {
         set(INITIAL_STATE);
@@ -39,7 +43,17 @@ export const useOnboardingStore = create<OnboardingState>()(
     {
       name: 'onboarding-storage',
       version: 0,
-      storage: persistedStorage<PersistedOnboarding>(),
+      storage: {
+        ...snapshots,
+        // A full disk costs the next start its answer, not this one.
+        setItem: (name, snapshot) => {
+          try {
+            snapshots.setItem(name, snapshot);
+          } catch (error) {
+            logger.error('[OnboardingStore] Failed to store the onboarding status', error);
+          }
+        },
+      },
       partialize: (state): PersistedOnboarding => ({
         isOnboardingComplete: state.isOnboardingComplete,
         lastSyncedAt: state.lastSyncedAt,

@@ -62,11 +62,16 @@ export function useUserConfigQuery(enabled?: boolean) {
 
 /**
  * Fetches the configuration and brings everything that it steers up to date. Without an answer the
- * user's stored copy stands in. Null when the session ended meanwhile: then nothing was changed.
+ * user's stored copy stands in. Null when the session ended or the fetch was cancelled meanwhile:
+ * then nothing was changed.
  */
-export async function fetchUserConfig(): Promise<UserConfig | null> {
+export async function fetchUserConfig({
+  signal,
+}: {
+  signal?: AbortSignal;
+} = {}): Promise<UserConfig | null> {
   const session = captureUserConfigSession();
-  const isCurrent = () => isUserConfigSessionCurrent(session);
+  const isCurrent = () => !signal?.aborted && isUserConfigSessionCurrent(session);
   if (!isCurrent()) return null;
 
   try {

@@ -62,7 +62,8 @@ export const CreateTabMorphIcon = memo(function CreateTabMorphIcon() {
 });
 
 const styles = StyleSheet.create({
-  box: { width: S(44), height: S(28) },
+  // Taller than the other drawings; its name still stands in line with theirs.
+  box: { width: S(44), height: S(28), marginVertical: -S(1.5) },
   layer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -14,7 +14,7 @@ export interface TabDrawingProps {
 export const HomeDrawing = memo(function HomeDrawing({ focused, ...frame }: TabDrawingProps) {
   return (
     <Drawing {...frame} focused={focused}>
-      <Path d="M3.8 11.3c0-.8.35-1.5.95-2l5.6-4.75a2.55 2.55 0 0 1 3.3 0l5.6 4.75c.6.5.95 1.2.95 2v6.6a2.8 2.8 0 0 1-2.8 2.8H6.6a2.8 2.8 0 0 1-2.8-2.8Z" />
+      <Path d="M3.9 11.2c0-.6.25-1.15.7-1.55l6.2-5.5a1.8 1.8 0 0 1 2.4 0l6.2 5.5c.45.4.7.95.7 1.55v6.7a2.7 2.7 0 0 1-2.7 2.7H6.6a2.7 2.7 0 0 1-2.7-2.7Z" />
       <Inset focused={focused} d="M9.4 16.4h5.2" />
     </Drawing>
   );
@@ -22,10 +22,9 @@ export const HomeDrawing = memo(function HomeDrawing({ focused, ...frame }: TabD
 
 export const SearchDrawing = memo(function SearchDrawing({ focused, ...frame }: TabDrawingProps) {
   return (
-    <Drawing {...frame} focused={focused}>
-      <Circle cx={10.9} cy={10.9} r={7.1} />
-      <Path d="m16.3 16.3 4.5 4.5" fill="none" />
-      {focused && <Inset focused d="M7.7 11a3.3 3.3 0 0 1 3.3-3.3" />}
+    <Drawing {...frame} focused={focused} strokeWidth={focused ? 2.7 : undefined}>
+      <Circle cx={10.9} cy={10.9} r={7.1} fillOpacity={0.25} />
+      <Path d="m16.3 16.3 4.5 4.5" />
     </Drawing>
   );
 });
@@ -76,12 +75,7 @@ export function CreateTabIcon({ width = 44, height = 28 }: { width?: number; hei
   return (
     <Svg width={width} height={height} viewBox="0 0 44 28">
       <Rect width={44} height={28} rx={14} fill={palette.primary[500]} />
-      <Path
-        d="M16 14h12M22 8v12"
-        stroke={palette.white}
-        strokeWidth={2.4}
-        strokeLinecap="round"
-      />
+      <Path d="M16 14h12M22 8v12" stroke={palette.white} strokeWidth={2.4} strokeLinecap="round" />
     </Svg>
   );
 }
@@ -94,8 +88,9 @@ function Drawing({
   height = 24,
   color = 'currentColor',
   focused = false,
+  strokeWidth = 1.9,
   children,
-}: TabDrawingProps & { children: ReactNode }) {
+}: TabDrawingProps & { strokeWidth?: number; children: ReactNode }) {
   return (
     <Svg
       width={width}
@@ -103,7 +98,7 @@ function Drawing({
       viewBox="0 0 24 24"
       fill={focused ? color : 'none'}
       stroke={color}
-      strokeWidth={1.9}
+      strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"
     >

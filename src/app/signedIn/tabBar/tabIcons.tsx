@@ -64,7 +64,7 @@ export function ChatListTabIcon({
     <View>
       <ChatsDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
       {unread > 0 && (
-        <View style={styles.badge}>
+        <View style={[styles.badge, { left: S(size - 10) - BADGE_RING }]}>
           <Text style={styles.badgeText} allowFontScaling={false}>
             {unread > 99 ? '99+' : unread}
           </Text>
@@ -99,16 +99,22 @@ function TabIcon({
   );
 }
 
+const BADGE_SIZE = S(16);
+/** Sets the badge off from the drawing below it. */
+const BADGE_RING = S(1.5);
+
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center', gap: S(4), minWidth: S(50) },
   label: { fontFamily: FontFamily.basierCircle.medium, fontSize: S(10) },
   badge: {
     position: 'absolute',
-    top: -S(3),
-    right: -S(6),
-    width: S(16),
-    height: S(16),
-    borderRadius: S(8),
+    top: -S(3) - BADGE_RING,
+    minWidth: BADGE_SIZE + 2 * BADGE_RING,
+    height: BADGE_SIZE + 2 * BADGE_RING,
+    paddingHorizontal: S(3),
+    borderWidth: BADGE_RING,
+    borderColor: theme.colors.background,
+    borderRadius: BADGE_SIZE / 2 + BADGE_RING,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: theme.colors.primary,

@@ -1,0 +1,85 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+
+interface SitePage {
+  title: string;
+  paragraphs: string[];
+}
+
+const PAGES: Record<string, SitePage> = {
+  'privacy-policy': {
+    title: 'Privacy policy',
+    paragraphs: [
+      'Mirelo keeps what it needs to run your chats: how you signed in, the profile that you create, your messages and how you use the app.',
+      'Your messages are read by the characters that you write to, and by nobody else unless you report a chat.',
+      'You can delete your account and everything that belongs to it at any time, in the settings under Account.',
+    ],
+  },
+  'terms-of-service': {
+    title: 'Terms of service',
+    paragraphs: [
+      'Characters in Mirelo are made by people and played by an AI. What they say is fiction, not advice.',
+      'Be old enough for the stories that you open, and publish only what is yours and harms nobody.',
+      'An account that breaks these terms can be closed.',
+    ],
+  },
+  'refund-policy': {
+    title: 'Refund policy',
+    paragraphs: [
+      'Something that you paid for and did not receive is refunded in full.',
+      'Write to support within 30 days and name the day of the payment.',
+    ],
+  },
+  faq: {
+    title: 'Questions and answers',
+    paragraphs: [
+      'Are the characters real people? No, an AI plays every one of them.',
+      'Why do I need a profile? Characters address you by your name and fit their stories to your age.',
+      'Can I write a character of my own? Yes, in the studio.',
+    ],
+  },
+  contact: {
+    title: 'Contact',
+    paragraphs: ['Write to support from the app: Profile, then Support.'],
+  },
+  about: {
+    title: 'About Mirelo',
+    paragraphs: ['Mirelo is a place to chat with AI characters and to play interactive stories.'],
+  },
+};
+
+/** The maker's site, as far as the app links to it. */
+export function siteRoutes(): Hono {
+  const site = new Hono();
+  for (const [path, page] of Object.entries(PAGES)) {
+    site.get(`/${path}`, (c) => c.html(document(page, c.req.query('useDarkTheme') === 'true')));
+  }
+  return site;
+}
+
+function document({ title, paragraphs }: SitePage, isDark: boolean) {
+  return html`<!doctype html>
+    <html lang="en" style="color-scheme: ${isDark ? 'dark' : 'light dark'}">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title} · Mirelo</title>
+        <style>
+          body {
+            max-width: 36rem;
+            margin: 0 auto;
+            padding: 2.5rem 1.5rem;
+            font: 1rem / 1.6 system-ui, sans-serif;
+          }
+          h1 {
+            font-size: 1.6rem;
+            line-height: 1.25;
+          }
+        </style>
+      </head>
+      <body>
+        <h1>${title}</h1>
+        ${paragraphs.map((paragraph) => html`<p>${paragraph}</p>`)}
+      </body>
+    </html>`;
+}

@@ -1,0 +1,28 @@
+import { join } from 'node:path';
+import { build } from 'esbuild';
+
+const root = join(__dirname, '..');
+const bundle = join(root, 'node_modules', '.cache', 'mirelo', 'clientEventsBench.cjs');
+
+/** What recording and leasing cost, measured with the app's own code on a real SQLite file. */
+export async function benchClientEvents(): Promise<void> {
+  await build({
+    entryPoints: [join(__dirname, 'clientEventsInApp.ts')],
+    outfile: bundle,
+    bundle: true,
+    platform: 'node',
+    external: ['better-sqlite3'],
+    // Node takes the place of the browser, with files for its databases.
+    resolveExtensions: ['.node.ts', '.web.ts', '.web.js', '.ts', '.tsx', '.js', '.json'],
+    alias: { 'react-native': 'react-native-web' },
+    define: {
+      __DEV__: 'false',
+      'process.env.EXPO_PUBLIC_STORAGE_KEY': '"key-of-the-stores-in-the-bench"',
+    },
+    logLevel: 'error',
+  });
+  const { run } = require(bundle) as typeof import('./clientEventsInApp');
+  run();
+}
+
+if (require.main === module) void benchClientEvents();

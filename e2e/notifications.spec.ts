@@ -1,0 +1,129 @@
+import type { Page } from '@playwright/test';
+import type { Backend } from '../backend/createBackend';
+import type { PushMessage } from '../backend/pushMessages';
+import { expect, test } from './fixtures';
+import { createProfile, signIn } from './signIn';
+
+test.use({ permissions: ['notifications'] });
+
+test.beforeEach(async ({ page, request }) => {
+  await createProfile(request);
+  await page.addInitScript(rememberNotifications);
+  await page.goto('/');
+  await signIn(page);
+});
+
+test('a chat has one notification, which grows and opens the chat', async ({ page, backend }) => {
+  await send(backend, chatMessage('Are you there?'));
+  await expect.poll(() => shownNotifications(page)).toEqual(['Kabir: Are you there?']);
+  await send(backend, chatMessage('I made tea.'));
+  await expect.poll(() => shownNotifications(page)).toEqual(['Kabir: Are you there?\nI made tea.']);
+
+  await pressNotification(page);
+  await expect(page).toHaveURL('/chat/kabir-after-rain');
+  await expect.poll(() => shownNotifications(page)).toEqual([]);
+
+  await send(backend, chatMessage('Mind the step.'));
+  await expect.poll(() => shownNotifications(page)).toEqual(['Kabir: Mind the step.']);
+});
+
+test('what is sent while no page is open shows at the next visit', async ({ page, backend }) => {
+  await expect.poll(() => backend.deps.pushMessages.devices()).toHaveLength(1);
+  await page.goto('about:blank');
+  await send(backend, chatMessage('Where did you go?'));
+  await send(backend, {
+    data: { uri: 'app://mirelo/chats' },
+    notification: { title: 'News', body: 'Three new characters' },
+  });
+
+  await page.goto('/');
+  await expect
+    .poll(async () => (await shownNotifications(page)).sort())
+    .toEqual(['Kabir: Where did you go?', 'News: Three new characters']);
+});
+
+test('an answer from another chat shows as a banner, which opens the chat', async ({
+  page,
+  backend,
+}) => {
+  const answer = (content: string) =>
+    backend.deps.realtime.emitToAll('chat:globalResponse', {
+      success: true,
+      data: {
+        slug: 'kabir-after-rain',
+        bot_id: 103,
+        bot_name: 'Kabir',
+        messages: [{ content, timestamp: new Date().toISOString() }],
+      },
+    });
+  const banners = page.getByTestId('notification_card');
+
+  await expect(async () => {
+    answer('The rain has stopped.');
+    await expect(banners.first()).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await banners.first().getByText('The rain has stopped.').tap();
+  await expect(page).toHaveURL('/chat/kabir-after-rain');
+  await expect(banners).toHaveCount(0);
+});
+
+function chatMessage(text: string): Partial<PushMessage> {
+  return {
+    data: {
+      notification_type: 'chat',
+      sender_identifier: 'kabir-after-rain',
+      sender_name: 'Kabir',
+      message_text: text,
+      uri: 'app://mirelo/chat/kabir-after-rain',
+    },
+  };
+}
+
+let sent = 0;
+
+/** Sends to the page's device as soon as it has registered. */
+async function send(backend: Backend, message: Partial<PushMessage>): Promise<void> {
+  const { pushMessages } = backend.deps;
+  await expect.poll(() => pushMessages.devices()).toHaveLength(1);
+  sent += 1;
+  for (const { pushToken } of pushMessages.devices()) {
+    pushMessages.send(pushToken, {
+      messageId: `push-${sent}`,
+      sentTime: Date.now(),
+      data: {},
+      ...message,
+    });
+  }
+}
+
+type WithNotifications = typeof globalThis & { openNotifications: Map<string, Notification> };
+
+/** A page cannot ask its browser what it shows, so this keeps it by tag. */
+function rememberNotifications(): void {
+  const openNotifications = new Map<string, Notification>();
+  Object.assign(globalThis, { openNotifications });
+  globalThis.Notification = class extends Notification {
+    constructor(title: string, options?: NotificationOptions) {
+      super(title, options);
+      openNotifications.set(this.tag, this);
+    }
+    override close() {
+      super.close();
+      openNotifications.delete(this.tag);
+    }
+  };
+}
+
+function shownNotifications(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    const { openNotifications } = globalThis as WithNotifications;
+    return [...openNotifications.values()].map(({ title, body }) => `${title}: ${body}`);
+  });
+}
+
+function pressNotification(page: Page): Promise<void> {
+  return page.evaluate(() => {
+    const [notification] = (globalThis as WithNotifications).openNotifications.values();
+    notification?.dispatchEvent(new Event('click'));
+  });
+}

@@ -1,0 +1,64 @@
+import type { Browser, Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { createProfile, signIn } from './signIn';
+
+const FIREFOX = 'Mozilla/5.0 (X11; Linux x86_64; rv:127.0) Gecko/20100101 Firefox/127.0';
+
+test('a code that was read before the sign-in lets the computer in afterwards, once', async ({
+  page,
+  request,
+  browser,
+  baseURL,
+}) => {
+  await createProfile(request);
+  const { computer, link } = await openCode(browser, baseURL);
+
+  await page.goto(link);
+  await signIn(page);
+  const sheet = sheetOf(page);
+  await expect(sheet.getByText('on Linux', { exact: true })).toBeVisible();
+  await expect(sheet.getByText('Bengaluru, Karnataka · Just now').first()).toBeVisible();
+
+  await sheet.getByRole('button', { name: 'Approve' }).click();
+  await expect(sheet.getByRole('heading', { name: "You're signed in" })).toBeVisible();
+  await expect(sheet).toContainText('Firefox on Linux is now signed in to +919000000017.');
+  await expect(computer.getByText('Ishaan let this browser in.')).toBeVisible();
+  await sheet.getByRole('button', { name: 'Done' }).click();
+  await expect(sheet).toBeHidden();
+
+  await page.goto(link);
+  await expect(sheet).toContainText('This QR code has already been used.');
+});
+
+test('a computer that is denied stays out', async ({ page, request, browser, baseURL }) => {
+  await createProfile(request);
+  await page.goto('/');
+  await signIn(page);
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  const { computer, link } = await openCode(browser, baseURL);
+
+  await page.goto(link);
+  const sheet = sheetOf(page);
+  await sheet.getByRole('button', { name: 'Deny' }).click();
+  await expect(sheet).toBeHidden();
+
+  const outcome = await computer.waitForResponse('**/web-sign-in/outcome*');
+  expect(await outcome.json()).toEqual({ status: 'pending' });
+  await expect(computer.getByRole('img', { name: 'Sign-in code' })).toBeVisible();
+});
+
+const sheetOf = (page: Page) => page.getByRole('dialog').filter({ hasText: /sign/i });
+
+/** Another browser asks to be signed in; the link is what its code holds. */
+async function openCode(
+  browser: Browser,
+  baseURL: string | undefined,
+): Promise<{ computer: Page; link: string }> {
+  const context = await browser.newContext({ baseURL, userAgent: FIREFOX });
+  const computer = await context.newPage();
+  await computer.goto('/web-sign-in');
+  const link = await computer
+    .getByRole('link', { name: "Open the code's link" })
+    .getAttribute('href');
+  return { computer, link: link ?? '' };
+}

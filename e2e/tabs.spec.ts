@@ -1,0 +1,62 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { createProfile, signIn } from './signIn';
+
+test.beforeEach(async ({ page, request }) => {
+  await createProfile(request);
+  await page.goto('/');
+  await signIn(page);
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+});
+
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+
+test('the tabs switch, and back retraces them', async ({ page }) => {
+  await expect(page.getByRole('tab')).toHaveCount(5);
+  await tab(page, 'Search').click();
+  await tab(page, 'Chats').click();
+  await expect(page).toHaveURL('/chats');
+  await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'true');
+  await page.reload();
+  await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('an answer from another chat is counted until it is read, also after a restart', async ({
+  page,
+  backend,
+}) => {
+  await expect(async () => {
+    backend.deps.realtime.emitToAll('chat:globalResponse', {
+      success: true,
+      data: { slug: 'meera-stargazer', bot_id: 1, name: 'Meera', messages: [{ content: 'Hi!' }] },
+    });
+    await expect(tab(page, /Chats, \d+ unread/)).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  // Counts are saved a moment after the last message.
+  await page.waitForTimeout(700);
+  await page.reload();
+  await expect(tab(page, /Chats, \d+ unread/)).toBeVisible();
+});
+
+test('the studio introduces itself once, then opens a new story', async ({ page }) => {
+  await tab(page, 'Studio').click();
+  await page.getByRole('button', { name: 'Start Creating' }).click();
+  await expect(page).toHaveURL(/studio/i);
+  await page.goBack();
+
+  await tab(page, 'Studio').click();
+  await expect(page).toHaveURL(/studio/i);
+  await expect(page.getByRole('button', { name: 'Start Creating' })).toHaveCount(0);
+});
+
+test('a rating is asked for above the tab bar, and thanked for', async ({ page, backend }) => {
+  const fourStars = page.getByRole('button', { name: 'Rate 4 stars' });
+  await expect(async () => {
+    backend.deps.realtime.emitToAll('global:event', { event: 'event:rating_nudge', payload: {} });
+    await expect(fourStars).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await fourStars.click();
+  await expect(page.getByText('Thank you for the feedback!')).toBeVisible();
+  await expect(fourStars).toHaveCount(0);
+});

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { BottomSheetOverlay } from '@/components/BottomSheetOverlay';
+import { QrLoginSheet } from '@/screens/qr-login/QrLoginSheet';
+import { useIsAuthenticated } from '@/services/session/authStore';
+import { useIsOnboardingComplete } from '@/services/session/onboardingStore';
+import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
+import { useTheme } from '@/theme/ThemeProvider';
+
+/** The sheet in which the user lets a browser sign in, over whatever screen is open. */
+export function QrLoginOverlay() {
+  const { colors } = useTheme();
+  const visible = useQrLoginStore((state) => state.visible);
+  const openNonce = useQrLoginStore((state) => state.openNonce);
+  const deny = useQrLoginStore((state) => state.deny);
+  const isAuthenticated = useIsAuthenticated();
+  const isOnboardingComplete = useIsOnboardingComplete();
+
+  useEffect(() => {
+    if (isAuthenticated && isOnboardingComplete) useQrLoginStore.getState().resumePendingIfAny();
+  }, [isAuthenticated, isOnboardingComplete]);
+
+  return (
+    <BottomSheetOverlay
+      visible={visible}
+      openNonce={openNonce}
+      onClose={deny}
+      wrapContent
+      showCloseButton={false}
+      sheetBackgroundColor={colors.background}
+    >
+      <QrLoginSheet />
+    </BottomSheetOverlay>
+  );
+}

@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { scheduleOnRN } from 'react-native-worklets';
+import { type SharedValue, useAnimationCleanup, useSharedValue, withTiming } from './animated';
+
+/**
+ * Runs from 0 (closed) to 1 (open) and back, turning round where it stands. What it moves belongs
+ * in the tree while `isRendered` is true: until a closing has run to its end.
+ */
+export function useOpenProgress(
+  isOpen: boolean,
+  { openMs, closeMs }: { openMs: number; closeMs: number },
+): { isRendered: boolean; progress: SharedValue<number> } {
+  const [isLeaving, setIsLeaving] = useState(isOpen);
+  const progress = useSharedValue(isOpen ? 1 : 0);
+  useAnimationCleanup(progress);
+
+  useEffect(() => {
+    if (isOpen) {
+      setIsLeaving(true);
+      progress.set(withTiming(1, { duration: openMs }));
+      return;
+    }
+    progress.set(
+      withTiming(0, { duration: closeMs }, (isFinished) => {
+        if (isFinished) scheduleOnRN(setIsLeaving, false);
+      }),
+    );
+  }, [isOpen, openMs, closeMs, progress]);
+
+  return { isRendered: isOpen || isLeaving, progress };
+}

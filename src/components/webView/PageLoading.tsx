@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { Loader } from '@/components/Loader';
+import { palette } from '@/theme/tokens';
+
+export function PageLoading() {
+  return <Loader size="large" color={palette.neutral[300]} style={styles.layer} />;
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: palette.neutral[1000] },
+});

@@ -1,0 +1,22 @@
+import { useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/theme/tokens';
+import { PageLoading } from './PageLoading';
+import type { WebPageProps } from './WebPage';
+
+/** The browser itself goes back within the page, and names itself to its server. */
+export function WebPage({ ref, url, title, onClose }: WebPageProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  useImperativeHandle(ref, () => ({ goBack: onClose }), [onClose]);
+
+  return (
+    <View style={styles.page}>
+      <iframe src={url} title={title} style={FRAME} onLoad={() => setIsLoading(false)} />
+      {isLoading && <PageLoading />}
+    </View>
+  );
+}
+
+const FRAME = { flex: 1, border: 0 };
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: palette.neutral[1000] } });

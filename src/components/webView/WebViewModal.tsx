@@ -1,0 +1,106 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { Modal, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
+import { BackArrowIcon } from '@/components/lineIcons';
+import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { onBackPress } from '@/platform/backPress';
+import { S } from '@/platform/scaling';
+import { HEADER_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
+import { WebPage, type WebPageHandle } from './WebPage';
+
+interface WebViewModalProps {
+  visible: boolean;
+  /** "about:blank" when there is no page. */
+  url: string;
+  title?: string;
+  onClose: () => void;
+  /** An arrow on the left closes the page, instead of a cross on the right. */
+  showBackButton?: boolean;
+  /** Names the app and its build to the page's server. */
+  useAppUserAgent?: boolean;
+}
+
+/** A web page over the whole app. */
+export function WebViewModal({
+  visible,
+  url,
+  title = '',
+  onClose,
+  showBackButton = false,
+  useAppUserAgent = false,
+}: WebViewModalProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const page = useRef<WebPageHandle>(null);
+  const goBack = useCallback(() => {
+    if (page.current) page.current.goBack();
+    else onClose();
+  }, [onClose]);
+
+  // The modal hears the phone's back button itself, but not the browser's.
+  useEffect(() => {
+    if (!visible) return;
+    return onBackPress(() => {
+      goBack();
+      return true;
+    });
+  }, [visible, goBack]);
+
+  const closeButton = (
+    <TouchableOpacityWrapper accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+      {showBackButton ? (
+        <BackArrowIcon size={S(16)} color={palette.neutral[0]} />
+      ) : (
+        <Icon name="close" size={S(22)} color={theme.colors.text} />
+      )}
+    </TouchableOpacityWrapper>
+  );
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      visible={visible}
+      animationType="fade"
+      onRequestClose={goBack}
+    >
+      <View style={[styles.panel, { paddingBottom: bottom }]}>
+        <View style={[styles.header, { paddingTop: top }]}>
+          {showBackButton && closeButton}
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+          {!showBackButton && closeButton}
+        </View>
+        {visible && url !== '' && url !== 'about:blank' && (
+          <WebPage
+            key={url}
+            ref={page}
+            url={url}
+            title={title}
+            useAppUserAgent={useAppUserAgent}
+            onClose={onClose}
+          />
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: theme.borderRadius.lg,
+    borderTopRightRadius: theme.borderRadius.lg,
+    backgroundColor: theme.colors.background,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacing.sm,
+    height: S(HEADER_HEIGHT),
+    paddingHorizontal: theme.spacing.md,
+  },
+  title: { ...typographyTokens.heading3, flex: 1, color: theme.colors.text },
+});

@@ -1,0 +1,35 @@
+import { act, renderHook } from '@testing-library/react';
+import { withTiming } from '@/components/animated';
+import { TabBarVisibilityProvider, useTabBarVisibility } from './tabBarVisibility';
+
+const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+test('the chrome follows the feed, keeps its place for another feed, and comes back at once', async () => {
+  const { result } = renderHook(useTabBarVisibility, { wrapper: TabBarVisibilityProvider });
+  const { progress, chromeProgress, activeWriterIndex, setActiveWriter, resetChrome } =
+    result.current;
+
+  progress.set(0.5);
+  await wait(400);
+  expect(chromeProgress.get()).toBe(0.5);
+
+  progress.set(withTiming(1, { duration: 5000 }));
+  await wait(50);
+  setActiveWriter(2);
+  const place = progress.get();
+  await wait(400);
+  expect(activeWriterIndex.get()).toBe(2);
+  expect(progress.get()).toBe(place);
+  expect(place).toBeLessThan(1);
+  expect(chromeProgress.get()).toBeCloseTo(place);
+
+  resetChrome();
+  expect([progress.get(), chromeProgress.get()]).toEqual([0, 0]);
+});
+
+test('there is no tab bar outside the main tabs', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(() => renderHook(useTabBarVisibility)).toThrow(
+    'useTabBarVisibility must be used within a TabBarVisibilityProvider',
+  );
+});

@@ -1,0 +1,3 @@
+const { deviceMemory } = globalThis.navigator as Navigator & { deviceMemory?: number };
+
+export const HEAVY_ANIMATIONS_ENABLED = !deviceMemory || deviceMemory >= 4;

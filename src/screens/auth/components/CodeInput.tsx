@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Platform, StyleSheet, Text, TextInput, View } from 'react-native';
+import Animated, { type CSSAnimationProperties } from '@/components/animated';
+import { palette } from '@/theme/tokens';
+import { getOtpTheme } from '../otpTheme';
+
+export const CODE_LENGTH = 4;
+
+interface CodeInputProps {
+  value: string;
+  onChange: (text: string) => void;
+  /** Called with the code as soon as its last digit is there. */
+  onFilled: (code: string) => void;
+  hasError: boolean;
+  disabled: boolean;
+}
+
+/** One cell for each digit, over a single text field that nobody sees. */
+export function CodeInput({ value, onChange, onFilled, hasError, disabled }: CodeInputProps) {
+  // The field takes the focus with its first appearance, before it can tell.
+  const [isFocused, setIsFocused] = useState(true);
+  const look = getOtpTheme(hasError);
+  const focusedCell = Math.min(value.length, CODE_LENGTH - 1);
+
+  const change = (text: string) => {
+    const digits = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+    onChange(digits);
+    if (digits.length === CODE_LENGTH && digits !== value) onFilled(digits);
+  };
+
+  return (
+    <View style={look.containerStyle}>
+      <View aria-hidden style={[styles.cells, look.inputsContainerStyle]}>
+        {CELLS.map((cell) => {
+          const digit = value[cell];
+          const hasFocus = isFocused && !disabled && cell === focusedCell;
+          return (
+            <View
+              key={cell}
+              style={[
+                look.pinCodeContainerStyle,
+                digit !== undefined && look.filledPinCodeContainerStyle,
+                hasFocus && look.focusedPinCodeContainerStyle,
+              ]}
+            >
+              {digit === undefined && hasFocus ? (
+                <Animated.View style={[look.focusStickStyle, BLINKING]} />
+              ) : (
+                <Text style={look.pinCodeTextStyle}>{digit}</Text>
+              )}
+            </View>
+          );
+        })}
+      </View>
+      <TextInput
+        accessibilityLabel="Verification code"
+        autoFocus
+        editable={!disabled}
+        value={value}
+        onChangeText={change}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        // A new first digit replaces a code that was wrong.
+        selectTextOnFocus
+        caretHidden={Number(Platform.Version) < 29}
+        selectionColor={palette.transparent}
+        selectionHandleColor={palette.transparent}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
+const CELLS = Array.from({ length: CODE_LENGTH }, (_, index) => index);
+
+const BLINKING: CSSAnimationProperties = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  animationDuration: 500,
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+};
+
+const styles = StyleSheet.create({
+  cells: { flexDirection: 'row' },
+  field: { ...StyleSheet.absoluteFill, opacity: 0 },
+});

@@ -1,0 +1,169 @@
+import { memo, useEffect, useMemo, useState } from 'react';
+import { FlatList, Modal, Pressable, Text, TouchableOpacity, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
+import Animated, {
+  useAnimatedStyle,
+  useAnimationCleanup,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from '@/components/animated';
+import { SearchIcon } from '@/components/lineIcons';
+import { TextInput } from '@/components/TextInput';
+import { S } from '@/platform/scaling';
+import { theme } from '@/theme/tokens';
+import type { Country } from '../countries';
+import { type CountryListEntry, listCountries } from '../countryList';
+import { styles } from '../styles';
+
+const DISMISS_DISTANCE = 80;
+const DISMISS_VELOCITY = 300;
+const SLIDE_OUT_DISTANCE = 1000;
+
+interface CountryPickerModalProps {
+  visible: boolean;
+  onClose: () => void;
+  onSelectCountry: (country: Country) => void;
+  suggestedCountryCodes?: readonly string[];
+}
+
+export function CountryPickerModal({
+  visible,
+  onClose,
+  onSelectCountry,
+  suggestedCountryCodes,
+}: CountryPickerModalProps) {
+  const [searchText, setSearchText] = useState('');
+  const entries = useMemo(
+    () => listCountries(searchText, suggestedCountryCodes),
+    [searchText, suggestedCountryCodes],
+  );
+  const close = () => {
+    setSearchText('');
+    onClose();
+  };
+  const select = (country: Country) => {
+    onSelectCountry(country);
+    close();
+  };
+  const { drag, sheetStyle } = useDragToDismiss(visible, close);
+
+  return (
+    <Modal transparent visible={visible} animationType="slide" onRequestClose={close}>
+      <GestureHandlerRootView style={styles.countryModalOverlay}>
+        <Pressable
+          accessibilityLabel="Close country choice"
+          style={styles.countryModalOverlayClose}
+          onPress={close}
+        />
+        <GestureDetector gesture={drag}>
+          <Animated.View style={[styles.countryModalContent, sheetStyle]}>
+            <View style={styles.countryModalHandle} />
+            <View style={styles.countryModalHeader}>
+              <Text accessibilityRole="header" style={styles.countryModalTitle}>
+                Select Country
+              </Text>
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel="Close"
+                style={styles.countryModalCloseButton}
+                onPress={close}
+              >
+                <Text style={styles.countryModalCloseIcon}>×</Text>
+              </TouchableOpacity>
+            </View>
+            <View style={styles.countrySearchContainer}>
+              <View style={styles.countrySearchInputWrapper}>
+                <View style={styles.countrySearchIcon}>
+                  <SearchIcon size={S(20)} color={theme.colors.textMuted} />
+                </View>
+                <TextInput
+                  autoFocus
+                  placeholder="Search countries"
+                  placeholderTextColor={theme.colors.textMuted}
+                  value={searchText}
+                  onChangeText={setSearchText}
+                  style={styles.countrySearchInput}
+                />
+              </View>
+            </View>
+            <FlatList
+              data={entries}
+              keyExtractor={keyOf}
+              keyboardShouldPersistTaps="handled"
+              style={styles.countryListContainer}
+              renderItem={({ item }) =>
+                typeof item === 'string' ? (
+                  <SectionHeader title={item} />
+                ) : (
+                  <CountryListItem country={item} onPress={select} />
+                )
+              }
+            />
+          </Animated.View>
+        </GestureDetector>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const keyOf = (entry: CountryListEntry) => (typeof entry === 'string' ? entry : entry.country_code);
+
+function SectionHeader({ title }: { title: string }) {
+  return (
+    <View style={styles.countrySectionHeader}>
+      <Text style={styles.countrySectionHeaderText}>{title}</Text>
+      <View style={styles.countrySectionDivider} />
+    </View>
+  );
+}
+
+const CountryListItem = memo(function CountryListItem({
+  country,
+  onPress,
+}: {
+  country: Country;
+  onPress: (country: Country) => void;
+}) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={styles.countryListItem}
+      onPress={() => onPress(country)}
+    >
+      <Text style={styles.countryFlag}>{country.flag}</Text>
+      <View style={styles.countryInfo}>
+        <Text style={styles.countryName}>{country.name}</Text>
+        <Text style={styles.countryListItemCode}>({country.country_code})</Text>
+      </View>
+      <Text style={styles.countryPhoneCode}>({country.phone_code})</Text>
+    </TouchableOpacity>
+  );
+});
+
+/** The sheet follows a finger downwards; a long or quick enough drag closes it. */
+function useDragToDismiss(visible: boolean, close: () => void) {
+  const offset = useSharedValue(0);
+  useAnimationCleanup(offset);
+  useEffect(() => {
+    if (visible) offset.set(0);
+  }, [visible, offset]);
+
+  const drag = Gesture.Pan()
+    .activeOffsetY(10)
+    .onUpdate(({ translationY }) => offset.set(Math.max(0, translationY)))
+    .onEnd(({ translationY, velocityY }) => {
+      if (translationY <= DISMISS_DISTANCE && velocityY <= DISMISS_VELOCITY) {
+        offset.set(withSpring(0, { damping: 20, stiffness: 300 }));
+        return;
+      }
+      offset.set(
+        withTiming(SLIDE_OUT_DISTANCE, { duration: 200 }, (finished) => {
+          if (finished) scheduleOnRN(close);
+        }),
+      );
+    });
+  const sheetStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  return { drag, sheetStyle };
+}

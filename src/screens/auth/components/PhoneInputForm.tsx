@@ -1,0 +1,93 @@
+import { memo, type RefObject, useState } from 'react';
+import { Keyboard, Text, View } from 'react-native';
+import type { TextInput } from 'react-native-gesture-handler';
+import { Button } from '@/components/Button';
+import { InputField } from '@/components/InputField';
+import { theme } from '@/theme/tokens';
+import { getDefaultCountry } from '../countries';
+import { styles } from '../styles';
+import { LoginBadgePill } from './LoginBadgePill';
+import { OtherMethodsLink } from './OtherMethodsLink';
+
+interface PhoneInputFormProps {
+  phoneNumber: string;
+  onPhoneChange: (text: string) => void;
+  onContinue: () => void;
+  onOtherMethods: () => void;
+  loading: boolean;
+  isValid: boolean;
+  inputRef: RefObject<TextInput | null>;
+  showOtherMethods?: boolean;
+  badgeLabel?: string | null;
+}
+
+export const PhoneInputForm = memo(function PhoneInputForm({
+  phoneNumber,
+  onPhoneChange,
+  onContinue,
+  onOtherMethods,
+  loading,
+  isValid,
+  inputRef,
+  showOtherMethods = true,
+  badgeLabel,
+}: PhoneInputFormProps) {
+  const [country] = useState(getDefaultCountry);
+
+  return (
+    <View style={styles.formContainer}>
+      <Text accessibilityRole="header" style={styles.title}>
+        Enter your Mobile number
+      </Text>
+      <View style={styles.inputRow}>
+        <View style={styles.countryCodeBox}>
+          <Text style={styles.countryCodeText}>{country.phone_code}</Text>
+        </View>
+        <View style={styles.phoneNumberBox}>
+          <InputField
+            inputRef={inputRef}
+            placeholder="Enter your number"
+            placeholderTextColor={theme.colors.textMuted}
+            keyboardType="number-pad"
+            autoComplete="tel-national"
+            maxLength={country.phone_length}
+            value={phoneNumber}
+            onChangeText={onPhoneChange}
+            returnKeyType="send"
+            returnKeyLabel="send"
+            submitBehavior="submit"
+            onSubmitEditing={onContinue}
+            showBorder={false}
+            showFocusBorder={false}
+            disablePaste
+            inputContainerStyle={styles.inputField}
+            inputStyle={styles.phoneNumberInput}
+          />
+        </View>
+      </View>
+      {badgeLabel ? (
+        <View style={styles.phoneBadgeWrapper}>
+          <LoginBadgePill label={badgeLabel} />
+        </View>
+      ) : null}
+      <Button
+        title="Continue"
+        onPress={onContinue}
+        loading={loading}
+        disabled={!isValid || loading}
+        style={[styles.continueButton, badgeLabel && styles.continueButtonWithBadge]}
+        textStyle={styles.continueButtonText}
+        disabledStyle={styles.disabledButton}
+        disabledTextStyle={styles.disabledButtonText}
+      />
+      {showOtherMethods && (
+        <OtherMethodsLink
+          onPress={() => {
+            Keyboard.dismiss();
+            onOtherMethods();
+          }}
+        />
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { Loader } from '@/components/Loader';
+import { S } from '@/platform/scaling';
+import { palette } from '@/theme/tokens';
+import type { SocialMethod } from '../authLayout';
+import { styles } from '../styles';
+import { LoginBadgePill } from './LoginBadgePill';
+import { PhoneMark } from './methodMarks';
+import { OtherMethodsLink } from './OtherMethodsLink';
+import { SOCIAL_METHOD_A11Y_LABEL, SocialMethodLabel } from './SocialMethodLabel';
+
+const PHONE_LABEL = 'Continue with Phone Number';
+
+interface PrimarySocialLoginProps {
+  method: SocialMethod;
+  onPress: () => void;
+  loading?: boolean;
+  badgeLabel?: string | null;
+  /** The ways to sign in otherwise; each shows when it leads somewhere. */
+  onOtherMethods?: () => void;
+  onPhonePress?: () => void;
+  /** Another sign-in is under way. */
+  disabled?: boolean;
+}
+
+export const PrimarySocialLogin = memo(function PrimarySocialLogin({
+  method,
+  onPress,
+  loading = false,
+  badgeLabel,
+  onOtherMethods,
+  onPhonePress,
+  disabled = false,
+}: PrimarySocialLoginProps) {
+  return (
+    <View
+      style={[styles.primarySocialContainer, badgeLabel && styles.primarySocialContainerWithBadge]}
+    >
+      <View style={styles.primarySocialCtaBlock}>
+        {badgeLabel ? (
+          <LoginBadgePill label={badgeLabel} style={styles.primarySocialBadge} />
+        ) : null}
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={SOCIAL_METHOD_A11Y_LABEL[method]}
+          accessibilityState={{ busy: loading, disabled: disabled || loading }}
+          activeOpacity={0.8}
+          disabled={disabled || loading}
+          style={styles.primarySocialButton}
+          onPress={onPress}
+        >
+          {loading ? (
+            <Loader size="small" color={palette.neutral[1000]} />
+          ) : (
+            <SocialMethodLabel method={method} tone="onLight" />
+          )}
+        </TouchableOpacity>
+      </View>
+      {onPhonePress && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={PHONE_LABEL}
+          accessibilityState={{ disabled }}
+          activeOpacity={0.8}
+          disabled={disabled}
+          style={[styles.socialLoginButton, styles.primaryPhoneButton]}
+          onPress={onPhonePress}
+        >
+          <PhoneMark size={S(22)} color={palette.white} />
+          <Text style={styles.socialLoginButtonText}>{PHONE_LABEL}</Text>
+        </TouchableOpacity>
+      )}
+      {onOtherMethods && <OtherMethodsLink disabled={disabled} onPress={onOtherMethods} />}
+    </View>
+  );
+});

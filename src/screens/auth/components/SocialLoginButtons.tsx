@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { Loader } from '@/components/Loader';
+import type { SocialMethod } from '../authLayout';
+import type { SocialActions, SocialLoading } from '../controllers/useSocialSignIn';
+import { styles } from '../styles';
+import { SOCIAL_METHOD_A11Y_LABEL, SocialMethodLabel } from './SocialMethodLabel';
+
+export interface SocialLoginButtonsProps {
+  methods: readonly SocialMethod[];
+  actions: SocialActions;
+  loading: SocialLoading;
+  /** Another sign-in is under way. */
+  disabled?: boolean;
+  showTitle?: boolean;
+}
+
+export const SocialLoginButtons = memo(function SocialLoginButtons({
+  methods,
+  actions,
+  loading,
+  disabled = false,
+  showTitle = true,
+}: SocialLoginButtonsProps) {
+  const isDisabled = disabled || Object.values(loading).some(Boolean);
+  return (
+    <View style={styles.socialLoginContainer}>
+      {showTitle && <Text style={styles.socialLoginTitle}>Login to continue</Text>}
+      {methods.map((method) => (
+        <TouchableOpacity
+          key={method}
+          accessibilityRole="button"
+          accessibilityLabel={SOCIAL_METHOD_A11Y_LABEL[method]}
+          accessibilityState={{ busy: loading[method], disabled: isDisabled }}
+          activeOpacity={0.8}
+          disabled={isDisabled}
+          style={styles.socialLoginButton}
+          onPress={actions[method]}
+        >
+          {loading[method] ? (
+            <Loader size="medium" />
+          ) : (
+            <SocialMethodLabel method={method} tone="onDark" />
+          )}
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+});

@@ -1,0 +1,40 @@
+import { memo, useCallback, useState } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { WebViewModal } from '@/components/webView/WebViewModal';
+import { EXTERNAL_LINKS } from '@/config/links';
+import { styles } from '../styles';
+
+interface Page {
+  url: string;
+  title: string;
+}
+
+const TERMS: Page = { url: EXTERNAL_LINKS.TERMS_OF_SERVICE, title: 'Terms of Service' };
+const PRIVACY: Page = { url: EXTERNAL_LINKS.PRIVACY_POLICY, title: 'Privacy Policy' };
+
+/** Lies at the bottom edge of its container unless the style places it otherwise. */
+export const TermsFooter = memo(function TermsFooter({ style }: { style?: StyleProp<TextStyle> }) {
+  const [page, setPage] = useState<Page | null>(null);
+  const close = useCallback(() => setPage(null), []);
+
+  return (
+    <>
+      <Text style={[styles.termsText, style]}>
+        By continuing you agree to our{' '}
+        <Text accessibilityRole="link" style={styles.termsLink} onPress={() => setPage(TERMS)}>
+          Terms
+        </Text>
+        {' & '}
+        <Text accessibilityRole="link" style={styles.termsLink} onPress={() => setPage(PRIVACY)}>
+          Privacy Policy
+        </Text>
+      </Text>
+      <WebViewModal
+        visible={page !== null}
+        url={page?.url ?? 'about:blank'}
+        title={page?.title ?? ''}
+        onClose={close}
+      />
+    </>
+  );
+});

@@ -1,0 +1,22 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { onBackPress } from '@/platform/backPress';
+
+interface AuthBackHandlerOptions {
+  showOTP: boolean;
+  onBackFromOTP: () => void;
+}
+
+/** Back leads from the code step to the number; elsewhere the press goes to the next handler. */
+export function useAuthBackHandler({ showOTP, onBackFromOTP }: AuthBackHandlerOptions): void {
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackPress(() => {
+          if (showOTP) onBackFromOTP();
+          return showOTP;
+        }),
+      [showOTP, onBackFromOTP],
+    ),
+  );
+}

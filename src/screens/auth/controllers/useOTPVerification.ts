@@ -1,0 +1,125 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { authLogger } from '@/platform/logger';
+import { logError } from '@/services/crashReporting';
+import { useAuthStore } from '@/services/session/authStore';
+import { authService } from './authService';
+import { useSmsRetriever } from './useSmsRetriever';
+import { verifyCode } from './verifyCode';
+
+const RESEND_AFTER_S = 30;
+
+type Activity = 'idle' | 'verifying' | 'resending';
+
+interface OTPVerificationOptions {
+  /** The number that the code was sent to; null while the code step is closed. */
+  phoneNumber: string | null;
+  onVerifySuccess?: () => void;
+}
+
+/** The code step: one activity at a time, of which only the latest may change what is shown. */
+export function useOTPVerification({ phoneNumber, onVerifySuccess }: OTPVerificationOptions) {
+  const clearError = useAuthStore((state) => state.clearError);
+  const [otp, setOtpText] = useState('');
+  const [errorMessage, setErrorMessage] = useState('');
+  const [activity, setActivity] = useState<Activity>('idle');
+  const latestRun = useRef<object>(null);
+  const { timeLeft, startTimer } = useResendCountdown();
+
+  /** Returns whether the activity is still the one that the screen waits for. */
+  const begin = useCallback((begun: Activity) => {
+    const run = {};
+    latestRun.current = run;
+    setActivity(begun);
+    return () => latestRun.current === run;
+  }, []);
+
+  const setOtp = useCallback(
+    (text: string) => {
+      setOtpText(text);
+      setErrorMessage('');
+      clearError();
+    },
+    [clearError],
+  );
+
+  const verify = useCallback(
+    async (code: string, autoRead: boolean) => {
+      if (phoneNumber === null || useAuthStore.getState().isLoading) return;
+      const isAwaited = begin('verifying');
+      setErrorMessage('');
+      clearError();
+      Keyboard.dismiss();
+      try {
+        await verifyCode({ phoneNumber, code, autoRead, onVerifySuccess });
+      } catch (error) {
+        authLogger.error('OTP verification failed:', error);
+        if (isAwaited()) setErrorMessage('Invalid OTP. Please try again.');
+      } finally {
+        if (isAwaited()) setActivity('idle');
+      }
+    },
+    [phoneNumber, onVerifySuccess, begin, clearError],
+  );
+
+  const { autoRead } = useSmsRetriever({
+    showOTP: phoneNumber !== null,
+    onCode: (code) => {
+      setOtp(code);
+      void verify(code, true);
+    },
+  });
+
+  const handleVerifyOTP = useCallback(
+    (code: string) => void verify(code, autoRead),
+    [verify, autoRead],
+  );
+
+  const handleResendOTP = useCallback(async () => {
+    if (phoneNumber === null || activity !== 'idle') return;
+    const isAwaited = begin('resending');
+    try {
+      await authService.sendOTP(phoneNumber);
+      if (!isAwaited()) return;
+      startTimer();
+      setOtp('');
+    } catch (error) {
+      logError(error, { context: 'handleResendOTP' });
+      if (isAwaited()) setErrorMessage('Failed to resend OTP. Please try again.');
+    } finally {
+      if (isAwaited()) setActivity('idle');
+    }
+  }, [phoneNumber, activity, begin, startTimer, setOtp]);
+
+  /** What still runs is abandoned: a success signs in, a failure shows nowhere. */
+  const resetOtpState = useCallback(() => {
+    begin('idle');
+    setOtp('');
+    startTimer();
+  }, [begin, setOtp, startTimer]);
+
+  return {
+    otp,
+    setOtp,
+    timeLeft,
+    isResending: activity === 'resending',
+    errorMessage,
+    loading: activity === 'verifying',
+    handleVerifyOTP,
+    handleResendOTP,
+    resetOtpState,
+    startTimer,
+  };
+}
+
+function useResendCountdown() {
+  const [timeLeft, setTimeLeft] = useState(0);
+  useEffect(() => {
+    if (timeLeft === 0) return;
+    const timer = setTimeout(() => setTimeLeft(timeLeft - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [timeLeft]);
+
+  const startTimer = useCallback(() => setTimeLeft(RESEND_AFTER_S), []);
+  return { timeLeft, startTimer };
+}

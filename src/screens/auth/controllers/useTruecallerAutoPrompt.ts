@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import { useIsMounted } from '@/components/useIsMounted';
+import { authLogger } from '@/platform/logger';
+import { useSplashHidden } from '@/platform/nativeSplash';
+import { getLastLoginMethod } from '@/session/lastLoginMethod';
+import { usePreAppConfigStore } from '@/session/preAppConfig';
+import { signInWithTruecaller } from '@/session/signIn';
+import { isTruecallerUsable } from '@/session/truecaller';
+
+/** Offers Truecaller by itself, once, to people who have signed in with it or never before. */
+export function useTruecallerAutoPrompt(): { truecallerPending: boolean } {
+  const [isEligible] = useState(() => [null, 'truecaller'].includes(getLastLoginMethod()));
+  const isOffered = usePreAppConfigStore(({ config }) =>
+    config.login_options.some(({ type }) => type === 'truecaller'),
+  );
+  const isEnabled = isEligible && isOffered;
+  const isSplashHidden = useSplashHidden();
+  const hasFired = useRef(false);
+  const isMounted = useIsMounted();
+  const [hasEnded, setHasEnded] = useState(false);
+
+  useEffect(() => {
+    if (!isEnabled || !isSplashHidden || hasFired.current) return;
+    hasFired.current = true;
+
+    const prompt = async () => {
+      const isUsable = await isTruecallerUsable();
+      if (!isMounted.current) return;
+      if (!isUsable) {
+        authLogger.log('[Truecaller] not usable, skipping');
+        setHasEnded(true);
+        return;
+      }
+      const { status } = await signInWithTruecaller();
+      authLogger.log('[Truecaller] auto-prompt result', { status });
+      // After a success the signed-in app takes this screen's place.
+      if (status !== 'success') setHasEnded(true);
+    };
+    authLogger.log('[Truecaller] auto-prompt firing', { isEnabled, isSplashHidden });
+    void prompt();
+  }, [isEnabled, isSplashHidden, isMounted]);
+
+  return { truecallerPending: isEnabled && !hasEnded };
+}

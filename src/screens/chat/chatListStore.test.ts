@@ -1,0 +1,55 @@
+import { loadUnreadCounts, saveUnreadCounts } from '@/services/userConfig/localDocuments';
+import { type ChatListItem, useChatListStore } from './chatListStore';
+
+const store = () => useChatListStore.getState();
+const chat = (slug: string, rest: Partial<ChatListItem> = {}): ChatListItem => ({
+  id: slug,
+  slug,
+  name: slug,
+  ...rest,
+});
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  store().reset();
+});
+
+test('what the last start left joins what arrived meanwhile', async () => {
+  await saveUnreadCounts({ meera: 2, rook: 7, pip: 1 });
+  store().incrementUnreadCount('meera', 5);
+  store().incrementUnreadCount('rook', 5);
+  await store().hydrate();
+  expect(store().unreadCounts).toEqual({ meera: 5, rook: 7, pip: 1 });
+});
+
+test('a new message moves its chat to the front and keeps what it does not tell', () => {
+  const avatar = 'https://pictures.test/meera.webp';
+  store().updateChatList(chat('meera', { avatar, last_updated: '2026-01-02T10:00:00Z' }));
+  store().updateChatList(chat('rook'));
+  store().incrementUnreadCount('meera', 2);
+  store().updateChatList(
+    chat('meera', { name: 'Other', last_message: 'Hi', last_updated: '2026-01-01T10:00:00Z' }),
+  );
+  expect(store().chatList).toEqual([
+    chat('meera', {
+      avatar,
+      last_message: 'Hi',
+      last_updated: '2026-01-02T10:00:00Z',
+      unreadCount: 2,
+    }),
+    chat('rook', { unreadCount: 0 }),
+  ]);
+});
+
+test('a burst of messages is saved once, and never for a user who has left', async () => {
+  jest.useFakeTimers();
+  for (let count = 0; count < 10; count += 1) store().incrementUnreadCount('meera', 1);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(await loadUnreadCounts()).toEqual({ meera: 10 });
+
+  store().incrementUnreadCount('meera', 1);
+  store().reset();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await loadUnreadCounts()).toEqual({});
+  jest.useRealTimers();
+});

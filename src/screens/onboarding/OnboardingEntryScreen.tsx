@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import { MultiStepOnboardingScreen } from './multiStep/MultiStepOnboardingScreen';
+import { OnboardingScreen } from './singleStep/OnboardingScreen';
+
+/** Lets a new user create a profile, on one page or in steps, as the server chooses. */
+export function OnboardingEntryScreen() {
+  const navigation = useNavigation();
+  const { userConfig, isLoadingConfig, isFetchingConfig } = useUserConfigQuery(true);
+  const isSingleStep = userConfig?.single_step_onboarding_enabled;
+
+  if (isLoadingConfig || (isFetchingConfig && isSingleStep === undefined)) return null;
+  return isSingleStep === true ? (
+    <OnboardingScreen navigation={navigation} />
+  ) : (
+    <MultiStepOnboardingScreen navigation={navigation} />
+  );
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { S, V } from '@/platform/scaling';
+import { theme } from '@/theme/tokens';
+
+interface OnboardingLayoutProps {
+  header: ReactNode;
+  /** Stays in sight above the keyboard. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** Questions that scroll between a header and a footer. */
+export function OnboardingLayout({ header, footer, children }: OnboardingLayoutProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <View style={styles.header}>{header}</View>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+        <View style={styles.footer}>{footer}</View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const MARGIN = S(20);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: theme.colors.background },
+  fill: { flex: 1 },
+  header: { paddingHorizontal: MARGIN, paddingTop: V(16), paddingBottom: V(12) },
+  content: { paddingHorizontal: MARGIN, paddingVertical: V(12) },
+  footer: { gap: V(12), paddingHorizontal: MARGIN, paddingTop: V(8), paddingBottom: V(16) },
+});

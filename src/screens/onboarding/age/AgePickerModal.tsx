@@ -1,0 +1,135 @@
+import { useEffect, useRef, useState } from 'react';
+import { Modal, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Animated, { useAnimatedStyle } from '@/components/animated';
+import { Button } from '@/components/Button';
+import { useOpenProgress } from '@/components/useOpenProgress';
+import { S } from '@/platform/scaling';
+import { FontFamily, globalStyles, palette, spacing, theme } from '@/theme/tokens';
+import { WheelPicker, type WheelPickerHandle } from './WheelPicker';
+
+interface AgePickerModalProps {
+  visible: boolean;
+  /** 0 or none while no age is known. */
+  initialAge?: number;
+  onClose: () => void;
+  onSave: (age: number) => void;
+}
+
+const YOUNGEST = 16;
+const OLDEST = 90;
+const FIRST_SUGGESTION = 18;
+const AGES = Array.from({ length: OLDEST - YOUNGEST + 1 }, (_, index) => String(YOUNGEST + index));
+
+const MOTION = { openMs: 260, closeMs: 200 };
+/** Below the screen's edge, whatever the bottom inset. */
+const HIDDEN_OFFSET = S(400);
+
+/** The sheet on which the user picks an exact age. */
+export function AgePickerModal({ visible, initialAge, onClose, onSave }: AgePickerModalProps) {
+  const { isRendered, progress } = useOpenProgress(visible, MOTION);
+  const dimStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const sheetStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - progress.get()) * HIDDEN_OFFSET }],
+  }));
+
+  return (
+    <Modal
+      visible={isRendered}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={onClose}
+    >
+      <View style={styles.screen}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.dim, dimStyle]}>
+          {/* A plain view: the keyboard closes with the back request. */}
+          <View
+            testID="age_sheet_backdrop"
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onClose}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.View style={sheetStyle}>
+          <AgeSheet
+            visible={visible}
+            initialAge={initialAge || FIRST_SUGGESTION}
+            onClose={onClose}
+            onSave={onSave}
+          />
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+function AgeSheet({ visible, initialAge, onClose, onSave }: Required<AgePickerModalProps>) {
+  const { bottom } = useSafeAreaInsets();
+  const [age, setAge] = useState(initialAge);
+  const wheelRef = useRef<WheelPickerHandle>(null);
+
+  // Every opening starts from the owner's age, not from where the wheel was left.
+  useEffect(() => {
+    if (visible) setAge(initialAge);
+  }, [visible, initialAge]);
+
+  const save = () => {
+    // A wheel that still rolls out already shows the age that the user means.
+    const turningIndex = wheelRef.current?.turningIndex() ?? null;
+    onSave(turningIndex === null ? age : YOUNGEST + turningIndex);
+    onClose();
+  };
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom + spacing.md }]}>
+      <Text accessibilityRole="header" style={styles.title}>
+        Select Age
+      </Text>
+      <WheelPicker
+        ref={wheelRef}
+        label="Age"
+        autoFocus
+        dataSource={AGES}
+        selectedIndex={age - YOUNGEST}
+        onValueChange={(text) => setAge(Number(text))}
+        wrapperHeight={S(180)}
+        itemHeight={S(50)}
+        itemTextStyle={styles.age}
+        selectedItemTextStyle={styles.selectedAge}
+      />
+      <Button title="SAVE" onPress={save} style={styles.save} textStyle={styles.saveText} />
+    </View>
+  );
+}
+
+const { colors, typography, borderRadius } = theme;
+const { archivo, basierCircle } = FontFamily;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  sheet: {
+    gap: spacing.md,
+    paddingTop: spacing.lg,
+    paddingHorizontal: spacing.md,
+    borderTopLeftRadius: borderRadius.xxl,
+    borderTopRightRadius: borderRadius.xxl,
+    backgroundColor: palette.neutral[1000],
+  },
+  title: {
+    ...globalStyles.heading4,
+    fontFamily: archivo.bold,
+    fontWeight: '700',
+    textAlign: 'center',
+  },
+  age: { fontFamily: basierCircle.semiBold, fontSize: typography.fontSize.md },
+  selectedAge: { color: colors.text, fontSize: typography.fontSize.xxl, fontWeight: '700' },
+  save: { marginBottom: 0 },
+  saveText: {
+    fontFamily: basierCircle.semiBold,
+    fontSize: typography.fontSize.lg,
+    letterSpacing: 1,
+  },
+});

@@ -1,0 +1,112 @@
+import { memo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { TextInput } from '@/components/TextInput';
+import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { S } from '@/platform/scaling';
+import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { COPY, NAME_RULES } from './steps';
+
+interface NameInputProps {
+  value: string;
+  onChangeText: (name: string) => void;
+  onClear: () => void;
+  hasError: boolean;
+  autoFocus?: boolean;
+}
+
+export const NameInput = memo(function NameInput({
+  value,
+  onChangeText,
+  onClear,
+  hasError,
+  autoFocus = true,
+}: NameInputProps) {
+  const [isFocused, setIsFocused] = useState(false);
+  const look = hasError ? ERROR_LOOK : isFocused ? FOCUSED_LOOK : QUIET_LOOK;
+
+  return (
+    <View style={[styles.box, { borderColor: look.border }]}>
+      <Text aria-hidden style={[styles.label, { color: look.label }]}>
+        {COPY.step1.inputLabel}
+      </Text>
+      <TextInput
+        accessibilityLabel={COPY.step1.inputLabel}
+        value={value}
+        onChangeText={onChangeText}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        autoFocus={autoFocus}
+        placeholder={COPY.step1.placeholder}
+        placeholderTextColor={neutral[700]}
+        maxLength={NAME_RULES.max}
+        autoCapitalize="words"
+        autoCorrect={false}
+        returnKeyType="done"
+        style={styles.input}
+      />
+      <Text style={styles.counter}>{`${value.length}/${NAME_RULES.max}`}</Text>
+      {value !== '' && (
+        <TouchableOpacityWrapper
+          accessibilityLabel="Clear name"
+          activeOpacity={0.7}
+          hitSlop={8}
+          onPress={onClear}
+          style={styles.clear}
+        >
+          <Icon name="close" size={S(14)} color={neutral[100]} />
+        </TouchableOpacityWrapper>
+      )}
+    </View>
+  );
+});
+
+const { neutral } = palette;
+const { primary, background } = theme.colors;
+
+const ERROR_LOOK = { border: primary, label: primary };
+const FOCUSED_LOOK = { border: neutral[300], label: neutral[300] };
+const QUIET_LOOK = { border: neutral[700], label: '#B0B1B2' };
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: S(8),
+    height: S(50),
+    // The label sits on the border.
+    marginTop: S(8),
+    paddingHorizontal: S(14),
+    borderWidth: S(1.5),
+    borderRadius: S(12),
+  },
+  label: {
+    ...typographyTokens.body3,
+    position: 'absolute',
+    top: -typographyTokens.body3.lineHeight / 2 - S(0.75),
+    left: S(12),
+    paddingHorizontal: S(4),
+    backgroundColor: background,
+  },
+  input: {
+    ...typographyTokens.body1,
+    flex: 1,
+    height: '100%',
+    // A browser would shrink the field no further than its default width.
+    minWidth: 0,
+    padding: 0,
+    // The box shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    color: theme.colors.text,
+  },
+  counter: { ...typographyTokens.body4, color: neutral[500] },
+  clear: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: S(22),
+    height: S(22),
+    borderRadius: S(11),
+    backgroundColor: neutral[700],
+  },
+});

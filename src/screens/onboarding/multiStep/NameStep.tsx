@@ -1,0 +1,47 @@
+import { useCallback } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { V } from '@/platform/scaling';
+import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { NameInput } from './NameInput';
+import { NamePreviewBubble } from './NamePreviewBubble';
+import { COPY } from './steps';
+import { useNameValidation } from './useNameValidation';
+
+interface NameStepProps {
+  name: string;
+  avatarUrl?: string | null;
+  message?: string | null;
+  onChange: (name: string) => void;
+}
+
+export function NameStep({ name, avatarUrl, message, onChange }: NameStepProps) {
+  const { error } = useNameValidation(name);
+  const clear = useCallback(() => onChange(''), [onChange]);
+
+  return (
+    <View style={styles.step}>
+      <Text accessibilityRole="header" style={styles.question}>
+        {COPY.step1.question}
+      </Text>
+      <View style={styles.field}>
+        <NameInput value={name} onChangeText={onChange} onClear={clear} hasError={error !== null} />
+        <Text accessibilityLiveRegion="polite" style={styles.error}>
+          {error}
+        </Text>
+      </View>
+      <NamePreviewBubble name={name} avatarUrl={avatarUrl} message={message} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { gap: V(16) },
+  question: { ...typographyTokens.heading1, color: palette.neutral[0] },
+  // The error has its place kept, so that the greeting does not jump while the user types.
+  field: { gap: V(4), marginBottom: -V(12) },
+  error: {
+    ...typographyTokens.body3,
+    height: typographyTokens.body3.lineHeight,
+    color: theme.colors.primary,
+  },
+});

@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { getInputTextStyle, styles } from './styles';
+
+interface AgeSelectorProps {
+  /** 0 while none is picked. */
+  age: number;
+  onPress: () => void;
+}
+
+export const AgeSelector = memo(function AgeSelector({ age, onPress }: AgeSelectorProps) {
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>Age</Text>
+      <TouchableOpacityWrapper
+        accessibilityLabel={age > 0 ? `Age, ${age}` : 'Add your age'}
+        activeOpacity={0.8}
+        onPress={onPress}
+        style={styles.ageField}
+      >
+        <Text style={getInputTextStyle(age > 0)}>{age > 0 ? age : 'Add your age'}</Text>
+      </TouchableOpacityWrapper>
+    </View>
+  );
+});

@@ -1,0 +1,66 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { S } from '@/platform/scaling';
+import { palette, theme } from '@/theme/tokens';
+import { GenderIcon } from './GenderIcon';
+import { getGenderCardStyle, styles } from './styles';
+
+const GENDERS = [
+  { gender: 'Male', iconName: 'gender-male', iconColor: palette.info[500] },
+  { gender: 'Female', iconName: 'gender-female', iconColor: theme.colors.femaleGender },
+  { gender: 'Other', iconName: 'dots-horizontal', iconColor: palette.neutral[0] },
+] as const;
+
+interface GenderSelectionProps {
+  selectedGender: string;
+  onSelect: (gender: string) => void;
+}
+
+export const GenderSelection = memo(function GenderSelection({
+  selectedGender,
+  onSelect,
+}: GenderSelectionProps) {
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>Gender</Text>
+      <View accessibilityRole="radiogroup" accessibilityLabel="Gender" style={styles.genders}>
+        {GENDERS.map((option) => (
+          <GenderCard
+            key={option.gender}
+            {...option}
+            isSelected={option.gender === selectedGender}
+            onPress={onSelect}
+          />
+        ))}
+      </View>
+    </View>
+  );
+});
+
+type GenderCardProps = (typeof GENDERS)[number] & {
+  isSelected: boolean;
+  onPress: (gender: string) => void;
+};
+
+const GenderCard = memo(function GenderCard({
+  gender,
+  iconName,
+  iconColor,
+  isSelected,
+  onPress,
+}: GenderCardProps) {
+  return (
+    <TouchableOpacityWrapper
+      accessibilityRole="radio"
+      accessibilityLabel={gender}
+      aria-checked={isSelected}
+      activeOpacity={0.8}
+      onPress={() => onPress(gender)}
+      style={getGenderCardStyle(gender, isSelected)}
+    >
+      <GenderIcon name={iconName} size={S(28)} color={iconColor} />
+      <Text style={isSelected ? styles.selectedGenderLabel : styles.genderLabel}>{gender}</Text>
+    </TouchableOpacityWrapper>
+  );
+});

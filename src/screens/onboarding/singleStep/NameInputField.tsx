@@ -1,0 +1,37 @@
+import { memo, type Ref, useState } from 'react';
+import { Text, View } from 'react-native';
+import type { TextInput } from 'react-native-gesture-handler';
+import { InputField } from '@/components/InputField';
+import { palette } from '@/theme/tokens';
+import { styles } from './styles';
+
+interface NameInputFieldProps {
+  value: string;
+  onChangeText: (name: string) => void;
+  inputRef: Ref<TextInput>;
+}
+
+export const NameInputField = memo(function NameInputField({
+  value,
+  onChangeText,
+  inputRef,
+}: NameInputFieldProps) {
+  // A name that is there already needs no keyboard.
+  const [autoFocus] = useState(value === '');
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>Name</Text>
+      <InputField
+        accessibilityLabel="Name"
+        value={value}
+        onChangeText={onChangeText}
+        inputRef={inputRef}
+        autoFocus={autoFocus}
+        placeholder="Add your name"
+        placeholderTextColor={palette.neutral[700]}
+        cursorColor={palette.neutral[0]}
+        returnKeyType="next"
+      />
+    </View>
+  );
+});

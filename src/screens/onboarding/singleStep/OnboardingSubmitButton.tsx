@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import { Button } from '@/components/Button';
+import { styles } from './styles';
+
+interface OnboardingSubmitButtonProps {
+  onPress: () => void;
+  loading: boolean;
+  /** Only looks so: a press then says what is missing. */
+  disabled: boolean;
+}
+
+export const OnboardingSubmitButton = memo(function OnboardingSubmitButton({
+  onPress,
+  loading,
+  disabled,
+}: OnboardingSubmitButtonProps) {
+  return (
+    <Button
+      title="GET STARTED"
+      onPress={onPress}
+      loading={loading}
+      style={[styles.submit, disabled && styles.unreadySubmit]}
+      textStyle={[styles.submitText, disabled && styles.unreadySubmitText]}
+    />
+  );
+});

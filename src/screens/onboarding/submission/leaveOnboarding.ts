@@ -1,0 +1,80 @@
+import { CommonActions, type NavigationAction } from '@react-navigation/native';
+import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { navigateToDeepLinkTarget } from '@/navigation/links/fallbackLink';
+import { isFallbackArmable } from '@/navigation/links/fallbackTarget';
+import { createDeepLinkBot } from '@/navigation/links/linkedBot';
+import { consumePendingDeepLinkSource, dropPendingLink } from '@/navigation/links/pendingLink';
+import { clearFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage';
+import { ANALYTICS_EVENTS } from '@/services/analytics/events';
+import { fireOneTimeEvent, hasOneTimeEvent } from '@/services/analytics/oneTimeEvents';
+import type { OnboardingAnswer } from '@/services/api/accountCalls';
+import { parseDeepLink } from '@/services/links/deepLink';
+import type { UserConfig } from '@/services/userConfig/types';
+
+export interface OnboardingNavigation {
+  dispatch(action: NavigationAction): void;
+}
+
+interface Completion {
+  answer: OnboardingAnswer;
+  config: UserConfig;
+  /** The link that waited for the profile. */
+  waitingLink: string | null;
+}
+
+/**
+ * Shows what the server or a waiting link names, else the main tabs. On the way to a link's screen,
+ * a user who has not seen the tutorial video gets to see it.
+ */
+export function leaveOnboarding(
+  navigation: OnboardingNavigation,
+  { answer, config, waitingLink }: Completion,
+): void {
+  const { redirected_deeplink: redirection, fallback_deeplink: fallback } = answer;
+  const link = redirection || waitingLink;
+  if (!link) {
+    showMainTabs(navigation);
+    return;
+  }
+
+  const { screen, slug, queryParams: ownParams } = parseDeepLink(link);
+  const source = waitingLink && consumePendingDeepLinkSource(waitingLink);
+  const queryParams = { ...(source && { source }), ...ownParams };
+  dropPendingLink();
+  if (redirection && fallback && isFallbackArmable(screen)) setFallbackDeeplink(fallback);
+  else clearFallbackDeeplink();
+
+  const videoUrl = pendingTutorial(config);
+  const isFullScreen = config.full_screen_tutorial_flow === true;
+  const isChat = screen === 'chat' && Boolean(slug);
+
+  if (videoUrl && isFullScreen && slug && isChat) {
+    const bot = createDeepLinkBot(slug, { avatar: slug, queryParams, deeplink: link });
+    showOnly(navigation, ROOT_STACK_SCREENS.TUTORIAL_VIDEO, { bot, tutorialVideoUrl: videoUrl });
+    return;
+  }
+  navigateToDeepLinkTarget(navigation, { screen, slug, queryParams, deepLinkUrl: link });
+  if (!videoUrl || !(isFullScreen || isChat)) return;
+
+  void fireOneTimeEvent({ eventName: ANALYTICS_EVENTS.FIRST_TIME_TUTORIAL_VIEWED });
+  const player = useFloatingVideoPlayerStore;
+  if (isFullScreen) {
+    player.getState().openFullscreen({ url: videoUrl, source: 'home' });
+    player.setState({ openedDirectlyFullscreen: false });
+  } else {
+    player.getState().openFloating({ url: videoUrl, source: 'chat' });
+  }
+}
+
+export function showMainTabs(navigation: OnboardingNavigation): void {
+  showOnly(navigation, ROOT_STACK_SCREENS.MAIN);
+}
+
+function showOnly(navigation: OnboardingNavigation, name: string, params?: object): void {
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+}
+
+function pendingTutorial({ tutorial_video_url: url }: UserConfig): string | null {
+  return url && hasOneTimeEvent(ANALYTICS_EVENTS.FIRST_TIME_TUTORIAL_VIEWED) ? url : null;
+}

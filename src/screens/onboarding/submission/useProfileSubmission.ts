@@ -1,0 +1,38 @@
+import { useCallback, useRef, useState } from 'react';
+import { logger } from '@/platform/logger';
+import { emitToastEvent } from '@/services/appEvents';
+import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { createProfile } from './createProfile';
+import { dismissKeyboardBeforeNavigation } from './dismissKeyboard';
+import type { OnboardingNavigation } from './leaveOnboarding';
+import type { NewProfile } from './profile';
+
+/** Creates the profile, one attempt at a time; the user may try again after a failure. */
+export function useProfileSubmission(navigation: OnboardingNavigation) {
+  const [loading, setLoading] = useState(false);
+  const isRunning = useRef(false);
+
+  const submitProfile = useCallback(
+    async (profile: NewProfile): Promise<void> => {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      setLoading(true);
+      const epoch = getAuthSessionEpoch();
+      const isCurrent = () => getAuthSessionEpoch() === epoch;
+      try {
+        await dismissKeyboardBeforeNavigation();
+        await createProfile(profile, navigation, isCurrent);
+      } catch (error) {
+        if (!isCurrent()) return;
+        logger.error('[Onboarding] Failed to complete onboarding', error);
+        emitToastEvent({ message: 'Failed to complete onboarding. Please try again.' });
+      } finally {
+        isRunning.current = false;
+        setLoading(false);
+      }
+    },
+    [navigation],
+  );
+
+  return { submitProfile, loading };
+}

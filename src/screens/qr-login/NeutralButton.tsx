@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/components/Button';
+import { palette } from '@/theme/tokens';
+import { useSheetStyles } from './sheetStyles';
+
+interface NeutralButtonProps {
+  title: string;
+  onPress: () => void;
+  disabled?: boolean;
+  focusable?: boolean;
+}
+
+export function NeutralButton(props: NeutralButtonProps) {
+  const { button } = useSheetStyles();
+  return <Button {...props} style={[button, styles.neutral]} />;
+}
+
+const styles = StyleSheet.create({
+  neutral: {
+    borderWidth: 1,
+    borderColor: palette.neutral[900],
+    backgroundColor: palette.background,
+  },
+});
