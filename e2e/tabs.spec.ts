@@ -11,7 +11,7 @@ test.beforeEach(async ({ page, request }) => {
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 
-test('the tabs switch, and back retraces them', async ({ page }) => {
+test('the tabs switch, survive a reload, and can be left by going back', async ({ page }) => {
   await expect(page.getByRole('tab')).toHaveCount(5);
   await tab(page, 'Search').click();
   await tab(page, 'Chats').click();
@@ -19,6 +19,11 @@ test('the tabs switch, and back retraces them', async ({ page }) => {
   await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'true');
   await page.reload();
   await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'true');
+
+  await tab(page, 'Scenes').click();
+  await expect(tab(page, 'Scenes')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(tab(page, 'Scenes')).toHaveAttribute('aria-selected', 'false');
 });
 
 test('an answer from another chat is counted until it is read, also after a restart', async ({

@@ -1,19 +1,17 @@
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { identityProvider } from '@/platform/identityProvider';
 import { logger } from '@/platform/logger';
-import { getItem, MMKV_KEYS } from '@/platform/storage';
 import { getAdvertisingId } from '@/services/advertisingId';
 import {
-  identify,
   setMixpanelSuperProperties,
   setMixpanelUserProperties,
 } from '@/services/analytics/analytics';
-import { setUserIdentifier } from '@/services/crashReporting';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import type { UserConfigUser } from '@/services/userConfig/types';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
+import { identifyUser } from '@/session/identifyUser';
 
 interface AnalyticsIdentityOptions {
   /** Finds out whether the signed-in user has created a profile. */
@@ -48,9 +46,7 @@ export function followAnalyticsIdentity({
       identityProvider.currentUser()?.uid === user.uid &&
       !useAuthStore.getState().isSigningOut;
 
-    const storedUserId = getItem(MMKV_KEYS.USER_ID);
-    identifyAs(user.uid, storedUserId);
-
+    identifyUser(user.uid);
     if (useOnboardingStore.getState().isOnboardingComplete === null) {
       await syncOnboarding(initializeOnboarding);
     }
@@ -96,15 +92,10 @@ async function sendProfile(uid: string, isCurrent: () => boolean): Promise<void>
   const user = (await getUserConfig())?.user;
   if (!isCurrent() || !user?.user_id) return;
 
-  identifyAs(uid, String(user.user_id));
+  identifyUser(uid, String(user.user_id));
   setMixpanelUserProperties(profileProperties(user, user.user_id));
   const dfs = daysFromSignup(user.signedup_on);
   if (dfs !== null) setMixpanelSuperProperties({ dfs });
-}
-
-function identifyAs(uid: string, backendUserId: string | null): void {
-  void identify(uid, backendUserId === null ? null : Number.parseInt(backendUserId, 10));
-  setUserIdentifier(uid, backendUserId);
 }
 
 function profileProperties(

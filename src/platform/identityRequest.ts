@@ -25,10 +25,11 @@ export async function identityRequest<T>(
       body: body && JSON.stringify(body),
       signal,
     });
+    // An answer that breaks off, or that something else on the way gave, is none.
+    if (response.ok) return await response.json();
   } catch {
     throw new IdentityError('auth/network-request-failed', 'The identity provider is out of reach');
   }
-  if (response.ok) return response.json();
   throw response.status >= 500
     ? new IdentityError('auth/unavailable', 'The identity provider cannot answer now')
     : new IdentityError('auth/invalid-credential', 'The identity provider refused the credential');

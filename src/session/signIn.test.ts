@@ -93,15 +93,23 @@ test('a phone code opens a session, stores it and forgets a failed provider sign
 
 test('Google describes the person, and the next configuration request carries the link', async () => {
   pendingDeepLink('mirelo://bot/fox');
+  const isLinkMarked = () => storage.getBoolean('DEEP_LINK_PENDING_FOR_USER_CONFIG');
+  // The configuration is requested as soon as the store tells of the session.
+  const markedAtStart: unknown[] = [];
+  const unsubscribe = useAuthStore.subscribe(({ isAuthenticated }) => {
+    if (isAuthenticated) markedAtStart.push(isLinkMarked());
+  });
 
   await signInWithGoogle();
+  unsubscribe();
 
   expect(auth().user).toMatchObject({
     name: 'Asha',
     email: 'asha@example.com',
     phoneNumber: '+911',
   });
-  expect(storage.getBoolean('DEEP_LINK_PENDING_FOR_USER_CONFIG')).toBe(true);
+  expect(markedAtStart).toEqual([true]);
+  expect(isLinkMarked()).toBe(true);
   expect(firePostAuthAnalyticsEvents).toHaveBeenCalledWith('google');
 });
 

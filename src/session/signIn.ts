@@ -50,13 +50,8 @@ export function signInWithGoogle(): Promise<boolean> {
         photoUrl: account?.photo ?? null,
       },
     });
-    if (!isSignedIn) return false;
-
-    // No request of this sign-in could carry the link, so the next one for the configuration does.
-    if (getPendingDeepLink()) markDeeplinkPendingForUserConfig();
-    setLastLoginMethod('google');
-    firePostAuthAnalyticsEvents('google');
-    return true;
+    if (isSignedIn) firePostAuthAnalyticsEvents('google');
+    return isSignedIn;
   });
 }
 
@@ -68,14 +63,12 @@ export function signInWithOTP(phoneDigits: string, code: string): Promise<boolea
     if (getAuthSessionEpoch() !== epoch) return false;
     if (success !== true || !token) throw new Error('OTP verification failed');
 
-    const isSignedIn = await startSession({
+    return startSession({
       epoch,
       authMethod: 'otp',
       signInToProvider: () => identityProvider.signInWithCustomToken(token),
       known: { phoneNumber },
     });
-    if (isSignedIn) setLastLoginMethod('otp');
-    return isSignedIn;
   });
 }
 
@@ -125,7 +118,6 @@ export async function signInWithTruecaller(): Promise<TruecallerResult> {
     if (!isSignedIn) return { status: 'error' };
 
     trackTruecallerAction('success');
-    setLastLoginMethod('truecaller');
     firePostAuthAnalyticsEvents('truecaller');
     return { status: 'success' };
   } catch (error) {
@@ -228,7 +220,11 @@ async function startSession(start: SessionStart): Promise<boolean> {
   if (isOvertaken()) return false;
 
   setItem(MMKV_KEYS.FIREBASE_USER_ID, user.uid);
+  setLastLoginMethod(start.authMethod);
   providerSignOutMark.clear();
+  // No request of a Google sign-in carries the link, so the one for the configuration does. That one
+  // leaves as soon as the store tells of the session.
+  if (start.authMethod === 'google' && getPendingDeepLink()) markDeeplinkPendingForUserConfig();
   useAuthStore.setState({
     user: toAuthUser({ ...user, ...start.known }),
     ...datedToken(idToken),

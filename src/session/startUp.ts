@@ -1,12 +1,11 @@
 import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
 import { authLogger } from '@/platform/logger';
-import { getItem, MMKV_KEYS } from '@/platform/storage';
-import { identify } from '@/services/analytics/analytics';
-import { logError, logMessage, setUserIdentifier } from '@/services/crashReporting';
+import { logError, logMessage } from '@/services/crashReporting';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { TimeoutError } from '@/services/session/timeouts';
 import { shouldRefreshToken } from '@/services/session/tokens';
+import { identifyUser } from './identifyUser';
 import { type DatedToken, forceIdToken, toAuthUser } from './identityToken';
 import { isNetworkError } from './networkError';
 import { providerSignOutMark } from './providerSignOutMark';
@@ -25,7 +24,7 @@ export async function initialize(): Promise<void> {
     }
     const user = identityProvider.currentUser();
     if (!user) return;
-    identifyUser(user);
+    tryToIdentify(user);
     await restoreSession(user);
   } catch (error) {
     logError(error, { context: 'initialize' });
@@ -34,11 +33,9 @@ export async function initialize(): Promise<void> {
   }
 }
 
-function identifyUser({ uid }: IdentityUser): void {
+function tryToIdentify({ uid }: IdentityUser): void {
   try {
-    const userId = getItem(MMKV_KEYS.USER_ID);
-    void identify(uid, userId === null ? null : Number.parseInt(userId, 10));
-    setUserIdentifier(uid, userId);
+    identifyUser(uid);
   } catch (error) {
     authLogger.error('Failed to identify user during initialization', error);
   }

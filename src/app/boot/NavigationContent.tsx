@@ -1,7 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { lazy, Suspense, useEffect, useRef } from 'react';
 import { LoadingScreen } from '@/components/LoadingScreen';
 import { Toast } from '@/components/Toast';
 import { NotificationStack } from '@/notifications/NotificationStack';
+import { runAfterInteractions } from '@/platform/afterInteractions';
 import { useOfflineStatus } from '@/services/networkStatus';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
@@ -10,7 +11,6 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { initializeOnboarding } from '@/session/onboarding';
 import { followAnalyticsIdentity } from '../analyticsIdentity';
 import { useOpenBannerChat } from '../notifications';
-import { AuthNavigator } from '../signedIn/AuthNavigator';
 import { UnAuthNavigator } from '../signedOut/UnAuthNavigator';
 import { BootErrorScreen } from './BootErrorScreen';
 import { type GateFlags, isBootReady, isOnboardingReady } from './bootGate';
@@ -18,6 +18,10 @@ import { useFirstRoute } from './firstRoute';
 import { OfflineRibbon } from './OfflineRibbon';
 import { useBootConfigError } from './useBootConfigError';
 import { useBootDiagnostics } from './useBootDiagnostics';
+
+const loadSignedInApp = () => import('../signedIn/AuthNavigator');
+const AuthNavigator = lazy(async () => ({ default: (await loadSignedInApp()).AuthNavigator }));
+if (useAuthStore.getState().isAuthenticated) void loadSignedInApp();
 
 /** Holds the app's screens back until it is known which one comes first. */
 export function NavigationContent() {
@@ -51,7 +55,7 @@ export function NavigationContent() {
   }
   return (
     <>
-      {flags.isSignedIn ? <SignedInStart isOffline={isOffline} /> : <UnAuthNavigator />}
+      {flags.isSignedIn ? <SignedInStart isOffline={isOffline} /> : <SignedOutStart />}
       <OfflineRibbon isVisible={isOffline} />
       <Toast />
       <NotificationStack onOpen={openBannerChat} />
@@ -60,7 +64,18 @@ export function NavigationContent() {
 }
 
 function SignedInStart({ isOffline }: { isOffline: boolean }) {
-  return <AuthNavigator {...useFirstRoute(isOffline)} />;
+  const start = useFirstRoute(isOffline);
+  return (
+    <Suspense fallback={<LoadingScreen />}>
+      <AuthNavigator {...start} />
+    </Suspense>
+  );
+}
+
+/** The rest of the app is on its way while the user signs in. */
+function SignedOutStart() {
+  useEffect(() => runAfterInteractions(() => void loadSignedInApp()).cancel, []);
+  return <UnAuthNavigator />;
 }
 
 function useGateFlags(isCheckingNetwork: boolean): GateFlags {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDynamicSocketEvents } from '@/app/serverEvents';
 import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { OnboardingEntryScreen } from '@/screens/onboarding/OnboardingEntryScreen';
 import { useClientEventsDispatcher } from '@/services/clientEvents/useClientEventsDispatcher';
 import { darkColors, lightColors } from '@/theme/colors';
 import { useThemeStore } from '@/theme/themeStore';
@@ -53,7 +54,7 @@ const SCREENS: readonly RootScreen[] = [
   { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, component: LazyPendingScreen },
   { name: ROOT_STACK_SCREENS.BIO_EDITOR, component: LazyPendingScreen },
   { name: ROOT_STACK_SCREENS.IMAGE_CROP, component: LazyPendingScreen, isModal: true },
-  { name: ROOT_STACK_SCREENS.ONBOARDING, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.ONBOARDING, component: OnboardingEntryScreen },
   { name: ROOT_STACK_SCREENS.TUTORIAL_VIDEO, component: PendingScreen },
 ];
 

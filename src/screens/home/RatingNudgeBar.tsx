@@ -58,7 +58,7 @@ export const RatingNudgeBar = memo(function RatingNudgeBar({
         <Text style={styles.title} numberOfLines={2}>
           {title}
         </Text>
-        <View accessibilityRole="adjustable" accessibilityLabel="Rate the app" style={styles.stars}>
+        <View role="group" aria-label="Rate the app" style={styles.stars}>
           {STARS.map((star) => {
             const lottieSource = star === rating ? LOTTIE_SOURCES[star] : undefined;
             return lottieSource ? (

@@ -177,6 +177,15 @@ export class FirebaseAnalytics {
 
 export const firebaseAnalytics = FirebaseAnalytics.getInstance();
 
+export const logEvent = (event: string, params: EventParameters) =>
+  firebaseAnalytics.logEvent(event, params);
+export const logScreenView = (screenName: string, screenClass: string) =>
+  firebaseAnalytics.logScreenView(screenName, screenClass);
+export const setUserId = (userId: string | null, userConfigId?: number | null) =>
+  firebaseAnalytics.setUserId(userId, userConfigId);
+export const setDefaultEventParameters = (userConfigId: number | null) =>
+  firebaseAnalytics.setDefaultEventParameters(userConfigId);
+
 /** Events flow without these services too; a device that lacks them is only reported. */
 async function checkPlayServices(): Promise<void> {
   const playServices = getPlayServices();

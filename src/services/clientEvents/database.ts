@@ -9,6 +9,9 @@ import { logClientEventsErrorOnce } from './reportOnce';
 
 export const CLIENT_EVENTS_DB_NAME = 'client-events.db';
 
+/** The version at which the migrations end. */
+export const SCHEMA_VERSION = 1;
+
 export interface Migration {
   version: number;
   statements: readonly string[];

@@ -10,6 +10,7 @@ import {
   defaultDbDirectory,
   deleteDatabaseFile,
   getClientEventsDb,
+  SCHEMA_VERSION,
 } from './database';
 import {
   ackBatch,
@@ -221,6 +222,8 @@ describe('the file', () => {
     const id = add();
     closeClientEventsDb();
     expect(idsOf(lease())).toEqual([id]);
+    const version = getClientEventsDb()?.statement('PRAGMA user_version').get();
+    expect(version).toEqual({ user_version: SCHEMA_VERSION });
   });
 
   test('that is damaged is made anew', () => {

@@ -1,5 +1,5 @@
 import { memo, useMemo, useSyncExternalStore } from 'react';
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image as RNImage, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties, useReducedMotion } from '@/components/animated';
 import { gradientBackground } from '@/components/gradientBackground';
 import { OptimizedImage, preloadOptimizedImages } from '@/components/OptimizedImage';
@@ -89,7 +89,7 @@ function AnimatedColumn({
       <Animated.View style={isMoving ? motion : { transform: [{ translateY: start }] }}>
         {images.map((image, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: every picture is there twice
-          <OptimizedImage key={index} source={image} style={tileStyle} />
+          <RNImage key={index} source={image} style={tileStyle} />
         ))}
       </Animated.View>
     </View>

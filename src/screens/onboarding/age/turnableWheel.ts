@@ -38,36 +38,45 @@ export function connectWheel(
   let target: number | null = null;
 
   const currentRow = () => rowAt(element.scrollTop, { rowHeight, rowCount });
-  const scrollToRow = (row: number, isAnimated: boolean) => {
-    const behavior = isAnimated && !prefersStillness() ? 'smooth' : 'instant';
+  const scrollTo = (row: number, behavior: ScrollBehavior) =>
     element.scrollTo({ top: row * rowHeight, behavior });
-  };
 
   const beginTurn = () => {
     if (!isUserTurning) onTurnStart();
     isUserTurning = true;
   };
-  const rest = () => {
-    if (isHeld) return;
-    const row = currentRow();
-    if (Math.abs(element.scrollTop - row * rowHeight) > 1) return scrollToRow(row, true);
-    element.style.scrollSnapType = snapType;
-    target = null;
-    if (!isUserTurning) return;
-    isUserTurning = false;
-    onRest(row);
-  };
   const restSoon = () => {
     clearTimeout(restTimer);
     restTimer = setTimeout(rest, REST_AFTER_MS);
   };
+  const scrollToRow = (row: number, isAnimated: boolean) => {
+    target = row;
+    scrollTo(row, isAnimated && !prefersStillness() ? 'smooth' : 'instant');
+    restSoon();
+  };
+  const rest = () => {
+    if (isHeld) return;
+    const row = target ?? currentRow();
+    const isAway = Math.abs(element.scrollTop - row * rowHeight) > 1;
+    if (isAway && target === null) {
+      scrollToRow(row, true);
+      return;
+    }
+    // A browser gives up a smooth scroll when it lays the page out anew.
+    if (isAway) scrollTo(row, 'instant');
+    element.style.scrollSnapType = snapType;
+    target = null;
+    if (!isUserTurning) return;
+    isUserTurning = false;
+    onRest(currentRow());
+  };
 
   const step = (rows: number) => {
     const from = target ?? currentRow();
-    target = clampRow(from + rows, rowCount);
-    if (target === from) return;
+    const row = clampRow(from + rows, rowCount);
+    if (row === from) return;
     beginTurn();
-    scrollToRow(target, true);
+    scrollToRow(row, true);
   };
 
   const on = <K extends keyof HTMLElementEventMap>(

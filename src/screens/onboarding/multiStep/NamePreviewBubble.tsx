@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: S(2),
     backgroundColor: theme.colors.botBubble,
   },
-  text: { ...typographyTokens.para1, color: theme.colors.text },
+  text: { ...typographyTokens.para1, maxWidth: '100%', color: theme.colors.text },
   nameGroup: { flexDirection: 'row', alignItems: 'center' },
   pill: {
     paddingHorizontal: S(4),

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+
+async function expectMainTabs(page: Page): Promise<void> {
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+}
+
+test('three steps lead to the chat that a link named', async ({ page }) => {
+  await page.goto('/k/chat/captain-rook');
+  await signIn(page);
+
+  await page.getByLabel('Name').pressSequentially('Ari');
+  await expect(page.getByText('Ari', { exact: true })).toBeVisible();
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: 'Other' }).click();
+  await press(page, 'Next');
+  await page.getByRole('radio', { name: '25 to 34' }).click();
+  const request = page.waitForRequest('**/users/onboarding/');
+  await press(page, 'Next');
+  expect((await request).postDataJSON()).toMatchObject({
+    full_name: 'Ari',
+    gender: 'Other',
+    age_lower: 25,
+    age_upper: 34,
+    install_source: 'deeplink',
+  });
+
+  await expect(page).toHaveURL('/chat/captain-rook');
+  await page.goto('/');
+  await expectMainTabs(page);
+});
+
+test('whoever skips gets in too, and is not asked again', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page);
+  await press(page, 'Skip');
+  await expectMainTabs(page);
+  await page.reload();
+  await expectMainTabs(page);
+});
+
+test.describe('on one page', () => {
+  test.use({ overrides: { userConfig: { single_step_onboarding_enabled: true } } });
+
+  test('the form says what is missing, and is found again as it was left', async ({ page }) => {
+    await page.goto('/');
+    await signIn(page);
+    await page.getByLabel('Name').fill('Ari');
+    await press(page, 'GET STARTED');
+    await expect(page.getByText('Please enter your age')).toBeVisible();
+
+    await press(page, 'Add your age');
+    await page.getByRole('listbox', { name: 'Age' }).press('ArrowDown');
+    await expect(page.getByRole('option', { name: '19', selected: true })).toBeVisible();
+    await press(page, 'SAVE');
+    await page.getByRole('radio', { name: 'Female' }).click();
+
+    // Entries are saved once typing pauses.
+    await page.waitForTimeout(900);
+    await page.reload();
+    await expect(page.getByLabel('Name')).toHaveValue('Ari');
+    await expect(page.getByRole('button', { name: 'Age, 19' })).toBeVisible();
+    await expect(page.getByRole('radio', { name: 'Female' })).toBeChecked();
+
+    await press(page, 'GET STARTED');
+    await expectMainTabs(page);
+  });
+});
