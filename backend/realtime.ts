@@ -75,7 +75,10 @@ export function attachRealtime(
   io.on('connection', (socket) => {
     const { claims } = socket.data;
     const client: RealtimeClient = {
-      user: users.ofClaims(claims),
+      // Looked up each time: a profile may change while its owner is connected.
+      get user() {
+        return users.ofClaims(claims);
+      },
       emit: (event, payload) => answer(() => socket.emit(event, payload)),
     };
     void socket.join(claims.sub);

@@ -1,5 +1,6 @@
-import type { APIRequestContext, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { createProfile, signIn } from './signIn';
 
 /** Where a link leads: the address says which screen is in front. */
 const SCREEN_LINKS = [
@@ -69,6 +70,28 @@ test('links open in the running app; back leads out of them, and a reload stays'
   await expect(page).toHaveURL('/bot/captain-rook');
 });
 
+test('back belongs to the app before it leaves the page', async ({ page, request }) => {
+  await createProfile(request);
+  await page.goto('/');
+  await page.getByRole('dialog').getByText('Use another mobile number').click();
+  await page.getByText('Login using another method').click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toBeVisible();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+
+  await page.reload();
+  await signIn(page);
+  await expectMainTabs(page);
+  await page.goto('/web-sign-in');
+  await page.goto('/k/bot/captain-rook');
+  await expect(page).toHaveURL('/bot/captain-rook');
+  await page.goBack();
+  await expectMainTabs(page);
+  await page.goBack();
+  await expect(page).toHaveURL('/web-sign-in');
+});
+
 /** What a browser reports when its address changes without the page being loaded anew. */
 async function openInRunningApp(page: Page, link: string): Promise<void> {
   await page.evaluate((address) => {
@@ -79,23 +102,4 @@ async function openInRunningApp(page: Page, link: string): Promise<void> {
 
 async function expectMainTabs(page: Page): Promise<void> {
   await expect(page.getByRole('tab').first()).toBeVisible();
-}
-
-/** The sign-in screen offers the account of this browser's Truecaller by itself. */
-async function signIn(page: Page): Promise<void> {
-  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
-}
-
-/** Lets that account have its profile already. */
-async function createProfile(request: APIRequestContext): Promise<void> {
-  const send = async (path: string, data: object, headers?: Record<string, string>) => {
-    const answer = await request.post(path, { data, headers });
-    expect(answer.ok(), path).toBe(true);
-    return answer.json();
-  };
-  const proof = await send('/v1/identity/truecaller/consent', {});
-  const { token } = await send('/v1/users/auth/truecaller/', proof);
-  const { id_token } = await send('/v1/identity/sign-in', { custom_token: token });
-  const profile = { full_name: 'Ishaan', gender: 'Male', age: 25 };
-  await send('/v1.1/users/onboarding/', profile, { Authorization: `Bearer ${id_token}` });
 }

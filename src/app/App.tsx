@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { lazy, type ReactNode, Suspense } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { touchInteractionProps } from '@/platform/afterInteractions';
 import { queryClient } from '@/services/queryClient';
@@ -14,6 +14,12 @@ import { useStartUp } from './startUp';
 const Gallery = __DEV__
   ? lazy(() => import('./dev/Gallery').then((module) => ({ default: module.Gallery })))
   : null;
+
+/** A browser tells its insets only to a view that is there; the app does not wait for them. */
+const INITIAL_METRICS = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+};
 
 export function App() {
   useNetworkStatus();
@@ -38,7 +44,7 @@ export function App() {
 function Providers({ children }: { children: ReactNode }) {
   return (
     <ThemeProvider>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={INITIAL_METRICS}>
         <QueryClientProvider client={queryClient}>
           <View style={styles.fill} {...touchInteractionProps}>
             {children}

@@ -65,13 +65,13 @@ export function AuthErrorHandler() {
 
   useEffect(() => {
     if (!error) return;
-    if (PROBLEMS.has(error.code)) {
-      logger.log('[AuthErrorHandler] Showing error modal', error.code, error.message);
+    if (problem) {
+      logger.log('[AuthErrorHandler] Showing error modal', error.code, error.message, problem);
       return;
     }
     logger.warn('[AuthErrorHandler] Unknown error code', error);
     clearError();
-  }, [error, clearError]);
+  }, [error, problem, clearError]);
 
   const retry = async () => {
     setIsRetrying(true);

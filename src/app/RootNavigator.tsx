@@ -36,11 +36,11 @@ export function RootNavigator() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen may be drawn before the splash goes
   useEffect(reportFullyDrawn, [splashHidden]);
+  useEffect(() => void useChatListStore.getState().hydrate(), []);
   useBackgroundFlush();
   useDeferredLinks();
   usePushMessages();
   useDoublePressExit();
-  useEffect(() => void useChatListStore.getState().hydrate(), []);
   useEffect(() => () => socketClient.disconnect(), []);
 
   return (

@@ -1,4 +1,6 @@
+import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { keepLaunchScreen } from '@/platform/launchScreenModule';
 import { theme } from '@/theme/tokens';
 
 /** Fills the screen while there is nothing to show yet. */
@@ -9,6 +11,7 @@ export function LoadingScreen({
   backgroundColor?: string;
   color?: string;
 }) {
+  useLayoutEffect(keepLaunchScreen, []);
   return (
     <View style={[styles.screen, { backgroundColor }]} accessibilityLabel="Loading">
       <ActivityIndicator size="large" color={color} />

@@ -8,11 +8,11 @@ export function useDebouncedNavigation(windowMs = NAVIGATION_WINDOW_MS) {
   const lastForwardedAt = useRef(0);
 
   const navigate = useCallback(
-    (route: string, params?: object) => {
+    (route: string, params?: object, options?: { merge?: boolean; pop?: boolean }) => {
       const now = Date.now();
       if (now - lastForwardedAt.current < windowMs) return;
       lastForwardedAt.current = now;
-      navigation.navigate(route, params);
+      navigation.navigate(route, params, options);
     },
     [navigation, windowMs],
   );

@@ -1,5 +1,5 @@
 import { notificationLogger } from '@/platform/logger';
-import { addQueryPair } from '@/services/links/linkSource';
+import { addQueryPair, decodeValue } from '@/services/links/linkQuery';
 
 /** The data fields of a push message or of a notification that the app shows. */
 export type NotificationData = Readonly<Record<string, unknown>>;
@@ -24,7 +24,7 @@ export function parseNotificationIntentFromData(data: unknown): NotificationInte
 
 export function parseNotificationIntentFromUrl(url: string): NotificationIntent {
   const [, value] = url.match(/[?&]intent_id=([^&#]+)/) ?? [];
-  return value ? { intentId: decoded(value) } : {};
+  return value ? { intentId: decodeValue(value) ?? value } : {};
 }
 
 /** Lets the click on a notification be tied to its push. */
@@ -38,12 +38,4 @@ function fieldOf(data: unknown, name: string): string | undefined {
   if (typeof data !== 'object' || data === null) return undefined;
   const value = (data as NotificationData)[name];
   return typeof value === 'string' && value ? value : undefined;
-}
-
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }

@@ -20,14 +20,19 @@ export const appLinks: AppLinks = {
     };
   },
   async open(link) {
-    if (isOwnScheme(link)) report(link);
+    if (leadsIntoApp(link)) report(link);
     else await Linking.openURL(link);
   },
 };
 
-/** No other program of the computer knows these. Links to the web open beside the app. */
-function isOwnScheme(link: string): boolean {
-  return LINK_PREFIXES.some((prefix) => !prefix.startsWith('http') && link.startsWith(prefix));
+/**
+ * No other program of the computer knows the app's own schemes, and what lies under "/k/" is the app's
+ * on every host. Other pages of these hosts open beside the app.
+ */
+function leadsIntoApp(link: string): boolean {
+  return LINK_PREFIXES.some(
+    (prefix) => (!prefix.startsWith('http') || prefix.endsWith('/k/')) && link.startsWith(prefix),
+  );
 }
 
 function reportOutsideAddress(): void {

@@ -1,3 +1,5 @@
+import { notificationLogger } from './logger';
+
 interface BrowserNotification {
   /** Replaces what is shown under the same tag. */
   tag: string;
@@ -20,12 +22,13 @@ export function browserPermission(): NotificationPermission {
   return globalThis.Notification?.permission ?? 'denied';
 }
 
-/** Shows nothing unless the user has allowed notifications. */
+/** Shows nothing unless the browser and its user allow it. */
 export function showBrowserNotification(content: BrowserNotification): void {
   if (browserPermission() !== 'granted') return;
   const { tag, title, body = '', icon, onPress, onDismiss } = content;
   const options = { tag, body, icon, renotify: shown.get(tag)?.body !== body };
-  const notification = new Notification(title, options);
+  const notification = createNotification(title, options);
+  if (!notification) return;
   shown.set(tag, { notification, body });
 
   // One that has been replaced or pressed closes too, without having been dismissed.
@@ -43,4 +46,14 @@ export function showBrowserNotification(content: BrowserNotification): void {
     window.focus();
     onPress();
   };
+}
+
+/** Null in the browsers of some phones, which leave notifications to service workers. */
+function createNotification(title: string, options: NotificationOptions): Notification | null {
+  try {
+    return new Notification(title, options);
+  } catch (error) {
+    notificationLogger.warn('This browser does not let a page show notifications:', error);
+    return null;
+  }
 }

@@ -1,7 +1,5 @@
 import { identityRequest } from './identityRequest';
 
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   ['a refused credential', { status: 401, text: '{}' }, 'auth/invalid-credential'],
   ['a failing provider', { status: 503, text: '{}' }, 'auth/unavailable'],

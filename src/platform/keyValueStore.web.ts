@@ -6,6 +6,7 @@ import {
   randomBytes,
   utf8ToBytes,
 } from '@noble/ciphers/utils.js';
+import { fromBase64, toBase64 } from './base64';
 import type { KeyValueStore, KeyValueStoreOptions, StoredValue } from './keyValueStore';
 import { storageLogger } from './logger';
 
@@ -121,19 +122,4 @@ function findLocalStorage(): Storage | undefined {
   } catch {
     return undefined;
   }
-}
-
-/** Arguments that one call takes safely. */
-const CHUNK = 0x8000;
-
-function toBase64(bytes: Uint8Array): string {
-  let text = '';
-  for (let start = 0; start < bytes.length; start += CHUNK) {
-    text += String.fromCharCode(...bytes.subarray(start, start + CHUNK));
-  }
-  return btoa(text);
-}
-
-function fromBase64(text: string): Uint8Array {
-  return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
 }

@@ -13,3 +13,8 @@ export interface LaunchScreenModule {
 }
 
 export const launchScreenModule = requireOptionalNativeModule<LaunchScreenModule>('SplashHide');
+
+/** Phones show their launch screen for as long as the start asks for it. */
+export function keepLaunchScreen(): () => void {
+  return () => {};
+}

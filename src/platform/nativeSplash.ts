@@ -34,9 +34,11 @@ export const nativeSplash = {
     return { index, source: String(source) === 'remote' ? 'remote' : 'bundled' };
   },
 
-  setPlan: (plan: object): Promise<boolean> => accepts(() => launchScreenModule?.setPlan?.(plan)),
+  setPlan: (plan: object): Promise<boolean> =>
+    accepts(() => (launchScreenModule?.setPlan ? launchScreenModule.setPlan(plan) : false)),
 
-  clearPlan: (): Promise<boolean> => accepts(() => launchScreenModule?.clearPlan?.()),
+  clearPlan: (): Promise<boolean> =>
+    accepts(() => (launchScreenModule?.clearPlan ? launchScreenModule.clearPlan() : false)),
 
   async getAssetDir(): Promise<string | null> {
     const folder = await ask(() => launchScreenModule?.getAssetDir?.());
@@ -110,8 +112,8 @@ async function ask(question: () => unknown): Promise<unknown> {
   }
 }
 
+/** A shell that says nothing has taken the request. */
 async function accepts(request: () => unknown): Promise<boolean> {
-  if (!launchScreenModule) return false;
   try {
     return (await request()) !== false;
   } catch {

@@ -1,6 +1,9 @@
 import { createStore, del, entries, promisifyRequest } from 'idb-keyval';
 import type { Database, SqlJsStatic } from 'sql.js';
 import engineFile from 'sql.js/dist/sql-wasm-browser.wasm';
+import { storageEncryptionKey } from '@/config/buildConfig';
+import { fromBase64, toBase64 } from './base64';
+import { openKeyValueStore } from './keyValueStore';
 import { storageLogger } from './logger';
 import { runImmediateTransaction, type SqlDatabase, type SqlStatement } from './sqlDatabase';
 
@@ -16,6 +19,18 @@ let engine: SqlJsStatic | undefined;
 let store: ReturnType<typeof createStore> | undefined;
 const savedFiles = new Map<string, Uint8Array>();
 const openDatabases = new Map<string, OpenDatabase>();
+
+/** Databases whose last file IndexedDB has not confirmed yet. */
+const unconfirmed = new Set<string>();
+
+/**
+ * Their files once the page is left. A page that closes loses the writes that IndexedDB has not
+ * finished; this store takes its values at once.
+ */
+const partingFiles = openKeyValueStore({
+  id: 'parting-databases',
+  encryptionKey: storageEncryptionKey,
+});
 
 /** Begins with the page, so that it goes on while the other modules of the app are set up. */
 const loading = loadDatabases();
@@ -43,6 +58,8 @@ export function openDatabase(name: string): SqlDatabase {
 export function deleteDatabase(name: string): void {
   openDatabases.get(name)?.close();
   savedFiles.delete(name);
+  unconfirmed.delete(name);
+  partingFiles.remove(name);
   del(name, fileStore()).catch(reportSaveFailure);
 }
 
@@ -104,32 +121,44 @@ class OpenDatabase implements SqlDatabase {
     clearTimeout(this.saveTimer);
     this.saveTimer = undefined;
     try {
-      const file = this.connection.export();
-      savedFiles.set(this.name, file);
-      saveFile(this.name, file).catch(reportSaveFailure);
+      void saveFile(this.name, this.connection.export());
     } catch (error) {
       reportSaveFailure(error);
     }
   }
 
   private saveSoon(): void {
-    this.saveTimer ??= setTimeout(() => this.savePending(), SAVE_DELAY_MS);
+    if (this.saveTimer !== undefined) return;
+    this.saveTimer = setTimeout(() => this.savePending(), SAVE_DELAY_MS);
+    // The timer of a hidden page may never fire. What is said about the leaving itself comes here.
+    if (isPageHidden()) queueMicrotask(saveBeforeLeaving);
   }
 }
 
-function saveAllPending(): void {
-  for (const database of openDatabases.values()) database.savePending();
+globalThis.document?.addEventListener('visibilitychange', () => {
+  if (isPageHidden()) saveBeforeLeaving();
+});
+globalThis.addEventListener?.('pagehide', saveBeforeLeaving);
+
+function isPageHidden(): boolean {
+  return globalThis.document?.visibilityState === 'hidden';
 }
 
-globalThis.document?.addEventListener('visibilitychange', () => {
-  if (document.visibilityState === 'hidden') saveAllPending();
-});
-globalThis.addEventListener?.('pagehide', saveAllPending);
+function saveBeforeLeaving(): void {
+  for (const database of openDatabases.values()) database.savePending();
+  for (const name of unconfirmed) {
+    const file = savedFiles.get(name);
+    if (file) partingFiles.set(name, toBase64(file));
+  }
+}
 
 async function loadDatabases(): Promise<void> {
   try {
     const [loadedEngine, files] = await Promise.all([loadEngine(), readSavedFiles()]);
     for (const [name, file] of files) savedFiles.set(name, file);
+    for (const name of partingFiles.getAllKeys()) {
+      void saveFile(name, fromBase64(partingFiles.getString(name) ?? ''));
+    }
     engine = loadedEngine;
   } catch (error) {
     storageLogger.error('The database engine could not be loaded:', error);
@@ -162,13 +191,21 @@ async function readSavedFiles(): Promise<[string, Uint8Array][]> {
   }
 }
 
-/** Commits at once: a page that is being closed gets no further turn to do so. */
-function saveFile(name: string, file: Uint8Array): Promise<void> {
-  return fileStore()('readwrite', (files) => {
-    files.put(file, name);
-    files.transaction.commit();
-    return promisifyRequest(files.transaction);
-  });
+async function saveFile(name: string, file: Uint8Array): Promise<void> {
+  savedFiles.set(name, file);
+  unconfirmed.add(name);
+  try {
+    await fileStore()('readwrite', (files) => {
+      files.put(file, name);
+      files.transaction.commit();
+      return promisifyRequest(files.transaction);
+    });
+    if (savedFiles.get(name) !== file) return;
+    unconfirmed.delete(name);
+    partingFiles.remove(name);
+  } catch (error) {
+    reportSaveFailure(error);
+  }
 }
 
 function fileStore() {

@@ -12,24 +12,22 @@ export interface OfflineStatus {
 export function useOfflineStatus(): OfflineStatus {
   const [status, setStatus] = useState<OfflineStatus>({ isOffline: false, isChecking: true });
 
-  useEffect(
-    () =>
-      watchReachability({
-        onInitial: ({ isConnected }) => {
-          networkLogger.log('Network status:', isConnected);
-          setStatus({ isOffline: !isConnected, isChecking: false });
-        },
-        onChange: ({ isConnected }) => {
-          networkLogger.log('Network status changed:', isConnected);
-          setStatus({ isOffline: !isConnected, isChecking: false });
-        },
-        onFailure: (error) => {
-          networkLogger.error('Failed to fetch the network status', error);
-          setStatus({ isOffline: false, isChecking: false });
-        },
-      }),
-    [],
-  );
+  useEffect(() => {
+    const report =
+      (label: string) =>
+      ({ isConnected }: ReachabilityState) => {
+        networkLogger.log(label, isConnected);
+        setStatus({ isOffline: !isConnected, isChecking: false });
+      };
+    return watchReachability({
+      onInitial: report('Network status:'),
+      onChange: report('Network status changed:'),
+      onFailure: (error) => {
+        networkLogger.error('Failed to fetch the network status', error);
+        setStatus({ isOffline: false, isChecking: false });
+      },
+    });
+  }, []);
   return status;
 }
 

@@ -56,7 +56,7 @@ export async function initializeOnboarding(): Promise<void> {
 }
 
 /** Takes over what the cached configuration says; no answer there changes nothing. */
-export async function syncOnboardingFromCache(): Promise<void> {
+async function syncOnboardingFromCache(): Promise<void> {
   if (!useAuthStore.getState().isAuthenticated) {
     logger.log('[OnboardingStore] Nobody is signed in, skipping sync');
     return;

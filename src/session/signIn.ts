@@ -222,8 +222,8 @@ async function startSession(start: SessionStart): Promise<boolean> {
   setItem(MMKV_KEYS.FIREBASE_USER_ID, user.uid);
   setLastLoginMethod(start.authMethod);
   providerSignOutMark.clear();
-  // No request of a Google sign-in carries the link, so the one for the configuration does. That one
-  // leaves as soon as the store tells of the session.
+  // No request of a Google sign-in can carry the link, so the configuration request does. It leaves
+  // as soon as the store tells of the session.
   if (start.authMethod === 'google' && getPendingDeepLink()) markDeeplinkPendingForUserConfig();
   useAuthStore.setState({
     user: toAuthUser({ ...user, ...start.known }),

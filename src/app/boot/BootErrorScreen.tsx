@@ -31,9 +31,7 @@ export function BootErrorScreen({ isRetrying, onRetry }: BootErrorScreenProps) {
     try {
       await signOut();
     } catch (error) {
-      logError(error instanceof Error ? error : new Error(String(error)), {
-        context: 'boot_error_sign_out',
-      });
+      logError(error, { context: 'boot_error_sign_out' });
       setIsSigningOut(false);
     }
   };

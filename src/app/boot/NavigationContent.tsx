@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { LoadingScreen } from '@/components/LoadingScreen';
 import { Toast } from '@/components/Toast';
 import { NotificationStack } from '@/notifications/NotificationStack';
@@ -14,14 +14,13 @@ import { useOpenBannerChat } from '../notifications';
 import { UnAuthNavigator } from '../signedOut/UnAuthNavigator';
 import { BootErrorScreen } from './BootErrorScreen';
 import { type GateFlags, isBootReady, isOnboardingReady } from './bootGate';
-import { useFirstRoute } from './firstRoute';
 import { OfflineRibbon } from './OfflineRibbon';
+import { SignedInApp } from './SignedInApp';
 import { useBootConfigError } from './useBootConfigError';
 import { useBootDiagnostics } from './useBootDiagnostics';
 
-const loadSignedInApp = () => import('../signedIn/AuthNavigator');
-const AuthNavigator = lazy(async () => ({ default: (await loadSignedInApp()).AuthNavigator }));
-if (useAuthStore.getState().isAuthenticated) void loadSignedInApp();
+// It is on its way while the session is restored.
+if (useAuthStore.getState().isAuthenticated) SignedInApp.preload();
 
 /** Holds the app's screens back until it is known which one comes first. */
 export function NavigationContent() {
@@ -55,7 +54,7 @@ export function NavigationContent() {
   }
   return (
     <>
-      {flags.isSignedIn ? <SignedInStart isOffline={isOffline} /> : <SignedOutStart />}
+      {flags.isSignedIn ? <SignedInApp isOffline={isOffline} /> : <SignedOutStart />}
       <OfflineRibbon isVisible={isOffline} />
       <Toast />
       <NotificationStack onOpen={openBannerChat} />
@@ -63,18 +62,9 @@ export function NavigationContent() {
   );
 }
 
-function SignedInStart({ isOffline }: { isOffline: boolean }) {
-  const start = useFirstRoute(isOffline);
-  return (
-    <Suspense fallback={<LoadingScreen />}>
-      <AuthNavigator {...start} />
-    </Suspense>
-  );
-}
-
 /** The rest of the app is on its way while the user signs in. */
 function SignedOutStart() {
-  useEffect(() => runAfterInteractions(() => void loadSignedInApp()).cancel, []);
+  useEffect(() => runAfterInteractions(SignedInApp.preload).cancel, []);
   return <UnAuthNavigator />;
 }
 

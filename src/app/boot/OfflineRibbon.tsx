@@ -8,6 +8,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from '@/components/animated';
+import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
 import { HEADER_HEIGHT, theme } from '@/theme/tokens';
 
@@ -16,7 +17,8 @@ const HIDDEN_OFFSET = 100;
 
 export function OfflineRibbon({ isVisible }: { isVisible: boolean }) {
   const insets = useSafeAreaInsets();
-  const overFirstTab = useRootNavigationState()?.routes[0]?.state?.index === 0;
+  const root = useRootNavigationState();
+  const isOverTabs = root?.routes[root.index]?.name === ROOT_STACK_SCREENS.MAIN;
   const progress = useSharedValue(isVisible ? 1 : 0);
   useAnimationCleanup(progress);
 
@@ -37,7 +39,7 @@ export function OfflineRibbon({ isVisible }: { isVisible: boolean }) {
       animatedProps={touches}
       accessibilityLiveRegion="polite"
       aria-hidden={!isVisible}
-      style={[styles.ribbon, { bottom: overFirstTab ? HEADER_HEIGHT : insets.bottom }, style]}
+      style={[styles.ribbon, { bottom: isOverTabs ? HEADER_HEIGHT : insets.bottom }, style]}
     >
       <View style={styles.dot} />
       <Text style={styles.title}>You're offline</Text>

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, Suspense } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDynamicSocketEvents } from '@/app/serverEvents';
@@ -9,7 +9,6 @@ import { useClientEventsDispatcher } from '@/services/clientEvents/useClientEven
 import { darkColors, lightColors } from '@/theme/colors';
 import { useThemeStore } from '@/theme/themeStore';
 import { PendingScreen } from '../PendingScreen';
-import { LazyLoadingScreen, lazyScreen } from './LazyLoadingScreen';
 import { MainNavigatorScreen } from './MainNavigatorScreen';
 import { MainTabsProvider } from './MainTabsProvider';
 import { QrLoginOverlay } from './QrLoginOverlay';
@@ -33,27 +32,25 @@ interface RootScreen {
   isPerBot?: boolean;
 }
 
-const LazyPendingScreen = lazyScreen(async () => (await import('../PendingScreen')).PendingScreen);
-
 const SCREENS: readonly RootScreen[] = [
   { name: ROOT_STACK_SCREENS.MAIN, component: MainNavigatorScreen },
-  { name: ROOT_STACK_SCREENS.EXPLORE_PICKS, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.VIEW_ALL, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.DAILY_STREAKS, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.PROFILE, component: LazyPendingScreen },
-  { name: FEATURE_NAVIGATORS.PROFILE_STACK, component: LazyPendingScreen },
+  { name: ROOT_STACK_SCREENS.EXPLORE_PICKS, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.VIEW_ALL, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.DAILY_STREAKS, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.PROFILE, component: PendingScreen },
+  { name: FEATURE_NAVIGATORS.PROFILE_STACK, component: PendingScreen },
   { name: ROOT_STACK_SCREENS.SEARCH_OVERLAY, component: PendingScreen, isModal: true },
-  { name: ROOT_STACK_SCREENS.MESSAGE, component: LazyPendingScreen, isPerBot: true },
-  { name: ROOT_STACK_SCREENS.READ, component: LazyPendingScreen, isPerBot: true },
-  { name: ROOT_STACK_SCREENS.SCENES, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.STORY_FLOW, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.BOT_PROFILE, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.PLAY_GUIDE, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.STUDIO_CREATION, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.BIO_EDITOR, component: LazyPendingScreen },
-  { name: ROOT_STACK_SCREENS.IMAGE_CROP, component: LazyPendingScreen, isModal: true },
+  { name: ROOT_STACK_SCREENS.MESSAGE, component: PendingScreen, isPerBot: true },
+  { name: ROOT_STACK_SCREENS.READ, component: PendingScreen, isPerBot: true },
+  { name: ROOT_STACK_SCREENS.SCENES, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.STORY_FLOW, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.BOT_PROFILE, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.PLAY_GUIDE, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.STUDIO_CREATION, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.BIO_EDITOR, component: PendingScreen },
+  { name: ROOT_STACK_SCREENS.IMAGE_CROP, component: PendingScreen, isModal: true },
   { name: ROOT_STACK_SCREENS.ONBOARDING, component: OnboardingEntryScreen },
   { name: ROOT_STACK_SCREENS.TUTORIAL_VIDEO, component: PendingScreen },
 ];
@@ -68,6 +65,10 @@ export function AuthNavigator({
   const mode = useThemeStore((state) => state.mode);
   const { background } = mode === 'dark' ? darkColors : lightColors;
 
+  // The navigator would mix them into the params of every later screen of that name.
+  const [firstParams, setFirstParams] = useState(initialParams);
+  useEffect(() => setFirstParams(undefined), []);
+
   useDynamicSocketEvents();
   useClientEventsDispatcher();
   useRealtimeSession();
@@ -77,9 +78,6 @@ export function AuthNavigator({
       <MainTabsProvider forcedTab={forcedMainTabInitialRoute}>
         <Stack.Navigator
           initialRouteName={initialRoute}
-          screenLayout={({ children }) => (
-            <Suspense fallback={<LazyLoadingScreen />}>{children}</Suspense>
-          )}
           screenOptions={{
             headerShown: false,
             animation: 'none',
@@ -94,7 +92,7 @@ export function AuthNavigator({
               name={name}
               component={component}
               options={isModal ? { presentation: 'fullScreenModal' } : undefined}
-              initialParams={name === initialRoute ? initialParams : undefined}
+              initialParams={name === initialRoute ? firstParams : undefined}
               getId={isPerBot ? ({ params }) => slugOf(params) : undefined}
             />
           ))}

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ComponentType, Suspense, useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { TabBarVisibilityProvider } from '@/navigation/tabBarVisibility';
@@ -13,7 +13,6 @@ import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { palette, TAB_BAR_HEIGHT, theme } from '@/theme/tokens';
 import { PendingScreen } from '../PendingScreen';
-import { LazyLoadingScreen, lazyScreen } from './LazyLoadingScreen';
 import { type MainTabs, resolveInitialRoute, tabRoutes } from './mainTabs';
 import { RoundedTabBar } from './tabBar/RoundedTabBar';
 import {
@@ -38,13 +37,11 @@ interface MainTab {
 
 const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 
-const LazyPendingScreen = lazyScreen(async () => (await import('../PendingScreen')).PendingScreen);
-
 const TABS: Readonly<Record<string, MainTab>> = {
   [HOME]: { label: 'Home', Icon: HomeIcon, component: PendingScreen },
-  [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: LazyPendingScreen },
+  [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: PendingScreen },
   [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: PendingScreen },
-  [SEARCH]: { label: 'Search', Icon: SearchIcon, component: LazyPendingScreen },
+  [SEARCH]: { label: 'Search', Icon: SearchIcon, component: PendingScreen },
   [CREATE]: { label: 'Studio', Icon: StudioIcon, component: NeverShown },
 };
 
@@ -85,9 +82,6 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
             />
           )}
           safeAreaInsets={{ bottom: 0 }}
-          screenLayout={({ children }) => (
-            <Suspense fallback={<LazyLoadingScreen />}>{children}</Suspense>
-          )}
           screenOptions={{
             headerShown: false,
             freezeOnBlur: true,

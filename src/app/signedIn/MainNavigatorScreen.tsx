@@ -1,11 +1,11 @@
 import { use } from 'react';
+import { LazyLoadingScreen } from '../lazyScreen';
 import { MainNavigator } from './MainNavigator';
 import { MainTabsContext } from './MainTabsProvider';
 
 /** The main tabs, built anew when they are to start on another one. */
 export function MainNavigatorScreen() {
-  const { navItems, initialRouteName } = use(MainTabsContext);
-  return (
-    <MainNavigator key={initialRouteName} navItems={navItems} initialRouteName={initialRouteName} />
-  );
+  const tabs = use(MainTabsContext);
+  if (!tabs) return <LazyLoadingScreen />;
+  return <MainNavigator key={tabs.initialRouteName} {...tabs} />;
 }

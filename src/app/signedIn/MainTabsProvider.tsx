@@ -1,12 +1,10 @@
 import { createContext, type ReactNode, useMemo } from 'react';
-import { MAIN_TAB_SCREENS } from '@/config/routeNames';
+import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { type MainTabs, resolveMainTabs } from './mainTabs';
 import { useFreshUserConfig } from './useFreshUserConfig';
 
-export const MainTabsContext = createContext<MainTabs>({
-  navItems: [],
-  initialRouteName: MAIN_TAB_SCREENS.HOME,
-});
+/** Null while nobody knows the tabs: right after the first sign-in on a device. */
+export const MainTabsContext = createContext<MainTabs | null>(null);
 
 /** Tells the main tabs their shape. They hear of a new configuration only when it changes that. */
 export function MainTabsProvider({
@@ -16,11 +14,15 @@ export function MainTabsProvider({
   forcedTab?: string;
   children: ReactNode;
 }) {
-  const { navItems, initialRouteName } = resolveMainTabs(useFreshUserConfig(), forcedTab);
+  const config = useFreshUserConfig();
+  const { isLoadingConfig } = useUserConfigQuery();
+  const isKnown = config !== null || !isLoadingConfig;
+
+  const { navItems, initialRouteName } = resolveMainTabs(config, forcedTab);
   const itemList = navItems.join();
   const tabs = useMemo(
-    () => ({ navItems: itemList.split(','), initialRouteName }),
-    [itemList, initialRouteName],
+    () => (isKnown ? { navItems: itemList.split(','), initialRouteName } : null),
+    [isKnown, itemList, initialRouteName],
   );
   return <MainTabsContext value={tabs}>{children}</MainTabsContext>;
 }

@@ -14,8 +14,11 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 export function useFreshUserConfig(): UserConfig | null {
   const { userConfig } = useUserConfigQuery();
   const [config, setConfig] = useState(userConfig);
-
-  useEffect(() => setConfig(userConfig), [userConfig]);
+  const [followed, setFollowed] = useState(userConfig);
+  if (userConfig !== followed) {
+    setFollowed(userConfig);
+    setConfig(userConfig);
+  }
 
   useEffect(() => {
     let isMounted = true;

@@ -15,12 +15,18 @@ interface Entry {
 const LONGEST_JOURNEY_MS = 1000;
 
 /**
+ * The first entry is a doorstep in front of the app's own ones: a browser only tells of steps inside
+ * the page, so without it the press that leaves the page could not be offered to the app first.
+ */
+const DOORSTEP = 0;
+
+/**
  * Keeps the address bar and the browser's back and forward buttons in step with the navigator,
  * until the returned function is called.
  */
 export function followBrowserHistory(): () => void {
   const entries = new Map<number, Entry>();
-  let place = currentPlace() ?? 0;
+  let place = currentPlace() ?? DOORSTEP;
   let screens = '';
   let journey: ReturnType<typeof setTimeout> | undefined;
 
@@ -38,11 +44,14 @@ export function followBrowserHistory(): () => void {
       travel(-steps);
       return;
     }
-    const isDeeper = depth > (entries.get(place)?.depth ?? depth);
-    if (isDeeper) startEntry();
+    const address = addressOfState(state);
+    const isOutside = place === DOORSTEP;
+    if (isOutside) replaceAddress(DOORSTEP, address);
+    const isNew = isOutside || depth > (entries.get(place)?.depth ?? depth);
+    if (isNew) startEntry();
     entries.set(place, { state, depth });
-    const write = isDeeper ? pushAddress : replaceAddress;
-    write(place, addressOfState(state));
+    const write = isNew ? pushAddress : replaceAddress;
+    write(place, address);
   }
 
   /** How far back the entries lie that a return to this depth has used up. */
@@ -70,7 +79,22 @@ export function followBrowserHistory(): () => void {
     // Somebody else wrote this address. It reaches the app as a link.
     else if (target === null) startEntry();
     else if (target < place && pressBack()) travel(place - target);
+    else if (target === DOORSTEP) leave();
     else show(target);
+  }
+
+  /**
+   * A first screen can have others under it, which no entry tells of. Where no page comes before this
+   * one, the next press within the journey's time closes the tab.
+   */
+  function leave(): void {
+    if (navigationRef.canGoBack()) {
+      navigationRef.goBack();
+      travel(place);
+    } else {
+      place = DOORSTEP;
+      travel(-1);
+    }
   }
 
   function show(target: number): void {

@@ -8,7 +8,7 @@ import {
 import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { createDeepLinkBot } from './linkedBot';
-import { type LinkRoute, type LinkStack, resolveChatEntryPoint } from './linkTargets';
+import { type LinkStack, nested, onMain, resolveChatEntryPoint, stack } from './linkTargets';
 
 /** A parsed link, and its text where it is known. */
 export interface DeepLinkTarget extends Pick<ParsedDeepLink, 'screen' | 'slug' | 'queryParams'> {
@@ -43,7 +43,7 @@ function routesWithSlug(
     case 'read':
       return stack({ name: CHAT_STACK_SCREENS.READ, params: conversation() });
     case 'bot':
-      return stack(MAIN, {
+      return onMain({
         name: CHAT_STACK_SCREENS.BOT_PROFILE,
         params: {
           bot: createDeepLinkBot(slug, { avatar: null, queryParams, deeplink }),
@@ -51,9 +51,9 @@ function routesWithSlug(
         },
       });
     case 'user':
-      return stack(MAIN, { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, params: { uuid: slug } });
+      return onMain({ name: ROOT_STACK_SCREENS.CREATOR_PROFILE, params: { uuid: slug } });
     case 'tab':
-      return { ...stack(mainTab(MAIN_TAB_SCREENS.HOME)), homeTab: slug };
+      return { ...stack(nested(ROOT_STACK_SCREENS.MAIN, MAIN_TAB_SCREENS.HOME)), homeTab: slug };
     default:
       return null;
   }
@@ -65,33 +65,20 @@ function routesOf(screen: string | undefined, slug: string | undefined): LinkSta
       return stack({ name: ROOT_STACK_SCREENS.EXPLORE_PICKS });
     case 'streaks':
     case 'streak':
-      return stack(MAIN, {
+      return onMain({
         name: ROOT_STACK_SCREENS.DAILY_STREAKS,
         params: { source: STREAK_SOURCES.DEEPLINK },
       });
     case 'edit-profile':
-      return stack({
-        name: FEATURE_NAVIGATORS.PROFILE_STACK,
-        state: { routes: [{ name: PROFILE_STACK_SCREENS.EDIT_PROFILE }] },
-      });
+      return stack(nested(FEATURE_NAVIGATORS.PROFILE_STACK, PROFILE_STACK_SCREENS.EDIT_PROFILE));
     case 'studio':
-      return stack(MAIN, { name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: slug } });
+      return onMain({ name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: slug } });
     case 'home':
     case 'chats':
     case 'reels':
     case 'profile':
-      return stack(mainTab(screen));
+      return stack(nested(ROOT_STACK_SCREENS.MAIN, screen));
     default:
-      return stack(MAIN);
+      return onMain();
   }
-}
-
-const MAIN: LinkRoute = { name: ROOT_STACK_SCREENS.MAIN };
-
-function mainTab(name: string): LinkRoute {
-  return { ...MAIN, state: { routes: [{ name }] } };
-}
-
-function stack(...routes: LinkRoute[]): LinkStack {
-  return { routes };
 }

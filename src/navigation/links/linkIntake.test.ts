@@ -13,7 +13,7 @@ import { useAuthStore } from '@/services/session/authStore';
 import { getOnboardingCompleted } from '@/services/userConfig/userConfigCache';
 import { navigationRef } from '../navigationRef';
 import { routeOrStoreDeferredLink } from './deferral';
-import { createLinking, NO_NOTIFICATIONS } from './linkIntake';
+import { createLinking } from './linkIntake';
 
 jest.mock('@/platform/appLinks');
 jest.mock('@/services/analytics/analytics');
@@ -26,11 +26,13 @@ jest.mock('../navigationRef', () => ({
 const wait = (ms = 1) => new Promise((resolve) => setTimeout(resolve, ms));
 const anyone = () => ({ listener: (_data: NotificationData) => {} });
 
+const nothing = async (): Promise<NotificationData | null> => null;
+
 const pushes = anyone();
 const presses = anyone();
 const notifications = {
-  getInitialPush: jest.fn(NO_NOTIFICATIONS.getInitialPush),
-  getInitialNotification: jest.fn(NO_NOTIFICATIONS.getInitialNotification),
+  getInitialPush: jest.fn(nothing),
+  getInitialNotification: jest.fn(nothing),
   onPushOpened: (listener: typeof pushes.listener) => {
     pushes.listener = listener;
     return () => {};

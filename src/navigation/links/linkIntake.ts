@@ -46,14 +46,6 @@ export interface NotificationSource {
   clearMessageCache(slug: string): void;
 }
 
-export const NO_NOTIFICATIONS: NotificationSource = {
-  getInitialPush: async () => null,
-  getInitialNotification: async () => null,
-  onPushOpened: () => () => {},
-  onNotificationPressed: () => () => {},
-  clearMessageCache: () => {},
-};
-
 export interface LinkIntakeOptions {
   notifications: NotificationSource;
   /** Takes over a link that asks to sign in a browser. */

@@ -1,4 +1,4 @@
-import { PROFILE_STACK_SCREENS } from '@/config/routeNames';
+import { PROFILE_STACK_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { SCREEN_SLUGS } from '@/services/analytics/events';
 import { readSourceFromUrl } from '@/services/links/linkSource';
 import { queryClient } from '@/services/queryClient';
@@ -22,6 +22,19 @@ export interface LinkStack {
   routes: LinkRoute[];
   /** The top tab that the home screen is to show. */
   homeTab?: string;
+}
+
+export function stack(...routes: LinkRoute[]): LinkStack {
+  return { routes };
+}
+
+/** Going back from these leads to the main tabs. */
+export function onMain(...routes: LinkRoute[]): LinkStack {
+  return stack({ name: ROOT_STACK_SCREENS.MAIN }, ...routes);
+}
+
+export function nested(navigator: string, name: string, params?: object): LinkRoute {
+  return { name: navigator, state: { routes: [{ name, ...(params && { params }) }] } };
 }
 
 /** What the chat screen reports as the place that it was opened from. */

@@ -6,14 +6,17 @@ import {
   ROOT_STACK_SCREENS,
 } from '@/config/routeNames';
 import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
+import { decodeValue, readQuery } from '@/services/links/linkQuery';
 import type { UserConfig } from '@/services/userConfig/types';
 import { createDeepLinkBot } from './linkedBot';
 import {
-  type LinkRoute,
   type LinkStack,
+  nested,
+  onMain,
   resolveChatEntryPoint,
   resolveProfileDeepLinkTarget,
   resolveTutorialVideoUrl,
+  stack,
 } from './linkTargets';
 
 /**
@@ -127,18 +130,6 @@ function plainRoutes(keyword: string, rest: string | undefined): LinkStack | nul
   return null;
 }
 
-function stack(...routes: LinkRoute[]): LinkStack {
-  return { routes };
-}
-
-function onMain(...routes: LinkRoute[]): LinkStack {
-  return stack({ name: ROOT_STACK_SCREENS.MAIN }, ...routes);
-}
-
-function nested(navigator: string, name: string, params?: object): LinkRoute {
-  return { name: navigator, state: { routes: [{ name, ...(params && { params }) }] } };
-}
-
 function splitPath(path: string): PathParts {
   const queryStart = path.indexOf('?');
   const location = queryStart < 0 ? path : path.slice(0, queryStart);
@@ -155,18 +146,6 @@ function segmentIn(rest: string | undefined): string | undefined {
 }
 
 function decodedQuery(query: string): Record<string, string> {
-  const pairs = query
-    .split('&')
-    .map((piece) => piece.split('='))
-    .filter(([name]) => name)
-    .map(([name, value = '']) => [name, decoded(value)]);
-  return Object.fromEntries(pairs);
-}
-
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
+  const pairs = Object.entries(readQuery(query));
+  return Object.fromEntries(pairs.map(([name, value]) => [name, decodeValue(value) ?? value]));
 }

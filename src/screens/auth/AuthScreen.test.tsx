@@ -278,3 +278,29 @@ test('another layout shows only when the old one has faded out', async () => {
   expect(trackEvent).toHaveBeenCalledTimes(1);
   expect(trackEvent).toHaveBeenCalledWith('auth_screen_viewed');
 });
+
+test('the sheet of other methods hides the form until back or a press beside it', async () => {
+  await openScreen();
+  const isOpen = () => screen.queryByRole('dialog') !== null;
+  for (const close of [pressBack, () => press('Close login methods')]) {
+    press('Or Login using another method');
+    await pass(0);
+    expect(isOpen()).toBe(true);
+    expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
+    act(() => void close());
+    await pass(1000);
+    expect(isOpen()).toBe(false);
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeTruthy();
+  }
+});
+
+test('the terms open inside the app', async () => {
+  await openScreen();
+  fireEvent.click(screen.getByText('Terms'));
+  await pass(500);
+  const page = screen.getByTitle<HTMLIFrameElement>('Terms of Service');
+  expect(page.src).toContain('/terms-of-service');
+  act(() => void pressBack());
+  await pass(500);
+  expect(screen.queryByTitle('Terms of Service')).toBeNull();
+});

@@ -22,7 +22,6 @@ const TOP_SHADE = gradientBackground(
 export function AuthScreen() {
   const screen = useAuthScreen();
   const { layout, codeStep, sheet, social } = screen;
-  const isFilled = layout.primaryStyle === 'filled' && !codeStep.isOpen;
 
   return (
     <View
@@ -37,17 +36,17 @@ export function AuthScreen() {
             <ScrollView
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
-              contentContainerStyle={isFilled ? styles.scrollContentFlush : styles.scrollContent}
+              contentContainerStyle={styles.scrollContentFlush}
             >
               {codeStep.isOpen ? (
                 <OTPInputForm {...codeStep.form} />
               ) : (
                 <EntryStep screen={screen} />
               )}
+              <View style={styles.footer}>
+                <TermsFooter style={styles.termsTextStatic} />
+              </View>
             </ScrollView>
-            <View style={isFilled && styles.footer}>
-              <TermsFooter style={isFilled && styles.termsTextStatic} />
-            </View>
           </KeyboardAvoidingView>
         </SafeAreaView>
       </View>

@@ -33,7 +33,7 @@ export const styles = StyleSheet.create({
   flexOne: { flex: 1 },
   transparentFlex: { flex: 1, backgroundColor: palette.transparent },
   keyboardView: { flex: 1 },
-  scrollContent: { flexGrow: 1, paddingHorizontal: spacing.md, paddingBottom: S(40) },
+  scrollContent: { flexGrow: 1, paddingHorizontal: spacing.md, paddingBottom: spacing.xxl },
   scrollContentFlush: { flexGrow: 1, paddingHorizontal: spacing.md },
   backButton: { width: S(40), height: S(40), justifyContent: 'center' },
   backButtonSpacer: { height: S(24) },
@@ -47,7 +47,8 @@ export const styles = StyleSheet.create({
   formContainer: { width: '100%' },
   bottomContainer: { flex: 1, justifyContent: 'flex-end' },
   bottomContainerCentered: { flex: 1, justifyContent: 'center' },
-  footer: { alignItems: 'center', paddingVertical: spacing.md },
+  // At the bottom edge, but never over other content.
+  footer: { alignItems: 'center', marginTop: 'auto', paddingVertical: spacing.md },
   footerText: { ...typographyTokens.body3, color: colors.textMuted, textAlign: 'center' },
 
   // Start view and logo
@@ -61,6 +62,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: spacing.md,
     paddingBottom: spacing.xxl,
     gap: spacing.md,
+    pointerEvents: 'box-none',
   },
   splashTagline: { ...typographyTokens.heading1, color: palette.white, textAlign: 'center' },
   splashSubtext: { ...typographyTokens.body2, color: DIMMED_WHITE, textAlign: 'center' },
@@ -182,7 +184,7 @@ export const styles = StyleSheet.create({
     textDecorationLine: 'underline',
   },
   backText: { ...typographyTokens.body2, color: colors.text },
-  otpInputContainer: { width: '100%', marginVertical: spacing.lg },
+  otpInputContainer: { width: '100%', marginTop: spacing.lg, marginBottom: spacing.sm },
   otpInput: {},
   resendRow: { ...spreadRow, marginTop: spacing.md },
   resendButton: { paddingVertical: spacing.xs },
@@ -344,7 +346,14 @@ export const styles = StyleSheet.create({
     borderRadius: CTA_RADIUS,
   },
   countrySearchIcon: { marginRight: spacing.sm },
-  countrySearchInput: { ...typographyTokens.body1, flex: 1, color: colors.text },
+  countrySearchInput: {
+    ...typographyTokens.body1,
+    flex: 1,
+    // The box around it shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    color: colors.text,
+  },
   countryListContainer: { flex: 1 },
   countryListItem: {
     flexDirection: 'row',

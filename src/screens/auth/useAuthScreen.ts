@@ -16,9 +16,11 @@ import { getDefaultCountry } from './countries';
 
 export type AuthScreenState = ReturnType<typeof useAuthScreen>;
 
+/** The only one whose numbers can sign in so far. */
+const country = getDefaultCountry();
+
 /** Joins the steps and the ways of signing in; the views get what they show from here. */
 export function useAuthScreen() {
-  const [country] = useState(getDefaultCountry);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   /** The number that the code went to: the form may hold another one by then. */
   const [codeNumber, setCodeNumber] = useState<string | null>(null);
@@ -82,6 +84,7 @@ export function useAuthScreen() {
     sheet: { visible: isSheetOpen, onClose: closeSheet },
     social: { actions, loading, disabled: isBusy },
     phoneForm: {
+      country,
       phoneNumber: phone.phoneNumber,
       onPhoneChange: phone.setPhoneNumber,
       onContinue: phone.handleContinue,

@@ -5,6 +5,7 @@ import {
   PRODUCT_WORD,
 } from '@/config/linkPrefixes';
 import { deepLinkLogger } from '@/platform/logger';
+import { decodeValue, readQuery } from './linkQuery';
 
 /**
  * A link in its parts. Of `<screen>/<slug>` the query is dropped, of `mirelo/<screen>` it stays at
@@ -90,12 +91,7 @@ function parseQueryPairs(url: string): QueryPair[] {
 function innerLink(pairs: readonly QueryPair[]): string | null {
   const [, encoded] =
     pairs.findLast(([name]) => name === '_dl') ?? pairs.findLast(([name]) => name === '_ddl') ?? [];
-  if (!encoded) return null;
-  try {
-    return decodeURIComponent(encoded);
-  } catch {
-    return null;
-  }
+  return encoded ? decodeValue(encoded) : null;
 }
 
 function toInternalForm(url: string): string {
@@ -118,14 +114,4 @@ function readSegments(segments: readonly string[]): ParsedDeepLink {
 
 function slugIn(segment: string): string | undefined {
   return segment.split('?')[0]?.trim() || undefined;
-}
-
-function readQuery(query: string): Record<string, string> {
-  const pairs = query
-    .trim()
-    .split('&')
-    .map((piece) => piece.split('='))
-    .filter(([name]) => name)
-    .map(([name, value = '']) => [name, value]);
-  return Object.fromEntries(pairs);
 }

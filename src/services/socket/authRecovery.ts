@@ -11,6 +11,7 @@ import {
   advanceAuthRecovery,
   INITIAL_AUTH_RECOVERY,
 } from './authRecoveryRules';
+import { createDeferred, type Deferred } from './deferred';
 import type { SocketConnection } from './socketConnection';
 import {
   SocketConnectionCancelledError,
@@ -25,12 +26,6 @@ export interface AuthRecoveryOutcomes {
   repaired(outcome: { notifyConnected: boolean }): void;
   abandoned(error: Error): void;
   sessionRefused(error: Error): void;
-}
-
-interface Deferred {
-  promise: Promise<void>;
-  resolve(): void;
-  reject(error: Error): void;
 }
 
 /** Carries out what `advanceAuthRecovery` decides: owns its state, its clock and what others await. */
@@ -125,8 +120,7 @@ export class AuthRecovery {
   private settleAuthReadiness(error: Error | null): void {
     const readiness = this.authReadiness;
     this.authReadiness = null;
-    if (error) readiness?.reject(error);
-    else readiness?.resolve();
+    readiness?.settle(error);
   }
 
   private startAuthRecovery(isScheduled: boolean): void {
@@ -139,8 +133,8 @@ export class AuthRecovery {
 
   private async performAuthRecovery(lifecycleVersion: number): Promise<void> {
     try {
-      const keptSocket = await this.recoverConnection(lifecycleVersion);
-      this.advance({ type: 'recovered', lifecycleVersion, keptSocket });
+      await this.recoverConnection(lifecycleVersion);
+      this.advance({ type: 'recovered', lifecycleVersion });
     } catch (reason) {
       const error = toError(reason);
       socketLogger.error('Failed to refresh connection:', error);
@@ -150,8 +144,7 @@ export class AuthRecovery {
     }
   }
 
-  /** True when the socket had recovered by itself and was left alone. */
-  private async recoverConnection(lifecycleVersion: number): Promise<boolean> {
+  private async recoverConnection(lifecycleVersion: number): Promise<void> {
     socketLogger.log('Refreshing socket connection with new token');
     const refresh = await refreshAuthToken();
     if (this.current.lifecycleVersion !== lifecycleVersion) {
@@ -170,7 +163,7 @@ export class AuthRecovery {
     }
     if (!isFreshTokenRequired && this.connection.isConnected) {
       socketLogger.log('Existing socket recovered during token refresh');
-      return true;
+      return;
     }
 
     this.connection.drop();
@@ -183,23 +176,10 @@ export class AuthRecovery {
       },
       { source: 'auth_recovery', validateFreshAuthToken: isFreshTokenRequired },
     );
-    return false;
   }
 }
 
 /** A repair may not start behind the user's back, nor while they sign out. */
 function isForcedAuthRecoveryAllowed(): boolean {
   return !useAuthStore.getState().isSigningOut && appState.current === 'active';
-}
-
-function createDeferred(): Deferred {
-  let resolve = () => {};
-  let reject = (_error: Error) => {};
-  const promise = new Promise<void>((onResolve, onReject) => {
-    resolve = onResolve;
-    reject = onReject;
-  });
-  // Often nobody waits for the gate; a rejection is logged where it arises.
-  promise.catch(() => {});
-  return { promise, resolve, reject };
 }

@@ -17,11 +17,8 @@ const connectingAnew: AuthRecoveryEvent = {
   options: { source: 'auth_recovery', validateFreshAuthToken: true },
 };
 const connectionRefused: AuthRecoveryEvent = { type: 'connectionRefused', error: refused };
-const recovered = (keptSocket = false): AuthRecoveryEvent => ({
-  type: 'recovered',
-  lifecycleVersion: 0,
-  keptSocket,
-});
+const connected: AuthRecoveryEvent = { type: 'connected' };
+const recovered: AuthRecoveryEvent = { type: 'recovered', lifecycleVersion: 0 };
 const failed = (error: Error, isSessionRefused = false): AuthRecoveryEvent => ({
   type: 'recoveryFailed',
   lifecycleVersion: 0,
@@ -64,15 +61,23 @@ test('a refused token is repaired at once, and further refusals join that repair
 });
 
 test('an accepted repair opens the gate, tells of the connection and forgets the past', () => {
-  const { state, actions, last } = run(
-    tokenRefused,
-    connectingAnew,
-    { type: 'connected' },
-    recovered(),
-  );
+  const { state, actions, last } = run(tokenRefused, connectingAnew, connected, recovered);
   expect(last).toContain('openGate');
   expect(actions.at(-1)).toEqual({ type: 'openGate', notifyConnected: true });
   expect(state).toEqual(INITIAL_AUTH_RECOVERY);
+});
+
+test('a connection that is refused as soon as it stands repairs nothing', () => {
+  const { state, last } = run(
+    tokenRefused,
+    connectingAnew,
+    connected,
+    connectionRefused,
+    tokenRefused,
+    recovered,
+  );
+  expect(last).toEqual(['scheduleRetry']);
+  expect(state).toMatchObject({ isGatePending: true, refreshedTokenRejections: 1 });
 });
 
 test('three new tokens turned down in a row end in the terminal state', () => {
@@ -144,13 +149,13 @@ describe('a plain refresh', () => {
   const waiting = [tokenRefused, ...turnedDown, refresh];
 
   test('with a new connection opens the gate of an earlier repair', () => {
-    const { state, last } = run(...waiting, { type: 'connected' }, recovered());
+    const { state, last } = run(...waiting, connectingAnew, connected, recovered);
     expect(last).toEqual(['cancelRetry', 'openGate']);
     expect(state).toEqual(INITIAL_AUTH_RECOVERY);
   });
 
   test('that keeps the socket leaves the owed repair and its timer alone', () => {
-    const { state, last } = run(...waiting, recovered(true));
+    const { state, last } = run(...waiting, recovered);
     expect(last).toEqual([]);
     expect(state).toMatchObject({
       isGatePending: true,

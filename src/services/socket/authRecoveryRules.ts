@@ -46,7 +46,7 @@ export type AuthRecoveryEvent =
   | { type: 'connecting'; options: ConnectOptions }
   | { type: 'connected' }
   | { type: 'connectionRefused'; error: Error }
-  | { type: 'recovered'; lifecycleVersion: number; keptSocket: boolean }
+  | { type: 'recovered'; lifecycleVersion: number }
   | { type: 'recoveryFailed'; lifecycleVersion: number; error: Error; isSessionRefused: boolean }
   | { type: 'disconnected' }
   | { type: 'loggedOut' }
@@ -136,9 +136,7 @@ export function advanceAuthRecovery(
       return rejectCurrentAuthRecoveryConnection(state, event.error);
 
     case 'recovered':
-      return isCurrentRecovery(state, event)
-        ? finishAuthRecovery(state, event.keptSocket)
-        : stay(state);
+      return isCurrentRecovery(state, event) ? finishAuthRecovery(state) : stay(state);
 
     case 'recoveryFailed':
       return isCurrentRecovery(state, event)
@@ -257,10 +255,11 @@ function isCurrentRecovery(
   return state.authRecoveryPolicy !== null && state.lifecycleVersion === lifecycleVersion;
 }
 
-function finishAuthRecovery(state: AuthRecoveryState, keptSocket: boolean): AuthRecoveryStep {
+function finishAuthRecovery(state: AuthRecoveryState): AuthRecoveryStep {
   const finished = { ...state, authRecoveryPolicy: null };
-  // The server has accepted nothing new, so a repair that is still owed stays owed.
-  if (state.isGatePending && keptSocket) return stay(finished);
+  // The recovery kept the old socket, or its new one was refused right after it had connected.
+  const isRepairOwed = state.isGatePending && !state.isAuthRecoveryManagerPendingValidation;
+  if (isRepairOwed) return scheduleAuthRecovery(finished);
 
   const reset = resetAuthRejectionState(finished);
   if (!state.isGatePending) return reset;

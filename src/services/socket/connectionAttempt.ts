@@ -8,6 +8,7 @@ import {
   reportSocketResult,
   type SocketConnectionResult,
 } from './attemptDiagnostics';
+import { createDeferred } from './deferred';
 import { SocketConnectionCancelledError } from './socketErrors';
 
 /** What is measured of one try to connect, whether ours or one of Socket.IO's own reconnections. */
@@ -51,16 +52,13 @@ export class AttemptTelemetry {
 
 /** One try of ours to connect: its promise, its time limit and what is measured of it. */
 export class ConnectionAttempt {
-  readonly promise: Promise<void>;
-  private resolve: () => void = () => {};
-  private reject: (error: Error) => void = () => {};
+  private readonly outcome = createDeferred();
   private connectionTimeout: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(readonly telemetry: AttemptTelemetry) {
-    this.promise = new Promise((resolve, reject) => {
-      this.resolve = resolve;
-      this.reject = reject;
-    });
+  constructor(readonly telemetry: AttemptTelemetry) {}
+
+  get promise(): Promise<void> {
+    return this.outcome.promise;
   }
 
   limitTime(ms: number, onTimeout: () => void): void {
@@ -69,8 +67,7 @@ export class ConnectionAttempt {
 
   settle(error: Error | null): void {
     clearTimeout(this.connectionTimeout);
-    if (error) this.reject(error);
-    else this.resolve();
+    this.outcome.settle(error);
   }
 }
 

@@ -20,6 +20,7 @@ import type { SocketCredentials } from './credentials';
 import { captureSocketEvent, isSocketLoggerEligible } from './eventLog';
 import { handshakeOptions } from './handshake';
 import { SocketConnectionCancelledError, toError } from './socketErrors';
+import { SOCKET_EVENTS } from './socketEvents';
 
 export interface ConnectOptions {
   /** Who asks, as the telemetry names it. */
@@ -180,13 +181,15 @@ export class SocketConnection {
     };
     socket.on('error', handleError('error', 'Socket error:'));
     socket.on('connect_error', handleError('connect_error', 'Socket connect error:'));
-    socket.on('chat:response', (frame: unknown) => this.observer.received(frame));
+    socket.on(SOCKET_EVENTS.getMessageResponse, (frame) => this.observer.received(frame));
 
     if (!isSocketLoggerEligible()) return;
     const capture =
       (direction: 'in' | 'out') =>
-      (event: string, ...args: unknown[]) =>
+      (event: string, ...args: unknown[]) => {
+        if (event === 'error') return; // Captured above.
         captureSocketEvent(direction, event, args.length > 1 ? args : args[0]);
+      };
     socket.onAny(capture('in'));
     socket.onAnyOutgoing(capture('out'));
   }

@@ -57,52 +57,54 @@ export function CountryPickerModal({
           style={styles.countryModalOverlayClose}
           onPress={close}
         />
-        <GestureDetector gesture={drag}>
-          <Animated.View style={[styles.countryModalContent, sheetStyle]}>
-            <View style={styles.countryModalHandle} />
-            <View style={styles.countryModalHeader}>
-              <Text accessibilityRole="header" style={styles.countryModalTitle}>
-                Select Country
-              </Text>
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel="Close"
-                style={styles.countryModalCloseButton}
-                onPress={close}
-              >
-                <Text style={styles.countryModalCloseIcon}>×</Text>
-              </TouchableOpacity>
-            </View>
-            <View style={styles.countrySearchContainer}>
-              <View style={styles.countrySearchInputWrapper}>
-                <View style={styles.countrySearchIcon}>
-                  <SearchIcon size={S(20)} color={theme.colors.textMuted} />
-                </View>
-                <TextInput
-                  autoFocus
-                  placeholder="Search countries"
-                  placeholderTextColor={theme.colors.textMuted}
-                  value={searchText}
-                  onChangeText={setSearchText}
-                  style={styles.countrySearchInput}
-                />
+        <Animated.View style={[styles.countryModalContent, sheetStyle]}>
+          <GestureDetector gesture={drag}>
+            <View>
+              <View style={styles.countryModalHandle} />
+              <View style={styles.countryModalHeader}>
+                <Text accessibilityRole="header" style={styles.countryModalTitle}>
+                  Select Country
+                </Text>
+                <TouchableOpacity
+                  accessibilityRole="button"
+                  accessibilityLabel="Close"
+                  style={styles.countryModalCloseButton}
+                  onPress={close}
+                >
+                  <Text style={styles.countryModalCloseIcon}>×</Text>
+                </TouchableOpacity>
               </View>
             </View>
-            <FlatList
-              data={entries}
-              keyExtractor={keyOf}
-              keyboardShouldPersistTaps="handled"
-              style={styles.countryListContainer}
-              renderItem={({ item }) =>
-                typeof item === 'string' ? (
-                  <SectionHeader title={item} />
-                ) : (
-                  <CountryListItem country={item} onPress={select} />
-                )
-              }
-            />
-          </Animated.View>
-        </GestureDetector>
+          </GestureDetector>
+          <View style={styles.countrySearchContainer}>
+            <View style={styles.countrySearchInputWrapper}>
+              <View style={styles.countrySearchIcon}>
+                <SearchIcon size={S(20)} color={theme.colors.textMuted} />
+              </View>
+              <TextInput
+                autoFocus
+                placeholder="Search countries"
+                placeholderTextColor={theme.colors.textMuted}
+                value={searchText}
+                onChangeText={setSearchText}
+                style={styles.countrySearchInput}
+              />
+            </View>
+          </View>
+          <FlatList
+            data={entries}
+            keyExtractor={keyOf}
+            keyboardShouldPersistTaps="handled"
+            style={styles.countryListContainer}
+            renderItem={({ item }) =>
+              typeof item === 'string' ? (
+                <SectionHeader title={item} />
+              ) : (
+                <CountryListItem country={item} onPress={select} />
+              )
+            }
+          />
+        </Animated.View>
       </GestureHandlerRootView>
     </Modal>
   );
@@ -142,7 +144,10 @@ const CountryListItem = memo(function CountryListItem({
   );
 });
 
-/** The sheet follows a finger downwards; a long or quick enough drag closes it. */
+/**
+ * The sheet follows a finger that pulls its head down, since the list below has a use of its own for
+ * drags. A long or quick enough one closes the sheet.
+ */
 function useDragToDismiss(visible: boolean, close: () => void) {
   const offset = useSharedValue(0);
   useAnimationCleanup(offset);

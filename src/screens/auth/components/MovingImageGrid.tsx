@@ -1,8 +1,12 @@
-import { memo, useMemo, useSyncExternalStore } from 'react';
-import { Image as RNImage, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import Animated, { type CSSAnimationProperties, useReducedMotion } from '@/components/animated';
+import { memo, useDeferredValue, useMemo, useSyncExternalStore } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import Animated, {
+  type CSSAnimationProperties,
+  useEntryFade,
+  useReducedMotion,
+} from '@/components/animated';
 import { gradientBackground } from '@/components/gradientBackground';
-import { OptimizedImage, preloadOptimizedImages } from '@/components/OptimizedImage';
+import { preloadOptimizedImages } from '@/components/OptimizedImage';
 import { appState } from '@/platform/appState';
 import { HEAVY_ANIMATIONS_ENABLED } from '@/platform/heavyAnimations';
 import { S } from '@/platform/scaling';
@@ -20,6 +24,7 @@ import {
 } from './gridVariants';
 
 const LOOP_MS = 25_000;
+const FADE_IN_MS = 400;
 
 // The pictures travel while the app still starts. Who is signed in does not see them.
 if (!useAuthStore.getState().isAuthenticated) prefetchImages();
@@ -38,29 +43,40 @@ export const MovingImageGrid = memo(function MovingImageGrid({
   variant?: GridVariant;
 }) {
   const config = GRID_CONFIGS[variant];
-  const { staggerStep, gradientColors, gradientLocations } = config;
+  const { gradientColors, gradientLocations } = config;
   const stops = gradientColors.map(
     (color, index) => `${color} ${(gradientLocations[index] ?? 0) * 100}%`,
   );
 
+  // What people came for is drawn before the pictures behind it.
+  const showsPictures = useDeferredValue(true, false);
+
   return (
     <View aria-hidden style={styles.grid}>
-      <View style={styles.columns}>
-        <AnimatedColumn images={COLUMNS[0]} config={config} />
-        <AnimatedColumn
-          images={COLUMNS[1]}
-          config={config}
-          direction="down"
-          initialOffset={-staggerStep}
-        />
-        <AnimatedColumn images={COLUMNS[2]} config={config} initialOffset={-0.5 * staggerStep} />
-      </View>
+      {showsPictures && <Columns config={config} />}
       <View
         style={[StyleSheet.absoluteFill, gradientBackground(`linear-gradient(${stops.join(',')})`)]}
       />
     </View>
   );
 });
+
+function Columns({ config }: { config: GridConfig }) {
+  const { staggerStep } = config;
+  const { style: entryStyle } = useEntryFade(FADE_IN_MS);
+  return (
+    <Animated.View style={[styles.columns, entryStyle]}>
+      <AnimatedColumn images={COLUMNS[0]} config={config} />
+      <AnimatedColumn
+        images={COLUMNS[1]}
+        config={config}
+        direction="down"
+        initialOffset={-staggerStep}
+      />
+      <AnimatedColumn images={COLUMNS[2]} config={config} initialOffset={-0.5 * staggerStep} />
+    </Animated.View>
+  );
+}
 
 interface AnimatedColumnProps {
   images: readonly ImageSourcePropType[];
@@ -89,7 +105,7 @@ function AnimatedColumn({
       <Animated.View style={isMoving ? motion : { transform: [{ translateY: start }] }}>
         {images.map((image, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: every picture is there twice
-          <RNImage key={index} source={image} style={tileStyle} />
+          <Image key={index} source={image} style={tileStyle} />
         ))}
       </Animated.View>
     </View>

@@ -1,15 +1,16 @@
-import { memo, type RefObject, useState } from 'react';
+import { memo, type RefObject } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { Button } from '@/components/Button';
 import { InputField } from '@/components/InputField';
 import { theme } from '@/theme/tokens';
-import { getDefaultCountry } from '../countries';
+import type { Country } from '../countries';
 import { styles } from '../styles';
 import { LoginBadgePill } from './LoginBadgePill';
 import { OtherMethodsLink } from './OtherMethodsLink';
 
 interface PhoneInputFormProps {
+  country: Country;
   phoneNumber: string;
   onPhoneChange: (text: string) => void;
   onContinue: () => void;
@@ -22,6 +23,7 @@ interface PhoneInputFormProps {
 }
 
 export const PhoneInputForm = memo(function PhoneInputForm({
+  country,
   phoneNumber,
   onPhoneChange,
   onContinue,
@@ -32,8 +34,6 @@ export const PhoneInputForm = memo(function PhoneInputForm({
   showOtherMethods = true,
   badgeLabel,
 }: PhoneInputFormProps) {
-  const [country] = useState(getDefaultCountry);
-
   return (
     <View style={styles.formContainer}>
       <Text accessibilityRole="header" style={styles.title}>

@@ -37,7 +37,10 @@ export function useTruecallerAutoPrompt(): { truecallerPending: boolean } {
       if (status !== 'success') setHasEnded(true);
     };
     authLogger.log('[Truecaller] auto-prompt firing', { isEnabled, isSplashHidden });
-    void prompt();
+    prompt().catch((error: unknown) => {
+      authLogger.error('Truecaller auto-prompt failed:', error);
+      setHasEnded(true);
+    });
   }, [isEnabled, isSplashHidden, isMounted]);
 
   return { truecallerPending: isEnabled && !hasEnded };

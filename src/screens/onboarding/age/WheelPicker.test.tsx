@@ -93,8 +93,9 @@ test('a value outside the rows leaves none highlighted', () => {
 });
 
 test('a notch of the mouse wheel is one row, a stream as many as it passes', () => {
-  const count = createTravelCounter(ROW);
+  const count = createTravelCounter();
   expect([count(120, 0), count(120, 300), count(-4, 600)]).toEqual([1, 1, -1]);
-  const stream = Array.from({ length: 12 }, (_, index) => count(10, 1000 + index * 16));
+  expect([count(53, 900), count(53, 950), count(53, 1000)]).toEqual([1, 1, 1]);
+  const stream = Array.from({ length: 12 }, (_, index) => count(10, 2000 + index * 16));
   expect(stream.reduce((sum, rows) => sum + rows)).toBe(3);
 });

@@ -77,6 +77,7 @@ export function WheelPicker({
       <WheelScroll
         ref={scrollRef}
         label={label}
+        valueText={dataSource[highlighted]}
         autoFocus={autoFocus}
         height={wrapperHeight}
         rowHeight={itemHeight}

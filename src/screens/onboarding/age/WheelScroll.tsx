@@ -12,6 +12,7 @@ const REST_TOLERANCE = 2;
 export function WheelScroll({
   ref,
   label,
+  valueText,
   height,
   rowHeight,
   rowCount,
@@ -49,7 +50,7 @@ export function WheelScroll({
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      accessibilityValue={{ min: 0, max: rowCount - 1, now: row }}
+      accessibilityValue={{ text: valueText }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         step(nativeEvent.actionName === 'increment' ? 1 : -1)

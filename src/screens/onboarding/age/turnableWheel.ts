@@ -30,7 +30,7 @@ export function connectWheel(
 ): WheelScrollHandle & { disconnect(): void } {
   const listening = new AbortController();
   const snapType = element.style.scrollSnapType;
-  const countRows = createTravelCounter(rowHeight);
+  const countRows = createTravelCounter();
   let restTimer: ReturnType<typeof setTimeout> | undefined;
   let isHeld = false;
   let isUserTurning = false;
@@ -104,7 +104,7 @@ export function connectWheel(
     if (event.deltaY === 0 || event.ctrlKey) return;
     event.preventDefault();
     const isInPixels = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL;
-    const distance = isInPixels ? event.deltaY : Math.sign(event.deltaY) * rowHeight;
+    const distance = isInPixels ? event.deltaY : Math.sign(event.deltaY) * TRAVEL_PER_ROW;
     step(countRows(distance, event.timeStamp));
   });
   on('keydown', (event) => {
@@ -150,14 +150,17 @@ export function connectWheel(
   };
 }
 
+/** Less than a notch of any mouse wheel. */
+const TRAVEL_PER_ROW = 40;
+
 /** Movements further apart than this are made one by one. */
 const STREAM_GAP_MS = 150;
 
 /**
  * Counts the rows that a mouse wheel or a trackpad turns. A notch is a single row, however far it
- * would scroll; a stream of movements turns the first row at once, and another for each row's height.
+ * would scroll; a trackpad turns the first row at once, and the next ones as the fingers travel.
  */
-export function createTravelCounter(rowHeight: number) {
+export function createTravelCounter() {
   let last = { at: Number.NEGATIVE_INFINITY, direction: 0 };
   let travelled = 0;
 
@@ -169,9 +172,9 @@ export function createTravelCounter(rowHeight: number) {
       travelled = 0;
       return direction;
     }
-    travelled += direction * Math.min(Math.abs(distance), rowHeight);
-    const rows = Math.trunc(travelled / rowHeight);
-    travelled -= rows * rowHeight;
+    travelled += direction * Math.min(Math.abs(distance), TRAVEL_PER_ROW);
+    const rows = Math.trunc(travelled / TRAVEL_PER_ROW);
+    travelled -= rows * TRAVEL_PER_ROW;
     return rows;
   };
 }

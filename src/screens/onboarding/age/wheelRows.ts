@@ -12,8 +12,9 @@ interface WheelRows {
 /** Rows that scroll and always come to rest with one of them in the middle. */
 export interface WheelScrollProps extends WheelRows {
   ref?: Ref<WheelScrollHandle>;
-  /** For screen readers. */
+  /** What screen readers call the wheel, and read out as its value. */
   label?: string;
+  valueText?: string;
   /** Takes the keyboard's focus, and gives it back in the end. */
   autoFocus?: boolean;
   height: number;

@@ -31,6 +31,7 @@ export const NameInputField = memo(function NameInputField({
         placeholderTextColor={palette.neutral[700]}
         cursorColor={palette.neutral[0]}
         returnKeyType="next"
+        focusedInputContainerStyle={styles.focusedInput}
       />
     </View>
   );

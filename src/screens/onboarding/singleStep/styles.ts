@@ -20,7 +20,12 @@ const genderCard: ViewStyle = {
 
 /** The look that the parts of the one-page form share. */
 export const styles = StyleSheet.create({
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  loading: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.background,
+  },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...typographyTokens.heading1, fontWeight: '700', color: colors.text },
   skip: { flexDirection: 'row', alignItems: 'center', gap: S(4) },
@@ -29,6 +34,7 @@ export const styles = StyleSheet.create({
   form: { gap: V(20) },
   field: { gap: V(8) },
   label: { ...typographyTokens.body2Demi, color: colors.text },
+  focusedInput: { borderColor: neutral[500] },
   inputText,
   placeholderText: { ...inputText, color: neutral[700] },
   ageField: {

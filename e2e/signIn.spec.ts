@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const PHONE_NUMBER = '9876543210';
+
+test.use({
+  timezoneId: 'Asia/Kolkata',
+  overrides: {
+    preAppConfig: {
+      login_options: [
+        { type: 'phone', is_primary: true },
+        { type: 'google', is_primary: false },
+      ],
+    },
+  },
+});
+
+test.beforeEach(({ page }) => page.goto('/'));
+
+test('a phone number is all that it takes: the code is read from the message', async ({ page }) => {
+  const user = signedInUser(page);
+  await requestCode(page);
+  expect(await user).toMatchObject({ phone: `+91${PHONE_NUMBER}` });
+  await expect(page.getByText('Verify OTP')).toBeHidden();
+});
+
+test('a wrong code is refused, and the number can be changed', async ({ page }) => {
+  await page.route('**/v1/identity/text-messages', (route) => route.abort());
+  await page.reload();
+  await requestCode(page);
+  await page.getByLabel('Verification code').pressSequentially('0000');
+  await expect(page.getByText('Invalid OTP')).toBeVisible();
+
+  await page.getByLabel('Verification code').fill('1');
+  await expect(page.getByText('Invalid OTP')).toBeHidden();
+  await page.getByText('Change').click();
+  await expect(page.getByLabel('Enter your number')).toHaveValue(PHONE_NUMBER);
+});
+
+test('a Google account signs in', async ({ page }) => {
+  const user = signedInUser(page);
+  await page.getByRole('button', { name: 'Or Login using another method' }).click();
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await page.getByRole('button', { name: 'Asha Verma' }).click();
+  expect(await user).toMatchObject({ email: 'asha.verma@example.com' });
+  await expect(page.getByText('Enter your Mobile number')).toBeHidden();
+});
+
+async function requestCode(page: Page): Promise<void> {
+  await page.getByLabel('Enter your number').fill(PHONE_NUMBER);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText(`+91 ${PHONE_NUMBER}`)).toBeVisible();
+}
+
+/** Whom the server takes the app's first signed-in request to come from. */
+async function signedInUser(page: Page): Promise<unknown> {
+  const response = await page.waitForResponse('**/v1/config/app/**');
+  return (await response.json()).user;
+}

@@ -1,0 +1,23 @@
+import { getCachedUserConfig } from '@/navigation/links/linkTargets';
+import { queryClient } from '@/services/queryClient';
+import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
+import { getUserConfig } from '@/services/userConfig/userConfigCache';
+import { lazyScreen } from '../lazyScreen';
+
+/** Everything behind the sign-in. A guest does without its code. */
+export const SignedInApp = lazyScreen(async () => {
+  const [{ SignedInStart }] = await Promise.all([
+    import('../signedIn/SignedInStart'),
+    restoreUserConfig(),
+  ]);
+  return SignedInStart;
+});
+
+/** Lets the screens begin with the configuration of the last start, until the first fetch ends. */
+export async function restoreUserConfig(): Promise<void> {
+  const epoch = getAuthSessionEpoch();
+  const stored = await getUserConfig();
+  if (!stored || epoch !== getAuthSessionEpoch() || getCachedUserConfig()) return;
+  queryClient.setQueryData(USER_CONFIG_QUERY_KEY, stored, { updatedAt: 0 });
+}
