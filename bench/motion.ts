@@ -1,5 +1,10 @@
-import { type CDPSession, chromium, type Locator, type Page } from 'playwright-core';
-import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, type CDPSession, chromium, type Locator, type Page } from 'playwright-core';
+import { createBackend } from '../backend/createBackend';
+import { projectRoot } from '../scripts/settings';
+import { exportApp } from '../scripts/webBuild';
 import { median, printTable } from './report';
 
 const CPU_SLOWDOWN = 4;
@@ -46,52 +51,62 @@ const RECORDER = `
   };
 `;
 
-/** Frame times under a moving finger; `url` must serve a developer build, which has the gallery. */
-export async function benchMotion(url: string): Promise<void> {
-  const executablePath = findChromium();
-  if (!executablePath) throw new Error(CHROMIUM_MISSING);
-  const browser = await chromium.launch({ executablePath });
+/** Frame times under a moving finger, in the gallery that only a developer build has. */
+export async function benchMotion(executablePath: string): Promise<void> {
+  const staticDir = mkdtempSync(join(tmpdir(), 'mirelo-gallery-'));
   try {
-    const page = await browser.newPage({
-      viewport: { width: 390, height: 844 },
-      hasTouch: true,
-      isMobile: true,
-    });
-    await page.addInitScript({ content: RECORDER });
-    await page.goto(new URL('/dev/gallery', url).href);
-    const devTools = await page.context().newCDPSession(page);
-    const measure = async (target: Locator, moves: Move[]) => {
-      await page.waitForTimeout(REST_MS);
-      await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
-      const motions: Motion[] = [];
-      for (const move of moves) motions.push(await record(page, devTools, target, move));
-      await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-      return describe(motions);
-    };
-
-    await page.getByTestId('gallery_tab_sheets').click();
-    await page.getByRole('button', { name: 'Draggable, opens expanded' }).click();
-    const sheetDrag = await measure(
-      page.getByRole('slider', { name: 'Comments sheet handle' }),
-      repeat((run) => ({ from: { x: 0.5, y: 0.5 }, yDistance: run % 2 === 0 ? 140 : -140 })),
-    );
-    await page.keyboard.press('Escape');
-
-    await page.getByTestId('gallery_tab_tabs').click();
-    const tabSwipe = await measure(
-      // Its upper half is a row of pages of its own.
-      page.getByRole('tabpanel', { name: 'Tabs' }),
-      repeat(() => ({ from: { x: 0.9, y: 0.25 }, xDistance: -250 })),
-    );
-
-    printTable(`Frames under a moving finger, ${CPU_SLOWDOWN} × CPU slowdown`, [
-      ['', 'median', '95 % within', 'longest', 'React renders under the finger'],
-      ['bottom sheet drag', ...sheetDrag],
-      ['tab swipe', ...tabSwipe],
-    ]);
+    await exportApp('web', staticDir, projectRoot, '--dev');
+    const backend = await createBackend({ staticDir });
+    const browser = await chromium.launch({ executablePath });
+    try {
+      await moveThings(browser, new URL('/dev/gallery', backend.url).href);
+    } finally {
+      await browser.close();
+      await backend.close();
+    }
   } finally {
-    await browser.close();
+    rmSync(staticDir, { recursive: true, force: true });
   }
+}
+
+async function moveThings(browser: Browser, galleryUrl: string): Promise<void> {
+  const page = await browser.newPage({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+  });
+  await page.addInitScript({ content: RECORDER });
+  await page.goto(galleryUrl);
+  const devTools = await page.context().newCDPSession(page);
+  const measure = async (target: Locator, moves: Move[]) => {
+    await page.waitForTimeout(REST_MS);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+    const motions: Motion[] = [];
+    for (const move of moves) motions.push(await record(page, devTools, target, move));
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    return describe(motions);
+  };
+
+  await page.getByTestId('gallery_tab_sheets').click();
+  await page.getByRole('button', { name: 'Draggable, opens expanded' }).click();
+  const sheetDrag = await measure(
+    page.getByRole('slider', { name: 'Comments sheet handle' }),
+    repeat((run) => ({ from: { x: 0.5, y: 0.5 }, yDistance: run % 2 === 0 ? 140 : -140 })),
+  );
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('gallery_tab_tabs').click();
+  const tabSwipe = await measure(
+    // Its upper half is a row of pages of its own.
+    page.getByRole('tabpanel', { name: 'Tabs' }),
+    repeat(() => ({ from: { x: 0.9, y: 0.25 }, xDistance: -250 })),
+  );
+
+  printTable(`Frames under a moving finger, ${CPU_SLOWDOWN} × CPU slowdown`, [
+    ['', 'median', '95 % within', 'longest', 'React renders under the finger'],
+    ['bottom sheet drag', ...sheetDrag],
+    ['tab swipe', ...tabSwipe],
+  ]);
 }
 
 interface Move {

@@ -1,5 +1,6 @@
 import { CHROMIUM_MISSING, findChromium } from '../scripts/chromium';
 import { benchClientEvents } from './clientEvents';
+import { benchMotion } from './motion';
 import { benchStart } from './start';
 
 // Prints figures for people to compare; it never fails a build.
@@ -11,7 +12,7 @@ async function main(): Promise<void> {
     console.log(CHROMIUM_MISSING);
     return;
   }
-  for (const bench of [benchClientEvents, benchStart]) {
+  for (const bench of [benchClientEvents, benchStart, benchMotion]) {
     try {
       await bench(chromium);
     } catch (error) {

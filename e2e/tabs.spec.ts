@@ -14,16 +14,18 @@ const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name 
 test('the tabs switch, survive a reload, and can be left by going back', async ({ page }) => {
   await expect(page.getByRole('tab')).toHaveCount(5);
   await tab(page, 'Search').click();
-  await tab(page, 'Chats').click();
-  await expect(page).toHaveURL('/chats');
-  await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'true');
-  await page.reload();
-  await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'true');
-
   await tab(page, 'Scenes').click();
+  await expect(page).toHaveURL('/reels');
   await expect(tab(page, 'Scenes')).toHaveAttribute('aria-selected', 'true');
+  // The server chose this tab, and its answer is still to come when the tabs are back.
+  await page.route('**/v1/config/app/', () => {});
+  await page.reload();
+  await expect(tab(page, 'Scenes')).toHaveAttribute('aria-selected', 'true');
+
+  await tab(page, 'Chats').click();
+  await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
-  await expect(tab(page, 'Scenes')).toHaveAttribute('aria-selected', 'false');
+  await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'false');
 });
 
 test('an answer from another chat is counted until it is read, also after a restart', async ({

@@ -26,11 +26,15 @@ export async function buildWebApp(): Promise<void> {
   writeFileSync(stampFile, stamp);
 }
 
-/** Runs the bundler for one platform; rejects with its output when it fails. */
+/**
+ * Runs the bundler for one platform; rejects with its output when it fails. With '--dev' it makes a
+ * developer build.
+ */
 export function exportApp(
   platform: 'web' | 'android',
   outputFolder: string,
   projectFolder = projectRoot,
+  ...flags: '--dev'[]
 ): Promise<void> {
   ensureBuildSettings();
   return new Promise((resolve, reject) => {
@@ -43,6 +47,7 @@ export function exportApp(
         platform,
         '--output-dir',
         outputFolder,
+        ...flags,
       ],
       {
         cwd: projectFolder,

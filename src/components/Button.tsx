@@ -50,7 +50,7 @@ export function Button({
       activeOpacity={0.8}
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ busy: loading, disabled: Boolean(disabled) || loading }}
+      aria-busy={loading}
       onPress={press}
       disabled={disabled || loading}
       style={[styles.container, style, disabled && styles.disabled, disabled && disabledStyle]}

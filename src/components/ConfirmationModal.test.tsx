@@ -29,6 +29,7 @@ test('both buttons and the back request call the caller', () => {
 test('nothing leads out while the step runs', () => {
   const { onClose, onConfirm } = show({ loading: true, reverseButtonOrder: true });
   expect(buttons()).toEqual(['confirm_yes', 'confirm_no']);
+  expect(screen.queryByLabelText('Confirm')).not.toBeNull();
   for (const button of screen.getAllByTestId(/^confirm_(yes|no)$/)) fireEvent.click(button);
   pressBack();
   expect(onClose).not.toHaveBeenCalled();

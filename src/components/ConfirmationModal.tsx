@@ -60,44 +60,27 @@ export function ConfirmationModal({
   const dismiss = loading || singleAction ? undefined : onClose;
 
   const cancelButton = !singleAction && (
-    <TouchableOpacity
+    <ActionButton
       key="cancel"
       testID="confirm_no"
-      accessibilityRole="button"
-      accessibilityLabel="confirm_no"
+      text={cancelText}
+      textColor={cancelTextColor ?? theme.colors.text}
+      backgroundColor={cancelButtonColor ?? look.cancelBackground}
       onPress={onClose}
       disabled={loading}
-      style={[
-        styles.button,
-        { backgroundColor: cancelButtonColor ?? look.cancelBackground },
-        loading && styles.inert,
-      ]}
-    >
-      <Text style={[styles.buttonText, { color: cancelTextColor ?? theme.colors.text }]}>
-        {cancelText}
-      </Text>
-    </TouchableOpacity>
+    />
   );
   const confirmButton = (
-    <TouchableOpacity
+    <ActionButton
       key="confirm"
       testID="confirm_yes"
-      accessibilityRole="button"
-      accessibilityLabel="confirm_yes"
+      text={confirmText}
+      textColor={confirmTextColor}
+      backgroundColor={confirmButtonColor ?? theme.colors.error}
       onPress={onConfirm}
       disabled={loading}
-      style={[
-        styles.button,
-        { backgroundColor: confirmButtonColor ?? theme.colors.error },
-        loading && styles.inert,
-      ]}
-    >
-      {loading ? (
-        <Loader size="medium" color={confirmTextColor} />
-      ) : (
-        <Text style={[styles.buttonText, { color: confirmTextColor }]}>{confirmText}</Text>
-      )}
-    </TouchableOpacity>
+      loading={loading}
+    />
   );
 
   return (
@@ -119,7 +102,6 @@ export function ConfirmationModal({
         </Animated.View>
         <Animated.View
           testID="confirm_dialog"
-          accessibilityLabel="confirm_dialog"
           style={[styles.card, { backgroundColor: theme.colors.cardBackground }, cardStyle]}
         >
           {icon ? (
@@ -150,6 +132,45 @@ export function ConfirmationModal({
         </Animated.View>
       </View>
     </Modal>
+  );
+}
+
+interface ActionButtonProps {
+  testID: string;
+  text: string;
+  textColor: string;
+  backgroundColor: string;
+  onPress?: () => void;
+  disabled: boolean;
+  /** Shows a loader in place of the text. */
+  loading?: boolean;
+}
+
+function ActionButton({
+  testID,
+  text,
+  textColor,
+  backgroundColor,
+  onPress,
+  disabled,
+  loading = false,
+}: ActionButtonProps) {
+  return (
+    <TouchableOpacity
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      aria-busy={loading}
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.button, { backgroundColor }, disabled && styles.inert]}
+    >
+      {loading ? (
+        <Loader size="medium" color={textColor} />
+      ) : (
+        <Text style={[styles.buttonText, { color: textColor }]}>{text}</Text>
+      )}
+    </TouchableOpacity>
   );
 }
 

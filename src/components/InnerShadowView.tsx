@@ -31,15 +31,16 @@ export function InnerShadowView({
 }: InnerShadowViewProps) {
   return (
     <View
-      style={[
-        { backgroundColor, borderRadius },
-        style,
-        HAS_INSET_SHADOWS ? insetShadow(shadow) : styles.clipped,
-      ]}
+      style={[{ backgroundColor, borderRadius }, style, !HAS_INSET_SHADOWS && styles.clipped]}
       {...viewProps}
     >
       {children}
-      {!HAS_INSET_SHADOWS && <FallbackInnerShadow shadow={shadow} />}
+      {HAS_INSET_SHADOWS ? (
+        // A layer of its own: the view's children would cover the view's own shadow.
+        <View style={[styles.layer, { borderRadius }, insetShadow(shadow)]} />
+      ) : (
+        <FallbackInnerShadow shadow={shadow} />
+      )}
     </View>
   );
 }
@@ -48,4 +49,7 @@ function insetShadow({ offsetX, offsetY, blur, color }: InnerShadow): ViewStyle 
   return { boxShadow: `inset ${offsetX}px ${offsetY}px ${blur}px ${color}` };
 }
 
-const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -35,7 +35,7 @@ export const RemoteSvgImage = memo(function RemoteSvgImage({
 
   useEffect(() => {
     const start = startDrawing(uri);
-    setDrawing(start);
+    setDrawing((held) => (held.uri === uri && held.state === start.state ? held : start));
     if (start.state !== 'loading') return;
 
     let isCurrent = true;

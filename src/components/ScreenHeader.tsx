@@ -102,7 +102,11 @@ export const Header = memo(function Header({
         >
           {hasBackButton && <BackButton onPress={onLeftPress} style={styles.back} />}
           {showLogo && <OptimizedImage source={logo} resizeMode="contain" style={styles.logo} />}
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          <Text
+            accessibilityRole={title ? 'header' : undefined}
+            numberOfLines={1}
+            style={styles.title}
+          >
             {title}
           </Text>
           {showLanguageIcon && (

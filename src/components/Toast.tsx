@@ -57,7 +57,7 @@ export function Toast() {
     payload && (
       <Animated.View
         testID="chat_toast"
-        accessibilityLabel="chat_toast"
+        accessibilityRole="alert"
         accessibilityLiveRegion="polite"
         style={[styles.toast, fadeStyle]}
       >

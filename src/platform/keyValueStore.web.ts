@@ -6,7 +6,7 @@ import {
   randomBytes,
   utf8ToBytes,
 } from '@noble/ciphers/utils.js';
-import { fromBase64, toBase64 } from './base64';
+import { fromBinaryText, toBinaryText } from './binaryText';
 import type { KeyValueStore, KeyValueStoreOptions, StoredValue } from './keyValueStore';
 import { storageLogger } from './logger';
 
@@ -96,11 +96,11 @@ function createCipher(encryptionKey: string) {
   const cipher = managedNonce(xchacha20poly1305)(toCipherKey(encryptionKey));
   return {
     seal: (key: string, value: StoredValue) =>
-      toBase64(cipher.encrypt(utf8ToBytes(JSON.stringify([key, value])))),
+      btoa(toBinaryText(cipher.encrypt(utf8ToBytes(JSON.stringify([key, value]))))),
     /** Nothing for a text that is damaged or was written with another key. */
     open(sealed: string): [key: string, value: StoredValue] | undefined {
       try {
-        return JSON.parse(bytesToUtf8(cipher.decrypt(fromBase64(sealed))));
+        return JSON.parse(bytesToUtf8(cipher.decrypt(fromBinaryText(atob(sealed)))));
       } catch {
         return undefined;
       }

@@ -1,9 +1,6 @@
-import { createStore, del, entries, promisifyRequest } from 'idb-keyval';
 import type { Database, SqlJsStatic } from 'sql.js';
 import engineFile from 'sql.js/dist/sql-wasm-browser.wasm';
-import { storageEncryptionKey } from '@/config/buildConfig';
-import { fromBase64, toBase64 } from './base64';
-import { openKeyValueStore } from './keyValueStore';
+import { deleteFile, keepUnfinishedFiles, readFiles, writeFile } from './browserFiles';
 import { storageLogger } from './logger';
 import { runImmediateTransaction, type SqlDatabase, type SqlStatement } from './sqlDatabase';
 
@@ -16,21 +13,8 @@ const LONGEST_WAIT_MS = 3000;
 export const databaseDirectory = undefined;
 
 let engine: SqlJsStatic | undefined;
-let store: ReturnType<typeof createStore> | undefined;
-const savedFiles = new Map<string, Uint8Array>();
+let savedFiles = new Map<string, Uint8Array>();
 const openDatabases = new Map<string, OpenDatabase>();
-
-/** Databases whose last file IndexedDB has not confirmed yet. */
-const unconfirmed = new Set<string>();
-
-/**
- * Their files once the page is left. A page that closes loses the writes that IndexedDB has not
- * finished; this store takes its values at once.
- */
-const partingFiles = openKeyValueStore({
-  id: 'parting-databases',
-  encryptionKey: storageEncryptionKey,
-});
 
 /** Begins with the page, so that it goes on while the other modules of the app are set up. */
 const loading = loadDatabases();
@@ -58,9 +42,7 @@ export function openDatabase(name: string): SqlDatabase {
 export function deleteDatabase(name: string): void {
   openDatabases.get(name)?.close();
   savedFiles.delete(name);
-  unconfirmed.delete(name);
-  partingFiles.remove(name);
-  del(name, fileStore()).catch(reportSaveFailure);
+  void deleteFile(name);
 }
 
 class OpenDatabase implements SqlDatabase {
@@ -121,16 +103,18 @@ class OpenDatabase implements SqlDatabase {
     clearTimeout(this.saveTimer);
     this.saveTimer = undefined;
     try {
-      void saveFile(this.name, this.connection.export());
+      const file = this.connection.export();
+      savedFiles.set(this.name, file);
+      void writeFile(this.name, file);
     } catch (error) {
-      reportSaveFailure(error);
+      storageLogger.error('A database could not be saved:', error);
     }
   }
 
   private saveSoon(): void {
     if (this.saveTimer !== undefined) return;
     this.saveTimer = setTimeout(() => this.savePending(), SAVE_DELAY_MS);
-    // The timer of a hidden page may never fire. What is said about the leaving itself comes here.
+    // The timer of a hidden page may never fire, and much is recorded just when the page is hidden.
     if (isPageHidden()) queueMicrotask(saveBeforeLeaving);
   }
 }
@@ -140,25 +124,19 @@ globalThis.document?.addEventListener('visibilitychange', () => {
 });
 globalThis.addEventListener?.('pagehide', saveBeforeLeaving);
 
+function saveBeforeLeaving(): void {
+  for (const database of openDatabases.values()) database.savePending();
+  keepUnfinishedFiles();
+}
+
 function isPageHidden(): boolean {
   return globalThis.document?.visibilityState === 'hidden';
 }
 
-function saveBeforeLeaving(): void {
-  for (const database of openDatabases.values()) database.savePending();
-  for (const name of unconfirmed) {
-    const file = savedFiles.get(name);
-    if (file) partingFiles.set(name, toBase64(file));
-  }
-}
-
 async function loadDatabases(): Promise<void> {
   try {
-    const [loadedEngine, files] = await Promise.all([loadEngine(), readSavedFiles()]);
-    for (const [name, file] of files) savedFiles.set(name, file);
-    for (const name of partingFiles.getAllKeys()) {
-      void saveFile(name, fromBase64(partingFiles.getString(name) ?? ''));
-    }
+    const [loadedEngine, files] = await Promise.all([loadEngine(), readFiles()]);
+    savedFiles = files;
     engine = loadedEngine;
   } catch (error) {
     storageLogger.error('The database engine could not be loaded:', error);
@@ -179,40 +157,4 @@ async function loadEngine(): Promise<SqlJsStatic> {
       return instance.exports;
     },
   });
-}
-
-/** A browser can refuse to store files; databases then last as long as the page. */
-async function readSavedFiles(): Promise<[string, Uint8Array][]> {
-  try {
-    return await entries<string, Uint8Array>(fileStore());
-  } catch (error) {
-    reportSaveFailure(error);
-    return [];
-  }
-}
-
-async function saveFile(name: string, file: Uint8Array): Promise<void> {
-  savedFiles.set(name, file);
-  unconfirmed.add(name);
-  try {
-    await fileStore()('readwrite', (files) => {
-      files.put(file, name);
-      files.transaction.commit();
-      return promisifyRequest(files.transaction);
-    });
-    if (savedFiles.get(name) !== file) return;
-    unconfirmed.delete(name);
-    partingFiles.remove(name);
-  } catch (error) {
-    reportSaveFailure(error);
-  }
-}
-
-function fileStore() {
-  store ??= createStore('mirelo-databases', 'files');
-  return store;
-}
-
-function reportSaveFailure(error: unknown): void {
-  storageLogger.error('Databases last only until the page is closed:', error);
 }

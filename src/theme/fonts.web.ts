@@ -7,15 +7,29 @@ import { FontFamily } from './typography';
 const { archivo, basierCircle } = FontFamily;
 
 /** One variable file holds every weight of a family, so each face names its own lightest weight. */
+const ARCHIVO = { latin: archivoLatin, latinExt: archivoLatinExt };
+const HANKEN = { latin: hankenLatin, latinExt: hankenLatinExt };
+
+/** `standInSize` makes the system's plain face, regular or bold, run as wide as the app's. */
 const FACES = [
-  { name: archivo.regular, weight: 400, latin: archivoLatin, latinExt: archivoLatinExt },
-  { name: archivo.semiBold, weight: 600, latin: archivoLatin, latinExt: archivoLatinExt },
-  { name: archivo.bold, weight: 700, latin: archivoLatin, latinExt: archivoLatinExt },
-  { name: archivo.extraBold, weight: 800, latin: archivoLatin, latinExt: archivoLatinExt },
-  { name: basierCircle.regular, weight: 400, latin: hankenLatin, latinExt: hankenLatinExt },
-  { name: basierCircle.medium, weight: 500, latin: hankenLatin, latinExt: hankenLatinExt },
-  { name: basierCircle.semiBold, weight: 600, latin: hankenLatin, latinExt: hankenLatinExt },
+  { name: archivo.regular, weight: 400, files: ARCHIVO, standInSize: 98 },
+  { name: archivo.semiBold, weight: 600, files: ARCHIVO, standInSize: 95 },
+  { name: archivo.bold, weight: 700, files: ARCHIVO, standInSize: 98 },
+  { name: archivo.extraBold, weight: 800, files: ARCHIVO, standInSize: 103 },
+  { name: basierCircle.regular, weight: 400, files: HANKEN, standInSize: 100 },
+  { name: basierCircle.medium, weight: 500, files: HANKEN, standInSize: 101 },
+  { name: basierCircle.semiBold, weight: 600, files: HANKEN, standInSize: 95 },
 ];
+
+/** The plain faces of the common systems, as `local` knows them. */
+const SYSTEM_REGULAR = localFonts('Arial', 'ArialMT', 'Liberation Sans', 'Helvetica', 'Roboto');
+const SYSTEM_BOLD = localFonts(
+  'Arial Bold',
+  'Arial-BoldMT',
+  'Liberation Sans Bold',
+  'Helvetica Bold',
+  'Roboto Bold',
+);
 
 const LATIN =
   'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,' +
@@ -25,12 +39,22 @@ const LATIN_EXT =
   'U+1D00-1DBF,U+1E00-1E9F,U+1EF2-1EFF,U+2020,U+20A0-20AB,U+20AD-20C0,U+2113,U+2C60-2C7F,' +
   'U+A720-A7FF';
 
-/** Text shows in the system's font until its face has arrived. */
+/** Text shows in the system's plain font until its face has arrived. */
 export async function registerFonts(): Promise<void> {
   const style = document.createElement('style');
-  style.textContent = FACES.flatMap(({ name, weight, latin, latinExt }) => [
-    fontFace(name, weight, latin, LATIN),
-    fontFace(name, weight, latinExt, LATIN_EXT),
+  // Of the rules for one face the last that has a character draws it: the stand-in comes first.
+  style.textContent = FACES.flatMap(({ name, weight, files, standInSize }) => [
+    fontFace(
+      name,
+      weight,
+      `src:${weight < 600 ? SYSTEM_REGULAR : SYSTEM_BOLD};size-adjust:${standInSize}%`,
+    ),
+    fontFace(name, weight, `src:url("${files.latin}") format("woff2");unicode-range:${LATIN}`),
+    fontFace(
+      name,
+      weight,
+      `src:url("${files.latinExt}") format("woff2");unicode-range:${LATIN_EXT}`,
+    ),
   ]).join('\n');
   document.head.append(style);
 
@@ -40,9 +64,10 @@ export async function registerFonts(): Promise<void> {
   }
 }
 
-function fontFace(name: string, weight: number, url: string, range: string): string {
-  return (
-    `@font-face{font-family:"${name}";font-weight:${weight} 900;font-display:swap;` +
-    `src:url("${url}") format("woff2");unicode-range:${range}}`
-  );
+function fontFace(name: string, weight: number, source: string): string {
+  return `@font-face{font-family:"${name}";font-weight:${weight} 900;font-display:swap;${source}}`;
+}
+
+function localFonts(...names: string[]): string {
+  return names.map((name) => `local("${name}")`).join(',');
 }

@@ -80,10 +80,13 @@ function SectionStrip(inputs: TabBarInputs<SectionRoute>) {
 }
 
 function renderSection({ route: { section } }: { route: SectionRoute }) {
-  const { Content, fills } = section;
+  const { Content, fills, staysDark } = section;
   if (fills) return <Content />;
   return (
-    <ScrollView style={styles.fill} contentContainerStyle={styles.section}>
+    <ScrollView
+      style={[styles.fill, staysDark && styles.dark]}
+      contentContainerStyle={styles.section}
+    >
       <Content />
     </ScrollView>
   );
@@ -100,5 +103,6 @@ const styles = StyleSheet.create({
   },
   strip: { gap: spacing.lg, paddingHorizontal: spacing.md },
   indicator: { height: 3, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  dark: { backgroundColor: theme.colors.background },
   section: { paddingVertical: spacing.md },
 });

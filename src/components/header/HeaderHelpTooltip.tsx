@@ -1,10 +1,19 @@
 import { memo, type ReactNode, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import {
+  Modal,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { M, S } from '@/platform/scaling';
 import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
 import { HelpIcon } from '../lineIcons';
 import { TouchableOpacityWrapper } from '../TouchableOpacityWrapper';
+import { useColumnWidth } from '../useColumnWidth';
 import { HEADER_ROW_BOX } from './headerMetrics';
 
 interface Anchor {
@@ -22,6 +31,9 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
   /** Where the open tooltip hangs; null while it is closed. */
   const [anchor, setAnchor] = useState<Anchor | null>(null);
   const { width: windowWidth } = useWindowDimensions();
+  const columnWidth = useColumnWidth();
+  // In a wide browser window the modal covers the column in its middle, not the window.
+  const rightEdge = Platform.OS === 'web' ? (windowWidth + columnWidth) / 2 : windowWidth;
   const { top: topInset } = useSafeAreaInsets();
 
   const close = () => setAnchor(null);
@@ -34,7 +46,6 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
     <View ref={anchorView} collapsable={false} style={styles.anchor}>
       <TouchableOpacityWrapper
         accessibilityLabel="Help"
-        accessibilityState={{ expanded: anchor !== null }}
         aria-expanded={anchor !== null}
         onPress={anchor ? close : open}
         style={styles.button}
@@ -59,7 +70,7 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
             <View
               style={[
                 styles.tooltip,
-                { right: windowWidth - anchor.right, top: anchor.bottom + topInset + S(2) },
+                { right: rightEdge - anchor.right, top: anchor.bottom + topInset + S(2) },
               ]}
             >
               <View style={styles.caret} />

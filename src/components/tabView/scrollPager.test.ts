@@ -57,11 +57,11 @@ it('rests on the nearest page when the browser stops between two', () => {
 it('ends a move only at its target, unless the wheel takes over', () => {
   const { pager, log } = record();
   pager.moveTo(3);
-  pager.stopped(at(100));
+  expect(pager.stopped(at(100))).toBe(3);
   expect(log).toEqual(['settling']);
   pager.wheeled();
   pager.scrolled(at(190));
-  pager.stopped(at(190));
+  expect(pager.stopped(at(190))).toBeNull();
   expect(log).toEqual(['settling', 'dragging', 2, 'idle']);
 });
 

@@ -74,12 +74,16 @@ export function createScrollPager(firstPage: number, { onSelected, onScrollState
       }
       restIfArrived(place);
     },
-    /** A scroll has ended, perhaps not exactly on a page. */
-    stopped(place: RowPlace) {
-      if (state === 'idle' || isHeld) return;
+    /**
+     * A scroll has ended, perhaps not exactly on a page. Returns the page that a move has yet to
+     * reach: it was cut short, or has only ended the scroll that came before it.
+     */
+    stopped(place: RowPlace): number | null {
+      if (state === 'idle' || isHeld) return null;
       const page = pageIndexFromOffset(place.x, place.width, place.count);
-      // Elsewhere than at its target, a move has only ended the scroll that came before it.
-      if (target === NO_TARGET || target === page) rest(page);
+      if (target !== NO_TARGET && target !== page) return target;
+      rest(page);
+      return null;
     },
     /** The wheel takes the row away from a move. */
     wheeled() {

@@ -91,7 +91,11 @@ export function connectRow(
     onScroll({ position, offset: progress - position });
     pager.scrolled(place);
   });
-  on('scrollend', () => pager.stopped(readPlace()));
+  on('scrollend', () => {
+    // The browser scrolls by itself too, such as to an element that gets the focus back.
+    const missedPage = pager.stopped(readPlace());
+    if (missedPage !== null) setPage(missedPage);
+  });
   on('wheel', ({ deltaX, deltaY }) => {
     if (Math.abs(deltaX) > Math.abs(deltaY)) pager.wheeled();
   });

@@ -48,19 +48,11 @@ import type { GallerySection } from './section';
 const SAMPLE_PICTURE =
   'data:image/svg+xml,%3Csvg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 90 60"%3E%3Crect width="90" height="60" fill="%234F95F5"/%3E%3Ccircle cx="45" cy="30" r="22" fill="%23FFD099"/%3E%3C/svg%3E';
 
+const SAMPLE_PORTRAIT = SAMPLE_PICTURE.replace('0 0 90 60', '15 0 60 60');
+
 const nothing = () => {};
 
-export const coreSections: GallerySection[] = [
-  { title: 'Colours', Content: Colours },
-  { title: 'Text styles', Content: TextStyles },
-  { title: 'Buttons', Content: Buttons },
-  { title: 'Loaders', Content: Loaders },
-  { title: 'Input fields', Content: InputFields },
-  { title: 'Headers', Content: Headers },
-  { title: 'Icons', Content: Icons },
-  { title: 'Pictures', Content: Pictures },
-  { title: 'Surfaces', Content: Surfaces },
-  { title: 'Confirmation', Content: Confirmation },
+const skeletons: GallerySection[] = [
   { title: 'Home skeleton', Content: () => <HomeSkeleton /> },
   { title: 'Grid skeleton', Content: () => <GridTabSkeleton numberOfRows={1} /> },
   { title: 'Chat list skeleton', Content: () => <ChatListSkeleton numberOfItems={3} /> },
@@ -71,20 +63,36 @@ export const coreSections: GallerySection[] = [
   { title: 'Bot profile skeleton', Content: () => <BotProfileSkeleton /> },
 ];
 
+export const coreSections: GallerySection[] = [
+  { title: 'Colours', Content: Colours },
+  { title: 'Text styles', Content: TextStyles },
+  { title: 'Buttons', Content: Buttons },
+  { title: 'Loaders', Content: Loaders },
+  { title: 'Input fields', Content: InputFields, staysDark: true },
+  { title: 'Headers', Content: Headers, staysDark: true },
+  { title: 'Icons', Content: Icons },
+  { title: 'Pictures', Content: Pictures },
+  { title: 'Surfaces', Content: Surfaces },
+  { title: 'Confirmation', Content: Confirmation },
+  ...skeletons.map((skeleton) => ({ ...skeleton, staysDark: true })),
+];
+
 function Colours() {
   const { colors } = useTheme();
   const swatches = Object.entries(colors).filter((entry): entry is [string, string] => {
     return typeof entry[1] === 'string';
   });
   return (
-    <Row>
-      {swatches.map(([name, color]) => (
-        <View key={name} style={styles.swatch}>
-          <View style={[styles.color, { backgroundColor: color }]} />
-          <Caption text={name} />
-        </View>
-      ))}
-    </Row>
+    <Column>
+      <Row>
+        {swatches.map(([name, color]) => (
+          <View key={name} style={styles.swatch}>
+            <View style={[styles.color, { backgroundColor: color }]} />
+            <Caption text={name} />
+          </View>
+        ))}
+      </Row>
+    </Column>
   );
 }
 
@@ -188,7 +196,7 @@ function Headers() {
         showHistoryIcon
         helpTooltipContent="Describe the character, the place and how the story begins."
       />
-      <Header title="Profile" showProfileIcon profileIconUrl={SAMPLE_PICTURE} showBorder={false} />
+      <Header title="Profile" showProfileIcon profileIconUrl={SAMPLE_PORTRAIT} showBorder={false} />
     </View>
   );
 }
@@ -197,21 +205,23 @@ function Icons() {
   const { colors } = useTheme();
   const line = { size: 24, color: colors.text };
   return (
-    <Row>
-      <LogoMark size={32} />
-      <BackArrowIcon {...line} />
-      <SearchIcon {...line} />
-      <HelpIcon {...line} />
-      <ProfileIcon {...line} />
-      <LanguageIcon width={24} height={21} color={colors.text} />
-      <CircleCloseIcon size={24} circleFill={palette.neutral[900]} xFill={palette.neutral[400]} />
-      <CoinIcon />
-      <CoinIcon variant="silver" />
-      <CoinIcon size={24} />
-      {glyphNames.map((name) => (
-        <Icon key={name} name={name} size={24} color={colors.text} />
-      ))}
-    </Row>
+    <Column>
+      <Row>
+        <LogoMark size={32} />
+        <BackArrowIcon {...line} />
+        <SearchIcon {...line} />
+        <HelpIcon {...line} />
+        <ProfileIcon {...line} />
+        <LanguageIcon width={24} height={21} color={colors.text} />
+        <CircleCloseIcon size={24} circleFill={palette.neutral[900]} xFill={palette.neutral[400]} />
+        <CoinIcon />
+        <CoinIcon variant="silver" />
+        <CoinIcon size={24} />
+        {glyphNames.map((name) => (
+          <Icon key={name} name={name} size={24} color={colors.text} />
+        ))}
+      </Row>
+    </Column>
   );
 }
 
@@ -219,23 +229,25 @@ const glyphNames: GlyphName[] = Object.keys(GLYPHS).filter(isGlyphName);
 
 function Pictures() {
   return (
-    <Row>
-      {(['cover', 'contain', 'stretch', 'center'] as const).map((resizeMode) => (
-        <OptimizedImage
-          key={resizeMode}
-          uri={SAMPLE_PICTURE}
-          resizeMode={resizeMode}
-          style={styles.picture}
+    <Column>
+      <Row>
+        {(['cover', 'contain', 'stretch', 'center'] as const).map((resizeMode) => (
+          <OptimizedImage
+            key={resizeMode}
+            uri={SAMPLE_PICTURE}
+            resizeMode={resizeMode}
+            style={styles.picture}
+          />
+        ))}
+        <RemoteSvgImage uri={SAMPLE_PICTURE} width={90} height={60} />
+        <RemoteSvgImage
+          uri="data:text/html,no picture"
+          width={60}
+          height={60}
+          fallback={<Icon name="alert-circle" size={40} color={palette.error[500]} />}
         />
-      ))}
-      <RemoteSvgImage uri={SAMPLE_PICTURE} width={90} height={60} />
-      <RemoteSvgImage
-        uri="data:text/html,no picture"
-        width={60}
-        height={60}
-        fallback={<Icon name="alert-circle" size={40} color={palette.error[500]} />}
-      />
-    </Row>
+      </Row>
+    </Column>
   );
 }
 
@@ -326,10 +338,9 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: spacing.sm,
-    paddingHorizontal: spacing.md,
   },
   caption: { ...typographyTokens.body5, color: palette.neutral[400] },
-  swatch: { width: 64 },
+  swatch: { width: 108 },
   color: { height: 28, borderWidth: 1, borderColor: palette.neutral[600], borderRadius: 6 },
   animation: { width: 48, height: 48 },
   multiline: {
@@ -342,7 +353,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.background,
   },
   hidden: { opacity: 0 },
-  headers: { gap: spacing.sm, backgroundColor: theme.colors.background },
+  headers: { gap: spacing.sm },
   picture: { width: 72, height: 72, backgroundColor: palette.neutral[900] },
   surface: { width: 72, height: 56 },
   placeholder: { overflow: 'hidden', borderRadius: 12, backgroundColor: palette.background },

@@ -6,4 +6,6 @@ export interface GallerySection {
   Content: ComponentType;
   /** The content takes the whole page and scrolls by itself, if at all. */
   fills?: boolean;
+  /** The component looks the same in both modes, and stands on dark screens only. */
+  staysDark?: boolean;
 }
