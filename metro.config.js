@@ -10,4 +10,11 @@ const config = getDefaultConfig(__dirname);
 // The browser's SQLite engine and fonts are files beside the scripts.
 config.resolver.assetExts.push('wasm', 'woff2');
 
+// A module runs when it is first used, not when the app starts.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...details) => {
+  const options = await getTransformOptions(...details);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 module.exports = config;

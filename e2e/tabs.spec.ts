@@ -52,6 +52,8 @@ test('the studio introduces itself once, then opens a new story', async ({ page 
   await expect(page).toHaveURL(/studio/i);
   await page.goBack();
 
+  // A press right after the last one counts as its repeat.
+  await page.waitForTimeout(600);
   await tab(page, 'Studio').click();
   await expect(page).toHaveURL(/studio/i);
   await expect(page.getByRole('button', { name: 'Start Creating' })).toHaveCount(0);

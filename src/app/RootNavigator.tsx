@@ -1,11 +1,11 @@
 import { DefaultTheme } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { LoadingScreen } from '@/components/LoadingScreen';
 import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { LinkedNavigationContainer } from '@/navigation/links/LinkedNavigationContainer';
 import { navigationRef } from '@/navigation/navigationRef';
+import { GestureRoot } from '@/platform/gestureViews';
 import { nativeSplash, useSplashHidden } from '@/platform/nativeSplash';
 import { useChatListStore } from '@/screens/chat/chatListStore';
 import { trackScreenView } from '@/services/analytics/screenViews';
@@ -44,7 +44,7 @@ export function RootNavigator() {
   useEffect(() => () => socketClient.disconnect(), []);
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <LinkedNavigationContainer
         linking={linking}
         fallback={<LoadingScreen />}
@@ -54,7 +54,7 @@ export function RootNavigator() {
       >
         <NavigationContent />
       </LinkedNavigationContainer>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

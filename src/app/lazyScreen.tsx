@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { LoadingScreen } from '@/components/LoadingScreen';
 import { logger } from '@/platform/logger';
 import { darkColors, lightColors } from '@/theme/colors';
@@ -10,7 +10,10 @@ const RETRY_MS = 2000;
  * A screen whose code is loaded when it is first shown, or before with `preload`. React's own `lazy`
  * would keep the loaded screen back for 300 ms once its spinner shows, and never try again.
  */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  placeholder: ReactNode = <LazyLoadingScreen />,
+) {
   let loaded: ComponentType<Props> | null = null;
   const obtain = async () => {
     loaded ??= await load();
@@ -40,7 +43,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<ComponentTy
       };
     }, []);
 
-    return Screen ? <Screen {...props} /> : <LazyLoadingScreen />;
+    return Screen ? <Screen {...props} /> : placeholder;
   }
 
   /** A failure is left to the screen itself. */

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 // Keeps working inside views that handle gestures.
-import { TextInput } from 'react-native-gesture-handler';
+import { TextInput } from '@/platform/gestureViews';
 import { S } from '@/platform/scaling';
 import { palette, spacing, theme } from '@/theme/tokens';
 

@@ -4,11 +4,11 @@ export const reachability: Reachability = {
   current: async () => readState(),
   subscribe(listener) {
     const report = () => listener(readState());
-    window.addEventListener('online', report);
-    window.addEventListener('offline', report);
+    globalThis.addEventListener?.('online', report);
+    globalThis.addEventListener?.('offline', report);
     return () => {
-      window.removeEventListener('online', report);
-      window.removeEventListener('offline', report);
+      globalThis.removeEventListener?.('online', report);
+      globalThis.removeEventListener?.('offline', report);
     };
   },
 };

@@ -14,6 +14,17 @@ jest.mock(
   { virtual: true },
 );
 
+const page = new EventTarget();
+const localStorage: Record<string, string> = Object.create({
+  setItem(key: string, text: string) {
+    localStorage[key] = text;
+  },
+  removeItem(key: string) {
+    delete localStorage[key];
+  },
+});
+Object.assign(globalThis, { localStorage, addEventListener: page.addEventListener.bind(page) });
+
 const engines = { 'in files': fileEngine, 'in a browser': browserEngine };
 
 beforeAll(() => browserEngine.prepareDatabases());
@@ -93,6 +104,26 @@ test('a browser saves soon after a change, and its next visit reads that', async
   await new Promise((resolve) => setTimeout(resolve, 300));
   const nextVisit = (await visitAgain()).openDatabase('visits.db');
   expect(nextVisit.prepare('SELECT n FROM visits').all()).toEqual([{ n: 1 }]);
+});
+
+test('a page that closes before its file is written leaves it for the next visit', async () => {
+  const closing = await visitAgain();
+  const words = closing.openDatabase('words.db');
+  words.exec("CREATE TABLE words (text TEXT); INSERT INTO words VALUES ('bye')");
+  const commit = jest.spyOn(IDBTransaction.prototype, 'commit');
+  commit.mockImplementation(function (this: IDBTransaction) {
+    this.abort();
+  });
+  page.dispatchEvent(new Event('pagehide'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  commit.mockRestore();
+
+  for (const visit of [await visitAgain(), await visitAgain()]) {
+    expect(visit.openDatabase('words.db').prepare('SELECT text FROM words').all()).toEqual([
+      { text: 'bye' },
+    ]);
+  }
+  expect(localStorage).toEqual({});
 });
 
 test('a damaged file can be deleted and made anew in a browser', async () => {

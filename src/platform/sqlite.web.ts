@@ -89,7 +89,8 @@ class OpenDatabase implements SqlDatabase {
   }
 
   transaction<T>(work: () => T): T {
-    return runImmediateTransaction((sql) => this.exec(sql), work);
+    // The statements inside say whether there is something to save.
+    return runImmediateTransaction((sql) => this.connection.exec(sql), work);
   }
 
   close(): void {

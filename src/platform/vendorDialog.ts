@@ -26,6 +26,8 @@ export function openVendorDialog<T>(options: VendorDialogOptions<T>): Promise<T>
         event.preventDefault();
         close(options.dismissed);
       },
+      // Its keys are not for what lies beneath.
+      onkeydown: (event) => event.stopPropagation(),
       onclick: ({ target }) => {
         if (target === dialog) close(options.dismissed);
       },

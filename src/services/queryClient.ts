@@ -1,10 +1,23 @@
 import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import { isEffectivelyOnline, watchReachability } from './networkStatus';
 
-/** Holds all server data that screens read. */
-export const queryClient = new QueryClient();
+/**
+ * Holds all server data that screens read. A request without a network fails and its screen says
+ * so, where the cache would leave it waiting. Only queries that ask for it are fetched again when
+ * the network returns.
+ */
+export const queryClient = new QueryClient({
+  defaultOptions: { queries: { networkMode: 'always' }, mutations: { networkMode: 'always' } },
+});
 
-// On phones the cache knows neither focus nor connectivity: a request without a network fails and
-// its screen says so. Browsers report both by themselves, and would leave such a request waiting.
+// A hidden page or app goes on with its requests.
 focusManager.setEventListener(() => undefined);
 focusManager.setFocused(true);
-onlineManager.setEventListener(() => undefined);
+
+onlineManager.setEventListener((setOnline) =>
+  watchReachability({
+    onInitial: (state) => setOnline(isEffectivelyOnline(state)),
+    onChange: (state) => setOnline(isEffectivelyOnline(state)),
+    onFailure: () => undefined,
+  }),
+);

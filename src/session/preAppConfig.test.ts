@@ -9,10 +9,8 @@ const phone = { type: 'phone', is_primary: false };
 const truecaller = { type: 'truecaller', is_primary: true, badge: { label: 'Fast' } };
 const document = (login_options: unknown) => ({ login_options, phone_country_suggestions: ['IN'] });
 
-function useTimeZone(timeZone: string | undefined): void {
-  jest
-    .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
-    .mockReturnValue({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
+function useClock(offsetIn2000: number): void {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(offsetIn2000);
 }
 
 /** The store reads the device once, when its module loads. */
@@ -34,11 +32,11 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
-  ['Asia/Calcutta', ['phone', 'google']],
-  [undefined, ['phone', 'google']],
-  ['Europe/Berlin', ['google']],
-])('a first start in time zone %s without a connection offers %j', async (timeZone, types) => {
-  useTimeZone(timeZone);
+  ['India', -330, ['phone', 'google']],
+  ['Sri Lanka', -360, ['google']],
+  ['Germany', -60, ['google']],
+])('a first start in %s without a connection', async (_country, offsetIn2000, types) => {
+  useClock(offsetIn2000);
   mockApiFetch.mockRejectedValue(new Error('No connection'));
   const { usePreAppConfigStore, hasConfirmedPreAppConfig } = start();
   await usePreAppConfigStore.getState().fetchConfig();
@@ -72,7 +70,7 @@ test.each([
   ['only unknown ways', document([{ type: 'email', is_primary: true }])],
   ['nothing', null],
 ])('a reply with %s counts as a failed fetch and replaces nothing', async (_name, reply) => {
-  useTimeZone('Europe/Berlin');
+  useClock(-60);
   const { usePreAppConfigStore } = start();
   const fetched = async (answer: unknown) => {
     mockApiFetch.mockResolvedValueOnce(answer);

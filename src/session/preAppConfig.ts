@@ -4,7 +4,8 @@ import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
 import { apiFetch } from '@/services/api/apiFetch';
 
 const LOGIN_TYPES = ['phone', 'google', 'apple', 'truecaller'] as const;
-const INDIAN_TIME_ZONES = ['Asia/Kolkata', 'Asia/Calcutta', 'Asia/Mumbai', 'Asia/Delhi'];
+/** No other country was this far from UTC in the year 2000; Sri Lanka has joined since. */
+const INDIAN_OFFSET_MINUTES = -330;
 
 export interface LoginOption {
   type: (typeof LOGIN_TYPES)[number];
@@ -86,14 +87,9 @@ export const usePreAppConfigStore = create<PreAppConfigState>((set) => ({
   },
 }));
 
-/** Also true when the device cannot tell. */
+/** By the clock alone: the locale data behind a time zone's name would hold up the app's start. */
 export function isLikelyIndiaTimezone(): boolean {
-  try {
-    const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
-    return !timeZone || INDIAN_TIME_ZONES.includes(timeZone);
-  } catch {
-    return true;
-  }
+  return new Date(2000, 0).getTimezoneOffset() === INDIAN_OFFSET_MINUTES;
 }
 
 function inForce(config: PreAppConfig) {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { LoadingScreen } from '@/components/LoadingScreen';
 import { Toast } from '@/components/Toast';
-import { NotificationStack } from '@/notifications/NotificationStack';
+import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { useOfflineStatus } from '@/services/networkStatus';
 import { useAuthStore } from '@/services/session/authStore';
@@ -10,6 +10,7 @@ import { socketClient } from '@/services/socket/socketClient';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { initializeOnboarding } from '@/session/onboarding';
 import { followAnalyticsIdentity } from '../analyticsIdentity';
+import { lazyScreen } from '../lazyScreen';
 import { useOpenBannerChat } from '../notifications';
 import { UnAuthNavigator } from '../signedOut/UnAuthNavigator';
 import { BootErrorScreen } from './BootErrorScreen';
@@ -18,6 +19,11 @@ import { OfflineRibbon } from './OfflineRibbon';
 import { SignedInApp } from './SignedInApp';
 import { useBootConfigError } from './useBootConfigError';
 import { useBootDiagnostics } from './useBootDiagnostics';
+
+const NotificationStack = lazyScreen(
+  async () => (await import('@/notifications/NotificationStack')).NotificationStack,
+  null,
+);
 
 // It is on its way while the session is restored.
 if (useAuthStore.getState().isAuthenticated) SignedInApp.preload();
@@ -44,6 +50,7 @@ export function NavigationContent() {
   useBootDiagnostics({ flags, fetch, isOffline, bootReady, error });
   const isStuck = useBootConfigError(flags, fetch, bootReady, retry);
   const openBannerChat = useOpenBannerChat();
+  const hasBanners = useNotificationBannerStore((state) => state.items.length > 0);
 
   if (!bootReady) {
     return isStuck ? (
@@ -57,7 +64,7 @@ export function NavigationContent() {
       {flags.isSignedIn ? <SignedInApp isOffline={isOffline} /> : <SignedOutStart />}
       <OfflineRibbon isVisible={isOffline} />
       <Toast />
-      <NotificationStack onOpen={openBannerChat} />
+      {hasBanners && <NotificationStack onOpen={openBannerChat} />}
     </>
   );
 }

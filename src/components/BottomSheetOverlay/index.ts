@@ -1,3 +1,2 @@
 export { BottomSheetOverlay } from './BottomSheetOverlay';
-export { holdFocus } from './sheetFocus';
 export { useBottomSheetSnapContext } from './snapContext';

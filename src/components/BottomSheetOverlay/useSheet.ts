@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useAnimationCleanup, useReducedMotion, useSharedValue } from '@/components/animated';
+import { takeBackPress } from '@/components/takeBackPress';
 import { appState } from '@/platform/appState';
 import { windowHeight } from '@/platform/scaling';
-import { takeBackPress } from './backPress';
 import { createSheetMotion } from './sheetMotion';
 
 interface SheetInputs {

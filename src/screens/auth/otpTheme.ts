@@ -1,16 +1,17 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { S } from '@/platform/scaling';
-import { palette, theme } from '@/theme/tokens';
+import { FontFamily, palette, theme } from '@/theme/tokens';
 import { styles } from './styles';
 
 /** How the cells of the one-time code look, plain or while an error stands. */
 export function getOtpTheme(hasError: boolean) {
   return {
     containerStyle: styles.otpInput,
-    inputsContainerStyle: { justifyContent: 'space-evenly' } satisfies ViewStyle,
+    inputsContainerStyle: { justifyContent: 'space-between' } satisfies ViewStyle,
     pinCodeContainerStyle: getOtpPinCodeContainerStyle(hasError),
     pinCodeTextStyle: {
       color: palette.neutral[0],
+      fontFamily: FontFamily.basierCircle.semiBold,
       fontSize: theme.typography.fontSize.xxl,
       fontWeight: '600',
     } satisfies TextStyle,

@@ -110,6 +110,7 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: CTA_RADIUS,
   },
+  focusedPhoneNumberBox: { borderColor: neutral[500] },
   phoneNumberInput: {
     ...typographyTokens.body1,
     fontSize: typography.fontSize.lg,
@@ -302,6 +303,9 @@ export const styles = StyleSheet.create({
     borderTopLeftRadius: theme.borderRadius.xxl,
     borderTopRightRadius: theme.borderRadius.xxl,
     backgroundColor: colors.cardBackground,
+    // It holds the focus only until a key moves it on.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   modalTitle: {
     ...typographyTokens.heading2,

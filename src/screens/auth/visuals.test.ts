@@ -5,13 +5,10 @@ import { getOtpTheme } from './otpTheme';
 import { getTopGradientStyle } from './styles';
 
 test.each([
-  ['Asia/Kolkata', 'india'],
-  [undefined, 'india'],
-  ['America/Lima', 'nonindia'],
-])('time zone %s shows the pictures of "%s"', (timeZone, folder) => {
-  jest
-    .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
-    .mockReturnValue({ timeZone } as Intl.ResolvedDateTimeFormatOptions);
+  ['India', 'india'],
+  ['other regions', 'nonindia'],
+])('%s has its own pictures', (region, folder) => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(region === 'India' ? -330 : 300);
   let images: ImageSourcePropType[] = [];
   jest.isolateModules(() => {
     images = jest.requireActual('./splashImages').SPLASH_IMAGES;

@@ -9,6 +9,11 @@ jest.mock('./multiStep/MultiStepOnboardingScreen', () => ({
   MultiStepOnboardingScreen: () => 'three steps',
 }));
 
+function answerWith(userConfig: object | null, loading = {}): void {
+  const query = { userConfig, isLoadingConfig: false, isFetchingConfig: false, ...loading };
+  jest.mocked(useUserConfigQuery).mockReturnValue(query as ReturnType<typeof useUserConfigQuery>);
+}
+
 const chosen = (single_step_onboarding_enabled: boolean) => ({ single_step_onboarding_enabled });
 
 test.each([
@@ -20,8 +25,15 @@ test.each([
   ['the server wants one page', chosen(true), {}, 'one page'],
   ['a known choice is loaded again', chosen(true), { isFetchingConfig: true }, 'one page'],
 ])('%s', (_case, userConfig, loading, shown) => {
-  const query = { userConfig, isLoadingConfig: false, isFetchingConfig: false, ...loading };
-  jest.mocked(useUserConfigQuery).mockReturnValue(query as ReturnType<typeof useUserConfigQuery>);
+  answerWith(userConfig, loading);
   const { container } = render(<OnboardingEntryScreen />);
   expect(container.textContent).toBe(shown);
+});
+
+test('steps that have begun stay while the configuration is asked for again', () => {
+  answerWith(null);
+  const { container, rerender } = render(<OnboardingEntryScreen />);
+  answerWith(null, { isLoadingConfig: true, isFetchingConfig: true });
+  rerender(<OnboardingEntryScreen />);
+  expect(container.textContent).toBe('three steps');
 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { MultiStepOnboardingScreen } from './multiStep/MultiStepOnboardingScreen';
 import { OnboardingScreen } from './singleStep/OnboardingScreen';
@@ -9,7 +10,12 @@ export function OnboardingEntryScreen() {
   const { userConfig, isLoadingConfig, isFetchingConfig } = useUserConfigQuery(true);
   const isSingleStep = userConfig?.single_step_onboarding_enabled;
 
-  if (isLoadingConfig || (isFetchingConfig && isSingleStep === undefined)) return null;
+  const isUndecided = isLoadingConfig || (isFetchingConfig && isSingleStep === undefined);
+  // Loading the configuration again must not take away what the user has entered since.
+  const [hasBegun, setHasBegun] = useState(false);
+  if (!isUndecided && !hasBegun) setHasBegun(true);
+  if (isUndecided && !hasBegun) return null;
+
   return isSingleStep === true ? (
     <OnboardingScreen navigation={navigation} />
   ) : (

@@ -13,9 +13,9 @@ interface OnboardingLayoutProps {
 
 /** Questions that scroll between a header and a footer. */
 export function OnboardingLayout({ header, footer, children }: OnboardingLayoutProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         <View style={styles.header}>{header}</View>
         <ScrollView

@@ -135,5 +135,13 @@ test('screens follow the one copy, which only an enabled reader fetches', async 
 
   renderHook(() => useUserConfigQuery(true), { wrapper });
   await waitFor(() => expect(reader.result.current.userConfig).toEqual(ann));
+  expect(answer).toHaveBeenCalledTimes(1);
+
+  // Also a fresh copy is fetched again when the network returns: it may be the stored one.
+  const connection = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  window.dispatchEvent(new Event('offline'));
+  connection.mockRestore();
+  window.dispatchEvent(new Event('online'));
+  await waitFor(() => expect(answer).toHaveBeenCalledTimes(2));
   queryClient.clear();
 });

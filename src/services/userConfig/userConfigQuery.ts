@@ -45,17 +45,27 @@ export function useUserConfigQuery(enabled?: boolean) {
     gcTime: DROPPED_AFTER_MS,
     retry: 2,
     refetchOnWindowFocus: false,
-    refetchOnReconnect: true,
+    // Not only when stale: a stored copy that stood in while offline counts as fresh.
+    refetchOnReconnect: 'always',
   });
   const userConfig = query.data ?? null;
 
+  // Getters, since a screen is drawn again for every field of the query that was read for it.
   return {
     userConfig,
-    isLoadingConfig: query.isLoading,
-    isFetchingConfig: query.isFetching,
     onboardingComplete: userConfig?.onboarding_completed ?? null,
-    isError: query.isError,
-    error: query.error,
+    get isLoadingConfig() {
+      return query.isLoading;
+    },
+    get isFetchingConfig() {
+      return query.isFetching;
+    },
+    get isError() {
+      return query.isError;
+    },
+    get error() {
+      return query.error;
+    },
     refetch: query.refetch,
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, Text, TextInput, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from '@/components/animated';
 import { palette } from '@/theme/tokens';
@@ -9,7 +9,7 @@ export const CODE_LENGTH = 4;
 interface CodeInputProps {
   value: string;
   onChange: (text: string) => void;
-  /** Called with the code as soon as its last digit is there. */
+  /** Called with the code as soon as its last digit is there, and when it is sent once more. */
   onFilled: (code: string) => void;
   hasError: boolean;
   disabled: boolean;
@@ -21,6 +21,14 @@ export function CodeInput({ value, onChange, onFilled, hasError, disabled }: Cod
   const [isFocused, setIsFocused] = useState(true);
   const look = getOtpTheme(hasError);
   const focusedCell = Math.min(value.length, CODE_LENGTH - 1);
+  const isFilled = value.length === CODE_LENGTH;
+
+  // A refused code waits for another one.
+  const fieldRef = useRef<TextInput>(null);
+  const isRefused = hasError && !disabled;
+  useEffect(() => {
+    if (isRefused) fieldRef.current?.focus();
+  }, [isRefused]);
 
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '').slice(0, CODE_LENGTH);
@@ -53,18 +61,23 @@ export function CodeInput({ value, onChange, onFilled, hasError, disabled }: Cod
         })}
       </View>
       <TextInput
+        ref={fieldRef}
         accessibilityLabel="Verification code"
         autoFocus
         editable={!disabled}
         value={value}
         onChangeText={change}
+        onSubmitEditing={() => {
+          if (isFilled) onFilled(value);
+        }}
+        blurOnSubmit={false}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         // A new first digit replaces a code that was wrong.
-        selectTextOnFocus
+        selectTextOnFocus={isFilled}
         caretHidden={Number(Platform.Version) < 29}
         selectionColor={palette.transparent}
         selectionHandleColor={palette.transparent}

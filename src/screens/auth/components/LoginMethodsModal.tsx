@@ -9,9 +9,9 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from '@/components/animated';
-import { holdFocus } from '@/components/BottomSheetOverlay';
+import { holdFocus } from '@/components/holdFocus';
 import { ModalTopSeparator } from '@/components/ModalTopSeparator';
-import { onBackPress } from '@/platform/backPress';
+import { takeBackPress } from '@/components/takeBackPress';
 import { windowHeight } from '@/platform/scaling';
 import { spacing } from '@/theme/tokens';
 import { styles } from '../styles';
@@ -32,11 +32,7 @@ export function LoginMethodsModal({ visible, onClose, ...buttons }: LoginMethods
   const { isMounted, onSheetLayout, backdropStyle, sheetStyle } = useSlidingSheet(visible);
 
   useEffect(() => {
-    if (!visible) return;
-    return onBackPress(() => {
-      onClose();
-      return true;
-    });
+    if (visible) return takeBackPress(onClose);
   }, [visible, onClose]);
 
   useEffect(() => {
@@ -44,17 +40,11 @@ export function LoginMethodsModal({ visible, onClose, ...buttons }: LoginMethods
   }, [visible, isMounted]);
 
   if (!isMounted) return null;
-  const keys = {
-    onKeyDown: ({ nativeEvent }: { nativeEvent: { key: string } }) => {
-      if (nativeEvent.key === 'Escape') onClose();
-    },
-  };
   return (
     <Animated.View
       role="dialog"
       aria-modal
       style={[styles.modalOverlay, { pointerEvents: visible ? 'auto' : 'none' }]}
-      {...keys}
     >
       <Animated.View style={[styles.modalBackdrop, backdropStyle]}>
         <Pressable

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
+import { TextLink } from '@/components/TextLink';
 import { theme } from '@/theme/tokens';
 import { styles } from '../styles';
 import { CODE_LENGTH, CodeInput } from './CodeInput';
@@ -59,9 +60,9 @@ export const OTPInputForm = memo(function OTPInputForm({
       <Text style={styles.otpDescription}>
         We have sent a verification code to{'\n'}
         <Text style={styles.otpPhoneNumber}>{`${countryCode} ${phoneNumber}`}</Text>{' '}
-        <Text accessibilityRole="link" style={styles.changeBtnText} onPress={onChangePhone}>
+        <TextLink style={styles.changeBtnText} onPress={onChangePhone}>
           Change
-        </Text>
+        </TextLink>
       </Text>
       <View style={styles.otpInputContainer}>
         <CodeInput

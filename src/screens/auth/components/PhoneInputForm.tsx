@@ -1,4 +1,4 @@
-import { memo, type RefObject } from 'react';
+import { memo, type RefObject, useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { Button } from '@/components/Button';
@@ -34,6 +34,7 @@ export const PhoneInputForm = memo(function PhoneInputForm({
   showOtherMethods = true,
   badgeLabel,
 }: PhoneInputFormProps) {
+  const [isNumberFocused, setIsNumberFocused] = useState(false);
   return (
     <View style={styles.formContainer}>
       <Text accessibilityRole="header" style={styles.title}>
@@ -43,7 +44,7 @@ export const PhoneInputForm = memo(function PhoneInputForm({
         <View style={styles.countryCodeBox}>
           <Text style={styles.countryCodeText}>{country.phone_code}</Text>
         </View>
-        <View style={styles.phoneNumberBox}>
+        <View style={[styles.phoneNumberBox, isNumberFocused && styles.focusedPhoneNumberBox]}>
           <InputField
             inputRef={inputRef}
             placeholder="Enter your number"
@@ -55,8 +56,11 @@ export const PhoneInputForm = memo(function PhoneInputForm({
             onChangeText={onPhoneChange}
             returnKeyType="send"
             returnKeyLabel="send"
-            submitBehavior="submit"
+            // A code that could not be sent leaves the keyboard where it is.
+            blurOnSubmit={false}
             onSubmitEditing={onContinue}
+            onFocus={() => setIsNumberFocused(true)}
+            onBlur={() => setIsNumberFocused(false)}
             showBorder={false}
             showFocusBorder={false}
             disablePaste

@@ -1,5 +1,6 @@
 import { memo, useCallback, useState } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { TextLink } from '@/components/TextLink';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { EXTERNAL_LINKS } from '@/config/links';
 import { styles } from '../styles';
@@ -21,13 +22,13 @@ export const TermsFooter = memo(function TermsFooter({ style }: { style?: StyleP
     <>
       <Text style={[styles.termsText, style]}>
         By continuing you agree to our{' '}
-        <Text accessibilityRole="link" style={styles.termsLink} onPress={() => setPage(TERMS)}>
+        <TextLink style={styles.termsLink} onPress={() => setPage(TERMS)}>
           Terms
-        </Text>
+        </TextLink>
         {' & '}
-        <Text accessibilityRole="link" style={styles.termsLink} onPress={() => setPage(PRIVACY)}>
+        <TextLink style={styles.termsLink} onPress={() => setPage(PRIVACY)}>
           Privacy Policy
-        </Text>
+        </TextLink>
       </Text>
       <WebViewModal
         visible={page !== null}

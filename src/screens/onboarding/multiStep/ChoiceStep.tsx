@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { radioKeys } from '@/components/radioKeys';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
 import { S, V } from '@/platform/scaling';
 import { palette, theme, typographyTokens } from '@/theme/tokens';
@@ -33,7 +34,12 @@ function ChoiceStep({ question, subtitle, options, value, onChange }: ChoiceStep
         {question}
       </Text>
       <Text style={styles.subtitle}>{subtitle}</Text>
-      <View accessibilityRole="radiogroup" accessibilityLabel={question} style={styles.options}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel={question}
+        style={styles.options}
+        {...radioKeys}
+      >
         {options.map(({ id, label }) => (
           <OptionCard key={id} label={label} selected={id === value} onPress={() => onChange(id)} />
         ))}

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
+import { radioKeys } from '@/components/radioKeys';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
 import { S } from '@/platform/scaling';
 import { palette, theme } from '@/theme/tokens';
@@ -24,7 +25,12 @@ export const GenderSelection = memo(function GenderSelection({
   return (
     <View style={styles.field}>
       <Text style={styles.label}>Gender</Text>
-      <View accessibilityRole="radiogroup" accessibilityLabel="Gender" style={styles.genders}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel="Gender"
+        style={styles.genders}
+        {...radioKeys}
+      >
         {GENDERS.map((option) => (
           <GenderCard
             key={option.gender}

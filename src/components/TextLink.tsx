@@ -1,0 +1,15 @@
+import { Text, type TextProps } from 'react-native';
+
+interface TextLinkProps extends TextProps {
+  onPress: () => void;
+}
+
+/** A link within a text. A browser passes it the return key, but takes it for no press by itself. */
+export function TextLink({ onPress, ...textProps }: TextLinkProps) {
+  const keys = {
+    onKeyDown: ({ nativeEvent: { key } }: { nativeEvent: { key: string } }) => {
+      if (key === 'Enter') onPress();
+    },
+  };
+  return <Text accessibilityRole="link" onPress={onPress} {...keys} {...textProps} />;
+}

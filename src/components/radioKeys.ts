@@ -1,0 +1,2 @@
+/** Phones choose with their own focus keys. */
+export const radioKeys: object = {};
