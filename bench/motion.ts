@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type CDPSession, chromium, type Locator, type Page } from 'playwright-core';
+import { type Browser, type CDPSession, chromium, type Locator, type Page } from '@playwright/test';
 import { createBackend } from '../backend/createBackend';
 import { projectRoot } from '../scripts/settings';
 import { exportApp } from '../scripts/webBuild';

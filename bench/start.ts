@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
+import { type Browser, type BrowserContextOptions, chromium } from '@playwright/test';
 import { createBackend } from '../backend/createBackend';
 import { createProfile, signIn } from '../e2e/signIn';
 import { buildWebApp, exportApp, webBuildFolder } from '../scripts/webBuild';

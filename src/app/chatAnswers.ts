@@ -5,11 +5,11 @@ import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { displayMessagingStyleNotification } from '@/notifications/chatNotification';
 import { appState } from '@/platform/appState';
 import { logger } from '@/platform/logger';
+import { asRecord } from '@/platform/records';
 import { type ChatListItem, useChatListStore } from '@/screens/chat/chatListStore';
 import { emitContinueChatUpdatedEvent } from '@/services/appEvents';
 import { activeChatTracker } from '@/services/chat/activeChats';
 import { messageForAssetType } from '@/services/chat/messagePreview';
-import { asRecord } from '@/services/socket/asRecord';
 
 interface AnswerMessage {
   content?: string | null;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { logger } from '@/platform/logger';
+import { asRecord } from '@/platform/records';
 import { useRatingNudgeStore } from '@/screens/home/ratingNudgeStore';
 import { processExternalEvent } from '@/services/analytics/externalEvents';
 import { AppEvents, appEventEmitter } from '@/services/appEvents';
-import { asRecord } from '@/services/socket/asRecord';
 import { socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
 

@@ -1,9 +1,9 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { Pressable, StyleSheet, type TextInput } from 'react-native';
 import { S } from '@/platform/scaling';
 import { palette, spacing, theme } from '@/theme/tokens';
 import { Icon } from './Icon';
-import { SearchIcon } from './lineIcons';
+import { SearchField } from './SearchField';
 import { TouchableOpacityWrapper } from './TouchableOpacityWrapper';
 
 interface SearchBarProps {
@@ -40,10 +40,8 @@ export function SearchBar({
       onPress={() => field.current?.focus()}
       style={[styles.row, isFocused && styles.focused]}
     >
-      <SearchIcon size={S(20)} color={palette.neutral[700]} />
-      <TextInput
+      <SearchField
         ref={field}
-        accessibilityLabel={placeholder}
         value={value}
         onChangeText={onChangeText}
         onFocus={() => {
@@ -55,12 +53,8 @@ export function SearchBar({
           onBlur?.();
         }}
         placeholder={placeholder}
-        placeholderTextColor={palette.neutral[700]}
-        returnKeyType="search"
-        selectionColor={theme.colors.text}
         autoFocus={autoFocus}
         maxLength={maxLength}
-        style={styles.field}
       />
       {value !== '' && (
         <TouchableOpacityWrapper
@@ -91,14 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.background,
   },
   focused: { borderColor: palette.neutral[900] },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    color: theme.colors.text,
-    fontSize: theme.typography.fontSize.md,
-  },
   clear: { padding: spacing.xs },
 });

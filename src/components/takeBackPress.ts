@@ -1,10 +1,9 @@
-import { BackHandler } from 'react-native';
+import { onBackPress } from '@/platform/backPress';
 
-/** Takes the hardware back button until the returned function is called. */
+/** Takes every back press until the returned function is called; in browsers the Escape key too. */
 export function takeBackPress(onBack: () => void): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+  return onBackPress(() => {
     onBack();
     return true;
   });
-  return () => subscription.remove();
 }

@@ -2,10 +2,7 @@ import { onBackPress } from '@/platform/backPress';
 
 const takers: (() => void)[] = [];
 
-/**
- * Takes the browser's back button and the Escape key until the returned function is called; the
- * latest taker gets them.
- */
+/** The latest taker gets them. */
 export function takeBackPress(onBack: () => void): () => void {
   const stopTakingBack = onBackPress(() => {
     onBack();

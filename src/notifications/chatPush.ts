@@ -1,5 +1,6 @@
 import { notificationLogger } from '@/platform/logger';
 import type { PushMessage } from '@/platform/pushMessaging';
+import { asRecord } from '@/platform/records';
 import type { NotificationData } from './notificationLinks';
 
 export interface ChatMessage {
@@ -58,7 +59,7 @@ function parseList(messages: unknown): unknown[] {
 }
 
 function parseEntry(entry: unknown): ChatMessage {
-  const fields = typeof entry === 'object' && entry !== null ? (entry as NotificationData) : {};
+  const fields = asRecord(entry);
   return {
     text: text(fields.text) || text(fields.message_text),
     timestamp: normalizeTimestamp(fields.timestamp),

@@ -1,6 +1,7 @@
 import { storageEncryptionKey, storageId } from '@/config/buildConfig';
 import { openKeyValueStore, type StoredValue } from './keyValueStore';
 import { storageLogger } from './logger';
+import { isRecord } from './records';
 
 /** Small persistent state of the whole app. */
 export const storage = openKeyValueStore({ id: storageId, encryptionKey: storageEncryptionKey });
@@ -244,10 +245,6 @@ function readRecord(key: string): Record<string, unknown> | null {
   } catch {
     return null;
   }
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
 function isPositiveInteger(value: unknown): value is number {

@@ -1,5 +1,5 @@
 // The theme's public door: every design token, fixed at load.
-export { darkColors, lightColors, type ThemeColors } from './colors';
+export { darkColors, lightColors } from './colors';
 export { globalStyles } from './globalStyles';
 export * from './layout';
 export { palette } from './palette';

@@ -43,10 +43,10 @@ export interface Portrait {
   scene: SceneName;
   figure: string;
   /** The scene's light on the figure, and the side from which it comes. */
-  light: { colour: string; from: 'left' | 'right' };
+  light: { color: string; from: 'left' | 'right' };
 }
 
-const BLACK_HAIR = { colour: '#2A1A30', light: '#8A6AA8', dark: '#150D1C' };
+const BLACK_HAIR = { color: '#2A1A30', light: '#8A6AA8', dark: '#150D1C' };
 const LONG_BACK =
   'M0,-178 C-114,-182 -154,-92 -148,10 C-144,100 -182,150 -180,262 C-178,372 -112,404 -70,360 L70,360 C114,404 180,372 182,262 C184,150 146,100 148,10 C154,-92 114,-182 0,-178 Z';
 const SIDE_PART =
@@ -61,7 +61,7 @@ export function cast(): Record<string, Portrait> {
   return {
     'meera-stargazer': {
       scene: 'observatory',
-      light: { colour: '#FFE3B0', from: 'left' },
+      light: { color: '#FFE3B0', from: 'left' },
       figure: person({
         skin: SKINS.wheat,
         hair: { ...BLACK_HAIR, back: LONG_BACK, front: SIDE_PART, strands: SIDE_PART_STRANDS },
@@ -83,11 +83,11 @@ export function cast(): Record<string, Portrait> {
 
     'the-last-lighthouse': {
       scene: 'lighthouse',
-      light: { colour: '#FFF0B8', from: 'right' },
+      light: { color: '#FFF0B8', from: 'right' },
       figure: person({
         skin: SKINS.fair,
         hair: {
-          colour: '#A5532F',
+          color: '#A5532F',
           light: '#EBA265',
           dark: '#6A2E26',
           back: 'M0,-120 C-126,-120 -152,-40 -146,60 C-142,120 -168,160 -146,226 C-120,260 -80,240 -64,210 L64,210 C84,244 124,258 148,224 C168,160 142,120 146,60 C152,-40 126,-120 0,-120 Z',
@@ -117,12 +117,12 @@ export function cast(): Record<string, Portrait> {
 
     'kabir-after-rain': {
       scene: 'rainyStreet',
-      light: { colour: '#FFCF8A', from: 'right' },
+      light: { color: '#FFCF8A', from: 'right' },
       figure:
         person({
           skin: SKINS.brown,
           hair: {
-            colour: '#2B1C24',
+            color: '#2B1C24',
             light: '#8C6270',
             dark: '#140D13',
             front:
@@ -135,7 +135,7 @@ export function cast(): Record<string, Portrait> {
             ],
           },
           eyes: '#5A3520',
-          brow: { colour: '#1D1218', weight: 1.5, tilt: 3 },
+          brow: { color: '#1D1218', weight: 1.5, tilt: 3 },
           expression: 'warm',
           jaw: 'strong',
           tilt: 4,
@@ -159,11 +159,11 @@ export function cast(): Record<string, Portrait> {
 
     'zoya-case-no-9': {
       scene: 'noirCity',
-      light: { colour: '#FF9AB8', from: 'left' },
+      light: { color: '#FF9AB8', from: 'left' },
       figure: person({
         skin: SKINS.wheat,
         hair: {
-          colour: '#221634',
+          color: '#221634',
           light: '#8C7CD8',
           dark: '#120B1F',
           back: 'M0,-176 C-118,-180 -158,-90 -152,0 C-150,70 -160,110 -150,150 C-120,176 -80,160 -60,140 L60,140 C80,160 120,176 150,150 C160,110 150,70 152,0 C158,-90 118,-180 0,-176 Z',
@@ -178,7 +178,7 @@ export function cast(): Record<string, Portrait> {
           ],
         },
         eyes: '#4E7F6A',
-        brow: { colour: '#1A1026', weight: 1.1, tilt: 4 },
+        brow: { color: '#1A1026', weight: 1.1, tilt: 4 },
         expression: 'smirk',
         lids: 0.2,
         lashes: true,
@@ -208,24 +208,24 @@ export function cast(): Record<string, Portrait> {
 
     'fennick-riddle-fox': {
       scene: 'forest',
-      light: { colour: '#FFF9B8', from: 'left' },
+      light: { color: '#FFF9B8', from: 'left' },
       figure: fox(),
     },
 
     'captain-rook': {
       scene: 'skyHarbour',
-      light: { colour: '#FFF0B8', from: 'left' },
+      light: { color: '#FFF0B8', from: 'left' },
       figure: person({
         skin: SKINS.deep,
         hair: {
-          colour: '#3A2226',
+          color: '#3A2226',
           light: '#A8685A',
           dark: '#1C1014',
           front:
             'M-118,20 C-140,-60 -128,-150 -60,-172 C-10,-190 70,-186 104,-150 C136,-110 134,-40 118,20 C112,-20 108,-56 96,-78 C40,-92 -40,-92 -96,-78 C-108,-56 -112,-20 -118,20 Z',
         },
         eyes: '#8A5A2C',
-        brow: { colour: '#1C1014', weight: 1.7, tilt: -3 },
+        brow: { color: '#1C1014', weight: 1.7, tilt: -3 },
         expression: 'grin',
         jaw: 'strong',
         tilt: -6,
@@ -268,12 +268,12 @@ export function cast(): Record<string, Portrait> {
 
     'ember-and-the-dragon': {
       scene: 'dragonKeep',
-      light: { colour: '#FFC66B', from: 'right' },
+      light: { color: '#FFC66B', from: 'right' },
       figure:
         person({
           skin: SKINS.fair,
           hair: {
-            colour: '#D9512C',
+            color: '#D9512C',
             light: '#FFB06A',
             dark: '#8C2A24',
             back: 'M0,-176 C-112,-180 -150,-92 -146,0 C-144,60 -150,100 -130,130 L130,130 C150,100 144,60 146,0 C150,-92 112,-180 0,-176 Z',
@@ -286,7 +286,7 @@ export function cast(): Record<string, Portrait> {
             ],
           },
           eyes: '#4E9A5C',
-          brow: { colour: '#9C3A26', weight: 1.1 },
+          brow: { color: '#9C3A26', weight: 1.1 },
           expression: 'smile',
           lashes: true,
           tilt: 3,
@@ -310,17 +310,17 @@ export function cast(): Record<string, Portrait> {
 
     'professor-hoot': {
       scene: 'library',
-      light: { colour: '#FFD79A', from: 'right' },
+      light: { color: '#FFD79A', from: 'right' },
       figure: owl(),
     },
 
     'nani-tara': {
       scene: 'courtyard',
-      light: { colour: '#FFF6D0', from: 'right' },
+      light: { color: '#FFF6D0', from: 'right' },
       figure: person({
         skin: SKINS.brown,
         hair: {
-          colour: '#E4DEE2',
+          color: '#E4DEE2',
           light: '#FFFFFF',
           dark: '#A79CAE',
           back: 'M-60,-150 C-80,-220 80,-226 66,-152 C120,-120 140,-60 130,20 L-130,20 C-140,-60 -120,-120 -60,-150 Z',
@@ -329,7 +329,7 @@ export function cast(): Record<string, Portrait> {
           strands: ['M-6,-158 C-70,-146 -116,-90 -120,-40', 'M6,-158 C70,-146 116,-90 120,-40'],
         },
         eyes: '#5A3A28',
-        brow: { colour: '#B8ACB8', weight: 1.1, tilt: -4 },
+        brow: { color: '#B8ACB8', weight: 1.1, tilt: -4 },
         expression: 'warm',
         lids: 0.25,
         tilt: -4,
@@ -358,11 +358,11 @@ export function cast(): Record<string, Portrait> {
 
     'noor-map-of-dunes': {
       scene: 'dunes',
-      light: { colour: '#FFE0A0', from: 'left' },
+      light: { color: '#FFE0A0', from: 'left' },
       figure: person({
         skin: SKINS.wheat,
         hair: {
-          colour: '#1F8C93',
+          color: '#1F8C93',
           light: '#8CE0D2',
           dark: '#115560',
           back: 'M0,-186 C-130,-190 -172,-96 -164,20 C-158,130 -216,190 -226,300 C-180,360 180,360 226,300 C216,190 158,130 164,20 C172,-96 130,-190 0,-186 Z',
@@ -375,7 +375,7 @@ export function cast(): Record<string, Portrait> {
           ],
         },
         eyes: '#B5782E',
-        brow: { colour: '#3A2028', weight: 1.2 },
+        brow: { color: '#3A2028', weight: 1.2 },
         expression: 'calm',
         lashes: true,
         jaw: 'slim',
@@ -403,11 +403,11 @@ export function cast(): Record<string, Portrait> {
 
     'chef-ishaan': {
       scene: 'kitchen',
-      light: { colour: '#FFC070', from: 'right' },
+      light: { color: '#FFC070', from: 'right' },
       figure: person({
         skin: SKINS.wheat,
         hair: {
-          colour: '#2E1D1C',
+          color: '#2E1D1C',
           light: '#A87450',
           dark: '#170E10',
           front:
@@ -419,7 +419,7 @@ export function cast(): Record<string, Portrait> {
           ],
         },
         eyes: '#6B4226',
-        brow: { colour: '#211412', weight: 1.5, tilt: 5 },
+        brow: { color: '#211412', weight: 1.5, tilt: 5 },
         expression: 'smirk',
         jaw: 'strong',
         tilt: 4,
@@ -443,17 +443,17 @@ export function cast(): Record<string, Portrait> {
 
     'pip-garden-robot': {
       scene: 'greenhouse',
-      light: { colour: '#FFFBE0', from: 'right' },
+      light: { color: '#FFFBE0', from: 'right' },
       figure: robot(),
     },
 
     'lord-vesper': {
       scene: 'gothicHall',
-      light: { colour: '#FFB59A', from: 'right' },
+      light: { color: '#FFB59A', from: 'right' },
       figure: person({
         skin: SKINS.pale,
         hair: {
-          colour: '#1C1226',
+          color: '#1C1226',
           light: '#7A5CA8',
           dark: '#0C0714',
           front:
@@ -466,7 +466,7 @@ export function cast(): Record<string, Portrait> {
           ],
         },
         eyes: '#C23A4A',
-        brow: { colour: '#140C1C', weight: 1.2, tilt: 8 },
+        brow: { color: '#140C1C', weight: 1.2, tilt: 8 },
         expression: 'smirk',
         lids: 0.25,
         jaw: 'slim',
@@ -508,18 +508,18 @@ export function cast(): Record<string, Portrait> {
 
     'tenzin-above-the-clouds': {
       scene: 'himalaya',
-      light: { colour: '#FFF3D6', from: 'right' },
+      light: { color: '#FFF3D6', from: 'right' },
       figure: person({
         skin: SKINS.wheat,
         hair: {
-          colour: '#241A24',
+          color: '#241A24',
           light: '#7A6272',
           dark: '#120C14',
           front:
             'M-112,10 C-122,-40 -118,-80 -100,-100 C-40,-70 40,-70 100,-100 C118,-80 122,-40 112,10 C106,-20 102,-46 92,-64 C40,-46 -50,-46 -92,-64 C-102,-46 -106,-20 -112,10 Z',
         },
         eyes: '#4A2E22',
-        brow: { colour: '#1D141C', weight: 1.4, tilt: -2 },
+        brow: { color: '#1D141C', weight: 1.4, tilt: -2 },
         expression: 'smile',
         lids: 0.3,
         tilt: 3,

@@ -1,4 +1,4 @@
-import { TORSO } from './person';
+import { INK, TORSO } from './person';
 import {
   blurred,
   bothSides,
@@ -15,9 +15,7 @@ import {
   times,
 } from './svg';
 
-const INK = '#24141F';
-
-/* Like the people, creatures have the middle of their face at the origin. */
+// Like the people, creatures have the middle of their face at the origin.
 
 export function fox(): string {
   const fur = linear(['#F79A4B', '#D9602F']);

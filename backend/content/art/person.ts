@@ -28,7 +28,7 @@ export const SKINS = {
 } satisfies Record<string, Skin>;
 
 export interface Hair {
-  colour: string;
+  color: string;
   light: string;
   dark: string;
   /** Behind head and shoulders. */
@@ -45,7 +45,7 @@ export interface Person {
   skin: Skin;
   hair: Hair;
   eyes: string;
-  brow?: { colour: string; weight?: number; tilt?: number };
+  brow?: { color: string; weight?: number; tilt?: number };
   expression: Expression;
   /** How far the lids have closed, from 0 to 1. */
   lids?: number;
@@ -75,7 +75,7 @@ const FACES = {
 export const TORSO =
   'M-68,206 C-90,236 -146,246 -192,268 C-246,294 -266,366 -272,460 L-280,780 L280,780 L272,460 C266,366 246,294 192,268 C146,246 90,236 68,206 C44,254 -44,254 -68,206 Z';
 
-const INK = '#24141F';
+export const INK = '#24141F';
 
 /** A person from the chest up; the middle of the face is the origin. */
 export function person(look: Person): string {
@@ -105,9 +105,9 @@ export function person(look: Person): string {
 }
 
 /** The cloth over shoulders and chest, with folds; `neckline` cuts out what stays bare. */
-export function garment(colour: string, dark: string, details = ''): string {
+export function garment(color: string, dark: string, details = ''): string {
   return (
-    shape(TORSO, linear([colour, [colour, 0.35], dark])) +
+    shape(TORSO, linear([color, [color, 0.35], dark])) +
     clipped(
       TORSO,
       line('M-150,330 C-170,420 -160,520 -176,640', dark, 9, 'opacity=".5"') +
@@ -134,13 +134,13 @@ function ears({ base, shade }: Skin): string {
   );
 }
 
-function backHair({ colour, dark }: Hair, outline: string): string {
-  return shape(outline, linear([colour, dark]));
+function backHair({ color, dark }: Hair, outline: string): string {
+  return shape(outline, linear([color, dark]));
 }
 
-function frontHair({ colour, light, dark, strands = [] }: Hair, outline: string): string {
+function frontHair({ color, light, dark, strands = [] }: Hair, outline: string): string {
   return (
-    shape(outline, linear([colour, [colour, 0.4], dark])) +
+    shape(outline, linear([color, [color, 0.4], dark])) +
     clipped(
       outline,
       blurred(line('M-150,-70 C-90,-146 60,-154 150,-60', light, 26, 'opacity=".42"'), 9) +
@@ -153,7 +153,7 @@ function features(look: Person): string {
   const { skin, brow } = look;
   const weight = brow?.weight ?? 1;
   const browShape = group(
-    shape('M-27,-1 C-10,-12 12,-13 31,1 C12,-5 -6,-4 -25,8 Z', brow?.colour ?? look.hair.dark),
+    shape('M-27,-1 C-10,-12 12,-13 31,1 C12,-5 -6,-4 -25,8 Z', brow?.color ?? look.hair.dark),
     `transform="rotate(${brow?.tilt ?? 0}) scale(1 ${weight})"`,
   );
   return [

@@ -17,7 +17,7 @@ const AVATAR = { width: 512, height: 512, view: '70 300 660 660' };
 
 function drawing({ scene, figure, light }: Portrait): string {
   const shift = light.from === 'left' ? 6 : -6;
-  return scenes[scene]() + moved(rimLit(figure, light.colour, shift, 4), WIDTH / 2, 650, 1.42);
+  return scenes[scene]() + moved(rimLit(figure, light.color, shift, 4), WIDTH / 2, 650, 1.42);
 }
 
 async function webp(page: Page, content: string, { width, height, view }: typeof COVER) {

@@ -22,19 +22,25 @@ export const HEIGHT = 1200;
 
 const backdrop = (...stops: Stop[]) => rect(0, 0, WIDTH, HEIGHT, linear(stops));
 
-export const glow = (x: number, y: number, r: number, colour: string, opacity = 1) =>
+/** The drawing in each of these places. */
+const placed = (
+  draw: () => string,
+  places: readonly (readonly [x: number, y: number, scale: number, degrees?: number])[],
+) => places.map(([x, y, scale, degrees]) => moved(draw(), x, y, scale, degrees)).join('');
+
+export const glow = (x: number, y: number, r: number, color: string, opacity = 1) =>
   circle(
     x,
     y,
     r,
     radial([
-      [colour, 0, opacity],
-      [colour, 0.35, opacity * 0.45],
-      [colour, 1, 0],
+      [color, 0, opacity],
+      [color, 0.35, opacity * 0.45],
+      [color, 1, 0],
     ]),
   );
 
-function stars(count: number, seed: number, lowest: number, colour = '#FFF3D6') {
+function stars(count: number, seed: number, lowest: number, color = '#FFF3D6') {
   const random = seeded(seed);
   return times(count, () => {
     const size = 0.8 + random() ** 3 * 3;
@@ -42,19 +48,19 @@ function stars(count: number, seed: number, lowest: number, colour = '#FFF3D6') 
       Math.round(random() * WIDTH),
       Math.round(random() * lowest),
       Number(size.toFixed(1)),
-      colour,
+      color,
       `opacity="${(0.35 + random() * 0.65).toFixed(2)}"`,
     );
   });
 }
 
-function rain(count: number, seed: number, colour: string) {
+function rain(count: number, seed: number, color: string) {
   const random = seeded(seed);
   return times(count, () => {
     const [x, y, length] = [random() * 900, random() * HEIGHT - 40, 26 + random() * 46];
     return line(
       `M${x.toFixed(0)},${y.toFixed(0)} l${(-length * 0.22).toFixed(0)},${length.toFixed(0)}`,
-      colour,
+      color,
       1.2 + random() * 1.6,
       `opacity="${(0.12 + random() * 0.3).toFixed(2)}"`,
     );
@@ -62,23 +68,23 @@ function rain(count: number, seed: number, colour: string) {
 }
 
 /** Small lights that float: fireflies, embers, dust in the sun. */
-function motes(count: number, seed: number, colour: string, [top, bottom] = [0, HEIGHT]) {
+function motes(count: number, seed: number, color: string, [top, bottom] = [0, HEIGHT]) {
   const random = seeded(seed);
   return times(count, () => {
     const [x, y, size] = [random() * WIDTH, top + random() * (bottom - top), 1.5 + random() * 4];
-    return glow(x, y, size * 5, colour, 0.35) + circle(x, y, size, colour, 'opacity=".9"');
+    return glow(x, y, size * 5, color, 0.35) + circle(x, y, size, color, 'opacity=".9"');
   });
 }
 
-function bokeh(count: number, seed: number, colours: readonly string[], lowest: number) {
+function bokeh(count: number, seed: number, colors: readonly string[], lowest: number) {
   const random = seeded(seed);
   return times(count, (index) => {
-    const colour = colours[index % colours.length] ?? '#FFFFFF';
+    const color = colors[index % colors.length] ?? '#FFFFFF';
     return circle(
       random() * WIDTH,
       random() * lowest,
       12 + random() * 34,
-      colour,
+      color,
       `opacity="${(0.1 + random() * 0.22).toFixed(2)}"`,
     );
   });
@@ -98,22 +104,22 @@ const cloud = (x: number, y: number, scale: number, fill: Paint, opacity = 1) =>
     `opacity="${opacity}"`,
   );
 
-const moon = (x: number, y: number, r: number, colour = '#FFF1CF') =>
-  glow(x, y, r * 4.2, colour, 0.5) +
-  circle(x, y, r, linear([colour, '#F2CFA6'])) +
+const moon = (x: number, y: number, r: number, color = '#FFF1CF') =>
+  glow(x, y, r * 4.2, color, 0.5) +
+  circle(x, y, r, linear([color, '#F2CFA6'])) +
   circle(x - r * 0.32, y - r * 0.2, r * 0.18, '#D9B08E', 'opacity=".35"') +
   circle(x + r * 0.28, y + r * 0.3, r * 0.26, '#D9B08E', 'opacity=".3"') +
   circle(x + r * 0.3, y - r * 0.42, r * 0.12, '#D9B08E', 'opacity=".3"');
 
 /** A row of houses or towers with some windows lit. */
-function skyline(base: number, tallest: number, colour: Paint, light: string, seed: number) {
+function skyline(base: number, tallest: number, color: Paint, light: string, seed: number) {
   const random = seeded(seed);
   let x = -20;
   let drawing = '';
   while (x < WIDTH) {
     const width = 60 + random() * 90;
     const height = tallest * (0.45 + random() * 0.55);
-    drawing += rect(x, base - height, width + 1, height + 700, colour);
+    drawing += rect(x, base - height, width + 1, height + 700, color);
     for (let row = 0; row < height / 34 - 1; row += 1) {
       for (let column = 0; column < width / 24 - 1; column += 1) {
         if (random() > 0.34) continue;
@@ -333,14 +339,12 @@ export const scenes = {
     moon(440, 270, 38) +
     line('M400,142 V458 M242,300 H558', '#2A1F48', 12) +
     glow(400, 820, 460, '#FFB763', 0.5) +
-    [
+    placed(candle, [
       [248, 560, 0.9],
       [560, 500, 1],
       [300, 190, 0.6],
       [520, 640, 0.7],
-    ]
-      .map(([x = 0, y = 0, scale = 1]) => moved(candle(), x, y, scale))
-      .join('') +
+    ]) +
     motes(18, 5, '#FFE2A0', [300, 1000]),
 
   courtyard: () =>
@@ -382,15 +386,13 @@ export const scenes = {
       'M-10,650 C150,560 280,640 420,600 C580,560 690,630 820,580 L820,1200 L-10,1200 Z',
       linear(['#D3685F', '#9C3F5C']),
     ) +
-    [
+    placed(camel, [
       [110, 607, 1],
       [168, 598, 0.92],
       [222, 600, 0.96],
       [640, 590, 0.7],
       [684, 592, 0.66],
-    ]
-      .map(([x = 0, y = 0, scale = 1]) => moved(camel(), x, y, scale))
-      .join('') +
+    ]) +
     shape(
       'M-10,760 C180,640 330,790 500,720 C620,670 720,740 820,690 L820,1200 L-10,1200 Z',
       linear(['#B14B5C', '#6A2A55']),
@@ -456,14 +458,12 @@ export const scenes = {
       9,
       'opacity=".65"',
     ) +
-    [
+    placed(fern, [
       [60, 640, 1.5, -18],
       [180, 720, 1.2, 14],
       [650, 700, 1.3, -12],
       [760, 620, 1.6, 16],
-    ]
-      .map(([x = 0, y = 0, scale = 1, degrees = 0]) => moved(fern(), x, y, scale, degrees))
-      .join('') +
+    ]) +
     bothSidesOfScene(hangingPlant()) +
     shape('M0,860 C200,810 600,820 800,860 V1200 H0 Z', linear(['#1B5B50', '#0D3336'])) +
     [
@@ -472,7 +472,7 @@ export const scenes = {
       [160, 900, '#FFE9A0'],
       [650, 905, '#FF9FB4'],
     ]
-      .map(([x = 0, y = 0, colour]) => flower(Number(x), Number(y), String(colour)))
+      .map(([x = 0, y = 0, color]) => flower(Number(x), Number(y), String(color)))
       .join('') +
     motes(18, 44, '#FDFBD0', [120, 900]),
 
@@ -499,14 +499,12 @@ export const scenes = {
         ) +
         shape('M34,628 h56 v18 h-56 Z', '#E8B75C'),
     ) +
-    [
+    placed(candle, [
       [206, 700, 0.8],
       [594, 700, 0.8],
       [150, 760, 1],
       [650, 760, 1],
-    ]
-      .map(([x = 0, y = 0, scale = 1]) => moved(candle(), x, y, scale))
-      .join(''),
+    ]),
 
   himalaya: () =>
     backdrop('#1C3C74', '#4F7FB8', '#F2B7A0', '#FFE3BC') +
@@ -532,13 +530,8 @@ export const scenes = {
     times(13, (index) => {
       const x = 10 + index * 62;
       const y = 204 + Math.sin((index + 1.2) / 4.6) * 66 - Math.max(0, index - 8) * 13;
-      const colour =
-        ['#2F73C9', '#FFF6EC', '#D8473F', '#3D9A62', '#F2BE3F'][index % 5] ?? '#FFFFFF';
-      return shape(
-        `M${x},${y} l40,${index > 7 ? -6 : 4} l-4,46 l-34,-3 Z`,
-        colour,
-        'opacity=".95"',
-      );
+      const color = ['#2F73C9', '#FFF6EC', '#D8473F', '#3D9A62', '#F2BE3F'][index % 5] ?? '#FFFFFF';
+      return shape(`M${x},${y} l40,${index > 7 ? -6 : 4} l-4,46 l-34,-3 Z`, color, 'opacity=".95"');
     }),
 };
 
@@ -598,16 +591,16 @@ function airship(x: number, y: number, scale: number) {
 
 function bookcase(x: number, y: number, seed: number) {
   const random = seeded(seed);
-  const colours = ['#B5483F', '#D98E3C', '#3E7C78', '#5B4A9C', '#8C3B66', '#E2C48A'];
+  const colors = ['#B5483F', '#D98E3C', '#3E7C78', '#5B4A9C', '#8C3B66', '#E2C48A'];
   const shelves = times(7, (row) => {
     let at = 12;
     let books = '';
     while (at < 240) {
       const width = 14 + random() * 18;
       const height = 78 + random() * 42;
-      const colour = colours[Math.floor(random() * colours.length)] ?? '#FFFFFF';
+      const color = colors[Math.floor(random() * colors.length)] ?? '#FFFFFF';
       books +=
-        rect(at, row * 150 + 138 - height, width, height, colour, 'rx="3" opacity=".85"') +
+        rect(at, row * 150 + 138 - height, width, height, color, 'rx="3" opacity=".85"') +
         rect(at + 3, row * 150 + 150 - height, width - 6, 5, '#FFE2A8', 'opacity=".6"');
       at += width + 2;
     }
@@ -644,10 +637,10 @@ const hangingPlant = () =>
     .map(([x = 0, y = 0]) => ellipse(x, y, 13, 20, '#5CA866'))
     .join('');
 
-function jar(x: number, y: number, colour: string) {
+function jar(x: number, y: number, color: string) {
   return moved(
     rect(-32, -92, 64, 92, '#FFF3DC', 'rx="14" opacity=".5"') +
-      rect(-26, -62, 52, 56, colour, 'rx="10"') +
+      rect(-26, -62, 52, 56, color, 'rx="10"') +
       rect(-28, -108, 56, 20, '#7A3429', 'rx="6"') +
       line('M-18,-76 V-22', '#FFFFFF', 5, 'opacity=".6"'),
     x,
@@ -686,10 +679,10 @@ const fern = () =>
     ),
   );
 
-function flower(x: number, y: number, colour: string) {
+function flower(x: number, y: number, color: string) {
   return (
     line(`M${x},${y} v90`, '#2F8A68', 7) +
-    times(6, (index) => moved(ellipse(0, -20, 11, 17, colour), x, y, 1, index * 60)) +
+    times(6, (index) => moved(ellipse(0, -20, 11, 17, color), x, y, 1, index * 60)) +
     circle(x, y, 10, '#FFF3C4')
   );
 }

@@ -1,6 +1,6 @@
 /** A colour, or a gradient that is defined beside the shape that it fills. */
 export type Paint = string | { definition: string; reference: string };
-export type Stop = string | readonly [colour: string, offset: number, opacity?: number];
+export type Stop = string | readonly [color: string, offset: number, opacity?: number];
 
 let definitions = 0;
 
@@ -13,9 +13,9 @@ function define(create: (id: string) => string): { definition: string; reference
 const stopsOf = (stops: readonly Stop[]) =>
   stops
     .map((stop, index) => {
-      const [colour, offset, opacity = 1] =
+      const [color, offset, opacity = 1] =
         typeof stop === 'string' ? [stop, index / Math.max(1, stops.length - 1)] : stop;
-      return `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`;
+      return `<stop offset="${offset}" stop-color="${color}" stop-opacity="${opacity}"/>`;
     })
     .join('');
 
@@ -41,25 +41,25 @@ function painted(paint: Paint, draw: (fill: string) => string): string {
 }
 
 export const shape = (d: string, fill: Paint, more = '') =>
-  painted(fill, (colour) => `<path d="${d}" fill="${colour}" ${more}/>`);
+  painted(fill, (color) => `<path d="${d}" fill="${color}" ${more}/>`);
 
 export const line = (d: string, stroke: string, width: number, more = '') =>
   `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`;
 
 export const circle = (x: number, y: number, r: number, fill: Paint, more = '') =>
-  painted(fill, (colour) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}" ${more}/>`);
+  painted(fill, (color) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${color}" ${more}/>`);
 
 export const ellipse = (x: number, y: number, rx: number, ry: number, fill: Paint, more = '') =>
   painted(
     fill,
-    (colour) => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${colour}" ${more}/>`,
+    (color) => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${color}" ${more}/>`,
   );
 
 export const rect = (x: number, y: number, width: number, height: number, fill: Paint, more = '') =>
   painted(
     fill,
-    (colour) =>
-      `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${colour}" ${more}/>`,
+    (color) =>
+      `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${color}" ${more}/>`,
   );
 
 export const group = (content: string, more = '') => `<g ${more}>${content}</g>`;
@@ -84,7 +84,7 @@ export function blurred(content: string, deviation: number): string {
 }
 
 /** Light that catches one edge of everything in the drawing; dx and dy point away from it. */
-export function rimLit(content: string, colour: string, dx: number, dy: number, strength = 0.8) {
+export function rimLit(content: string, color: string, dx: number, dy: number, strength = 0.8) {
   const filter = define(
     (
       id,
@@ -92,7 +92,7 @@ export function rimLit(content: string, colour: string, dx: number, dy: number, 
       <feOffset in="SourceAlpha" dx="${dx}" dy="${dy}" result="moved"/>
       <feComposite in="SourceAlpha" in2="moved" operator="out" result="edge"/>
       <feGaussianBlur in="edge" stdDeviation="2.2" result="soft"/>
-      <feFlood flood-color="${colour}" flood-opacity="${strength}"/>
+      <feFlood flood-color="${color}" flood-opacity="${strength}"/>
       <feComposite in2="soft" operator="in"/>
       <feComposite in2="SourceAlpha" operator="in" result="light"/>
       <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="light"/></feMerge>

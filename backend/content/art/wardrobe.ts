@@ -14,27 +14,28 @@ import {
   times,
 } from './svg';
 
-/** What people wear, hold and have on their faces; the middle of the face is the origin. */
+// What people wear, hold and have on their faces; the middle of the face is the origin.
+
 export const GOLD = '#F2C25A';
 
 export const earrings = (one: string) => bothSides(moved(one, 112, 44));
 
-export const hoop = (colour: string) =>
-  circle(0, 20, 17, 'none', `stroke="${colour}" stroke-width="6"`);
+export const hoop = (color: string) =>
+  circle(0, 20, 17, 'none', `stroke="${color}" stroke-width="6"`);
 
 export const jhumka = () =>
   circle(0, 4, 7, GOLD) +
   shape('M-17,34 C-16,10 16,10 17,34 Z', GOLD) +
   times(3, (index) => circle(-11 + index * 11, 40, 4.5, '#C8343F'));
 
-export const neckline = (colour: string) =>
-  line('M-82,214 C-50,276 50,276 82,214', colour, 9) +
-  line('M-92,232 C-56,300 56,300 92,232', colour, 4, 'stroke-dasharray="1 14"');
+export const neckline = (color: string) =>
+  line('M-82,214 C-50,276 50,276 82,214', color, 9) +
+  line('M-92,232 C-56,300 56,300 92,232', color, 4, 'stroke-dasharray="1 14"');
 
-export const shawl = (colour: string, dark: string) =>
+export const shawl = (color: string, dark: string) =>
   shape(
     'M-300,300 C-200,250 -140,246 -96,226 C-110,360 -190,520 -220,780 H-300 Z M300,300 C200,250 140,246 96,226 C110,360 190,520 220,780 H300 Z',
-    linear([colour, dark]),
+    linear([color, dark]),
   ) +
   line(
     'M-96,226 C-110,360 -190,520 -220,780 M96,226 C110,360 190,520 220,780',
@@ -67,33 +68,33 @@ export function constellation(): string {
 export const starPin = (x: number, y: number, scale: number) =>
   moved(shape('M0,-20 L6,-6 L20,0 L6,6 L0,20 L-6,6 L-20,0 L-6,-6 Z', '#FFE39A'), x, y, scale);
 
-export function freckles(colour: string): string {
+export function freckles(color: string): string {
   const random = seeded(5);
   return times(22, (index) =>
     circle(
       (index % 2 ? 1 : -1) * (16 + random() * 64),
       36 + random() * 36,
       1.2 + random() * 1.3,
-      colour,
+      color,
       'opacity=".5"',
     ),
   );
 }
 
-export const stubble = (colour: string) =>
+export const stubble = (color: string) =>
   blurred(
     shape(
       'M-98,44 C-90,92 -64,126 -30,140 C-10,146 10,146 30,140 C64,126 90,92 98,44 C86,80 66,90 48,84 C30,72 -30,72 -48,84 C-66,90 -86,80 -98,44 Z',
-      colour,
+      color,
       'opacity=".14"',
     ),
     4,
   );
 
-export const beard = (colour: string, dark: string) =>
+export const beard = (color: string, dark: string) =>
   shape(
     'M-107,6 C-112,96 -84,168 0,188 C84,168 112,96 107,6 C96,56 76,72 52,74 C26,64 -26,64 -52,74 C-76,72 -96,56 -107,6 Z',
-    linear([colour, dark]),
+    linear([color, dark]),
   ) +
   shape(
     'M-50,84 C-30,66 -10,68 0,76 C10,68 30,66 50,84 C66,96 78,92 84,82 C80,112 40,110 0,92 C-40,110 -80,112 -84,82 C-78,92 -66,96 -50,84 Z',
@@ -106,25 +107,20 @@ export const beard = (colour: string, dark: string) =>
     'opacity=".6"',
   );
 
-export const wrinkles = (colour: string) =>
+export const wrinkles = (color: string) =>
   bothSides(
-    line('M84,2 C92,-2 96,-6 100,-10 M84,12 C92,12 98,12 102,10', colour, 3, 'opacity=".6"') +
-      line('M42,74 C54,84 54,98 50,108', colour, 3.5, 'opacity=".55"'),
+    line('M84,2 C92,-2 96,-6 100,-10 M84,12 C92,12 98,12 102,10', color, 3, 'opacity=".6"') +
+      line('M42,74 C54,84 54,98 50,108', color, 3.5, 'opacity=".55"'),
   ) +
-  line(
-    'M-34,-84 C-12,-90 12,-90 34,-84 M-26,-98 C-8,-102 8,-102 26,-98',
-    colour,
-    3,
-    'opacity=".4"',
-  );
+  line('M-34,-84 C-12,-90 12,-90 34,-84 M-26,-98 C-8,-102 8,-102 26,-98', color, 3, 'opacity=".4"');
 
-export const roundGlasses = (colour: string) =>
+export const roundGlasses = (color: string) =>
   bothSides(
     circle(49, 9, 39, '#FFFFFF', 'opacity=".1"') +
-      circle(49, 9, 39, 'none', `stroke="${colour}" stroke-width="6"`) +
-      line('M88,4 L108,-2', colour, 6),
+      circle(49, 9, 39, 'none', `stroke="${color}" stroke-width="6"`) +
+      line('M88,4 L108,-2', color, 6),
   ) +
-  line('M-11,4 C-4,-3 4,-3 11,4', colour, 6) +
+  line('M-11,4 C-4,-3 4,-3 11,4', color, 6) +
   line('M-72,-8 L-56,-22 M26,-8 L42,-22', '#FFFFFF', 5, 'opacity=".5"');
 
 export const souwester = () =>
@@ -234,8 +230,8 @@ const hand = () =>
   line('M-46,10 C-20,14 16,20 44,26 M-50,34 C-22,38 14,44 46,48', '#8A4F39', 4, 'opacity=".7"') +
   shape('M-62,150 C-20,170 40,170 72,150 L110,440 H-100 Z', linear(['#E8A33D', '#A85A26']));
 
-const fur = (points: readonly (readonly [number, number, number])[], colour: string) =>
-  points.map(([x, y, r]) => circle(x, y, r, colour)).join('');
+const fur = (points: readonly (readonly [number, number, number])[], color: string) =>
+  points.map(([x, y, r]) => circle(x, y, r, color)).join('');
 
 function arc(count: number, rx: number, ry: number, from: number, to: number, r: number) {
   return Array.from({ length: count }, (_, index) => {

@@ -1,13 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { S } from '@/platform/scaling';
-import { palette, spacing, theme } from '@/theme/tokens';
+import { spacing, theme } from '@/theme/tokens';
 import Animated, { type AnimatedStyle } from '../animated';
-import { SearchIcon } from '../lineIcons';
+import { SearchField } from '../SearchField';
 import { BackButton } from './BackButton';
 
 const FOCUS_DELAY_MS = 200;
-const PLACEHOLDER_COLOR = palette.neutral[700];
 
 interface HeaderSearchLayerProps {
   isActive: boolean;
@@ -41,17 +40,11 @@ export function HeaderSearchLayer({
         <BackButton accessibilityLabel="Close search" onPress={onClose} style={styles.back} />
       </Animated.View>
       <View style={styles.box}>
-        <SearchIcon size={S(20)} color={PLACEHOLDER_COLOR} />
-        <TextInput
+        <SearchField
           ref={field}
-          accessibilityLabel="Search for Characters"
           placeholder="Search for Characters"
-          placeholderTextColor={PLACEHOLDER_COLOR}
           value={text}
           onChangeText={onTextChange}
-          returnKeyType="search"
-          selectionColor={theme.colors.text}
-          style={styles.field}
         />
       </View>
     </Animated.View>
@@ -77,15 +70,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.md,
     borderRadius: theme.borderRadius.lg,
     backgroundColor: theme.colors.skeletonBackgroundDark,
-  },
-  field: {
-    flex: 1,
-    minWidth: 0,
-    paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-    color: theme.colors.text,
-    fontSize: theme.typography.fontSize.md,
-    textAlignVertical: 'center',
   },
 });

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { Animation } from '../Animation';
-import { applyColorToLottie } from './lottieColor';
+import { applyColorToLottie } from '../lottie/lottieColor';
 import { spinnerAnimation } from './spinnerAnimation';
 
 export interface SpinnerProps {

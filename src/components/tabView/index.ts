@@ -1,5 +1,5 @@
 export { TabBar } from './TabBar';
-export { TabBarItem, type TabLabelProps } from './TabBarItem';
+export { TabBarItem } from './TabBarItem';
 export { TabIndicator } from './TabIndicator';
 export { TabPager } from './TabPager';
 export { TabView } from './TabView';

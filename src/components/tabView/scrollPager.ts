@@ -14,8 +14,6 @@ interface Listeners {
   onScrollState: (state: PagerScrollState) => void;
 }
 
-export type ScrollPager = ReturnType<typeof createScrollPager>;
-
 /** Gives a row of pages that the browser scrolls the events of a native pager. */
 export function createScrollPager(firstPage: number, { onSelected, onScrollState }: Listeners) {
   let selectedPage = firstPage;

@@ -172,6 +172,14 @@ test('a wrong code is called invalid until it is changed', async () => {
   await pass(0);
   expect(screen.getByText('Invalid OTP')).toBeTruthy();
   expect(codeField().value).toBe('0000');
+  expect(document.activeElement).toBe(codeField());
+  fireEvent.keyDown(codeField(), { key: 'Enter' });
+  await pass(0);
+  expect(signIn).toHaveBeenCalledTimes(2);
+
+  signIn.mockRejectedValueOnce(new Error('no'));
+  type(codeField(), '0001');
+  await pass(0);
   type(codeField(), '1');
   expect(screen.queryByText('Invalid OTP')).toBeNull();
 });
@@ -303,4 +311,7 @@ test('the terms open inside the app', async () => {
   act(() => void pressBack());
   await pass(500);
   expect(screen.queryByTitle('Terms of Service')).toBeNull();
+  fireEvent.keyDown(screen.getByText('Privacy Policy'), { key: 'Enter' });
+  await pass(500);
+  expect(screen.getByTitle('Privacy Policy')).toBeTruthy();
 });

@@ -3,9 +3,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from '@/components/animated';
 import { Icon } from '@/components/Icon';
 import { Loader } from '@/components/Loader';
+import { radioKeys } from '@/components/radioKeys';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { takeBackPress } from '@/components/takeBackPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
-import { onBackPress } from '@/platform/backPress';
 import { restartApp } from '@/platform/restartApp';
 import { S, windowHeight } from '@/platform/scaling';
 import { apiService } from '@/services/api/apiService';
@@ -33,11 +34,7 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
   const { choice, setChoice, isSaving, save } = useLanguageChoice(isOpen, languages, onClose);
 
   useEffect(() => {
-    if (!visible) return;
-    return onBackPress(() => {
-      onClose();
-      return true;
-    });
+    if (visible) return takeBackPress(onClose);
   }, [visible, onClose]);
 
   const height = useSharedValue(windowHeight);
@@ -69,7 +66,7 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
             <Icon name="close" size={24} color={theme.colors.text} />
           </TouchableOpacityWrapper>
         </View>
-        <View accessibilityRole="radiogroup" style={styles.options}>
+        <View accessibilityRole="radiogroup" style={styles.options} {...radioKeys}>
           {languages?.map((option) => (
             <LanguageCard
               key={option.value}

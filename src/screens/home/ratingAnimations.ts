@@ -1,11 +1,20 @@
 import type { LottieDocument } from '@/components/Animation';
+import {
+  ellipse,
+  fill,
+  group,
+  type Keyframe,
+  lottieDrawing,
+  movement,
+  type Point,
+  path,
+  property,
+  type Shape,
+  stroke,
+} from '@/components/lottie/lottieDrawing';
 
 // Five faces, one for each rating, as Lottie documents. Each moves for three seconds and ends in
 // the pose in which it begins. Positions are measured from the middle of the face.
-
-type Point = readonly [x: number, y: number];
-type Keyframe = readonly [frame: number, value: readonly number[]];
-type Shape = Record<string, unknown>;
 
 interface Mood {
   /** Downwards at the middle is a smile. */
@@ -20,13 +29,15 @@ const SIZE = 500;
 const FRAME_RATE = 23;
 const LAST_FRAME = 70;
 
-const INK = [0.2, 0.11, 0.07];
-const BLUSH = [0.97, 0.35, 0.36];
-const TEAR = [0.35, 0.71, 0.98];
-const HEART = [0.92, 0.16, 0.18];
+const INK = [0.2, 0.11, 0.07, 1] as const;
+const BLUSH = [0.97, 0.35, 0.36, 1] as const;
+const TEAR = [0.35, 0.71, 0.98, 1] as const;
+const HEART = [0.92, 0.16, 0.18, 1] as const;
 
 const LEFT: Point = [-78, -42];
 const RIGHT: Point = [78, -42];
+
+const moving = movement([0.4, 0], [0.6, 1]);
 
 export const LOTTIE_SOURCES: Readonly<Record<number, LottieDocument>> = {
   1: face({
@@ -70,63 +81,46 @@ export const LOTTIE_SOURCES: Readonly<Record<number, LottieDocument>> = {
 };
 
 function face({ mouthCurve, mouthWidth = 88, eyes, extras = [], head }: Mood): LottieDocument {
-  const mouth = stroke(
-    {
-      v: [
-        [-mouthWidth, 62],
-        [mouthWidth, 62],
-      ],
-      o: [
-        [34, mouthCurve],
-        [0, 0],
-      ],
-      i: [
-        [0, 0],
-        [-34, mouthCurve],
-      ],
-    },
-    18,
-  );
-  return {
-    v: '5.7.0',
-    nm: 'rating',
-    fr: FRAME_RATE,
-    ip: 0,
-    op: LAST_FRAME,
-    w: SIZE,
-    h: SIZE,
-    assets: [],
-    layers: [
-      {
-        ty: 4,
-        ind: 1,
-        nm: 'face',
-        sr: 1,
-        st: 0,
-        ip: 0,
-        op: LAST_FRAME,
-        bm: 0,
-        ks: {
-          a: still([0, 0]),
-          p: head.move ? moving(head.move) : still([SIZE / 2, SIZE / 2]),
-          s: head.size ? moving(head.size) : still([100, 100]),
-          r: head.turn ? moving(head.turn) : still([0]),
-          o: still([100]),
-        },
-        // The first one lies on top.
-        shapes: [...extras, ...eyes, mouth, disc()],
-      },
+  const mouth = path({
+    corners: [
+      [-mouthWidth, 62],
+      [mouthWidth, 62],
     ],
-  };
+    leaving: [
+      [34, mouthCurve],
+      [0, 0],
+    ],
+    arriving: [
+      [0, 0],
+      [-34, mouthCurve],
+    ],
+  });
+  return lottieDrawing({
+    name: 'rating',
+    size: SIZE,
+    frameRate: FRAME_RATE,
+    lastFrame: LAST_FRAME,
+    transform: {
+      place: head.move ? moving(head.move) : [SIZE / 2, SIZE / 2],
+      scale: head.size && moving(head.size),
+      turn: head.turn && moving(head.turn),
+    },
+    shapes: [...extras, ...eyes, group([mouth, stroke(INK, 18)]), disc()],
+  });
 }
 
 function disc(): Shape {
-  const glow = { t: 2, s: still([-40, -80]), e: still([150, 220]), o: still([100]), r: 1 };
-  const colours = [0, 1, 0.93, 0.55, 0.6, 1, 0.79, 0.23, 1, 0.98, 0.57, 0.12];
-  return group([
-    ellipse([0, 0], [424, 424]),
-    { ty: 'gf', ...glow, g: { p: 3, k: still(colours) } },
-  ]);
+  const colors = [0, 1, 0.93, 0.55, 0.6, 1, 0.79, 0.23, 1, 0.98, 0.57, 0.12];
+  const glow = {
+    ty: 'gf',
+    t: 2,
+    s: property([-40, -80]),
+    e: property([150, 220]),
+    o: property(100),
+    r: 1,
+    g: { p: 3, k: property(colors) },
+  };
+  return group([ellipse([424, 424]), glow]);
 }
 
 /** Two eyes that blink, and look about when told where. */
@@ -139,56 +133,53 @@ function eyes(gaze?: readonly Keyframe[]): Shape[] {
     [LAST_FRAME - 4, [100, 100]],
   ];
   return [LEFT, RIGHT].map(([x, y]) =>
-    group([ellipse([0, 0], [42, 56]), fill(INK)], {
-      p: gaze
+    group([ellipse([42, 56]), fill(INK)], {
+      place: gaze
         ? moving(gaze.map(([frame, [dx = 0, dy = 0]]) => [frame, [x + dx, y + dy]]))
-        : still([x, y]),
-      s: moving(blink),
+        : [x, y],
+      scale: moving(blink),
     }),
   );
 }
 
 function heart(place: Point): Shape {
-  const outline = {
-    c: true,
-    v: [
+  const outline = path({
+    isClosed: true,
+    corners: [
       [0, -18],
       [44, -26],
       [0, 48],
       [-44, -26],
     ],
-    o: [
+    leaving: [
       [8, -30],
       [8, 30],
       [-16, -14],
       [-4, -32],
     ],
-    i: [
+    arriving: [
       [-8, -30],
       [4, -32],
       [16, -14],
       [-8, 30],
     ],
-  };
-  return group([{ ty: 'sh', ks: { a: 0, k: outline } }, fill(HEART)], {
-    p: still(place),
-    s: moving(pulse(100, 124, 5)),
   });
+  return group([outline, fill(HEART)], { place, scale: moving(pulse(100, 124, 5)) });
 }
 
 function cheeks(): Shape[] {
-  return [-132, 132].map((x) => group([ellipse([x, 22], [58, 36]), fill(BLUSH, 45)]));
+  return [-132, 132].map((x) => group([ellipse([58, 36], [x, 22]), fill(BLUSH, 45)]));
 }
 
 function tear(): Shape {
-  return group([ellipse([0, 0], [28, 38]), fill(TEAR)], {
-    p: moving([
+  return group([ellipse([28, 38]), fill(TEAR)], {
+    place: moving([
       [0, [92, 0]],
       [12, [92, 0]],
       [44, [98, 128]],
       [46, [92, 0]],
     ]),
-    o: moving([
+    opacity: moving([
       [0, [0]],
       [10, [0]],
       [16, [100]],
@@ -199,46 +190,7 @@ function tear(): Shape {
 }
 
 function line(from: Point, to: Point, width: number): Shape {
-  return stroke(
-    {
-      v: [from, to],
-      o: [
-        [0, 0],
-        [0, 0],
-      ],
-      i: [
-        [0, 0],
-        [0, 0],
-      ],
-    },
-    width,
-  );
-}
-
-function stroke(path: { v: Point[]; o: Point[]; i: Point[] }, width: number): Shape {
-  return group([
-    { ty: 'sh', ks: { a: 0, k: { c: false, ...path } } },
-    { ty: 'st', c: still([...INK, 1]), o: still([100]), w: still([width]), lc: 2, lj: 2 },
-  ]);
-}
-
-function ellipse(place: Point, size: Point): Shape {
-  return { ty: 'el', d: 1, p: still(place), s: still(size) };
-}
-
-function fill(colour: readonly number[], opacity = 100): Shape {
-  return { ty: 'fl', c: still([...colour, 1]), o: still([opacity]), r: 1 };
-}
-
-function group(items: Shape[], transform: Shape = {}): Shape {
-  const rest = {
-    p: still([0, 0]),
-    a: still([0, 0]),
-    s: still([100, 100]),
-    r: still([0]),
-    o: still([100]),
-  };
-  return { ty: 'gr', it: [...items, { ty: 'tr', ...rest, ...transform }] };
+  return group([path({ corners: [from, to] }), stroke(INK, width)]);
 }
 
 /** To one side and the other, and back to rest. */
@@ -268,13 +220,4 @@ function pulse(from: number, to: number, times: number): Keyframe[] {
 function repeat(times: number, cycle: (frame: number, length: number) => Keyframe[]): Keyframe[] {
   const length = (LAST_FRAME - 4) / times;
   return Array.from({ length: times }, (_, index) => cycle(index * length, length)).flat();
-}
-
-function still(value: readonly number[]): Shape {
-  return { a: 0, k: value.length === 1 ? value[0] : value };
-}
-
-function moving(keyframes: readonly Keyframe[]): Shape {
-  const ease = { i: { x: [0.6], y: [1] }, o: { x: [0.4], y: [0] } };
-  return { a: 1, k: keyframes.map(([t, s]) => ({ t, s, ...ease })) };
 }

@@ -1,12 +1,19 @@
-import type { LottieDocument } from '@/components/Animation';
-import { colorToLottie } from '@/components/loader/lottieColor';
+import { colorToLottie } from '@/components/lottie/lottieColor';
+import {
+  ellipse,
+  fill,
+  group,
+  lottieDrawing,
+  movement,
+  path,
+  property,
+  type Shape,
+  stroke,
+} from '@/components/lottie/lottieDrawing';
 import { palette } from '@/theme/tokens';
 
 // A tick for a disc half as wide as the picture, and the cheer around that disc. Positions are
 // measured from the middle.
-
-type Shape = Record<string, unknown>;
-type Keyframe = readonly [frame: number, value: readonly number[]];
 
 const SIZE = 100;
 const DISC_RADIUS = 25;
@@ -14,57 +21,33 @@ const FRAME_RATE = 30;
 const LAST_FRAME = 49;
 const SPARKS = 10;
 
-const GREEN = palette.success[500];
-const PALE_GREEN = palette.success[300];
+const WHITE = colorToLottie(palette.white);
+const GREEN = colorToLottie(palette.success[500]);
+const PALE_GREEN = colorToLottie(palette.success[300]);
 
 export const TICK_SPEED = 1.35;
 export const TICK_DURATION_MS = (1000 * LAST_FRAME) / FRAME_RATE / TICK_SPEED;
 
+const moving = movement([0.3, 0.2], [0.3, 1]);
+
 /** Empty in its first frame; the tick stays when it ends. */
-export const tickAnimation: LottieDocument = {
-  v: '5.7.0',
-  nm: 'tick',
-  fr: FRAME_RATE,
-  ip: 0,
-  op: LAST_FRAME,
-  w: SIZE,
-  h: SIZE,
-  assets: [],
-  layers: [
-    {
-      ty: 4,
-      ind: 1,
-      nm: 'tick',
-      sr: 1,
-      st: 0,
-      ip: 0,
-      op: LAST_FRAME + 1,
-      bm: 0,
-      ks: { ...atRest(), p: still([SIZE / 2, SIZE / 2]) },
-      shapes: [tick(), ring(), ...Array.from({ length: SPARKS }, (_, index) => spark(index))],
-    },
-  ],
-};
+export const tickAnimation = lottieDrawing({
+  name: 'tick',
+  size: SIZE,
+  frameRate: FRAME_RATE,
+  lastFrame: LAST_FRAME,
+  transform: { place: [SIZE / 2, SIZE / 2] },
+  shapes: [tick(), ring(), ...Array.from({ length: SPARKS }, (_, index) => spark(index))],
+});
 
 function tick(): Shape {
-  const corners = {
-    c: false,
-    v: [
+  const corners = path({
+    corners: [
       [-10, 0.5],
       [-3, 7.5],
       [10.5, -7],
     ],
-    i: [
-      [0, 0],
-      [0, 0],
-      [0, 0],
-    ],
-    o: [
-      [0, 0],
-      [0, 0],
-      [0, 0],
-    ],
-  };
+  });
   const drawn = moving([
     [1, [0]],
     [14, [100]],
@@ -74,14 +57,8 @@ function tick(): Shape {
     [15, [118, 118]],
     [24, [100, 100]],
   ]);
-  return group(
-    [
-      { ty: 'sh', ks: still(corners) },
-      { ty: 'tm', s: still(0), e: drawn, o: still(0), m: 1 },
-      stroke(palette.white, still(4.6)),
-    ],
-    { s: pop, o: appearing(1) },
-  );
+  const trim = { ty: 'tm', s: property(0), e: property(drawn), o: property(0), m: 1 };
+  return group([corners, trim, stroke(WHITE, 4.6)], { scale: pop, opacity: appearing(1) });
 }
 
 /** Leaves the disc and thins out. */
@@ -95,9 +72,7 @@ function ring(): Shape {
     [9, [6]],
     [32, [0]],
   ]);
-  return group([{ ty: 'el', d: 1, p: still([0, 0]), s: size }, stroke(GREEN, thickness)], {
-    o: appearing(9),
-  });
+  return group([ellipse(size), stroke(GREEN, thickness)], { opacity: appearing(9) });
 }
 
 function spark(index: number): Shape {
@@ -109,50 +84,18 @@ function spark(index: number): Shape {
     [start, at(DISC_RADIUS)],
     [start + 26, at(SIZE / 2 - 4)],
   ]);
-  const shrink = moving([
+  const scale = moving([
     [start, [100, 100]],
     [start + 12, [100, 100]],
     [start + 26, [0, 0]],
   ]);
-  return group(
-    [
-      { ty: 'el', d: 1, p: still([0, 0]), s: still([size, size]) },
-      { ty: 'fl', c: still(colorToLottie(index % 2 ? PALE_GREEN : GREEN)), o: still(100), r: 1 },
-    ],
-    { p: place, s: shrink, o: appearing(start) },
-  );
+  const color = index % 2 ? PALE_GREEN : GREEN;
+  return group([ellipse([size, size]), fill(color)], { place, scale, opacity: appearing(start) });
 }
 
-function stroke(color: string, width: Shape): Shape {
-  return { ty: 'st', c: still(colorToLottie(color)), o: still(100), w: width, lc: 2, lj: 2 };
-}
-
-function group(items: Shape[], transform: Shape): Shape {
-  return { ty: 'gr', it: [...items, { ty: 'tr', ...atRest(), ...transform }] };
-}
-
-function atRest(): Shape {
-  return {
-    a: still([0, 0]),
-    p: still([0, 0]),
-    s: still([100, 100]),
-    r: still(0),
-    o: still(100),
-  };
-}
-
-function appearing(frame: number): Shape {
+function appearing(frame: number) {
   return moving([
     [frame - 1, [0]],
     [frame, [100]],
   ]);
-}
-
-function still(value: unknown): Shape {
-  return { a: 0, k: value };
-}
-
-function moving(keyframes: readonly Keyframe[]): Shape {
-  const ease = { i: { x: [0.3], y: [1] }, o: { x: [0.3], y: [0.2] } };
-  return { a: 1, k: keyframes.map(([t, s]) => ({ t, s, ...ease })) };
 }

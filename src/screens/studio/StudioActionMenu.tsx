@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { memo, useCallback, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from '@/components/animated';
+import { takeBackPress } from '@/components/takeBackPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { appState } from '@/platform/appState';
-import { onBackPress } from '@/platform/backPress';
 import { S } from '@/platform/scaling';
 import { StudioActionMenuRow } from './StudioActionMenuRow';
 import { useStudioActionMenuStore } from './studioActionMenuStore';
@@ -87,15 +87,12 @@ export const StudioActionMenu = memo(function StudioActionMenu({
 function useAutoClose(isOpen: boolean, close: () => void): void {
   useEffect(() => {
     if (!isOpen) return;
-    const stopListening = onBackPress(() => {
-      close();
-      return true;
-    });
+    const releaseBack = takeBackPress(close);
     const stopWatching = appState.subscribe((state) => {
       if (state !== 'active') close();
     });
     return () => {
-      stopListening();
+      releaseBack();
       stopWatching();
     };
   }, [isOpen, close]);

@@ -119,8 +119,6 @@ export const ANALYTICS_EVENTS = {
   FB_COMPLETED_TUTORIAL: 'fb_completed_tutorial',
 } as const;
 
-export type AnalyticsEventName = (typeof ANALYTICS_EVENTS)[keyof typeof ANALYTICS_EVENTS];
-
 /** Screen component names, sent as `source`. */
 export const SCREEN_SOURCES = {
   HOME: 'HomeScreen',

@@ -1,3 +1,4 @@
+import { isRecord } from '@/platform/records';
 import type { ClientEventRow, Lease } from './store';
 
 /** What "client:events" carries. */
@@ -69,8 +70,4 @@ function parseRecord(json: string): Record<string, unknown> | null {
   } catch {
     return null;
   }
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,4 +1,4 @@
-import { asRecord, isRecord } from './asRecord';
+import { asRecord, isRecord } from '@/platform/records';
 import { SOCKET_EVENTS } from './socketEvents';
 
 /** A sent batch of chat lines whose answer is not complete. */

@@ -8,7 +8,6 @@ import { type ConnectOptions, SocketConnection } from './socketConnection';
 import { isSocketAuthError, SocketConnectionCancelledError, toError } from './socketErrors';
 import { SOCKET_EVENTS } from './socketEvents';
 
-export type { ConnectOptions } from './socketConnection';
 export { isSocketAuthError, SocketConnectionCancelledError } from './socketErrors';
 
 /** Why a connection is refreshed. Only a refused token calls for a newly issued one. */

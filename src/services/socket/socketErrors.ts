@@ -1,4 +1,4 @@
-import { asRecord, isRecord } from './asRecord';
+import { asRecord, isRecord } from '@/platform/records';
 
 /** A connection or recovery was superseded: by a disconnect, a sign-out or a newer socket. */
 export class SocketConnectionCancelledError extends Error {

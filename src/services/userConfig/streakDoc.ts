@@ -1,3 +1,4 @@
+import { isRecord } from '@/platform/records';
 import type { UserConfig } from './types';
 
 /** The streak banner document of the user configuration, with every usable field and no other. */
@@ -97,8 +98,4 @@ function withoutAbsent<T extends object>(record: T): T {
 
 function isAbsent(value: unknown): value is null | undefined {
   return value === null || value === undefined;
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
 }

@@ -1,4 +1,5 @@
 import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
+import { isRecord } from '@/platform/records';
 import { getItem, MMKV_KEYS } from '@/platform/storage';
 import { guarded } from './guarded';
 import type { UserConfig } from './types';
@@ -185,10 +186,6 @@ function isEnvelope(value: unknown): value is Envelope {
     return false;
   const { type, id } = value.owner;
   return (type === 'db' || type === 'firebase') && typeof id === 'string';
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
 }
 
 function isPresent<T>(value: T): value is NonNullable<T> {

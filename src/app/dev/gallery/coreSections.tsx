@@ -21,8 +21,8 @@ import {
   ProfileIcon,
   SearchIcon,
 } from '@/components/lineIcons';
-import { applyColorToLottie } from '@/components/loader/lottieColor';
 import { spinnerAnimation } from '@/components/loader/spinnerAnimation';
+import { applyColorToLottie } from '@/components/lottie/lottieColor';
 import { ModalTopSeparator } from '@/components/ModalTopSeparator';
 import { OptimizedImage } from '@/components/OptimizedImage';
 import { PlatformBlurView } from '@/components/PlatformBlurView';
@@ -64,7 +64,7 @@ const skeletons: GallerySection[] = [
 ];
 
 export const coreSections: GallerySection[] = [
-  { title: 'Colours', Content: Colours },
+  { title: 'Colors', Content: Colors },
   { title: 'Text styles', Content: TextStyles },
   { title: 'Buttons', Content: Buttons },
   { title: 'Loaders', Content: Loaders },
@@ -77,7 +77,7 @@ export const coreSections: GallerySection[] = [
   ...skeletons.map((skeleton) => ({ ...skeleton, staysDark: true })),
 ];
 
-function Colours() {
+function Colors() {
   const { colors } = useTheme();
   const swatches = Object.entries(colors).filter((entry): entry is [string, string] => {
     return typeof entry[1] === 'string';

@@ -3,6 +3,7 @@ import { Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { useAnimatedStyle } from '@/components/animated';
 import { Button } from '@/components/Button';
+import { takeBackPress } from '@/components/takeBackPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
 import { S } from '@/platform/scaling';
 import { FontFamily, globalStyles, palette, spacing, theme } from '@/theme/tokens';
@@ -28,6 +29,11 @@ const HIDDEN_OFFSET = S(400);
 /** The sheet on which the user picks an exact age. */
 export function AgePickerModal({ visible, initialAge, onClose, onSave }: AgePickerModalProps) {
   const { isRendered, progress } = useOpenProgress(visible, MOTION);
+  // The modal hears the phone's back button itself, but not the browser's.
+  useEffect(() => {
+    if (visible) return takeBackPress(onClose);
+  }, [visible, onClose]);
+
   const dimStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const sheetStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: (1 - progress.get()) * HIDDEN_OFFSET }],

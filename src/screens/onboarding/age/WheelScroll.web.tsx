@@ -6,6 +6,7 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
+import { theme } from '@/theme/tokens';
 import { connectWheel } from './turnableWheel';
 import type { WheelScrollHandle, WheelScrollProps } from './wheelRows';
 
@@ -89,6 +90,7 @@ const wheelStyle: CSSProperties = {
   scrollbarWidth: 'none',
   scrollSnapType: 'y mandatory',
   userSelect: 'none',
+  borderRadius: theme.borderRadius.lg,
   outlineOffset: -2,
 };
 

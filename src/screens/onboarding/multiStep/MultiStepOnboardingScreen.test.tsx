@@ -30,7 +30,8 @@ test('each step is reported when first seen and whenever completed, then the dra
   fireEvent.change(screen.getByLabelText('Name'), { target: { value: ' Ari ' } });
   press('Next');
   press('Next');
-  choose('Other');
+  fireEvent.keyDown(screen.getByRole('radio', { name: 'Male' }), { key: 'ArrowUp' });
+  expect(document.activeElement).toBe(screen.getByRole('radio', { name: 'Other', checked: true }));
   press('Back');
   expect(screen.getByLabelText('Name')).toHaveProperty('value', ' Ari ');
   press('Next');

@@ -32,6 +32,7 @@ export const NameInputField = memo(function NameInputField({
         cursorColor={palette.neutral[0]}
         returnKeyType="next"
         focusedInputContainerStyle={styles.focusedInput}
+        inputStyle={styles.inputText}
       />
     </View>
   );

@@ -1,11 +1,15 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { S, V } from '@/platform/scaling';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { FontFamily, palette, theme, typographyTokens } from '@/theme/tokens';
 
 const { colors, typography, borderRadius } = theme;
 const { neutral } = palette;
 
-const inputText: TextStyle = { color: colors.text, fontSize: typography.fontSize.md };
+const inputText: TextStyle = {
+  color: colors.text,
+  fontFamily: FontFamily.basierCircle.regular,
+  fontSize: typography.fontSize.md,
+};
 const genderCard: ViewStyle = {
   flex: 1,
   aspectRatio: 1,

@@ -1,4 +1,7 @@
-type LottieColor = [red: number, green: number, blue: number, alpha: number];
+import { isRecord } from '@/platform/records';
+
+/** Each part from 0 to 1. */
+export type LottieColor = readonly [red: number, green: number, blue: number, alpha: number];
 
 const NAMED_COLORS: Record<string, string> = {
   black: '#000000',
@@ -22,17 +25,13 @@ export function colorToLottie(color: string): LottieColor {
 export function applyColorToLottie<T>(animation: T, color: string): T {
   const lottieColor = colorToLottie(color);
 
-  const recolour = (node: unknown): unknown => {
-    if (Array.isArray(node)) return node.map(recolour);
-    if (!isObject(node)) return node;
-    if (node.ty === 'fl' && isObject(node.c)) {
+  const recolor = (node: unknown): unknown => {
+    if (Array.isArray(node)) return node.map(recolor);
+    if (!isRecord(node)) return node;
+    if (node.ty === 'fl' && isRecord(node.c)) {
       return { ...node, c: { ...node.c, k: lottieColor } };
     }
-    return Object.fromEntries(Object.entries(node).map(([key, value]) => [key, recolour(value)]));
+    return Object.fromEntries(Object.entries(node).map(([key, value]) => [key, recolor(value)]));
   };
-  return recolour(animation) as T;
-}
-
-function isObject(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
+  return recolor(animation) as T;
 }

@@ -1,0 +1,9 @@
+/** Tells a record from everything else that a message or a stored text can turn out to be. */
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** What came from outside as a record; anything else reads as one without fields. */
+export function asRecord(value: unknown): Readonly<Record<string, unknown>> {
+  return isRecord(value) ? value : {};
+}

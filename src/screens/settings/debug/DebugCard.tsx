@@ -1,0 +1,96 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { S } from '@/platform/scaling';
+import { globalStyles, spacing, theme } from '@/theme/tokens';
+import { MONO_FONT } from './panelStyle';
+
+interface DebugCardProps {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function DebugCard({ style, children }: DebugCardProps) {
+  return <View style={[styles.card, style]}>{children}</View>;
+}
+
+export function CaptionedValue({ caption, value }: { caption: string; value: string }) {
+  return (
+    <View style={styles.pair}>
+      <Text style={styles.caption}>{caption}</Text>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+  );
+}
+
+export function SectionHeading({ children }: { children: string }) {
+  return (
+    <Text accessibilityRole="header" style={globalStyles.heading3}>
+      {children}
+    </Text>
+  );
+}
+
+interface PressableCardProps extends DebugCardProps {
+  onPress: () => void;
+  isExpanded?: boolean;
+}
+
+export function PressableCard({ onPress, isExpanded, children }: PressableCardProps) {
+  return (
+    <TouchableOpacityWrapper
+      activeOpacity={0.6}
+      aria-expanded={isExpanded}
+      onPress={onPress}
+      style={styles.card}
+    >
+      {children}
+    </TouchableOpacityWrapper>
+  );
+}
+
+interface ExpandableCardProps {
+  caption: string;
+  value: string;
+  /** Asked for only while the card is open. */
+  details: () => string;
+}
+
+export function ExpandableCard({ caption, value, details }: ExpandableCardProps) {
+  const [isExpanded, setExpanded] = useState(false);
+  return (
+    <View>
+      <PressableCard isExpanded={isExpanded} onPress={() => setExpanded(!isExpanded)}>
+        <CaptionedValue caption={caption} value={value} />
+      </PressableCard>
+      {isExpanded && (
+        <DebugCard>
+          <MonoText>{details()}</MonoText>
+        </DebugCard>
+      )}
+    </View>
+  );
+}
+
+/** Can be selected, and so copied. */
+export function MonoText({ children }: { children: string }) {
+  return (
+    <Text selectable style={styles.mono}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    padding: spacing.md,
+    borderRadius: S(8),
+    borderLeftWidth: 3,
+    borderLeftColor: theme.colors.primary,
+    backgroundColor: theme.colors.background,
+  },
+  pair: { flexShrink: 1 },
+  caption: { ...globalStyles.caption, color: theme.colors.textMuted },
+  value: { ...globalStyles.body, ...globalStyles.textSemibold, color: theme.colors.text },
+  mono: { color: theme.colors.text, fontFamily: MONO_FONT, fontSize: S(10) },
+});

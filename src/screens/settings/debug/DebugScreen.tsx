@@ -1,0 +1,116 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView, StatusBar, StyleSheet, Switch, View } from 'react-native';
+import { Header } from '@/components/ScreenHeader';
+import { devMode } from '@/config/buildConfig';
+import { onBackPress } from '@/platform/backPress';
+import { S } from '@/platform/scaling';
+import { isSocketLoggerEligible, useSocketLoggerStore } from '@/services/socket/eventLog';
+import { globalStyles, spacing, theme } from '@/theme/tokens';
+import { BUILD_SETTINGS } from './buildSettings';
+import { ClientEventsDebugSection } from './ClientEventsDebugSection';
+import { CaptionedValue, DebugCard, SectionHeading } from './DebugCard';
+import { isNetworkLoggerEligible, useNetworkLoggerStore } from './networkLoggerStore';
+import { ReportsDebugSection } from './ReportsDebugSection';
+
+export function DebugScreen() {
+  const { goBack } = useNavigation();
+  useFocusEffect(
+    useCallback(
+      () =>
+        onBackPress(() => {
+          goBack();
+          return true;
+        }),
+      [goBack],
+    ),
+  );
+
+  return (
+    <View style={globalStyles.container}>
+      <StatusBar barStyle="light-content" backgroundColor={theme.colors.background} />
+      <Header title="Debug" leftIcon onLeftPress={goBack} />
+      <DebugSections />
+    </View>
+  );
+}
+
+/** The page below its header: what the build was made with and, for developers, what it is doing. */
+export function DebugSections() {
+  return (
+    <ScrollView style={globalStyles.container} contentContainerStyle={styles.content}>
+      {isNetworkLoggerEligible() && <DeveloperToolsSection />}
+      {devMode && <ClientEventsDebugSection />}
+      <SectionHeading>Environment Variables</SectionHeading>
+      {BUILD_SETTINGS.map(([caption, value]) => (
+        <DebugCard key={caption}>
+          <CaptionedValue caption={caption} value={value} />
+        </DebugCard>
+      ))}
+      {devMode && <ReportsDebugSection />}
+    </ScrollView>
+  );
+}
+
+function DeveloperToolsSection() {
+  const network = useNetworkLoggerStore();
+  const isSocketLogShown = useSocketLoggerStore((state) => state.visible);
+  const showSocketLog = useSocketLoggerStore((state) => state.setVisible);
+  return (
+    <>
+      <SectionHeading>Developer Tools</SectionHeading>
+      <OverlaySwitch
+        caption="Network Logger Overlay"
+        glyph="🌐"
+        isVisible={network.visible}
+        onChange={network.setVisible}
+      />
+      {isSocketLoggerEligible() && (
+        <OverlaySwitch
+          caption="Socket Event Logger Overlay"
+          glyph="📡"
+          isVisible={isSocketLogShown}
+          onChange={showSocketLog}
+        />
+      )}
+    </>
+  );
+}
+
+interface OverlaySwitchProps {
+  caption: string;
+  glyph: string;
+  isVisible: boolean;
+  onChange: (isVisible: boolean) => void;
+}
+
+function OverlaySwitch({ caption, glyph, isVisible, onChange }: OverlaySwitchProps) {
+  return (
+    <DebugCard style={styles.switchCard}>
+      <CaptionedValue
+        caption={caption}
+        value={isVisible ? `Visible (${glyph} button shown)` : 'Hidden'}
+      />
+      <Switch
+        accessibilityLabel={caption}
+        value={isVisible}
+        onValueChange={onChange}
+        trackColor={{ true: theme.colors.primary }}
+      />
+    </DebugCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    gap: S(12),
+    padding: spacing.md,
+    paddingBottom: spacing.xl,
+  },
+  switchCard: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.md,
+  },
+});
