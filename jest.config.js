@@ -1,15 +1,18 @@
 const { transformIgnorePatterns } = require('jest-expo/web/jest-preset');
 
+// Workers take over the environment of this process.
+process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require "${require.resolve('./jest.worker.js')}"`;
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/web',
   // The app's log lines; `--silent=false` shows them.
   silent: true,
   testMatch: ['<rootDir>/{src,backend,scripts}/**/*.test.{ts,tsx}'],
-  setupFiles: ['<rootDir>/jest.setup.js'],
-  // @noble ships ES modules only.
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+  // @noble ships ES modules only; @shopify is to find the browser's react-native.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(@noble|'),
+    pattern.replace('(?!(', '(?!(@noble|@shopify|'),
   ),
   transform: { '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   moduleNameMapper: {

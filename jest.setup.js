@@ -1,3 +1,8 @@
+const { rmSync } = require('node:fs');
+const { tmpdir } = require('node:os');
+const { join } = require('node:path');
+const { TextDecoder, TextEncoder } = require('node:util');
+
 // Reanimated asks for the reduce-motion setting at load; jsdom has no media queries.
 if (typeof window !== 'undefined' && !window.matchMedia) {
   window.matchMedia = (media) => ({
@@ -12,6 +17,10 @@ if (typeof window !== 'undefined' && !window.matchMedia) {
 process.env.EXPO_PUBLIC_STORAGE_KEY ??= 'key-of-the-stores-in-tests--';
 
 // Browsers have these, jsdom has not.
-const { TextDecoder, TextEncoder } = require('node:util');
 globalThis.TextEncoder ??= TextEncoder;
 globalThis.TextDecoder ??= TextDecoder;
+
+// Every test file begins without databases.
+const databases = join(tmpdir(), `mirelo-databases-${process.pid}`);
+process.env.DATABASE_DIRECTORY = databases;
+afterAll(() => rmSync(databases, { recursive: true, force: true }));

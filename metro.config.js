@@ -10,11 +10,20 @@ const config = getDefaultConfig(__dirname);
 // The browser's SQLite engine and fonts are files beside the scripts.
 config.resolver.assetExts.push('wasm', 'woff2');
 
-// A module runs when it is first used, not when the app starts.
+// A module runs when it is first used, not when the app starts. These run at once: all code leans on
+// them, and `expo` sets up how split code is loaded.
+const nonInlinedRequires = [
+  'react',
+  'react/jsx-dev-runtime',
+  'react/jsx-runtime',
+  'react-native',
+  'expo',
+];
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...details) => {
   const options = await getTransformOptions(...details);
-  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+  const transform = { ...options.transform, inlineRequires: true, nonInlinedRequires };
+  return { ...options, transform };
 };
 
 module.exports = config;

@@ -130,7 +130,7 @@ function userConfig(user: User, origin: string) {
     is_home_collapsible_chrome_enabled: true,
     is_in_app_updates_enabled: true,
     in_app_update_type: 'flexible',
-    tutorial_video_url: null,
+    tutorial_video_url: `${origin}/media/tutorial.mp4`,
     full_screen_tutorial_flow: false,
     screen_recording: { allowed_screens: ['home', 'reels', 'BotProfile'] },
     location: { country_name: 'India', currency: 'INR' },

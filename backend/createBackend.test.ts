@@ -115,10 +115,11 @@ test('every character has its pictures, and so has all that the configuration na
   const named = JSON.stringify(body).match(/http:[^"]+\/media\/[^"]+/g) ?? [];
   expect(named.length).toBeGreaterThan(10);
   const drawn = CHARACTERS.flatMap((character) => [avatarPath(character), coverPath(character)]);
-  for (const picture of [...named, ...drawn.map((picture) => backend.url + picture)]) {
-    const response = await fetch(picture);
-    expect([picture, response.status]).toEqual([picture, 200]);
-    expect(response.headers.get('content-type')).toMatch(/^image\//);
+  for (const file of [...named, ...drawn.map((picture) => backend.url + picture)]) {
+    const response = await fetch(file);
+    expect([file, response.status]).toEqual([file, 200]);
+    const type = file.endsWith('.mp4') ? /^video\// : /^image\//;
+    expect(response.headers.get('content-type')).toMatch(type);
   }
 });
 

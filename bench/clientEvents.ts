@@ -1,3 +1,5 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'esbuild';
 
@@ -22,7 +24,9 @@ export async function benchClientEvents(): Promise<void> {
     logLevel: 'error',
   });
   const { run } = require(bundle) as typeof import('./clientEventsInApp');
+  process.env.DATABASE_DIRECTORY = mkdtempSync(join(tmpdir(), 'mirelo-bench-'));
   run();
+  rmSync(process.env.DATABASE_DIRECTORY, { recursive: true });
 }
 
 if (require.main === module) void benchClientEvents();

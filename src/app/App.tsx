@@ -7,12 +7,17 @@ import { queryClient } from '@/services/queryClient';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { AuthErrorHandler } from './AuthErrorHandler';
 import { isGalleryAddress } from './dev/galleryAddress';
+import { lazyScreen } from './lazyScreen';
 import { useNetworkStatus } from './networkReturn';
 import { RootNavigator } from './RootNavigator';
 import { useStartUp } from './startUp';
 
 const Gallery = __DEV__
   ? lazy(() => import('./dev/Gallery').then((module) => ({ default: module.Gallery })))
+  : null;
+
+const DevToolsLauncher = __DEV__
+  ? lazyScreen(async () => (await import('./dev/DevToolsLauncher')).DevToolsLauncher, null)
   : null;
 
 /** A browser tells its insets only to a view that is there; the app does not wait for them. */
@@ -35,6 +40,7 @@ export function App() {
         <>
           <RootNavigator />
           <AuthErrorHandler />
+          {DevToolsLauncher && <DevToolsLauncher />}
         </>
       )}
     </Providers>

@@ -2,6 +2,8 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
+import { botSlugOf } from '@/navigation/botSlugOf';
+import { asRecord } from '@/platform/records';
 import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
 
 /** Stands in for a screen that is still to be built: says where the user is, and leads back. */
@@ -24,10 +26,8 @@ export function PendingScreen() {
 }
 
 function characterOf(params: object | undefined): string | undefined {
-  const bot = params && 'bot' in params ? params.bot : undefined;
-  if (typeof bot !== 'object' || bot === null) return undefined;
-  const { name, slug } = bot as { name?: unknown; slug?: unknown };
-  return [name, slug].find((text) => typeof text === 'string' && text !== '') as string | undefined;
+  const { name } = asRecord(asRecord(params).bot);
+  return typeof name === 'string' && name ? name : botSlugOf(params);
 }
 
 const styles = StyleSheet.create({

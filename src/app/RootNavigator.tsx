@@ -2,7 +2,7 @@ import { DefaultTheme } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingScreen } from '@/components/LoadingScreen';
-import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { FEATURE_NAVIGATORS, MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { LinkedNavigationContainer } from '@/navigation/links/LinkedNavigationContainer';
 import { navigationRef } from '@/navigation/navigationRef';
 import { GestureRoot } from '@/platform/gestureViews';
@@ -25,13 +25,19 @@ const REPORTS_ITSELF: ReadonlySet<string> = new Set([
   MAIN_TAB_SCREENS.HOME,
 ]);
 
+const HOLDS_SCREENS: ReadonlySet<string> = new Set([
+  ROOT_STACK_SCREENS.MAIN,
+  FEATURE_NAVIGATORS.PROFILE_STACK,
+]);
+
 /** The navigation container, and the process-wide work that belongs to no screen. */
 export function RootNavigator() {
   const theme = useNavigationTheme();
   const splashHidden = useSplashHidden();
   const onRouteChange = useCallback(() => {
     reportFullyDrawn();
-    if (navigationRef.isReady()) trackScreenView(navigationRef.getCurrentRoute()?.name);
+    const screen = currentScreen();
+    if (screen) trackScreenView(screen);
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen may be drawn before the splash goes
@@ -59,9 +65,15 @@ export function RootNavigator() {
 }
 
 function reportFullyDrawn(): void {
-  if (!nativeSplash.isHidden() || !navigationRef.isReady()) return;
-  const route = navigationRef.getCurrentRoute()?.name;
-  if (route && !REPORTS_ITSELF.has(route)) void nativeSplash.markFullyDrawn();
+  const screen = currentScreen();
+  if (!screen || !nativeSplash.isHidden() || REPORTS_ITSELF.has(screen)) return;
+  void nativeSplash.markFullyDrawn();
+}
+
+/** A route that holds a navigator is no screen: its own first one is about to show. */
+function currentScreen(): string | undefined {
+  const name = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+  return name && !HOLDS_SCREENS.has(name) ? name : undefined;
 }
 
 function useNavigationTheme() {

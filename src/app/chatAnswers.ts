@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { botSlugOf } from '@/navigation/botSlugOf';
 import { navigationRef } from '@/navigation/navigationRef';
 import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { displayMessagingStyleNotification } from '@/notifications/chatNotification';
@@ -112,9 +113,7 @@ function notify(
 function isShownAnyway(slug: string): boolean {
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const route = root?.routes.at(-1);
-  if (route?.name === ROOT_STACK_SCREENS.MESSAGE) {
-    return (route.params as { bot?: { slug?: string } } | undefined)?.bot?.slug === slug;
-  }
+  if (route?.name === ROOT_STACK_SCREENS.MESSAGE) return botSlugOf(route.params) === slug;
   return (
     route?.name === ROOT_STACK_SCREENS.MAIN && shownTab(route.state) === MAIN_TAB_SCREENS.CHATS
   );

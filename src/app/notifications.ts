@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { CHAT_STACK_SCREENS } from '@/config/routeNames';
+import { botSlugOf } from '@/navigation/botSlugOf';
 import type { NotificationSource } from '@/navigation/links/linkIntake';
 import { navigationRef } from '@/navigation/navigationRef';
 import { useDebouncedNavigation } from '@/navigation/useDebouncedNavigation';
@@ -85,7 +86,7 @@ export function useOpenBannerChat(): (banner: NotificationBanner) => void {
       if (!route) return;
       const bot = { id: botId, name: botName, slug, avatar: botAvatar };
       const params = { bot, entry_point: 'notification' };
-      if (route.name === CHAT_STACK_SCREENS.MESSAGE && slugOf(route.params) === slug) {
+      if (route.name === CHAT_STACK_SCREENS.MESSAGE && botSlugOf(route.params) === slug) {
         navigationRef.dispatch(StackActions.replace(CHAT_STACK_SCREENS.MESSAGE, params));
       } else {
         navigate(CHAT_STACK_SCREENS.MESSAGE, params);
@@ -93,8 +94,4 @@ export function useOpenBannerChat(): (banner: NotificationBanner) => void {
     },
     [navigate],
   );
-}
-
-function slugOf(params: object | undefined): string | undefined {
-  return (params as { bot?: { slug?: string } } | undefined)?.bot?.slug;
 }

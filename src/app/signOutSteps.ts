@@ -1,5 +1,7 @@
+import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useChatListStore } from '@/screens/chat/chatListStore';
 import { useRatingNudgeStore } from '@/screens/home/ratingNudgeStore';
+import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
 import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
 import { addSignOutStep } from '@/session/signOut';
 
@@ -10,4 +12,6 @@ export function registerSignOutSteps(): void {
   addSignOutStep('end', () => useQrLoginStore.getState().reset());
   addSignOutStep('clear', () => useRatingNudgeStore.getState().reset());
   addSignOutStep('clear', () => useChatListStore.getState().reset());
+  addSignOutStep('clear', () => useFloatingVideoPlayerStore.getState().reset());
+  addSignOutStep('clear', () => usePaymentSuccessOverlayStore.getState().hide());
 }

@@ -18,6 +18,13 @@ import { setupTokenRefreshInterval } from '@/session/tokenManager';
 import { useAttribution } from './attribution';
 import { initializeNetworkState } from './networkStateLog';
 
+// Loaded at once, so that the developers' list begins with the first request.
+if (__DEV__) {
+  const { startRequestInspector }: typeof import('@/platform/requestInspector') =
+    require('@/platform/requestInspector');
+  startRequestInspector();
+}
+
 /** How long a start with a picture of its own keeps showing it. */
 const PICTURE_SHOWN_MS = 500;
 

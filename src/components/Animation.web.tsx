@@ -4,8 +4,6 @@ import { View } from 'react-native';
 import { logger } from '@/platform/logger';
 import type { AnimationProps } from './Animation';
 
-export type { AnimationHandle, AnimationProps, LottieDocument } from './Animation';
-
 /** The player is loaded with the first animation that shows. */
 export function Animation({
   source,

@@ -1,6 +1,22 @@
 import { useEffect, useState } from 'react';
 import { scheduleOnRN } from 'react-native-worklets';
-import { type SharedValue, useAnimationCleanup, useSharedValue, withTiming } from './animated';
+import {
+  Easing,
+  type EasingFunction,
+  type SharedValue,
+  useAnimationCleanup,
+  useSharedValue,
+  withTiming,
+} from './animated';
+
+interface OpenMotion {
+  openMs: number;
+  closeMs: number;
+  openEasing?: EasingFunction;
+  closeEasing?: EasingFunction;
+}
+
+const SOFT = Easing.inOut(Easing.quad);
 
 /**
  * Runs from 0 (closed) to 1 (open) and back, turning round where it stands. What it moves belongs
@@ -8,7 +24,7 @@ import { type SharedValue, useAnimationCleanup, useSharedValue, withTiming } fro
  */
 export function useOpenProgress(
   isOpen: boolean,
-  { openMs, closeMs }: { openMs: number; closeMs: number },
+  { openMs, closeMs, openEasing = SOFT, closeEasing = SOFT }: OpenMotion,
 ): { isRendered: boolean; progress: SharedValue<number> } {
   const [isLeaving, setIsLeaving] = useState(isOpen);
   const progress = useSharedValue(isOpen ? 1 : 0);
@@ -17,15 +33,15 @@ export function useOpenProgress(
   useEffect(() => {
     if (isOpen) {
       setIsLeaving(true);
-      progress.set(withTiming(1, { duration: openMs }));
+      progress.set(withTiming(1, { duration: openMs, easing: openEasing }));
       return;
     }
     progress.set(
-      withTiming(0, { duration: closeMs }, (isFinished) => {
+      withTiming(0, { duration: closeMs, easing: closeEasing }, (isFinished) => {
         if (isFinished) scheduleOnRN(setIsLeaving, false);
       }),
     );
-  }, [isOpen, openMs, closeMs, progress]);
+  }, [isOpen, openMs, closeMs, openEasing, closeEasing, progress]);
 
   return { isRendered: isOpen || isLeaving, progress };
 }

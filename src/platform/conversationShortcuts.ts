@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 import { notificationLogger } from './logger';
+import { nativeAnswer } from './nativeAnswer';
 
 export interface ConversationMessage {
   text: string;
@@ -89,11 +90,7 @@ export async function resolveNotificationAvatarPath(path: string | null): Promis
 }
 
 export async function areConversationNotificationsSupported(): Promise<boolean> {
-  try {
-    return (await notificationShortcut?.isSupported()) ?? false;
-  } catch {
-    return false;
-  }
+  return (await nativeAnswer(() => notificationShortcut?.isSupported())) ?? false;
 }
 
 export async function createConversationShortcut(...shortcut: ShortcutArguments): Promise<unknown> {

@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
+import { nativeAnswer } from './nativeAnswer';
 
 export interface InstallReferrer {
   installReferrer?: string;
@@ -30,7 +31,7 @@ export function isGoogleAttributionAvailable(): boolean {
 
 /** The link of the advertisement that led to the installation, once it is known. */
 export async function fetchDeferredAppLink(): Promise<string | null> {
-  return (await ask(() => attributionModule?.fetchDeferredAppLink())) ?? null;
+  return (await nativeAnswer(() => attributionModule?.fetchDeferredAppLink())) ?? null;
 }
 
 /** Reports a link that becomes known later, until the returned function is called. */
@@ -38,22 +39,14 @@ export function subscribeDeferredDeepLink(
   listener: (event: DeferredLinkEvent) => void,
 ): () => void {
   if (!attributionModule?.addListener) return () => {};
-  void ask(() => attributionModule.startDeferredDeepLinkListener());
+  void nativeAnswer(() => attributionModule.startDeferredDeepLinkListener());
   const subscription = attributionModule.addListener(DEFERRED_LINK_EVENT, listener);
   return () => {
     subscription.remove();
-    void ask(() => attributionModule.stopDeferredDeepLinkListener());
+    void nativeAnswer(() => attributionModule.stopDeferredDeepLinkListener());
   };
 }
 
 export async function getInstallReferrer(): Promise<InstallReferrer | null> {
-  return (await ask(() => attributionModule?.getInstallReferrer())) ?? null;
-}
-
-async function ask<T>(question: () => T): Promise<Awaited<T> | undefined> {
-  try {
-    return await question();
-  } catch {
-    return undefined;
-  }
+  return (await nativeAnswer(() => attributionModule?.getInstallReferrer())) ?? null;
 }

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { launchScreenModule } from './launchScreenModule';
+import { nativeAnswer } from './nativeAnswer';
+import { asRecord } from './records';
 
 export interface PickedSplash {
   /** The image that the shell chose for this start; below 0 when it chose none. */
@@ -13,23 +15,22 @@ const hiddenListeners = new Set<() => void>();
 /** The road to the shell's launch screen. Nothing here throws, also where there is no such shell. */
 export const nativeSplash = {
   async hide(): Promise<void> {
-    await ask(() => launchScreenModule?.hide?.());
+    await nativeAnswer(() => launchScreenModule?.hide?.());
     markHidden();
   },
 
   async markFullyDrawn(): Promise<void> {
-    await ask(() => launchScreenModule?.markFullyDrawn?.());
+    await nativeAnswer(() => launchScreenModule?.markFullyDrawn?.());
   },
 
   async getPickedIndex(): Promise<number | null> {
-    const index = await ask(() => launchScreenModule?.getPickedIndex?.());
+    const index = await nativeAnswer(() => launchScreenModule?.getPickedIndex?.());
     return typeof index === 'number' ? index : null;
   },
 
   async getPickedSplash(): Promise<PickedSplash | null> {
-    const picked = await ask(() => launchScreenModule?.getPickedSplash?.());
-    if (typeof picked !== 'object' || picked === null) return null;
-    const { index, source } = picked as { index?: unknown; source?: unknown };
+    const picked = await nativeAnswer(() => launchScreenModule?.getPickedSplash?.());
+    const { index, source } = asRecord(picked);
     if (typeof index !== 'number') return null;
     return { index, source: String(source) === 'remote' ? 'remote' : 'bundled' };
   },
@@ -41,12 +42,12 @@ export const nativeSplash = {
     accepts(() => (launchScreenModule?.clearPlan ? launchScreenModule.clearPlan() : false)),
 
   async getAssetDir(): Promise<string | null> {
-    const folder = await ask(() => launchScreenModule?.getAssetDir?.());
+    const folder = await nativeAnswer(() => launchScreenModule?.getAssetDir?.());
     return typeof folder === 'string' && folder ? folder : null;
   },
 
   async isSplashCapable(): Promise<boolean> {
-    return (await ask(() => launchScreenModule?.isSplashCapable?.())) === true;
+    return (await nativeAnswer(() => launchScreenModule?.isSplashCapable?.())) === true;
   },
 
   isHidden: (): boolean => isHidden,
@@ -76,21 +77,11 @@ export function useReportFullyDrawnWhenReady(ready: boolean): boolean {
   const splashHidden = useSplashHidden();
   const isSent = useRef(false);
   const [isDone, setIsDone] = useState(false);
-  const isMounted = useRef(true);
-
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
 
   useEffect(() => {
     if (!ready || !splashHidden || isSent.current) return;
     isSent.current = true;
-    void nativeSplash.markFullyDrawn().then(() => {
-      if (isMounted.current) setIsDone(true);
-    });
+    void nativeSplash.markFullyDrawn().then(() => setIsDone(true));
   }, [ready, splashHidden]);
 
   return ready && splashHidden && isDone;
@@ -102,14 +93,6 @@ function markHidden(): void {
   const listeners = [...hiddenListeners];
   hiddenListeners.clear();
   for (const listener of listeners) listener();
-}
-
-async function ask(question: () => unknown): Promise<unknown> {
-  try {
-    return await question();
-  } catch {
-    return undefined;
-  }
 }
 
 /** A shell that says nothing has taken the request. */

@@ -40,6 +40,7 @@ export function startRequestInspector(): void {
 
   const send = globalThis.fetch;
   globalThis.fetch = async (input, init) => {
+    if (isCodeOfApp(input)) return send(input, init);
     const settle = logRequest(input, init);
     try {
       const response = await send(input, init);
@@ -50,6 +51,11 @@ export function startRequestInspector(): void {
       throw error;
     }
   };
+}
+
+/** The development server delivers each part of the app when it is first needed. */
+function isCodeOfApp(input: RequestInfo | URL): boolean {
+  return typeof input === 'string' && input.includes('.bundle?');
 }
 
 function logRequest(

@@ -4,9 +4,8 @@ import { join } from 'node:path';
 import Database from 'better-sqlite3';
 import { runImmediateTransaction, type SqlDatabase, type SqlValue } from './sqlDatabase';
 
-/** Tests use real files. The folder starts empty for every test file. */
-export const databaseDirectory = join(tmpdir(), `mirelo-databases-${process.pid}`);
-rmSync(databaseDirectory, { recursive: true, force: true });
+/** Real files, for tests and figures. Whoever runs them names the folder and clears it away. */
+export const databaseDirectory = process.env.DATABASE_DIRECTORY ?? tmpdir();
 
 export async function prepareDatabases(): Promise<void> {
   // The file is read when it is opened.

@@ -1,7 +1,7 @@
 import { storageEncryptionKey, storageId } from '@/config/buildConfig';
 import { openKeyValueStore, type StoredValue } from './keyValueStore';
 import { storageLogger } from './logger';
-import { isRecord } from './records';
+import { parseRecord } from './records';
 
 /** Small persistent state of the whole app. */
 export const storage = openKeyValueStore({ id: storageId, encryptionKey: storageEncryptionKey });
@@ -239,12 +239,7 @@ function readOneOf<T extends string>(allowed: readonly T[], key: string): T | nu
 }
 
 function readRecord(key: string): Record<string, unknown> | null {
-  try {
-    const value: unknown = JSON.parse(getItem(key) ?? 'null');
-    return isRecord(value) ? value : null;
-  } catch {
-    return null;
-  }
+  return parseRecord(getItem(key) ?? '');
 }
 
 function isPositiveInteger(value: unknown): value is number {

@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo';
 import { Platform } from 'react-native';
+import { nativeAnswer } from './nativeAnswer';
 
 interface StoreReviewModule {
   /** Answers something truthy when the store has shown its dialog. */
@@ -21,11 +22,7 @@ export const InAppReview = {
     Platform.OS === 'android' && Platform.Version >= FIRST_API_LEVEL && module !== null,
 
   async isInstalledFromPlayStore(): Promise<boolean> {
-    try {
-      return (await module?.getInstallerPackageName()) === PLAY_STORE;
-    } catch {
-      return false;
-    }
+    return (await nativeAnswer(() => module?.getInstallerPackageName())) === PLAY_STORE;
   },
 
   async show(): Promise<unknown> {

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { logger } from '@/platform/logger';
+import { isRecord } from '@/platform/records';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
 import { apiFetch } from '@/services/api/apiFetch';
 
@@ -136,8 +137,4 @@ function isLoginOption(value: unknown): value is LoginOption {
     LOGIN_TYPES.some((type) => type === value.type) &&
     typeof value.is_primary === 'boolean'
   );
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
 }

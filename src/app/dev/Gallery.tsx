@@ -10,17 +10,20 @@ import { useTheme, useThemeMode } from '@/theme/ThemeProvider';
 import { spacing, theme, typographyTokens } from '@/theme/tokens';
 import { coreSections } from './gallery/coreSections';
 import { motionSections } from './gallery/motionSections';
+import { overlaySections } from './gallery/overlaySections';
 import type { GallerySection } from './gallery/section';
 
 interface SectionRoute extends TabRoute {
   section: GallerySection;
 }
 
-const routes: SectionRoute[] = [...coreSections, ...motionSections].map((section) => ({
-  key: section.title.toLowerCase().replaceAll(' ', '_'),
-  title: section.title,
-  section,
-}));
+const routes: SectionRoute[] = [...coreSections, ...motionSections, ...overlaySections].map(
+  (section) => ({
+    key: section.title.toLowerCase().replaceAll(' ', '_'),
+    title: section.title,
+    section,
+  }),
+);
 
 /** Every shared component in its states, for the people who build the app. */
 export function Gallery() {

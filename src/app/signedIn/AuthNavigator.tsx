@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDynamicSocketEvents } from '@/app/serverEvents';
 import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { botSlugOf } from '@/navigation/botSlugOf';
 import { OnboardingEntryScreen } from '@/screens/onboarding/OnboardingEntryScreen';
 import { useClientEventsDispatcher } from '@/services/clientEvents/useClientEventsDispatcher';
 import { darkColors, lightColors } from '@/theme/colors';
@@ -11,6 +12,7 @@ import { useThemeStore } from '@/theme/themeStore';
 import { PendingScreen } from '../PendingScreen';
 import { MainNavigatorScreen } from './MainNavigatorScreen';
 import { MainTabsProvider } from './MainTabsProvider';
+import { FloatingVideoOverlay, PaymentSuccessOverlay } from './Overlays';
 import { QrLoginOverlay } from './QrLoginOverlay';
 import { useRealtimeSession } from './useRealtimeSession';
 
@@ -93,19 +95,16 @@ export function AuthNavigator({
               component={component}
               options={isModal ? { presentation: 'fullScreenModal' } : undefined}
               initialParams={name === initialRoute ? firstParams : undefined}
-              getId={isPerBot ? ({ params }) => slugOf(params) : undefined}
+              getId={isPerBot ? ({ params }) => botSlugOf(params) ?? 'default' : undefined}
             />
           ))}
         </Stack.Navigator>
       </MainTabsProvider>
+      <FloatingVideoOverlay />
       <QrLoginOverlay />
+      <PaymentSuccessOverlay />
     </View>
   );
-}
-
-function slugOf(params: object | undefined): string {
-  const bot = params && 'bot' in params ? (params.bot as { slug?: string } | undefined) : undefined;
-  return bot?.slug || 'default';
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { useAnimatedStyle } from '@/components/animated';
 import { CircleCloseIcon } from '@/components/CircleCloseIcon';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { takeBackPress } from '@/components/takeBackPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
+import { onBackPress } from '@/platform/backPress';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/scaling';
 import { DEFAULT_CTA_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
 import { HighlightedText } from './HighlightedText';
@@ -41,8 +41,13 @@ export function StudioLaunchModal({
     else if (isClosing && !isRendered) onDismiss();
   }, [visible, isClosing, isRendered, onDismiss]);
 
+  // The modal hears the phone's back button itself, but not the browser's.
   useEffect(() => {
-    if (isOpen) return takeBackPress(() => setIsClosing(true));
+    if (!isOpen) return;
+    return onBackPress(() => {
+      setIsClosing(true);
+      return true;
+    });
   }, [isOpen]);
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));

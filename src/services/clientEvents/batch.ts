@@ -1,4 +1,4 @@
-import { isRecord } from '@/platform/records';
+import { isRecord, parseRecord } from '@/platform/records';
 import type { ClientEventRow, Lease } from './store';
 
 /** What "client:events" carries. */
@@ -61,13 +61,4 @@ function toEnvelope(row: ClientEventRow, dispatchedAt: number): ClientEventEnvel
     context: parseRecord(row.context_json) ?? UNREADABLE_CONTEXT,
     properties: parseRecord(row.props_json) ?? {},
   };
-}
-
-function parseRecord(json: string): Record<string, unknown> | null {
-  try {
-    const value: unknown = JSON.parse(json);
-    return isRecord(value) ? value : null;
-  } catch {
-    return null;
-  }
 }

@@ -1,24 +1,22 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, Pressable, StyleSheet, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withTiming,
-} from '@/components/animated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue } from '@/components/animated';
 import { holdFocus } from '@/components/holdFocus';
 import { ModalTopSeparator } from '@/components/ModalTopSeparator';
 import { takeBackPress } from '@/components/takeBackPress';
+import { useOpenProgress } from '@/components/useOpenProgress';
 import { windowHeight } from '@/platform/scaling';
 import { spacing } from '@/theme/tokens';
 import { styles } from '../styles';
 import { SocialLoginButtons, type SocialLoginButtonsProps } from './SocialLoginButtons';
 
-const OPEN = { duration: 250, easing: Easing.out(Easing.cubic) };
-const CLOSE = { duration: 200, easing: Easing.in(Easing.cubic) };
+const MOTION = {
+  openMs: 250,
+  openEasing: Easing.out(Easing.cubic),
+  closeMs: 200,
+  closeEasing: Easing.in(Easing.cubic),
+};
 
 interface LoginMethodsModalProps extends Omit<SocialLoginButtonsProps, 'showTitle'> {
   visible: boolean;
@@ -69,49 +67,26 @@ export function LoginMethodsModal({ visible, onClose, ...buttons }: LoginMethods
 
 /** Slides the sheet by its own height, which only its first layout tells. */
 function useSlidingSheet(visible: boolean) {
-  const [isHeld, setIsHeld] = useState(visible);
-  const isMeasured = useRef(false);
-  const latestVisible = useRef(visible);
-  useLayoutEffect(() => {
-    latestVisible.current = visible;
-  });
-  const progress = useSharedValue(0);
+  const [isMeasured, setIsMeasured] = useState(false);
   const height = useSharedValue(0);
-  useAnimationCleanup(progress);
+  const { isRendered, progress } = useOpenProgress(visible && isMeasured, MOTION);
+  const isMounted = visible || isRendered;
 
   useEffect(() => {
-    if (visible) {
-      setIsHeld(true);
-      if (isMeasured.current) progress.set(withTiming(1, OPEN));
-      return;
-    }
-    const unmount = () => {
-      if (latestVisible.current) return;
-      isMeasured.current = false;
-      height.set(0);
-      setIsHeld(false);
-    };
-    progress.set(
-      withTiming(0, CLOSE, (finished) => {
-        if (finished) scheduleOnRN(unmount);
-      }),
-    );
-  }, [visible, progress, height]);
+    if (isMounted) return;
+    height.set(0);
+    setIsMeasured(false);
+  }, [isMounted, height]);
 
-  const onSheetLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) => {
-      height.set(nativeEvent.layout.height);
-      if (isMeasured.current) return;
-      isMeasured.current = true;
-      if (latestVisible.current) progress.set(withTiming(1, OPEN));
-    },
-    [height, progress],
-  );
+  const onSheetLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    height.set(layout.height);
+    setIsMeasured(true);
+  };
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const sheetStyle = useAnimatedStyle(() => ({
     opacity: height.get() > 0 ? 1 : 0,
     transform: [{ translateY: (1 - progress.get()) * (height.get() || windowHeight) }],
   }));
-  return { isMounted: visible || isHeld, onSheetLayout, backdropStyle, sheetStyle };
+  return { isMounted, onSheetLayout, backdropStyle, sheetStyle };
 }

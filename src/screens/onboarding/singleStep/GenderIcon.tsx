@@ -1,5 +1,6 @@
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 import { Icon } from '@/components/Icon';
+import { LineIcon } from '@/components/lineIcons';
 
 interface GenderIconProps {
   name: 'gender-male' | 'gender-female' | 'dots-horizontal';
@@ -11,18 +12,9 @@ export function GenderIcon({ name, size, color }: GenderIconProps) {
   if (name === 'dots-horizontal') return <Icon name={name} size={size} color={color} />;
   const isMale = name === 'gender-male';
   return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox="0 0 24 24"
-      fill="none"
-      stroke={color}
-      strokeWidth={2}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    >
+    <LineIcon size={size} color={color} width={2}>
       <Circle cx={isMale ? 9.5 : 12} cy={isMale ? 14.5 : 8.5} r={5.5} />
       <Path d={isMale ? 'm13.5 10.5 6.5-6.5m-5.5 0H20v5.5' : 'M12 14v7.5M8.5 18h7'} />
-    </Svg>
+    </LineIcon>
   );
 }

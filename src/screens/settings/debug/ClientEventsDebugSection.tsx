@@ -20,7 +20,7 @@ export function ClientEventsDebugSection() {
   const stats = useDebugStats();
   return (
     <>
-      <SectionHeading>Client Events</SectionHeading>
+      <SectionHeading title="Client Events" />
       <StatsCard stats={stats} />
       <ActionButton label="Flush now" onPress={() => requestFlush('debug')} />
       <ActionButton label="Record test event" onPress={recordTestEvent} />

@@ -23,10 +23,10 @@ export function CaptionedValue({ caption, value }: { caption: string; value: str
   );
 }
 
-export function SectionHeading({ children }: { children: string }) {
+export function SectionHeading({ title }: { title: string }) {
   return (
     <Text accessibilityRole="header" style={globalStyles.heading3}>
-      {children}
+      {title}
     </Text>
   );
 }
@@ -52,7 +52,7 @@ export function PressableCard({ onPress, isExpanded, children }: PressableCardPr
 interface ExpandableCardProps {
   caption: string;
   value: string;
-  /** Asked for only while the card is open. */
+  /** Asked only while the card is open. */
   details: () => string;
 }
 

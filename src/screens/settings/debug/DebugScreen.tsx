@@ -7,7 +7,7 @@ import { onBackPress } from '@/platform/backPress';
 import { S } from '@/platform/scaling';
 import { isSocketLoggerEligible, useSocketLoggerStore } from '@/services/socket/eventLog';
 import { globalStyles, spacing, theme } from '@/theme/tokens';
-import { BUILD_SETTINGS } from './buildSettings';
+import { listBuildSettings } from './buildSettings';
 import { ClientEventsDebugSection } from './ClientEventsDebugSection';
 import { CaptionedValue, DebugCard, SectionHeading } from './DebugCard';
 import { isNetworkLoggerEligible, useNetworkLoggerStore } from './networkLoggerStore';
@@ -41,8 +41,8 @@ export function DebugSections() {
     <ScrollView style={globalStyles.container} contentContainerStyle={styles.content}>
       {isNetworkLoggerEligible() && <DeveloperToolsSection />}
       {devMode && <ClientEventsDebugSection />}
-      <SectionHeading>Environment Variables</SectionHeading>
-      {BUILD_SETTINGS.map(([caption, value]) => (
+      <SectionHeading title="Environment Variables" />
+      {listBuildSettings().map(([caption, value]) => (
         <DebugCard key={caption}>
           <CaptionedValue caption={caption} value={value} />
         </DebugCard>
@@ -58,7 +58,7 @@ function DeveloperToolsSection() {
   const showSocketLog = useSocketLoggerStore((state) => state.setVisible);
   return (
     <>
-      <SectionHeading>Developer Tools</SectionHeading>
+      <SectionHeading title="Developer Tools" />
       <OverlaySwitch
         caption="Network Logger Overlay"
         glyph="🌐"
@@ -96,10 +96,15 @@ function OverlaySwitch({ caption, glyph, isVisible, onChange }: OverlaySwitchPro
         value={isVisible}
         onValueChange={onChange}
         trackColor={{ true: theme.colors.primary }}
+        thumbColor={theme.colors.white}
+        {...webThumb}
       />
     </DebugCard>
   );
 }
+
+/** In a browser `thumbColor` is that of the switch when it is off. */
+const webThumb = { activeThumbColor: theme.colors.white };
 
 const styles = StyleSheet.create({
   content: {

@@ -1,71 +1,82 @@
 import { appEventCalls } from '@/platform/analyticsVendors/appEvents';
 import { attributionCalls } from '@/platform/analyticsVendors/attribution';
-import type { CallLog, VendorCall } from '@/platform/analyticsVendors/callLog';
+import type { VendorCall } from '@/platform/analyticsVendors/callLog';
 import { eventAnalyticsCalls } from '@/platform/analyticsVendors/eventAnalytics';
 import { productAnalyticsCalls } from '@/platform/analyticsVendors/productAnalytics';
 import { sessionReplayCalls } from '@/platform/analyticsVendors/sessionReplay';
 import { type CrashReport, crashReporter } from '@/platform/crashReporter';
 import { safeStringifyPayload } from '@/services/socket/eventLog';
-import { CaptionedValue, DebugCard, ExpandableCard, SectionHeading } from './DebugCard';
+import { ExpandableCard, SectionHeading } from './DebugCard';
 import { useRefreshed } from './useRefreshed';
 
-const VENDORS: readonly (readonly [name: string, calls: CallLog])[] = [
-  ['Event analytics', eventAnalyticsCalls],
-  ['Product analytics', productAnalyticsCalls],
-  ['Attribution', attributionCalls],
-  ['Advertising events', appEventCalls],
-  ['Session replay', sessionReplayCalls],
+const VENDORS = [
+  { name: 'Event analytics', log: eventAnalyticsCalls },
+  { name: 'Product analytics', log: productAnalyticsCalls },
+  { name: 'Attribution', log: attributionCalls },
+  { name: 'Advertising events', log: appEventCalls },
+  { name: 'Session replay', log: sessionReplayCalls },
 ];
 
-const SHOWN_CALLS = 20;
+const SHOWN_REPORTS = 20;
 
-/** What the app has told its vendors and its crash reports. */
+/** What the app has reported since its start: to its vendors, and as crashes. */
 export function ReportsDebugSection() {
-  const vendors = useRefreshed(readVendors);
-  const reports = useRefreshed(crashReporter.getReports);
+  const { vendors, crashes } = useRefreshed(readReports);
   return (
     <>
-      <SectionHeading>Vendor Calls</SectionHeading>
+      <SectionHeading title="Reports" />
       {vendors.map(({ name, calls }) => (
-        <ExpandableCard
+        <ReportsCard
           key={name}
           caption={name}
-          value={describeLatest(calls)}
-          details={() => calls.slice(-SHOWN_CALLS).reverse().map(describeCall).join('\n\n')}
+          reports={calls}
+          title={({ call }) => call}
+          describe={describeCall}
         />
       ))}
-      <SectionHeading>Crash Reports</SectionHeading>
-      {reports.length === 0 && (
-        <DebugCard>
-          <CaptionedValue caption="Since the start" value="(none)" />
-        </DebugCard>
-      )}
-      {reports.map((report, index) => (
-        <ExpandableCard
-          // The newest comes first; an open report stays open when another arrives.
-          key={reports.length - index}
-          caption={new Date(report.at).toLocaleTimeString()}
-          value={String(report.error)}
-          details={() => describeReport(report)}
-        />
-      ))}
+      <ReportsCard
+        caption="Crashes"
+        reports={crashes}
+        title={({ error }) => String(error)}
+        describe={describeCrash}
+      />
     </>
   );
 }
 
-const readVendors = () => VENDORS.map(([name, calls]) => ({ name, calls: calls.entries() }));
+function readReports() {
+  return {
+    vendors: VENDORS.map(({ name, log }) => ({ name, calls: log.entries().toReversed() })),
+    crashes: crashReporter.getReports(),
+  };
+}
 
-function describeLatest(calls: readonly VendorCall[]): string {
-  const latest = calls.at(-1);
-  return latest ? `${calls.length}, latest: ${latest.call}` : '(none)';
+interface ReportsCardProps<Report> {
+  caption: string;
+  /** Newest first. */
+  reports: readonly Report[];
+  title: (report: Report) => string;
+  describe: (report: Report) => string;
+}
+
+function ReportsCard<Report>({ caption, reports, title, describe }: ReportsCardProps<Report>) {
+  const [latest] = reports;
+  return (
+    <ExpandableCard
+      caption={caption}
+      value={latest ? `${reports.length}, latest: ${title(latest)}` : '(none)'}
+      details={() => reports.slice(0, SHOWN_REPORTS).map(describe).join('\n\n')}
+    />
+  );
 }
 
 function describeCall({ call, args }: VendorCall): string {
   return [call, ...args.map(safeStringifyPayload)].join(' ');
 }
 
-function describeReport({ error, userId, attributes, log }: CrashReport): string {
+function describeCrash({ at, error, userId, attributes, log }: CrashReport): string {
   return [
+    new Date(at).toLocaleString(),
     error.stack ?? String(error),
     `User: ${userId || '(none)'}`,
     safeStringifyPayload(attributes),

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { FloatingVideoOverlay, PaymentSuccessOverlay } from '@/app/signedIn/Overlays';
+import { Button } from '@/components/Button';
+import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { baseUrl } from '@/config/buildConfig';
+import { showStreakCelebration } from '@/screens/home/streaks/paymentSuccessOverlayStore';
+import { spacing } from '@/theme/tokens';
+import type { GallerySection } from './section';
+
+export const overlaySections: GallerySection[] = [
+  { title: 'Overlays', Content: Overlays, fills: true },
+];
+
+const video = `${baseUrl}/media/tutorial.mp4`;
+
+function Overlays() {
+  const { openFloating, openFullscreen } = useFloatingVideoPlayerStore.getState();
+  const celebrate = () =>
+    showStreakCelebration({ coinsCredited: 150, streakCount: 7, collectScreen: null });
+
+  return (
+    <View style={styles.fill}>
+      <View style={styles.column}>
+        <Button
+          title="Video at home"
+          onPress={() => openFloating({ url: video, source: 'home' })}
+        />
+        <Button
+          title="Video in a chat"
+          onPress={() => openFloating({ url: video, source: 'chat' })}
+        />
+        <Button
+          title="Video in full screen"
+          onPress={() => openFullscreen({ url: video, source: 'home' })}
+        />
+        <Button title="Streak coins" onPress={celebrate} />
+      </View>
+      <FloatingVideoOverlay />
+      <PaymentSuccessOverlay />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { gap: spacing.md, padding: spacing.md },
+});

@@ -1,0 +1,82 @@
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { OptimizedImage } from '@/components/OptimizedImage';
+import { Video, type VideoHandle } from '@/components/Video';
+import { palette } from '@/theme/tokens';
+import { SHARED_VIDEO_BUFFER_CONFIG, VIDEO_RESUME_TOLERANCE_SECONDS } from './videoConstants';
+
+interface PlayerVideoProps {
+  url: string;
+  isMuted: boolean;
+  isPaused: boolean;
+  /** A new value starts the video from its beginning. */
+  restartToken: number;
+  style?: StyleProp<ViewStyle>;
+  /** Shown until the first picture of the video. */
+  poster?: string;
+  repeat?: boolean;
+  onEnd?: () => void;
+}
+
+/** The video with a spinner while it loads; a reload by the platform goes on where it was. */
+export const PlayerVideo = memo(function PlayerVideo({
+  url,
+  isMuted,
+  isPaused,
+  restartToken,
+  style,
+  poster,
+  repeat = true,
+  onEnd,
+}: PlayerVideoProps) {
+  const video = useRef<VideoHandle>(null);
+  const position = useRef(0);
+  const [loadedUrl, setLoadedUrl] = useState<string>();
+
+  // Before the player is told to play: at its end, a video would not begin again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these two ask for a fresh start
+  useLayoutEffect(() => {
+    position.current = 0;
+    video.current?.seekTo(0);
+  }, [url, restartToken]);
+
+  const resume = (duration: number) => {
+    setLoadedUrl(url);
+    const from = Math.min(position.current, duration);
+    if (from > VIDEO_RESUME_TOLERANCE_SECONDS) video.current?.seekTo(from);
+  };
+
+  return (
+    <View style={[styles.box, style]}>
+      <Video
+        ref={video}
+        url={url}
+        isMuted={isMuted}
+        isPaused={isPaused}
+        repeat={repeat}
+        buffering={SHARED_VIDEO_BUFFER_CONFIG}
+        onLoad={resume}
+        onProgress={(seconds) => {
+          position.current = seconds;
+        }}
+        onEnd={onEnd}
+      />
+      {loadedUrl !== url && (
+        <View style={styles.waiting}>
+          <OptimizedImage uri={poster} style={StyleSheet.absoluteFill} />
+          <ActivityIndicator size="small" color={palette.white} accessibilityLabel="Loading" />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', backgroundColor: palette.black },
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.black,
+  },
+});

@@ -1,0 +1,32 @@
+import { S, V } from '@/platform/scaling';
+import { TIER_CONFIGS } from '@/services/deviceTier';
+import { TAB_BAR_HEIGHT } from '@/theme/tokens';
+
+export const FLOATING_VIDEO_WIDTH = S(120);
+export const FLOATING_VIDEO_HEIGHT = V(180);
+/** Kept free between the window and the edges, safe areas and tab bar. */
+export const FLOATING_VIDEO_MARGIN = S(16);
+export const FLOATING_VIDEO_CONTROL_SIZE = S(34);
+
+export const FULLSCREEN_VIDEO_CONTROL_SIZE = S(36);
+/** Below the top safe area. */
+export const FULLSCREEN_VIDEO_TOP_OFFSET = V(20);
+
+/** A reloaded video that had not got further begins anew. */
+export const VIDEO_RESUME_TOLERANCE_SECONDS = 1;
+
+export const TAB_BAR_OFFSET = S(TAB_BAR_HEIGHT);
+
+const { minBufferMs, maxBufferMs, bufferForPlaybackMs, cacheSize, maxBitRate } = TIER_CONFIGS.mid;
+
+/** The same on every device: the tutorial video is short. */
+export const SHARED_VIDEO_BUFFER_CONFIG = {
+  minBufferMs,
+  maxBufferMs,
+  bufferForPlaybackMs,
+  bufferForPlaybackAfterRebufferMs: 1000,
+  backBufferDurationMs: 60_000,
+  cacheSizeMB: cacheSize,
+};
+
+export const SHARED_VIDEO_MAX_BIT_RATE = maxBitRate;

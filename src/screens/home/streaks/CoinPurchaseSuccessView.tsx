@@ -1,0 +1,186 @@
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import Animated, {
+  type CSSAnimationProperties,
+  cubicBezier,
+  useEntryFade,
+} from '@/components/animated';
+import { CoinIcon } from '@/components/CoinIcon';
+import { gradientBackground } from '@/components/gradientBackground';
+import { holdFocus } from '@/components/holdFocus';
+import { M, S, V } from '@/platform/scaling';
+import { FontFamily, palette, spacing, typographyTokens } from '@/theme/tokens';
+import { playCoinSound } from '../coinSound';
+import { LightRays } from './LightRays';
+import type { CelebrationCoinInfo, StreakCelebrationInfo } from './paymentSuccessOverlayStore';
+import { StreakCount } from './StreakCount';
+import { StreakFlame } from './StreakFlame';
+
+interface CoinPurchaseSuccessViewProps {
+  info: CelebrationCoinInfo;
+  /** Called once. */
+  onContinue: () => void;
+  autoContinueMs?: number;
+  autoContinue?: boolean;
+  /** Absent, it shows while the view is going to continue by itself. */
+  showCountdown?: boolean;
+  streak?: StreakCelebrationInfo | null;
+}
+
+/** Celebrates credited coins, and the streak that earned them. */
+export const CoinPurchaseSuccessView = memo(function CoinPurchaseSuccessView({
+  info: { coins, bonusCoins, newTotalBalance },
+  onContinue,
+  autoContinueMs = 3000,
+  autoContinue = true,
+  showCountdown = autoContinue,
+  streak = null,
+}: CoinPurchaseSuccessViewProps) {
+  const view = useRef<View>(null);
+  const { style: fade } = useEntryFade();
+  const { goOn, secondsLeft } = useContinuation(onContinue, autoContinue ? autoContinueMs : null);
+
+  useEffect(playCoinSound, []);
+  useEffect(() => holdFocus(view.current), []);
+
+  return (
+    <Animated.View ref={view} role="dialog" aria-modal tabIndex={-1} style={[styles.view, fade]}>
+      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <View style={styles.rays}>
+        <LightRays height={S(400)} />
+      </View>
+
+      <View style={styles.coins}>
+        <Text style={styles.title}>{streak?.title ?? 'You Got'}</Text>
+        <Text style={styles.amount}>{coins}</Text>
+        {bonusCoins > 0 && <Text style={styles.bonus}>{`(Bonus +${bonusCoins})`}</Text>}
+        <Text style={styles.title}>{streak?.subTitle ?? 'Coins'}</Text>
+        <Animated.View style={[styles.coin, POPPING_UP]}>
+          <CoinIcon size={COIN_SIZE} />
+        </Animated.View>
+      </View>
+
+      {streak && (
+        <View style={styles.streak}>
+          <StreakFlame size={STREAK_FLAME_SIZE} />
+          <View style={styles.count}>
+            <StreakCount value={String(streak.streakCount)} />
+          </View>
+          <Text style={styles.caption}>{streak.streakLabel}</Text>
+        </View>
+      )}
+
+      <View style={styles.total}>
+        <CoinIcon size={S(16)} />
+        <Text style={styles.totalText}>{newTotalBalance}</Text>
+      </View>
+
+      <View style={styles.footer}>
+        {showCountdown && <Text style={styles.countdown}>{`${secondsLeft}sec..`}</Text>}
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          hitSlop={S(8)}
+          onPress={goOn}
+        >
+          <Text style={styles.action}>{streak?.ctaLabel ?? 'Continue'}</Text>
+        </TouchableOpacity>
+      </View>
+    </Animated.View>
+  );
+});
+
+/** The button and the timer may both call `goOn`; only the first call counts. */
+function useContinuation(onContinue: () => void, delayMs: number | null) {
+  const latestOnContinue = useRef(onContinue);
+  latestOnContinue.current = onContinue;
+  const hasContinued = useRef(false);
+  const [secondsLeft, setSecondsLeft] = useState(0);
+
+  const goOn = useCallback(() => {
+    if (hasContinued.current) return;
+    hasContinued.current = true;
+    latestOnContinue.current();
+  }, []);
+
+  useEffect(() => {
+    hasContinued.current = false;
+    if (delayMs === null) return;
+    setSecondsLeft(Math.ceil(delayMs / 1000));
+    const end = setTimeout(goOn, delayMs);
+    const countdown = setInterval(() => setSecondsLeft((left) => Math.max(0, left - 1)), 1000);
+    return () => {
+      clearTimeout(end);
+      clearInterval(countdown);
+    };
+  }, [delayMs, goOn]);
+
+  return { goOn, secondsLeft };
+}
+
+const POPPING_UP: CSSAnimationProperties = {
+  animationName: { from: { transform: [{ scale: 0.5 }] }, to: { transform: [{ scale: 1 }] } },
+  animationDuration: 450,
+  animationTimingFunction: cubicBezier(0.3, 1.6, 0.5, 1),
+};
+
+const GRADIENT_TOP = '#362F00';
+const GRADIENT_BOTTOM = '#121212';
+const GOLD = '#F5C535';
+const COIN_SIZE = S(180);
+const STREAK_FLAME_SIZE = S(100);
+const ACTION_HEIGHT = typographyTokens.heading2.lineHeight;
+
+const styles = StyleSheet.create({
+  view: {
+    flex: 1,
+    outlineWidth: 0,
+    ...gradientBackground(`linear-gradient(${GRADIENT_TOP}, ${GRADIENT_BOTTOM})`),
+  },
+  rays: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  coins: { alignItems: 'center', marginTop: V(40) },
+  title: { ...typographyTokens.heading1, color: palette.white },
+  amount: { ...typographyTokens.display1, color: GOLD },
+  bonus: { ...typographyTokens.heading1, color: GOLD },
+  coin: { marginTop: spacing.xl },
+  streak: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: spacing.xl + ACTION_HEIGHT,
+  },
+  count: { marginTop: -S(50) },
+  caption: {
+    ...typographyTokens.body3Strong,
+    lineHeight: M(18),
+    letterSpacing: S(2.5),
+    marginTop: V(5),
+    color: palette.neutral[500],
+  },
+  total: {
+    position: 'absolute',
+    top: V(40),
+    right: spacing.md,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    paddingVertical: spacing.xs,
+    paddingHorizontal: spacing.sm,
+    borderRadius: S(14),
+    backgroundColor: palette.background,
+  },
+  totalText: {
+    fontFamily: FontFamily.basierCircle.semiBold,
+    fontSize: M(13),
+    color: palette.white,
+  },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: spacing.xl,
+    alignItems: 'center',
+  },
+  countdown: { ...typographyTokens.body1, color: palette.neutral[600] },
+  action: { ...typographyTokens.heading2, textAlign: 'center', color: palette.white },
+});

@@ -1,0 +1,20 @@
+import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Animation } from '@/components/Animation';
+import { flameAnimation } from './flameAnimation';
+
+interface StreakFlameProps {
+  size: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const StreakFlame = memo(function StreakFlame({ size, style }: StreakFlameProps) {
+  return (
+    <Animation
+      source={flameAnimation}
+      autoPlay
+      loop
+      style={[{ width: size, height: size }, style]}
+    />
+  );
+});

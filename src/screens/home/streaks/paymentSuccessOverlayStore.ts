@@ -1,0 +1,79 @@
+import { create } from 'zustand';
+
+export interface CelebrationCoinInfo {
+  /** Credited just now. */
+  coins: number;
+  bonusCoins: number;
+  newTotalBalance: number;
+}
+
+export interface StreakCelebrationInfo {
+  streakCount: number;
+  streakLabel: string;
+  /** Null leaves a text to the app; an empty one is shown empty. */
+  title: string | null;
+  subTitle: string | null;
+  ctaLabel: string | null;
+  /** Null waits for the user. */
+  autoDismissMs: number | null;
+}
+
+interface Celebration {
+  visible: boolean;
+  coinInfo: CelebrationCoinInfo | null;
+  variant: 'payment' | 'dailyStreak';
+  streak: StreakCelebrationInfo | null;
+}
+
+interface PaymentSuccessOverlayState extends Celebration {
+  show(
+    coinInfo: CelebrationCoinInfo | null,
+    options?: Partial<Pick<Celebration, 'variant' | 'streak'>>,
+  ): void;
+  hide(): void;
+}
+
+const AT_REST: Celebration = { visible: false, coinInfo: null, variant: 'payment', streak: null };
+
+/** The celebration over the whole app, for whoever credits coins. */
+export const usePaymentSuccessOverlayStore = create<PaymentSuccessOverlayState>((set) => ({
+  ...AT_REST,
+  show: (coinInfo, { variant = 'payment', streak = null } = {}) =>
+    set({ visible: true, coinInfo, variant, streak }),
+  hide: () => set(AT_REST),
+}));
+
+/** What the server answers to a claim of the day's streak coins. */
+interface StreakClaim {
+  coinsCredited: number;
+  streakCount: number;
+  collectScreen: {
+    title: string | null;
+    subTitle: string | null;
+    streakCaption: string | null;
+    ctaLabel: string | null;
+    autoDismissDelay: number | null;
+  } | null;
+}
+
+export function showStreakCelebration({
+  coinsCredited,
+  streakCount,
+  collectScreen,
+}: StreakClaim): void {
+  usePaymentSuccessOverlayStore.getState().show(
+    // The server tells no total of the user's coins.
+    { coins: coinsCredited, bonusCoins: 0, newTotalBalance: coinsCredited },
+    {
+      variant: 'dailyStreak',
+      streak: {
+        streakCount,
+        streakLabel: collectScreen?.streakCaption ?? 'DAY STREAK',
+        title: collectScreen?.title ?? null,
+        subTitle: collectScreen?.subTitle ?? null,
+        ctaLabel: collectScreen?.ctaLabel ?? null,
+        autoDismissMs: collectScreen?.autoDismissDelay ?? null,
+      },
+    },
+  );
+}
