@@ -22,6 +22,7 @@ export async function buildWebApp(): Promise<void> {
   ensureBuildSettings();
   const stamp = fingerprint(SOURCES);
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return;
+  console.log('Building the browser app …');
   await exportApp('web', webBuildFolder);
   writeFileSync(stampFile, stamp);
 }

@@ -1,16 +1,28 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
+import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
 import { asRecord } from '@/platform/records';
 import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
 
 /** Stands in for a screen that is still to be built: says where the user is, and leads back. */
 export function PendingScreen() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { name, params } = useRoute();
   const character = characterOf(params);
+
+  // A link can open a screen with nothing under it.
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else navigation.reset({ index: 0, routes: [{ name: ROOT_STACK_SCREENS.MAIN }] });
+  };
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -18,8 +30,8 @@ export function PendingScreen() {
         {name}
       </Text>
       {character && <Text style={styles.character}>{character}</Text>}
-      {navigation.canGoBack() && (
-        <Button title="Back" onPress={navigation.goBack} style={styles.back} />
+      {navigation.getState()?.type !== 'tab' && (
+        <Button title="Back" onPress={goBack} style={styles.back} />
       )}
     </SafeAreaView>
   );

@@ -80,8 +80,9 @@ interface Outline {
 
 /** Straight where no handles are given. */
 export function path({ corners, leaving, arriving, isClosed = false }: Outline): Shape {
-  const straight = corners.map(() => [0, 0]);
-  const outline = { c: isClosed, v: corners, o: leaving ?? straight, i: arriving ?? straight };
+  // The player works in these lists, so each needs its own.
+  const straight = () => corners.map(() => [0, 0]);
+  const outline = { c: isClosed, v: corners, o: leaving ?? straight(), i: arriving ?? straight() };
   return { ty: 'sh', ks: { a: 0, k: outline } };
 }
 
