@@ -6,7 +6,7 @@ import { S } from '@/platform/scaling';
 import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
 import { refreshAuthToken } from '@/services/session/tokens';
 import { signOut } from '@/session/signOut';
-import { palette, spacing, theme } from '@/theme/tokens';
+import { FontFamily, palette, spacing, theme } from '@/theme/tokens';
 
 interface SessionProblem {
   title: string;
@@ -174,6 +174,7 @@ const styles = StyleSheet.create({
   title: {
     marginBottom: spacing.sm,
     color: theme.colors.text,
+    fontFamily: FontFamily.archivo.semiBold,
     fontSize: fontSize.lg,
     fontWeight: fontWeight.semibold,
     textAlign: 'center',
@@ -181,6 +182,7 @@ const styles = StyleSheet.create({
   message: {
     marginBottom: spacing.lg,
     color: theme.colors.textSecondary,
+    fontFamily: FontFamily.basierCircle.regular,
     fontSize: fontSize.md,
     lineHeight: fontSize.md * lineHeight.normal,
     textAlign: 'center',
@@ -194,5 +196,10 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadius.md,
   },
   outlined: { borderWidth: theme.dimensions.borderWidth, borderColor: palette.ctaOutlineBorder },
-  label: { color: theme.colors.white, fontSize: fontSize.md, fontWeight: fontWeight.semibold },
+  label: {
+    color: theme.colors.white,
+    fontFamily: FontFamily.basierCircle.semiBold,
+    fontSize: fontSize.md,
+    fontWeight: fontWeight.semibold,
+  },
 });

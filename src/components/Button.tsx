@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { S } from '@/platform/scaling';
-import { DEFAULT_CTA_HEIGHT, spacing, theme } from '@/theme/tokens';
+import { DEFAULT_CTA_HEIGHT, FontFamily, spacing, theme } from '@/theme/tokens';
 import { Loader } from './Loader';
 
 interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
@@ -95,6 +95,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   title: {
     color: theme.colors.white,
+    fontFamily: FontFamily.basierCircle.semiBold,
     fontSize: theme.typography.fontSize.md,
     fontWeight: '700',
     letterSpacing: 0.6,

@@ -4,6 +4,7 @@ import { MAX_COLUMN_WIDTH, S } from '@/platform/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import {
   DEFAULT_CTA_HEIGHT,
+  FontFamily,
   lightColors,
   palette,
   spacing,
@@ -227,6 +228,10 @@ const styles = StyleSheet.create({
     height: DEFAULT_CTA_HEIGHT,
     borderRadius: staticTheme.borderRadius.lg,
   },
-  buttonText: { fontSize: staticTheme.typography.fontSize.md, fontWeight: '700' },
+  buttonText: {
+    fontFamily: FontFamily.basierCircle.semiBold,
+    fontSize: staticTheme.typography.fontSize.md,
+    fontWeight: '700',
+  },
   inert: { opacity: 0.6 },
 });

@@ -11,7 +11,7 @@ import {
 // Keeps working inside views that handle gestures.
 import { TextInput } from '@/platform/gestureViews';
 import { S } from '@/platform/scaling';
-import { palette, spacing, theme } from '@/theme/tokens';
+import { FontFamily, palette, spacing, theme } from '@/theme/tokens';
 
 interface InputFieldProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
   label?: string;
@@ -112,7 +112,7 @@ const { fontSize } = theme.typography;
 
 const styles = StyleSheet.create({
   outer: { width: '100%' },
-  label: { fontSize: fontSize.sm, fontWeight: '500' },
+  label: { fontFamily: FontFamily.basierCircle.medium, fontSize: fontSize.sm, fontWeight: '500' },
   asterisk: { color: palette.primary[500] },
   container: {
     flexDirection: 'row',
@@ -136,7 +136,13 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     backgroundColor: 'transparent',
     color: theme.colors.text,
+    fontFamily: FontFamily.basierCircle.regular,
     fontSize: fontSize.md,
   },
-  error: { marginTop: S(4), color: theme.colors.error, fontSize: fontSize.sm },
+  error: {
+    marginTop: S(4),
+    color: theme.colors.error,
+    fontFamily: FontFamily.basierCircle.regular,
+    fontSize: fontSize.sm,
+  },
 });

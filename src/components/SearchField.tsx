@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { S } from '@/platform/scaling';
-import { palette, theme } from '@/theme/tokens';
+import { FontFamily, palette, theme } from '@/theme/tokens';
 import { SearchIcon } from './lineIcons';
 
 const QUIET_COLOR = palette.neutral[700];
@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
     color: theme.colors.text,
+    fontFamily: FontFamily.basierCircle.regular,
     fontSize: theme.typography.fontSize.md,
     textAlignVertical: 'center',
   },

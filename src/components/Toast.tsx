@@ -12,7 +12,7 @@ import Animated, {
 } from '@/components/animated';
 import { S } from '@/platform/scaling';
 import { AppEvents, appEventEmitter, type ToastPayload } from '@/services/appEvents';
-import { theme } from '@/theme/tokens';
+import { FontFamily, theme } from '@/theme/tokens';
 import { LogoMark } from './LogoMark';
 
 const FADE = { duration: 300 };
@@ -89,6 +89,7 @@ const styles = StyleSheet.create({
   message: {
     flex: 1,
     color: theme.colors.white,
+    fontFamily: FontFamily.basierCircle.medium,
     fontSize: theme.typography.fontSize.sm,
     fontWeight: theme.typography.fontWeight.medium,
   },

@@ -10,7 +10,7 @@ import Animated, {
 } from '@/components/animated';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
-import { HEADER_HEIGHT, theme } from '@/theme/tokens';
+import { FontFamily, HEADER_HEIGHT, theme } from '@/theme/tokens';
 
 const SLIDE_MS = 300;
 const HIDDEN_OFFSET = 100;
@@ -63,6 +63,16 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.error,
   },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colors.white },
-  title: { color: theme.colors.white, fontSize: 14, fontWeight: '600' },
-  hint: { color: theme.colors.white, fontSize: 12, opacity: 0.8 },
+  title: {
+    color: theme.colors.white,
+    fontFamily: FontFamily.basierCircle.semiBold,
+    fontSize: 14,
+    fontWeight: '600',
+  },
+  hint: {
+    color: theme.colors.white,
+    fontFamily: FontFamily.basierCircle.regular,
+    fontSize: 12,
+    opacity: 0.8,
+  },
 });
