@@ -18,6 +18,9 @@ import { createPushMessages, type PushMessage } from './pushMessages';
 
 const HELP = `Sends a push message to a device on which somebody is signed in.
 
+A browser gets them once its settings for the page (beside the address) allow notifications and the
+page was loaded anew.
+
   npx tsx backend/push.ts --chat <character> --text <text> [--text <text> ...]
   npx tsx backend/push.ts --title <title> --body <text> [--link <link>] [--image <address>]
 

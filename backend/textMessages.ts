@@ -18,7 +18,8 @@ export interface TextMessages {
 }
 
 export function createTextMessages(): TextMessages {
-  const receivers = new Map<string, Receiver>();
+  /** A browser has one for each of its tabs. */
+  const receivers = new Set<{ device: string; receive: Receiver }>();
 
   return {
     inbox(c) {
@@ -29,16 +30,20 @@ export function createTextMessages(): TextMessages {
       setCookie(c, DEVICE_COOKIE, device, { httpOnly: true, sameSite: 'Strict', path: '/v1' });
       return streamSSE(c, async (stream) => {
         const receive: Receiver = (message) => void stream.writeSSE({ data: message });
-        receivers.set(device, receive);
+        const receiver = { device, receive };
+        receivers.add(receiver);
         await new Promise<void>((closed) => stream.onAbort(closed));
-        if (receivers.get(device) === receive) receivers.delete(device);
+        receivers.delete(receiver);
       });
     },
 
     send(c, message) {
       const device = getCookie(c, DEVICE_COOKIE);
       if (!device) return;
-      setTimeout(() => receivers.get(device)?.(message), TRAVEL_TIME_MS).unref();
+      const deliver = () => {
+        for (const receiver of receivers) if (receiver.device === device) receiver.receive(message);
+      };
+      setTimeout(deliver, TRAVEL_TIME_MS).unref();
     },
   };
 }

@@ -46,6 +46,14 @@ test('a Google account signs in', async ({ page }) => {
   await expect(page.getByText('Enter your Mobile number')).toBeHidden();
 });
 
+test('other tabs follow a sign-in', async ({ page, context }) => {
+  const otherTab = await context.newPage();
+  await otherTab.goto('/');
+  await expect(otherTab.getByLabel('Enter your number')).toBeVisible();
+  await requestCode(page);
+  await expect(otherTab.getByText('Create your profile')).toBeVisible();
+});
+
 async function requestCode(page: Page): Promise<void> {
   await page.getByLabel('Enter your number').fill(PHONE_NUMBER);
   await page.getByRole('button', { name: 'Continue' }).click();

@@ -7,10 +7,12 @@ import { installTokenRefresher } from '@/services/session/tokens';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
 import { App } from './App';
+import { followOtherTabs } from './otherTabs';
 import { registerSignOutSteps } from './signOutSteps';
 
 installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();
+followOtherTabs();
 
 /** How long the messages that came while the app was closed may hold up its first view. */
 const LONGEST_PUSH_WAIT_MS = 1000;

@@ -1,4 +1,5 @@
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { useChatListStore } from '@/screens/chat/chatListStore';
 import { useRatingNudgeStore } from '@/screens/home/ratingNudgeStore';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
@@ -12,6 +13,7 @@ export function registerSignOutSteps(): void {
   addSignOutStep('end', () => useQrLoginStore.getState().reset());
   addSignOutStep('clear', () => useRatingNudgeStore.getState().reset());
   addSignOutStep('clear', () => useChatListStore.getState().reset());
+  addSignOutStep('clear', () => useNotificationBannerStore.getState().clear());
   addSignOutStep('clear', () => useFloatingVideoPlayerStore.getState().reset());
   addSignOutStep('clear', () => usePaymentSuccessOverlayStore.getState().hide());
 }

@@ -14,6 +14,7 @@ import {
 } from '@/theme/tokens';
 import Animated, { useModalTransition } from './animated';
 import { Loader } from './Loader';
+import { useBackdropPress } from './useBackdropPress';
 
 interface ConfirmationModalProps {
   visible: boolean;
@@ -59,6 +60,7 @@ export function ConfirmationModal({
   const look = useMemo(() => createLook(theme), [theme]);
   const { rendered, backdropStyle, cardStyle } = useModalTransition(visible, { duration: 200 });
   const dismiss = loading || singleAction ? undefined : onClose;
+  const pressBackdrop = useBackdropPress(visible, () => onClose?.());
 
   const cancelButton = !singleAction && (
     <ActionButton
@@ -97,7 +99,7 @@ export function ConfirmationModal({
           {/* A plain view: the keyboard dismisses with the back request or the cancel button. */}
           <View
             onStartShouldSetResponder={() => true}
-            onResponderRelease={dismiss}
+            onResponderRelease={dismiss && pressBackdrop}
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>

@@ -37,7 +37,7 @@ export function isHttpUrl(text: string): boolean {
 }
 
 /** A browser would run these instead of opening them. It drops control characters and blanks. */
-function isScript(url: string): boolean {
+export function isScript(url: string): boolean {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is to be dropped
   return /^(?:javascript|vbscript|data):/i.test(url.replace(/[\u0000-\u0020]/g, ''));
 }

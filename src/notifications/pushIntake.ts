@@ -1,3 +1,4 @@
+import { isScript } from '@/components/openLink';
 import { appLinks } from '@/platform/appLinks';
 import { notificationShortcut } from '@/platform/conversationShortcuts';
 import {
@@ -122,7 +123,8 @@ export async function handleNotificationEvent({
     clearMessageCache(slug);
   }
   const link = notification.data?.uri;
-  if (typeof link === 'string' && link) openSoon(tagUrlWithSource(link, 'notification'));
+  if (typeof link !== 'string' || !link || isScript(link)) return;
+  openSoon(tagUrlWithSource(link, 'notification'));
 }
 
 function forgetDismissedChat(slug: string): void {

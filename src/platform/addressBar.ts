@@ -16,8 +16,12 @@ export function replaceAddress(place: number, address: string): void {
   history.replaceState({ place }, '', address);
 }
 
-/** The page's address as a link; the bare address is the app itself and no link. */
+/**
+ * The page's address as a link; the bare address is the app itself and no link. Links are read as they
+ * are written, so what the app has encoded for an address of its own is decoded again.
+ */
 export function linkInAddressBar(): string | null {
   const { origin, pathname, search } = location;
-  return pathname === '/' ? null : origin + pathname + search;
+  if (pathname === '/') return null;
+  return origin + (currentPlace() === null ? pathname : decodeURI(pathname)) + search;
 }

@@ -1,2 +1,31 @@
 // In browsers the plain views do, and the code of gestures is loaded with the first view that has one.
 export { TextInput, View as GestureRoot } from 'react-native';
+
+/** A mouse that moves further than this drags. */
+const PRESS_SLOP = 10;
+
+let pressedAt: { x: number; y: number } | null = null;
+
+globalThis.addEventListener?.(
+  'pointerdown',
+  ({ clientX, clientY }) => {
+    pressedAt = { x: clientX, y: clientY };
+  },
+  true,
+);
+
+// What is dragged stays under the mouse, so browsers report a click on it at the end. A finger that
+// has dragged presses nothing.
+globalThis.addEventListener?.(
+  'click',
+  (event) => {
+    const start = pressedAt;
+    pressedAt = null;
+    if (!start || event.detail === 0) return;
+    if (Math.hypot(event.clientX - start.x, event.clientY - start.y) > PRESS_SLOP) {
+      event.preventDefault();
+      event.stopPropagation();
+    }
+  },
+  true,
+);

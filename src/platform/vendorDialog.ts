@@ -1,3 +1,4 @@
+import { onBackPress } from './backPress';
 import { identityRequest } from './identityRequest';
 
 /** What the window of another vendor contains; `close` ends it with a result. */
@@ -6,7 +7,7 @@ type Content<T> = (close: (result: T) => void) => (Node | string)[];
 interface VendorDialogOptions<T> {
   label: string;
   css: string;
-  /** The result of the Escape key and of a press beside the window. */
+  /** The result of the Escape key, of the back button and of a press beside the window. */
   dismissed: T;
   content: Content<T>;
 }
@@ -15,6 +16,7 @@ interface VendorDialogOptions<T> {
 export function openVendorDialog<T>(options: VendorDialogOptions<T>): Promise<T> {
   return new Promise((resolve) => {
     const close = (result: T) => {
+      releaseBack();
       dialog.close();
       dialog.remove();
       resolve(result);
@@ -31,6 +33,10 @@ export function openVendorDialog<T>(options: VendorDialogOptions<T>): Promise<T>
       onclick: ({ target }) => {
         if (target === dialog) close(options.dismissed);
       },
+    });
+    const releaseBack = onBackPress(() => {
+      close(options.dismissed);
+      return true;
     });
     dialog.append(
       element('style', { textContent: BASE_CSS + options.css }),

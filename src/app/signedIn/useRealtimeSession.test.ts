@@ -1,6 +1,10 @@
 import { renderHook } from '@testing-library/react';
 import { beginInteraction } from '@/platform/afterInteractions';
-import { initializeSocketConnection } from '@/services/socket/connection';
+import { useAuthStore } from '@/services/session/authStore';
+import {
+  initializeSocketConnection,
+  recoverSocketConnectionIfNeeded,
+} from '@/services/socket/connection';
 import { socketClient } from '@/services/socket/socketClient';
 import { useRealtimeSession } from './useRealtimeSession';
 
@@ -19,4 +23,18 @@ test('who signs out before the first screen has settled is never connected', asy
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(initializeSocketConnection).not.toHaveBeenCalled();
   expect(disconnect).toHaveBeenCalled();
+});
+
+test('a connection that was given up is tried again, once the token is valid', () => {
+  jest.useFakeTimers();
+  jest.spyOn(socketClient, 'disconnect').mockImplementation();
+  const { unmount } = renderHook(useRealtimeSession);
+  useAuthStore.setState({ tokenExpiresAt: Date.now() });
+  jest.advanceTimersByTime(60_000);
+  expect(recoverSocketConnectionIfNeeded).not.toHaveBeenCalled();
+  useAuthStore.setState({ tokenExpiresAt: Date.now() + 3_600_000 });
+  jest.advanceTimersByTime(60_000);
+  expect(recoverSocketConnectionIfNeeded).toHaveBeenCalledTimes(1);
+  unmount();
+  jest.useRealTimers();
 });

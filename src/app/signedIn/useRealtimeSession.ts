@@ -3,12 +3,17 @@ import { handleGlobalResponse } from '@/app/chatAnswers';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { appState } from '@/platform/appState';
 import { logger } from '@/platform/logger';
+import { useAuthStore } from '@/services/session/authStore';
+import { shouldRefreshToken } from '@/services/session/tokens';
 import {
   initializeSocketConnection,
   recoverSocketConnectionIfNeeded,
 } from '@/services/socket/connection';
 import { SocketConnectionCancelledError, socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
+
+/** Socket.IO gives up after a minute or two, and a start without a valid token never connects. */
+const CHECK_INTERVAL_MS = 60_000;
 
 /** The socket lives as long as the signed-in screens: connected, kept, and closed with them. */
 export function useRealtimeSession(): void {
@@ -33,6 +38,16 @@ export function useRealtimeSession(): void {
       }),
     [],
   );
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const { tokenExpiresAt } = useAuthStore.getState();
+      // A token that is due is renewed first, by its own timer.
+      if (appState.current !== 'active' || shouldRefreshToken(tokenExpiresAt)) return;
+      void recoverSocketOnForeground();
+    }, CHECK_INTERVAL_MS);
+    return () => clearInterval(timer);
+  }, []);
 }
 
 export async function recoverSocketOnForeground(): Promise<void> {

@@ -81,6 +81,18 @@ it('lets its host keep it open, except against a back press', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
+it('is closed by a press beside it, but not by the second tap of the one that opened it', () => {
+  const { onClose } = open();
+  const pressBeside = () => fireEvent.click(screen.getByRole('button', { name: 'Dismiss' }));
+  wait(150);
+  pressBeside();
+  wait(1000);
+  expect(onClose).not.toHaveBeenCalled();
+  pressBeside();
+  wait(1000);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
 it('offers a back press to its content first', () => {
   const onBackIntercept = jest.fn(() => true);
   const { onClose } = open({ onBackIntercept });

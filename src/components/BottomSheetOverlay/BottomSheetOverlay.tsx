@@ -6,6 +6,7 @@ import Animated, { useAnimatedStyle } from '@/components/animated';
 import { holdFocus, setFocusable } from '@/components/holdFocus';
 import { Icon } from '@/components/Icon';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { useBackdropPress } from '@/components/useBackdropPress';
 import { M, S, V, windowHeight } from '@/platform/scaling';
 import { theme } from '@/theme/tokens';
 import { DragBand } from './DragBand';
@@ -99,6 +100,7 @@ export function BottomSheetOverlay({
     closeTarget: shape === 'full' ? V(40) : rootHeight,
     collapsedOffset,
   });
+  const pressBackdrop = useBackdropPress(visible, requestClose);
   const drag = useSheetDrag({
     values,
     motion,
@@ -193,7 +195,7 @@ export function BottomSheetOverlay({
           tabIndex={-1}
           hitSlop={10}
           style={styles.filled}
-          onPress={requestClose}
+          onPress={pressBackdrop}
         />
       </Animated.View>
       {shape === 'wrap' ? (

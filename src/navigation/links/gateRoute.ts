@@ -2,7 +2,7 @@ import { CHAT_STACK_SCREENS, MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/conf
 import { SCREEN_SLUGS } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { createDeepLinkBot } from './linkedBot';
-import { cutKeyword, resolveChatEntryPoint } from './linkTargets';
+import { cutKeyword, resolveChatEntryPoint, resolveProfileDeepLinkTarget } from './linkTargets';
 
 /** Where the signed-in screens start. */
 export interface GateRoute {
@@ -63,10 +63,12 @@ export function gateRoute(
             homeTab: slug,
           }
         : null;
+    case 'profile':
+      // Its pages lie above the tabs, which come first.
+      return resolveProfileDeepLinkTarget(slug) ? null : { initialRoute: ROOT_STACK_SCREENS.MAIN };
     case 'home':
     case 'chats':
     case 'reels':
-    case 'profile':
       return { initialRoute: ROOT_STACK_SCREENS.MAIN };
     default:
       return null;

@@ -161,6 +161,23 @@ describe('in the running app', () => {
     ]);
   });
 
+  test.each([
+    ['by the dispatcher', () => chat],
+    ['by its path', () => `https://mirelo.com/scenes/moon${testNumber}`],
+  ])('a link that waited and is opened %s waits no more, another one does', async (_road, link) => {
+    become('onboarded');
+    pendingDeepLink('app://mirelo/read/older');
+    receiveLink(link());
+    await wait();
+    expect(getPendingDeepLink()).toBe('app://mirelo/read/older');
+
+    jest.mocked(Date.now).mockReturnValue(testNumber * 100_000 + 50_000);
+    pendingDeepLink(link());
+    receiveLink(link());
+    await wait();
+    expect(getPendingDeepLink()).toBeNull();
+  });
+
   test('a link waits until there are screens', async () => {
     become('onboarded');
     jest.mocked(navigationRef.isReady).mockReturnValue(false);

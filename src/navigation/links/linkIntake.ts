@@ -28,6 +28,7 @@ import { fireDeeplinkEventOnce } from './openedEvent';
 import {
   announceFirstState,
   consumePendingDeepLinkSource,
+  dropOpenedLink,
   keepPendingLink,
   pendingLink,
 } from './pendingLink';
@@ -151,9 +152,12 @@ export function createLinking({ notifications, onQrLogin }: LinkIntakeOptions) {
     }
     if (road.opens === 'by-dispatcher') {
       deepLinkLogger.log(road.attemptMessage, tagged);
-      if (navigateFromDeepLink(navigationRef, tagged) !== 'unhandled') return null;
+      const result = navigateFromDeepLink(navigationRef, tagged);
+      if (result === 'navigated') dropOpenedLink(link);
+      if (result !== 'unhandled') return null;
     }
     open(tagged);
+    dropOpenedLink(link);
     return null;
   }
 

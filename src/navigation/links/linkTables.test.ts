@@ -56,7 +56,7 @@ test.each([
     'profile/edit',
     'ProfileStack/EditProfile',
     'Main Profile ProfileStack/EditProfile',
-    'Main',
+    '-',
     'Main/profile',
   ],
   ['profile/other', 'Profile', '-', 'Main', 'Main/profile'],

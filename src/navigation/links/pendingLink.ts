@@ -37,6 +37,11 @@ export function dropPendingLink(): void {
   clearPendingDeepLink();
 }
 
+/** A link that was opened no longer waits, by whichever road it came. Another one is left alone. */
+export function dropOpenedLink(link: string): void {
+  if (link === pendingLink()) dropPendingLink();
+}
+
 /** Where the link came from; after a restart, where the last remembered link came from. */
 export function consumePendingDeepLinkSource(link: string): PendingDeepLinkSource | null {
   const source = sources.get(link) ?? getPendingDeepLinkSource();
@@ -68,6 +73,6 @@ export function settleFirstState(): boolean {
   const opened = firstStateLink;
   firstStateLink = null;
   if (!opened || opened.session !== getAuthSessionEpoch()) return false;
-  if (opened.link === pendingLink()) dropPendingLink();
+  dropOpenedLink(opened.link);
   return true;
 }

@@ -292,7 +292,7 @@ test('the sheet of other methods hides the form until back or a press beside it'
   const isOpen = () => screen.queryByRole('dialog') !== null;
   for (const close of [pressBack, () => press('Close login methods')]) {
     press('Or Login using another method');
-    await pass(0);
+    await pass(500);
     expect(isOpen()).toBe(true);
     expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
     act(() => void close());

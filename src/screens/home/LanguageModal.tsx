@@ -6,6 +6,7 @@ import { Loader } from '@/components/Loader';
 import { radioKeys } from '@/components/radioKeys';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
 import { takeBackPress } from '@/components/takeBackPress';
+import { useBackdropPress } from '@/components/useBackdropPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
 import { restartApp } from '@/platform/restartApp';
 import { S, windowHeight } from '@/platform/scaling';
@@ -31,6 +32,7 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
   const languages = useUserConfigQuery().userConfig?.languages;
   const isOpen = visible && Boolean(languages?.length);
   const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
+  const pressBackdrop = useBackdropPress(isOpen, onClose);
   const { choice, setChoice, isSaving, save } = useLanguageChoice(isOpen, languages, onClose);
 
   useEffect(() => {
@@ -53,7 +55,7 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
           accessibilityLabel="Dismiss"
           tabIndex={-1}
           style={StyleSheet.absoluteFill}
-          onPress={onClose}
+          onPress={pressBackdrop}
         />
       </Animated.View>
       <Animated.View

@@ -1,9 +1,18 @@
 import { useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import {
+  Modal,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { useAnimatedStyle } from '@/components/animated';
 import { CircleCloseIcon } from '@/components/CircleCloseIcon';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { useBackdropPress } from '@/components/useBackdropPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
 import { onBackPress } from '@/platform/backPress';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/scaling';
@@ -35,6 +44,7 @@ export function StudioLaunchModal({
   const isOpen = visible && !isClosing;
   const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
   const close = () => setIsClosing(true);
+  const pressBackdrop = useBackdropPress(isOpen, close);
 
   useEffect(() => {
     if (!visible) setIsClosing(false);
@@ -70,7 +80,7 @@ export function StudioLaunchModal({
           accessibilityLabel="Dismiss"
           tabIndex={-1}
           style={StyleSheet.absoluteFill}
-          onPress={close}
+          onPress={pressBackdrop}
         />
         <Animated.View style={[styles.sheet, { paddingBottom: S(20) + bottom }, sheetStyle]}>
           <View style={styles.header}>
@@ -101,7 +111,7 @@ export function StudioLaunchModal({
               highlightStyle={styles.subtitleHighlight}
             />
           )}
-          <View style={styles.card}>
+          <ScrollView style={styles.card} contentContainerStyle={styles.rows}>
             {content.items.map((item, index) => (
               <StudioLaunchModalRow
                 key={item.title}
@@ -109,7 +119,7 @@ export function StudioLaunchModal({
                 isLast={index === content.items.length - 1}
               />
             ))}
-          </View>
+          </ScrollView>
           <TouchableOpacityWrapper
             activeOpacity={0.8}
             accessibilityLabel={content.ctaLabel}
@@ -130,6 +140,7 @@ const styles = StyleSheet.create({
   sheet: {
     width: '100%',
     maxWidth: MAX_COLUMN_WIDTH,
+    maxHeight: '100%',
     alignSelf: 'center',
     paddingHorizontal: S(16),
     paddingTop: S(20),
@@ -144,11 +155,12 @@ const styles = StyleSheet.create({
   subtitle: { ...typographyTokens.body2, marginTop: S(4), color: theme.colors.textSecondary },
   subtitleHighlight: { ...typographyTokens.body2Strong, color: palette.white },
   card: {
+    flexGrow: 0,
     marginTop: S(20),
-    padding: S(16),
     borderRadius: S(16),
     backgroundColor: palette.background,
   },
+  rows: { padding: S(16) },
   cta: {
     height: DEFAULT_CTA_HEIGHT,
     marginTop: S(20),

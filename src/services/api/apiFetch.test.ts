@@ -98,13 +98,17 @@ test.each([
 });
 
 test.each([
-  ['<h1>Bad gateway</h1>', '<h1>Bad gateway</h1>'],
+  ['Bad gateway', 'Bad gateway'],
+  ['<h1>Bad gateway</h1>', 'Request failed'],
   ['', 'Request failed'],
-])('an error body that is no JSON is the message: "%s"', async (body, message) => {
-  server.begin(replyWith(502, body));
-  const error = await failureOf(api.apiFetch('/'));
-  expect(error).toMatchObject({ message, errorCode: null, body: null, statusCode: 502 });
-});
+])(
+  'an error body that is no JSON is the message if people can read it: "%s"',
+  async (body, message) => {
+    server.begin(replyWith(502, body));
+    const error = await failureOf(api.apiFetch('/'));
+    expect(error).toMatchObject({ message, errorCode: null, body: null, statusCode: 502 });
+  },
+);
 
 describe('without a response', () => {
   const never = () => {};
@@ -142,7 +146,11 @@ describe('without a response', () => {
     server.begin((response) => response.destroy());
     const error = await failureOf(api.apiFetch('/', {}, { deadlineMs: null }));
 
-    expect(error).toMatchObject({ statusCode: 0, errorCode: null });
+    expect(error).toMatchObject({
+      message: 'Network request failed',
+      statusCode: 0,
+      errorCode: null,
+    });
     expect(errors.getApiNetworkContext(error)).toMatchObject({ http_deadline_ms: 'none' });
     expect(mockRecordBreadcrumb).toHaveBeenCalledTimes(1);
   });

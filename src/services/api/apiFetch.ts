@@ -175,7 +175,9 @@ function toApiFetchNetworkError(
   if (reason === 'timeout') {
     return new ApiError('Request timed out', 0, API_FETCH_ERROR_CODES.TIMEOUT, null, null, network);
   }
-  const message = (error instanceof Error && error.message) || 'Network request failed';
+  // People read this message. Browsers word a lost connection for developers, as a TypeError.
+  const isWorded = error instanceof Error && error.message && !(error instanceof TypeError);
+  const message = isWorded ? error.message : 'Network request failed';
   return new ApiError(message, 0, null, null, null, network);
 }
 
@@ -198,7 +200,9 @@ async function parseErrorMessage(response: Response): Promise<ServerError> {
   try {
     body = JSON.parse(text);
   } catch {
-    return { message: text || API_GENERIC_ERROR_MESSAGE, code: null, body: null };
+    // Something on the way answered with a web page, which is nothing to show as a message.
+    const isReadable = text !== '' && !/^\s*</.test(text);
+    return { message: isReadable ? text : API_GENERIC_ERROR_MESSAGE, code: null, body: null };
   }
 
   logger.log('parse error message', body);

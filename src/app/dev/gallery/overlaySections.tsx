@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FloatingVideoOverlay, PaymentSuccessOverlay } from '@/app/signedIn/Overlays';
 import { Button } from '@/components/Button';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { WebViewModal } from '@/components/webView/WebViewModal';
 import { baseUrl } from '@/config/buildConfig';
 import { showStreakCelebration } from '@/screens/home/streaks/paymentSuccessOverlayStore';
 import { spacing } from '@/theme/tokens';
@@ -12,8 +14,10 @@ export const overlaySections: GallerySection[] = [
 ];
 
 const video = `${baseUrl}/media/tutorial.mp4`;
+const webPage = `${baseUrl}/web-sign-in`;
 
 function Overlays() {
+  const [isPageOpen, setIsPageOpen] = useState(false);
   const { openFloating, openFullscreen } = useFloatingVideoPlayerStore.getState();
   const celebrate = () =>
     showStreakCelebration({ coinsCredited: 150, streakCount: 7, collectScreen: null });
@@ -34,7 +38,14 @@ function Overlays() {
           onPress={() => openFullscreen({ url: video, source: 'home' })}
         />
         <Button title="Streak coins" onPress={celebrate} />
+        <Button title="Web page" onPress={() => setIsPageOpen(true)} />
       </View>
+      <WebViewModal
+        visible={isPageOpen}
+        url={webPage}
+        title="Web page"
+        onClose={() => setIsPageOpen(false)}
+      />
       <FloatingVideoOverlay />
       <PaymentSuccessOverlay />
     </View>

@@ -5,6 +5,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue } from '@/components
 import { holdFocus } from '@/components/holdFocus';
 import { ModalTopSeparator } from '@/components/ModalTopSeparator';
 import { takeBackPress } from '@/components/takeBackPress';
+import { useBackdropPress } from '@/components/useBackdropPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
 import { windowHeight } from '@/platform/scaling';
 import { spacing } from '@/theme/tokens';
@@ -28,6 +29,7 @@ export function LoginMethodsModal({ visible, onClose, ...buttons }: LoginMethods
   const { bottom } = useSafeAreaInsets();
   const sheetRef = useRef<View>(null);
   const { isMounted, onSheetLayout, backdropStyle, sheetStyle } = useSlidingSheet(visible);
+  const pressBackdrop = useBackdropPress(visible, onClose);
 
   useEffect(() => {
     if (visible) return takeBackPress(onClose);
@@ -49,7 +51,7 @@ export function LoginMethodsModal({ visible, onClose, ...buttons }: LoginMethods
           accessibilityRole="button"
           accessibilityLabel="Close login methods"
           style={StyleSheet.absoluteFill}
-          onPress={onClose}
+          onPress={pressBackdrop}
         />
       </Animated.View>
       <Animated.View

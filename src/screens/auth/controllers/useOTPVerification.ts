@@ -114,12 +114,20 @@ export function useOTPVerification({ phoneNumber, onVerifySuccess }: OTPVerifica
 
 function useResendCountdown() {
   const [timeLeft, setTimeLeft] = useState(0);
+  const endsAt = useRef(0);
   useEffect(() => {
     if (timeLeft === 0) return;
-    const timer = setTimeout(() => setTimeLeft(timeLeft - 1), 1000);
+    const timer = setTimeout(() => {
+      // Timers stand still while the user looks for the message in another app.
+      const remaining = Math.round((endsAt.current - Date.now()) / 1000);
+      setTimeLeft(Math.max(0, Math.min(timeLeft - 1, remaining)));
+    }, 1000);
     return () => clearTimeout(timer);
   }, [timeLeft]);
 
-  const startTimer = useCallback(() => setTimeLeft(RESEND_AFTER_S), []);
+  const startTimer = useCallback(() => {
+    endsAt.current = Date.now() + RESEND_AFTER_S * 1000;
+    setTimeLeft(RESEND_AFTER_S);
+  }, []);
   return { timeLeft, startTimer };
 }

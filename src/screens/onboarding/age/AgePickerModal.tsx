@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { useAnimatedStyle } from '@/components/animated';
 import { Button } from '@/components/Button';
 import { takeBackPress } from '@/components/takeBackPress';
+import { useBackdropPress } from '@/components/useBackdropPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
 import { S } from '@/platform/scaling';
 import { FontFamily, globalStyles, palette, spacing, theme } from '@/theme/tokens';
@@ -29,6 +30,7 @@ const HIDDEN_OFFSET = S(400);
 /** The sheet on which the user picks an exact age. */
 export function AgePickerModal({ visible, initialAge, onClose, onSave }: AgePickerModalProps) {
   const { isRendered, progress } = useOpenProgress(visible, MOTION);
+  const pressBackdrop = useBackdropPress(visible, onClose);
   // The modal hears the phone's back button itself, but not the browser's.
   useEffect(() => {
     if (visible) return takeBackPress(onClose);
@@ -54,7 +56,7 @@ export function AgePickerModal({ visible, initialAge, onClose, onSave }: AgePick
           <View
             testID="age_sheet_backdrop"
             onStartShouldSetResponder={() => true}
-            onResponderRelease={onClose}
+            onResponderRelease={pressBackdrop}
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>

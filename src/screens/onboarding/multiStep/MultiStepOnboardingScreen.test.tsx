@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { pressBack } from '@/platform/backPress.web';
 import { trackEvent } from '@/services/analytics/analytics';
 import { createProfile } from '../submission/createProfile';
 import { MultiStepOnboardingScreen } from './MultiStepOnboardingScreen';
@@ -69,4 +70,12 @@ test('a skip sends nothing of what was entered', async () => {
   expect(jest.mocked(createProfile).mock.calls.map(([profile]) => profile)).toEqual([
     { name: '.', gender: '', age: 0, ageUpper: 0 },
   ]);
+});
+
+test("a browser's back button leads through the steps before it leaves them", () => {
+  fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Ari' } });
+  press('Next');
+  act(() => expect(pressBack()).toBe(true));
+  expect(screen.getByLabelText('Name')).toHaveProperty('value', 'Ari');
+  expect(pressBack()).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
+import { onBackPress } from '@/platform/backPress';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
@@ -48,6 +49,11 @@ export function MultiStepOnboardingScreen({ navigation }: OnboardingScreenProps)
   const { submit, loading } = useMultiStepSubmission({ navigation });
   useOnboardingScreen(navigation, loading);
   useViewedEvents(currentStep);
+  useBrowserBack(() => {
+    if (isFirstStep || !navigation.isFocused()) return false;
+    if (!loading) goBack();
+    return true;
+  });
 
   const report = STEP_REPORTS[currentStep];
   const isAnswered = isStepValid[currentStep] === true;
@@ -114,6 +120,17 @@ function useViewedEvents(currentStep: number): void {
     reported.current.add(currentStep);
     trackEvent(event);
   }, [currentStep]);
+}
+
+/** A browser's back button would leave the page, and the answers with it. */
+function useBrowserBack(handle: () => boolean): void {
+  const latest = useRef(handle);
+  useEffect(() => {
+    latest.current = handle;
+  });
+  useEffect(() => {
+    if (Platform.OS === 'web') return onBackPress(() => latest.current());
+  }, []);
 }
 
 const styles = StyleSheet.create({

@@ -83,10 +83,11 @@ const styles = StyleSheet.create({
   label: {
     ...typographyTokens.body3,
     position: 'absolute',
-    top: -typographyTokens.body3.lineHeight / 2 - S(0.75),
+    top: -S(0.75),
     left: S(12),
     paddingHorizontal: S(4),
     backgroundColor: background,
+    transform: [{ translateY: '-50%' }],
   },
   input: {
     ...typographyTokens.body1,

@@ -96,8 +96,8 @@ function SkipArrowIcon({ color, size = S(16) }: { color: string; size?: number }
 const styles = StyleSheet.create({
   header: { gap: V(12) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  start: { flexDirection: 'row', alignItems: 'center', gap: S(10) },
-  title: { ...typographyTokens.heading1, color: palette.neutral[50] },
+  start: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: S(10) },
+  title: { ...typographyTokens.heading1, flexShrink: 1, color: palette.neutral[50] },
   skip: { flexDirection: 'row', alignItems: 'center', gap: S(4), opacity: 0.4 },
   skipText: { ...typographyTokens.body2, fontWeight: '700', color: palette.neutral[50] },
   disabledText: { color: theme.colors.text200 },

@@ -1,0 +1,18 @@
+import { useEffect, useRef } from 'react';
+
+const DOUBLE_TAP_MS = 300;
+
+/**
+ * For a press beside a sheet, which closes it. The second tap of a double tap on what opened the
+ * sheet lands there too, and does nothing.
+ */
+export function useBackdropPress(isOpen: boolean, close: () => void): () => void {
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (isOpen) openedAt.current = performance.now();
+  }, [isOpen]);
+
+  return () => {
+    if (performance.now() - openedAt.current > DOUBLE_TAP_MS) close();
+  };
+}
