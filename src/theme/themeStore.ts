@@ -25,6 +25,7 @@ export const useThemeStore = create<ThemeState>()(
   ),
 );
 
+export const useThemeMode = () => useThemeStore((state) => state.mode);
 export const useIsDarkMode = () => useThemeStore((state) => state.mode === 'dark');
 
 interface ChatThemeState {

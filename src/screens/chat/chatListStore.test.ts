@@ -22,6 +22,21 @@ test('what the last start left joins what arrived meanwhile', async () => {
   expect(store().unreadCounts).toEqual({ meera: 5, rook: 7, pip: 1 });
 });
 
+test('what is read while the user signs out does not reach the next one', async () => {
+  // The counts are read once a run, so this takes a run of its own.
+  await jest.isolateModulesAsync(async () => {
+    const documents = await import('@/services/userConfig/localDocuments');
+    const { invalidateAuthSessionEpoch } = await import('@/services/session/authEpoch');
+    const { useChatListStore: freshStore } = await import('./chatListStore');
+    await documents.saveUnreadCounts({ meera: 2 });
+
+    const reading = freshStore.getState().hydrate();
+    invalidateAuthSessionEpoch();
+    await reading;
+    expect(freshStore.getState().unreadCounts).toEqual({});
+  });
+});
+
 test('a new message moves its chat to the front and keeps what it does not tell', () => {
   const avatar = 'https://pictures.test/meera.webp';
   store().updateChatList(chat('meera', { avatar, last_updated: '2026-01-02T10:00:00Z' }));

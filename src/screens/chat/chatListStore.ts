@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { chatLogger } from '@/platform/logger';
+import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import {
   clearUnreadCounts,
   loadUnreadCounts,
@@ -46,7 +47,9 @@ export const useChatListStore = create<ChatListState>((set, get) => ({
   async hydrate() {
     if (isHydrated) return;
     isHydrated = true;
+    const epoch = getAuthSessionEpoch();
     const stored = await loadUnreadCounts();
+    if (epoch !== getAuthSessionEpoch()) return;
     chatLogger.log('Loaded persisted unread counts:', stored);
     set(({ unreadCounts }) => ({ unreadCounts: largerCounts(stored, unreadCounts) }));
   },
