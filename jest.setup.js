@@ -20,6 +20,10 @@ process.env.EXPO_PUBLIC_STORAGE_KEY ??= 'key-of-the-stores-in-tests--';
 globalThis.TextEncoder ??= TextEncoder;
 globalThis.TextDecoder ??= TextDecoder;
 
+// A worker loads the native database module once, and the module keeps the error class that it was
+// first given. Every test file gives it its own, or `instanceof Error` would fail in the later ones.
+require('better-sqlite3/build/Release/better_sqlite3.node').isInitialized = false;
+
 // Every test file begins without databases.
 const databases = join(tmpdir(), `mirelo-databases-${process.pid}`);
 process.env.DATABASE_DIRECTORY = databases;
