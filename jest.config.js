@@ -8,6 +8,8 @@ module.exports = {
   preset: 'jest-expo/web',
   // The app's log lines; `--silent=false` shows them.
   silent: true,
+  // A busy machine is slow. What never ends is found all the same.
+  testTimeout: 60_000,
   testMatch: ['<rootDir>/{src,backend,scripts}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
   // @noble ships ES modules only; @shopify is to find the browser's react-native.

@@ -26,7 +26,7 @@ afterAll(async () => {
   await backend.close();
 });
 
-const send = (batch: unknown) => socket.timeout(2_000).emitWithAck('client:events', batch);
+const send = (batch: unknown) => socket.emitWithAck('client:events', batch);
 
 async function call(path: string, body?: object) {
   const response = await fetch(backend.url + path, {

@@ -123,13 +123,18 @@ test('every character has its pictures, and so has all that the configuration na
   }
 });
 
-test('a phone approves the sign-in of a browser once, and the browser learns it', async () => {
-  const backend = await start();
-  const page = await (await fetch(`${backend.url}/web-sign-in`)).text();
+/** A browser asks to be signed in. */
+async function showSignInCode({ url }: Backend) {
+  const page = await (await fetch(`${url}/web-sign-in`)).text();
   const token = /\/login\/([\w-]+)"/.exec(page)?.[1];
   const watchKey = /data-key="([\w-]+)"/.exec(page)?.[1];
-  const outcome = async () =>
-    (await fetch(`${backend.url}/web-sign-in/outcome?key=${watchKey}`)).json();
+  const outcome = async () => (await fetch(`${url}/web-sign-in/outcome?key=${watchKey}`)).json();
+  return { token, outcome };
+}
+
+test('a phone approves the sign-in of a browser once, and the browser learns it', async () => {
+  const backend = await start();
+  const { token, outcome } = await showSignInCode(backend);
   const request = signedIn(backend);
 
   const details = await request(`/v1/users/auth/qr/details/?token=${token}`);
@@ -145,6 +150,19 @@ test('a phone approves the sign-in of a browser once, and the browser learns it'
     status: 409,
     body: { error_code: 'INVALID_TOKEN' },
   });
+});
+
+test('a browser whose code nobody approved in time stays out', async () => {
+  const backend = await start();
+  const { token, outcome } = await showSignInCode(backend);
+  const request = signedIn(backend);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3 * 60_000);
+  const answer = await request('/v1/users/auth/qr/verify/', { token });
+  const seen = await outcome();
+  clock.mockRestore();
+  expect(answer).toMatchObject({ status: 410, body: { error_code: 'INVALID_TOKEN' } });
+  expect(seen).toEqual({ status: 'expired' });
 });
 
 describe('push messages', () => {

@@ -101,8 +101,9 @@ describe('over HTTP', () => {
     ] as const) {
       await expect(post(path, body)).resolves.toMatchObject({ status: 401 });
     }
+    const { authorization_code } = await post('identity/truecaller/consent', {});
     await expect(
-      post('users/auth/truecaller/', { authorization_code: 'x', code_verifier: 'x' }),
+      post('users/auth/truecaller/', { authorization_code, code_verifier: 'made-up' }),
     ).resolves.toMatchObject({ success: false, fallback: true });
   });
 });

@@ -7,7 +7,6 @@ import type { UserChange } from './users';
 const GENDERS = ['', 'Male', 'Female', 'Other'];
 /** What the app sends as the name when the question was skipped. */
 const NO_NAME = '.';
-const LONGEST_NAME = 100;
 const OLDEST_AGE = 200;
 
 /** Creating the profile, and changing it afterwards: both send the whole of name, gender and age. */
@@ -35,7 +34,7 @@ export function onboardingRoutes(
 function readProfile(body: Record<string, unknown>): UserChange {
   const name = text(body.full_name, 'full_name')?.trim();
   const gender = text(body.gender, 'gender');
-  if (!name || name.length > LONGEST_NAME) throw invalidParameter('Please enter your name.');
+  if (!name) throw invalidParameter('Please enter your name.');
   if (gender !== undefined && !GENDERS.includes(gender)) {
     throw invalidParameter('Please choose one of the offered genders.');
   }

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { io, type Socket } from 'socket.io-client';
 import { type Backend, createBackend } from './createBackend';
+import type { RealtimeClient } from './realtime';
 
 let backend: Backend;
 const sockets: Socket[] = [];
@@ -73,6 +74,27 @@ test('a user hears what is meant for them, and a failed event is never acknowled
   expect(await ravi.emitWithAck('whoami', {})).toBe('uid-ravi');
   await expect(ravi.timeout(50).emitWithAck('broken', {})).rejects.toThrow('timed out');
   expect(overheard).not.toHaveBeenCalled();
+});
+
+test('an answer outlives the connection on which it was asked for', async () => {
+  const auth = bearer('uid-asha');
+  let asker: RealtimeClient | undefined;
+  backend.deps.realtime.onClientEvent('ask', (_payload, client) => {
+    asker = client;
+  });
+  const first = await connect({ auth });
+  await first.emitWithAck('ask', {});
+  const dropped = next(first, 'disconnect');
+  backend.deps.realtime.dropConnections();
+  await dropped;
+
+  asker?.emit('answer', 'kept');
+  const reconnected = connect({ auth });
+  const [second] = sockets.slice(-1) as [Socket];
+  expect(await next(second, 'answer')).toBe('kept');
+  await reconnected;
+  asker?.emit('answer', 'late');
+  expect(await next(second, 'answer')).toBe('late');
 });
 
 test('trouble can be had on demand', async () => {

@@ -11,6 +11,7 @@ export interface RealtimeDeps {
 
 export interface RealtimeClient {
   user: User;
+  /** Reaches the user on their next connection, should this one be gone by then. */
   emit(event: string, payload: unknown): void;
 }
 
@@ -58,10 +59,23 @@ export function attachRealtime(
   });
   const handlers = new Map<string, ClientEventHandler>();
   const faults: RealtimeFaults = { rejectTokens: false, answerDelayMs: 0 };
+  /** By the user's identity-provider id: what came while they had no connection. */
+  const missed = new Map<string, [event: string, payload: unknown][]>();
 
+  const held: (() => void)[] = [];
+
+  /** Answers keep their order, also while the delay changes. */
   const answer = (send: () => void) => {
-    if (faults.answerDelayMs > 0) setTimeout(send, faults.answerDelayMs).unref();
-    else send();
+    if (faults.answerDelayMs === 0 && held.length === 0) return send();
+    held.push(send);
+    setTimeout(() => held.shift()?.(), faults.answerDelayMs).unref();
+  };
+
+  const reply = (socket: ClientSocket, event: string, payload: unknown) => {
+    const { sub } = socket.data.claims;
+    if (socket.connected) socket.emit(event, payload);
+    else if (io.sockets.adapter.rooms.has(sub)) io.to(sub).emit(event, payload);
+    else missed.set(sub, [...(missed.get(sub) ?? []), [event, payload]]);
   };
 
   io.use((socket, next) => {
@@ -79,9 +93,11 @@ export function attachRealtime(
       get user() {
         return users.ofClaims(claims);
       },
-      emit: (event, payload) => answer(() => socket.emit(event, payload)),
+      emit: (event, payload) => answer(() => reply(socket, event, payload)),
     };
     void socket.join(claims.sub);
+    for (const message of missed.get(claims.sub) ?? []) socket.emit(...message);
+    missed.delete(claims.sub);
 
     const lifetimeMs = claims.exp * 1000 - Date.now();
     const expiry = setTimeout(refuseOpenConnection, Math.min(lifetimeMs, LONGEST_TIMER_MS), socket);

@@ -8,6 +8,8 @@ const SCREEN_LINKS = [
   ['/k/bot/captain-rook?name=Rook', '/bot/captain-rook'],
   ['/k/scenes/captain-rook', '/scenes/captain-rook'],
   ['/k/streak', '/streaks'],
+  ['/k/profile', '/profile'],
+  ['/k/profile/edit', '/profile/edit'],
 ] as const;
 const MAIN_LINKS = [
   ['/k/chats', '/chats'],
@@ -34,6 +36,13 @@ test('a link that is no first screen opens on the main tabs after the sign-in', 
   await page.goto('/k/streaks');
   await signIn(page);
   await expect(page).toHaveURL('/streaks');
+});
+
+test('a link from before the profile opens once there is one', async ({ page }) => {
+  await page.goto('/k/profile/edit');
+  await signIn(page);
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await expect(page).toHaveURL('/profile/edit');
 });
 
 test('links open from a cold start', async ({ page, request }) => {

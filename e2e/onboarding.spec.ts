@@ -58,8 +58,6 @@ test.describe('on one page', () => {
     await press(page, 'SAVE');
     await page.getByRole('radio', { name: 'Female' }).click();
 
-    // Entries are saved once typing pauses.
-    await page.waitForTimeout(900);
     await page.reload();
     await expect(page.getByLabel('Name')).toHaveValue('Ari');
     await expect(page.getByRole('button', { name: 'Age, 19' })).toBeVisible();

@@ -37,6 +37,15 @@ test('a wrong code is refused, and the number can be changed', async ({ page }) 
   await expect(page.getByLabel('Enter your number')).toHaveValue(PHONE_NUMBER);
 });
 
+test('a keyboard on the smallest phone leaves the button in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.reload();
+  await page.getByLabel('Enter your number').fill(PHONE_NUMBER);
+  await page.setViewportSize({ width: 320, height: 310 });
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByLabel('Enter your number')).toBeInViewport({ ratio: 1 });
+});
+
 test('a Google account signs in', async ({ page }) => {
   const user = signedInUser(page);
   await page.getByRole('button', { name: 'Or Login using another method' }).click();

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { pressBack } from '@/platform/backPress.web';
 import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
 import { installTokenRefresher } from '@/services/session/tokens';
 import { signOut } from '@/session/signOut';
@@ -40,6 +41,15 @@ test('a retry that meets the same trouble brings the dialog back', async () => {
   fail(AUTH_ERROR_CODES.REFRESH_FAILED);
   await act(async () => fireEvent.click(screen.getByText('Retry')));
   expect(buttons()).toEqual(['Retry', 'Dismiss']);
+});
+
+test('going back dismisses the dialog, unless signing out is the only way on', () => {
+  fail(AUTH_ERROR_CODES.UNAUTHORIZED);
+  act(() => void pressBack());
+  expect(buttons()).toEqual([]);
+  fail(AUTH_ERROR_CODES.AUTH_FAILED);
+  act(() => void pressBack());
+  expect(buttons()).toEqual(['Sign Out']);
 });
 
 test('signing out leaves no error behind', async () => {

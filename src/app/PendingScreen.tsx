@@ -1,14 +1,17 @@
 import {
   type NavigationProp,
   type ParamListBase,
+  useFocusEffect,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { StyleSheet, Text } from 'react-native';
+import { useCallback } from 'react';
+import { Platform, StyleSheet, Text } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/Button';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
+import { onBackPress } from '@/platform/backPress';
 import { asRecord } from '@/platform/records';
 import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
 
@@ -17,6 +20,7 @@ export function PendingScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { name, params } = useRoute();
   const character = characterOf(params);
+  const isTab = navigation.getState()?.type === 'tab';
 
   // A link can open a screen with nothing under it.
   const goBack = () => {
@@ -24,15 +28,25 @@ export function PendingScreen() {
     else navigation.reset({ index: 0, routes: [{ name: ROOT_STACK_SCREENS.MAIN }] });
   };
 
+  // The button of a phone leaves the app when no screen takes it; a browser's goes back by itself.
+  useFocusEffect(
+    useCallback(() => {
+      if (isTab || Platform.OS === 'web') return;
+      return onBackPress(() => {
+        if (!navigation.canGoBack()) return false;
+        navigation.goBack();
+        return true;
+      });
+    }, [isTab, navigation]),
+  );
+
   return (
     <SafeAreaView style={styles.screen}>
       <Text style={styles.title} accessibilityRole="header">
         {name}
       </Text>
       {character && <Text style={styles.character}>{character}</Text>}
-      {navigation.getState()?.type !== 'tab' && (
-        <Button title="Back" onPress={goBack} style={styles.back} />
-      )}
+      {!isTab && <Button title="Back" onPress={goBack} style={styles.back} />}
     </SafeAreaView>
   );
 }

@@ -6,6 +6,7 @@ import {
   setMixpanelUserProperties,
 } from '@/services/analytics/analytics';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
+import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
 import { daysFromSignup, followAnalyticsIdentity } from './analyticsIdentity';
@@ -35,6 +36,7 @@ beforeEach(() => {
   });
   removeItem(MMKV_KEYS.USER_ID);
   useOnboardingStore.setState({ isOnboardingComplete: true });
+  useAuthStore.setState({ isSigningOut: false });
   stop = followAnalyticsIdentity({ initializeOnboarding });
 });
 afterEach(() => {
@@ -75,6 +77,16 @@ test.each([
   ['a sign-out', () => invalidateAuthSessionEpoch()],
   ['a report of nobody', () => report(null)],
   ['the end of the listener', () => stop()],
+  ['the begin of a sign-out', () => useAuthStore.setState({ isSigningOut: true })],
+  ['a change of user', () => jest.mocked(identityProvider.currentUser).mockReturnValue(null)],
+  [
+    'a sign-out while the profile is read',
+    () =>
+      jest.mocked(getUserConfig).mockImplementationOnce(async () => {
+        invalidateAuthSessionEpoch();
+        return { user: { user_id: 857 } };
+      }),
+  ],
 ])('after %s the profile is not sent', async (_name, interrupt) => {
   signIn('uid');
   interrupt();
@@ -96,7 +108,8 @@ test('of two users in quick succession only the second gets a profile', async ()
 test.each([
   [new Date(2026, 5, 15, 23).toISOString(), 0],
   [new Date(2026, 5, 14, 23, 59).toISOString(), 1],
-  [new Date(2025, 5, 15).toISOString(), 365],
+  // The clocks may have changed since.
+  [new Date(2026, 2, 1).toISOString(), 106],
   [new Date(2026, 6, 1).toISOString(), 0],
   ['', null],
   ['no date', null],

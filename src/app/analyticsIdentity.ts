@@ -46,7 +46,7 @@ export function followAnalyticsIdentity({
       identityProvider.currentUser()?.uid === user.uid &&
       !useAuthStore.getState().isSigningOut;
 
-    identifyUser(user.uid);
+    void identifyUser(user.uid);
     if (useOnboardingStore.getState().isOnboardingComplete === null) {
       await syncOnboarding(initializeOnboarding);
     }
@@ -70,13 +70,12 @@ export function daysFromSignup(signedUpOn?: string | null): number | null {
   if (!signedUpOn) return null;
   const signup = new Date(signedUpOn);
   if (Number.isNaN(signup.getTime())) return null;
-  // A day on which the clocks change is an hour longer or shorter.
-  const days = Math.round((midnightOf(new Date()) - midnightOf(signup)) / MS_PER_DAY);
-  return Math.max(0, days);
+  return Math.max(0, calendarDay(new Date()) - calendarDay(signup));
 }
 
-const midnightOf = (date: Date) =>
-  new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime();
+/** Counted in UTC, where no day is an hour longer or shorter than the others. */
+const calendarDay = (date: Date) =>
+  Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / MS_PER_DAY;
 
 async function syncOnboarding(initializeOnboarding: () => Promise<void>): Promise<void> {
   try {
@@ -92,7 +91,7 @@ async function sendProfile(uid: string, isCurrent: () => boolean): Promise<void>
   const user = (await getUserConfig())?.user;
   if (!isCurrent() || !user?.user_id) return;
 
-  identifyUser(uid, String(user.user_id));
+  void identifyUser(uid, String(user.user_id));
   setMixpanelUserProperties(profileProperties(user, user.user_id));
   const dfs = daysFromSignup(user.signedup_on);
   if (dfs !== null) setMixpanelSuperProperties({ dfs });

@@ -2,11 +2,11 @@ import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
 import { registerBackgroundHandlers } from '@/notifications/pushIntake';
 import { prepareDatabases } from '@/platform/sqlite';
-import { withTimeout } from '@/services/session/timeouts';
 import { installTokenRefresher } from '@/services/session/tokens';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
 import { App } from './App';
+import { lazyScreen } from './lazyScreen';
 import { followOtherTabs } from './otherTabs';
 import { registerSignOutSteps } from './signOutSteps';
 
@@ -14,14 +14,14 @@ installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();
 followOtherTabs();
 
-/** How long the messages that came while the app was closed may hold up its first view. */
-const LONGEST_PUSH_WAIT_MS = 1000;
-
 const databases = prepareDatabases();
-const missedPushes = registerBackgroundHandlers(databases);
+void registerBackgroundHandlers(databases);
+const ready = Promise.allSettled([databases, registerFonts()]);
 
-void Promise.allSettled([
-  databases,
-  withTimeout(missedPushes, LONGEST_PUSH_WAIT_MS),
-  registerFonts(),
-]).then(() => registerRootComponent(App));
+// A phone draws the root view as soon as this file has run, and fails without one.
+registerRootComponent(
+  lazyScreen(async () => {
+    await ready;
+    return App;
+  }, null),
+);

@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { renderHook } from '@testing-library/react';
 import { navigationRef } from '@/navigation/navigationRef';
 import { type ReachabilityState, reachability } from '@/platform/reachability';
 import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
@@ -92,11 +92,23 @@ test('whoever is signing in or filling in the profile already is left alone', as
   expect(await returnOnline()).toBeUndefined();
 });
 
+test('an app that starts offline counts the first connection as a return', async () => {
+  jest.mocked(reachability.current).mockResolvedValue(offline);
+  renderHook(useNetworkStatus);
+  change(online);
+  expect(recoverSocketConnectionIfNeeded).not.toHaveBeenCalled();
+
+  renderHook(useNetworkStatus);
+  await new Promise((resolve) => setTimeout(resolve));
+  change(online);
+  expect(recoverSocketConnectionIfNeeded).toHaveBeenCalledTimes(1);
+});
+
 test('nothing happens before the session is restored or without an offline time', async () => {
   useAuthStore.setState({ isInitialized: false });
   await returnOnline();
   useAuthStore.setState({ isInitialized: true });
   change(online);
-  await waitFor(() => expect(recoverSocketConnectionIfNeeded).not.toHaveBeenCalled());
+  expect(recoverSocketConnectionIfNeeded).not.toHaveBeenCalled();
   expect(navigationRef.resetRoot).not.toHaveBeenCalled();
 });

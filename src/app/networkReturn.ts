@@ -61,8 +61,7 @@ async function handleOnlineTransition(): Promise<void> {
     return;
   }
   if (!isAuthenticated) {
-    logger.log('[useNetworkStatus] User not authenticated, navigating to login');
-    resetToRoot(ROOT_STACK_SCREENS.AUTH);
+    navigateToAuth();
     return;
   }
 
@@ -85,6 +84,11 @@ async function recoverSocketAfterNetworkRegain(): Promise<void> {
       logger.error('[useNetworkStatus] Socket recovery failed', error);
     }
   }
+}
+
+function navigateToAuth(): void {
+  logger.log('[useNetworkStatus] User not authenticated, navigating to login');
+  resetToRoot(ROOT_STACK_SCREENS.AUTH);
 }
 
 /** False when nothing is stored for this account. */

@@ -89,6 +89,7 @@ export function ConfirmationModal({
   return (
     <Modal
       visible={rendered}
+      aria-label={title}
       transparent
       statusBarTranslucent
       animationType="none"
@@ -209,6 +210,8 @@ const styles = StyleSheet.create({
     paddingBottom: spacing.xl,
     borderTopLeftRadius: staticTheme.borderRadius.xl,
     borderTopRightRadius: staticTheme.borderRadius.xl,
+    // Gives the card a layer of its own: a browser would darken what its corners leave free twice.
+    backfaceVisibility: 'hidden',
   },
   iconCircle: {
     alignItems: 'center',

@@ -13,8 +13,8 @@ export function LoadingScreen({
 }) {
   useLayoutEffect(keepLaunchScreen, []);
   return (
-    <View style={[styles.screen, { backgroundColor }]} accessibilityLabel="Loading">
-      <ActivityIndicator size="large" color={color} />
+    <View style={[styles.screen, { backgroundColor }]}>
+      <ActivityIndicator accessibilityLabel="Loading" size="large" color={color} />
     </View>
   );
 }

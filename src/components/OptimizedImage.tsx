@@ -26,6 +26,8 @@ export const OptimizedImage = memo(function OptimizedImage({
   source,
   resizeMode = 'cover',
   priority = 'normal',
+  // A picture without a name is decoration: screen readers would read its address out.
+  accessibilityLabel = '',
   ...imageProps
 }: OptimizedImageProps) {
   const request = useMemo(() => source ?? (uri ? { uri } : null), [source, uri]);
@@ -37,6 +39,7 @@ export const OptimizedImage = memo(function OptimizedImage({
       priority={source ? undefined : priority}
       cachePolicy={source ? undefined : 'memory-disk'}
       contentFit={CONTENT_FIT[resizeMode]}
+      accessibilityLabel={accessibilityLabel}
       {...imageProps}
     />
   );

@@ -54,7 +54,11 @@ export const RemoteSvgImage = memo(function RemoteSvgImage({
     <View style={[styles.container, { height }, style]}>
       {current.state === 'loading' && (
         <View style={[styles.spinner, { width, height }]}>
-          <ActivityIndicator size="small" color="rgba(255,255,255,0.3)" />
+          <ActivityIndicator
+            accessibilityLabel="Loading"
+            size="small"
+            color="rgba(255,255,255,0.3)"
+          />
         </View>
       )}
       {current.state === 'loaded' && (

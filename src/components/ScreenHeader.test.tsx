@@ -27,9 +27,11 @@ test('the search field takes the focus a moment after it opens, unless it closes
   expect(document.activeElement).toBe(searchField());
 });
 
-test('the help button opens and closes its tooltip', async () => {
+test('the help button opens and closes its tooltip', () => {
+  jest.useFakeTimers();
   render(<Header title="Studio" helpTooltipContent="Describe the character" />);
   fireEvent.click(screen.getByLabelText('Help'));
-  fireEvent.click(await screen.findByLabelText('Dismiss help'));
+  act(() => jest.advanceTimersByTime(100));
+  fireEvent.click(screen.getByLabelText('Dismiss help'));
   expect(screen.getByLabelText('Help').getAttribute('aria-expanded')).toBe('false');
 });

@@ -1,4 +1,4 @@
-import { type ComponentProps, memo, type ReactNode } from 'react';
+import { type ComponentProps, memo, type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import logo from '@/assets/images/logo.svg';
 import { S } from '@/platform/scaling';
@@ -9,6 +9,7 @@ import { BackButton } from './header/BackButton';
 import { HeaderHelpTooltip } from './header/HeaderHelpTooltip';
 import { HeaderSearchLayer } from './header/HeaderSearchLayer';
 import { HEADER_ROW_BOX, useHeaderMetrics } from './header/headerMetrics';
+import { setFocusable } from './holdFocus';
 import { Icon } from './Icon';
 import { LanguageIcon, ProfileIcon, SearchIcon } from './lineIcons';
 import { OptimizedImage } from './OptimizedImage';
@@ -86,6 +87,8 @@ export const Header = memo(function Header({
 }: HeaderProps) {
   const metrics = useHeaderMetrics();
   const hasBackButton = Boolean(leftIcon);
+  const contentRef = useRef<View>(null);
+  useEffect(() => setFocusable(contentRef.current, !isSearchActive), [isSearchActive]);
 
   return (
     <View
@@ -97,11 +100,20 @@ export const Header = memo(function Header({
     >
       <View style={[styles.row, !hasBackButton && styles.rowStart]}>
         <Animated.View
+          ref={contentRef}
+          aria-hidden={isSearchActive}
           pointerEvents={isSearchActive ? 'none' : 'auto'}
           style={[styles.content, headerContentAnimatedStyle]}
         >
           {hasBackButton && <BackButton onPress={onLeftPress} style={styles.back} />}
-          {showLogo && <OptimizedImage source={logo} resizeMode="contain" style={styles.logo} />}
+          {showLogo && (
+            <OptimizedImage
+              source={logo}
+              accessibilityLabel="Mirelo"
+              resizeMode="contain"
+              style={styles.logo}
+            />
+          )}
           <Text
             accessibilityRole={title ? 'header' : undefined}
             numberOfLines={1}

@@ -2,22 +2,25 @@ import { act, renderHook } from '@testing-library/react';
 import { withTiming } from '@/components/animated';
 import { TabBarVisibilityProvider, useTabBarVisibility } from './tabBarVisibility';
 
-const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
-test('the chrome follows the feed, keeps its place for another feed, and comes back at once', async () => {
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('the chrome follows the feed, keeps its place for another feed, and comes back at once', () => {
   const { result } = renderHook(useTabBarVisibility, { wrapper: TabBarVisibilityProvider });
   const { progress, chromeProgress, activeWriterIndex, setActiveWriter, resetChrome } =
     result.current;
 
   progress.set(0.5);
-  await wait(400);
+  wait(400);
   expect(chromeProgress.get()).toBe(0.5);
 
   progress.set(withTiming(1, { duration: 5000 }));
-  await wait(50);
+  wait(50);
   setActiveWriter(2);
   const place = progress.get();
-  await wait(400);
+  wait(400);
   expect(activeWriterIndex.get()).toBe(2);
   expect(progress.get()).toBe(place);
   expect(place).toBeLessThan(1);

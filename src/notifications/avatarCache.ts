@@ -134,13 +134,12 @@ function getCachedAvatarMetadata(identifier: string): AvatarMetadata | null {
 
 function setCachedAvatarMetadata(identifier: string, metadata: AvatarMetadata): void {
   setItem(METADATA_PREFIX + identifier, JSON.stringify(metadata));
-  const index = getAvatarIndex();
-  if (!index.includes(identifier)) setAvatarIndex([...index, identifier]);
+  addToAvatarIndex(identifier);
 }
 
 function removeCachedAvatarMetadata(identifier: string): void {
   removeItem(METADATA_PREFIX + identifier);
-  setAvatarIndex(getAvatarIndex().filter((entry) => entry !== identifier));
+  removeFromAvatarIndex(identifier);
 }
 
 /** Spares the search through every key of the store. */
@@ -152,6 +151,15 @@ function getAvatarIndex(): string[] {
     notificationLogger.error('Error reading avatar index:', error);
     return [];
   }
+}
+
+function addToAvatarIndex(identifier: string): void {
+  const index = getAvatarIndex();
+  if (!index.includes(identifier)) setAvatarIndex([...index, identifier]);
+}
+
+function removeFromAvatarIndex(identifier: string): void {
+  setAvatarIndex(getAvatarIndex().filter((entry) => entry !== identifier));
 }
 
 function setAvatarIndex(index: readonly string[]): void {

@@ -1,3 +1,4 @@
+import { showConversationNotification } from '@/platform/conversationShortcuts';
 import { localNotifications } from '@/platform/localNotifications';
 import { storage } from '@/platform/storage';
 import { fetchAndCacheAvatar, getCachedAvatarPath } from './avatarCache';
@@ -5,6 +6,10 @@ import { displayMessagingStyleNotification, displaySimpleNotification } from './
 import { clearMessageCache, setDismissedState } from './messageCache';
 
 jest.mock('@/platform/localNotifications', () => ({ localNotifications: { display: jest.fn() } }));
+jest.mock('@/platform/conversationShortcuts', () => ({
+  ...jest.requireActual('@/platform/conversationShortcuts'),
+  showConversationNotification: jest.fn(async () => null),
+}));
 jest.mock('./avatarCache', () => ({
   getCachedAvatarPath: jest.fn(),
   fetchAndCacheAvatar: jest.fn(),
@@ -48,6 +53,19 @@ test('messages that arrive together grow into one notification', async () => {
       data: { uri: 'app://mirelo/chat/kabir?intent_id=push%201', intent_id: 'push 1' },
     }),
   );
+});
+
+test('a phone with conversations of its own shows them in place of a notification', async () => {
+  jest.mocked(showConversationNotification).mockResolvedValueOnce('shown');
+  await receive('one');
+  expect(showConversationNotification).toHaveBeenCalledWith(
+    'kabir',
+    'Kabir',
+    'file:///kabir.jpg',
+    'app://mirelo/chat/kabir?source=notification&intent_id=push%201',
+    [{ text: 'one', timestamp: Date.now() }],
+  );
+  expect(display).not.toHaveBeenCalled();
 });
 
 test('after a dismissal the next message begins anew', async () => {

@@ -12,7 +12,7 @@ import type { ChatMessage, ChatMessagingData } from './chatPush';
 import {
   addMessagesToCache,
   getCachedMessages,
-  isDismissed,
+  readDismissedState,
   startNewHistory,
 } from './messageCache';
 import { appendNotificationIntentToUrl, type NotificationData } from './notificationLinks';
@@ -48,7 +48,7 @@ interface Display {
 async function showMessages(chat: Chat, data: NotificationData): Promise<Display> {
   const { sender_identifier: slug, sender_name: name, sender_avatar: avatarUrl } = chat;
   const cachedPicture = await getCachedAvatarPath(avatarUrl, slug);
-  if (await isDismissed(slug)) await startNewHistory(slug);
+  if (await readDismissedState(slug)) await startNewHistory(slug);
 
   const incoming = chat.messages.map(({ text, timestamp }) => ({
     text,
@@ -57,7 +57,7 @@ async function showMessages(chat: Chat, data: NotificationData): Promise<Display
     senderAvatar: cachedPicture ?? avatarUrl,
   }));
   // The module may not have let go of its mark.
-  if (await isDismissed(slug)) {
+  if (await readDismissedState(slug)) {
     await startNewHistory(slug);
     return {};
   }
@@ -77,7 +77,7 @@ async function showMessages(chat: Chat, data: NotificationData): Promise<Display
 /** Meanwhile the notification may have grown, or been opened or dismissed. */
 async function addPicture(chat: Chat, picture: string, data: NotificationData): Promise<void> {
   const { sender_identifier: slug, sender_name: name } = chat;
-  if (await isDismissed(slug)) return;
+  if (await readDismissedState(slug)) return;
   const messages = await getCachedMessages(slug);
   if (messages.length > 0) await renderMessagingNotification(slug, name, picture, messages, data);
 }

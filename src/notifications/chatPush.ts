@@ -1,3 +1,4 @@
+import { baseUrl, devMode } from '@/config/buildConfig';
 import { notificationLogger } from '@/platform/logger';
 import type { PushMessage } from '@/platform/pushMessaging';
 import { asRecord } from '@/platform/records';
@@ -20,9 +21,16 @@ export interface ChatMessagingData {
   uri?: string;
 }
 
+/**
+ * Shows every push message as a chat's, for work on the look of these. Take the `false` away to turn
+ * it on in developer builds.
+ */
+export const DEBUG_MESSAGING_NOTIFICATION: boolean = devMode && false;
+
 /** Null for a message that is not a chat's. */
 export function getMessagingData({ data, notification }: PushMessage): ChatMessagingData | null {
-  if (data?.notification_type !== 'chat' || !data.sender_identifier) return null;
+  if (DEBUG_MESSAGING_NOTIFICATION) return { ...DEMO_CHAT, uri: text(data?.uri) || undefined };
+  if (!isMessagingNotification(data)) return null;
   const messages = parseMessages(data, notification?.body);
   if (messages.length === 0) {
     notificationLogger.warn('No messages found in notification data');
@@ -36,6 +44,10 @@ export function getMessagingData({ data, notification }: PushMessage): ChatMessa
     messages,
     uri: text(data.uri) || undefined,
   };
+}
+
+function isMessagingNotification(data?: NotificationData): data is NotificationData {
+  return data?.notification_type === 'chat' && Boolean(data.sender_identifier);
 }
 
 export function parseMessages(data: NotificationData, body?: string): ChatMessage[] {
@@ -79,3 +91,17 @@ function normalizeTimestamp(value: unknown): number {
 function text(value: unknown): string {
   return typeof value === 'string' ? value : '';
 }
+
+const startedAt = Date.now();
+
+const DEMO_CHAT: ChatMessagingData = {
+  notification_type: 'chat',
+  sender_identifier: 'ysol',
+  sender_name: 'Ysol',
+  sender_avatar: `${baseUrl}/media/characters/meera-stargazer.webp`,
+  messages: [
+    { text: 'Hey!', timestamp: startedAt - 30_000 },
+    { text: 'How was your day?', timestamp: startedAt - 15_000 },
+    { text: 'I have a story for you.', timestamp: startedAt },
+  ],
+};

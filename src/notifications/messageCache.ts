@@ -105,7 +105,7 @@ export function clearDismissedState(slug: string): void {
 }
 
 /** Whether the user has dismissed the chat's notification, with or without a running script. */
-export async function isDismissed(slug: string): Promise<boolean> {
+export async function readDismissedState(slug: string): Promise<boolean> {
   if (getDismissedState(slug)) return true;
   try {
     return (await notificationShortcut?.wasNotificationDismissed(slug)) ?? false;

@@ -1,5 +1,9 @@
 import { recordClientEvent } from '@/services/clientEvents/clientEvents';
-import { type ClickOrigin, recordNotificationClicked } from './notificationEvents';
+import {
+  type ClickOrigin,
+  recordNotificationClicked,
+  recordNotificationReceived,
+} from './notificationEvents';
 import { appendNotificationIntentToUrl } from './notificationLinks';
 
 jest.mock('@/services/clientEvents/clientEvents', () => ({ recordClientEvent: jest.fn() }));
@@ -46,6 +50,18 @@ test('a click that nobody recorded leaves its twin to count', () => {
   recordNotificationClicked('app://mirelo/chat/sun', 'linking');
   expect(record).toHaveBeenLastCalledWith('notification.clicked', { action: 'open' });
   expect(record).toHaveBeenCalledTimes(2);
+});
+
+test('an arrived push is recorded with its times, unless it does not say when it was sent', () => {
+  recordNotificationReceived({ data: { intent_id: '7' } }, 20, 'active');
+  recordNotificationReceived({ data: { intent_id: '7' }, sentTime: 10 }, 20, 'active');
+  expect(record.mock.calls).toEqual([
+    [
+      'notification.received',
+      { intent_id: '7', sent_at: 10, received_at: 20 },
+      { appState: 'active' },
+    ],
+  ]);
 });
 
 test.each([

@@ -63,8 +63,6 @@ test('the answers of a user on Android, from the first question to the settings'
   expect(await checkNotificationPermissionState()).toBe('denied_once');
   expect(await shouldEscalateToSettings()).toBe(false);
   expect(await resolvePermissionModalAction()).toBe('show-modal');
-  markModalShownToday();
-  expect(await resolvePermissionModalAction()).toBe('skip');
 
   permission.request.mockResolvedValue('never_ask_again');
   expect(await requestNotificationPermission()).toBe(false);
@@ -117,6 +115,16 @@ test('the card in the feed stays away after the settings were opened', () => {
   expect(shouldShowNudge('denied_permanent')).toBe(false);
   resetSessionDismissal();
   expect(shouldShowNudge('denied_permanent')).toBe(true);
+});
+
+test('the modal comes back the next day', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 5, 23, 59) });
+  onDevice({ rationale: true });
+  markModalShownToday();
+  expect(await resolvePermissionModalAction()).toBe('skip');
+  jest.setSystemTime(new Date(2026, 0, 6, 0, 1));
+  expect(await resolvePermissionModalAction()).toBe('show-modal');
+  jest.useRealTimers();
 });
 
 test('a run that has asked by itself does not ask by a modal too', async () => {

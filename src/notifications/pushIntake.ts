@@ -81,10 +81,25 @@ export async function onMessageReceived(message: PushMessage, appState: string):
   const { messageId, sentTime, data } = message;
   if (isRepeated(messageId || `${sentTime}-${data?.uri || 'no-uri'}`)) return;
   try {
-    if (appState === 'active' && !isForOpenChat(message)) await handleNotificationDisplay(message);
+    await displayForegroundNotification(message, appState);
   } finally {
     recordReceived(message, receivedAt, appState);
   }
+}
+
+async function displayForegroundNotification(
+  message: PushMessage,
+  appState: string,
+): Promise<void> {
+  if (appState !== 'active' || checkActiveSession(message.data)) return;
+  await handleNotificationDisplay(message);
+}
+
+/** Whether the user has the chat of the message open. */
+function checkActiveSession(data: PushMessage['data']): boolean {
+  const link = buildDeepLinkFromNotificationData(data);
+  const slug = link && isChatNotification(link) ? getSlugFromChatUrl(link) : null;
+  return slug !== null && activeChatTracker.isActive(slug);
 }
 
 /** Rejects when the message cannot be shown. */
@@ -110,10 +125,7 @@ export async function handleNotificationEvent({
   notification,
 }: NotificationEvent): Promise<void> {
   const slug = extractSlugFromNotification(notification);
-  if (!slug) {
-    const action = type === 'press' ? 'pressed' : 'dismissed';
-    notificationLogger.warn(`Could not extract slug from ${action} notification:`, notification);
-  }
+  if (!slug) notificationLogger.warn(WITHOUT_SLUG[type], notification);
   if (type === 'dismissed') {
     if (slug) forgetDismissedChat(slug);
     return;
@@ -126,6 +138,11 @@ export async function handleNotificationEvent({
   if (typeof link !== 'string' || !link || isScript(link)) return;
   openSoon(tagUrlWithSource(link, 'notification'));
 }
+
+const WITHOUT_SLUG: Record<NotificationEvent['type'], string> = {
+  press: 'Could not extract slug from pressed notification:',
+  dismissed: 'Could not extract slug from dismissed notification:',
+};
 
 function forgetDismissedChat(slug: string): void {
   setDismissedState(slug);
@@ -149,12 +166,6 @@ function extractSlugFromNotification({ id, tag, data }: ShownNotification): stri
     return data.sender_identifier;
   }
   return id?.startsWith(CHAT_ID_PREFIX) ? id.slice(CHAT_ID_PREFIX.length) : null;
-}
-
-function isForOpenChat({ data }: PushMessage): boolean {
-  const link = buildDeepLinkFromNotificationData(data);
-  const slug = link && isChatNotification(link) ? getSlugFromChatUrl(link) : null;
-  return slug !== null && activeChatTracker.isActive(slug);
 }
 
 function recordReceived(message: PushMessage, receivedAt: number, appState: string): void {

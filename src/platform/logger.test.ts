@@ -22,6 +22,12 @@ test('a release build writes errors only', () => {
   config.devMode = true;
 });
 
+test('a developer build writes everything, each message once', () => {
+  const logger = new Logger();
+  for (const channel of channels) logger[channel](channel);
+  expect(written.map((channel) => channel.mock.calls)).toEqual([[['log']], [['warn']], [['info']]]);
+});
+
 test('prefixes turn the message into text and replace each other', () => {
   const details = { a: 1 };
   new Logger().log(details);

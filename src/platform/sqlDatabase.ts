@@ -14,6 +14,11 @@ export interface SqlDatabase {
   close(): void;
 }
 
+/** There is no database engine, and none will come in this run of the app. */
+export class SqliteMissingError extends Error {
+  override name = 'SqliteMissingError';
+}
+
 export function runImmediateTransaction<T>(exec: (sql: string) => void, work: () => T): T {
   exec('BEGIN IMMEDIATE');
   try {

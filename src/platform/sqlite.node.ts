@@ -11,9 +11,9 @@ export async function prepareDatabases(): Promise<void> {
   // The file is read when it is opened.
 }
 
-export function openDatabase(name: string): SqlDatabase {
-  mkdirSync(databaseDirectory, { recursive: true });
-  const connection = new Database(join(databaseDirectory, name));
+export function openDatabase(name: string, directory = databaseDirectory): SqlDatabase {
+  mkdirSync(directory, { recursive: true });
+  const connection = new Database(join(directory, name));
   const exec = (sql: string) => {
     connection.exec(sql);
   };
@@ -34,8 +34,8 @@ export function openDatabase(name: string): SqlDatabase {
   };
 }
 
-export function deleteDatabase(name: string): void {
-  const file = join(databaseDirectory, name);
+export function deleteDatabase(name: string, directory = databaseDirectory): void {
+  const file = join(directory, name);
   rmSync(file);
   for (const suffix of ['-wal', '-shm']) rmSync(file + suffix, { force: true });
 }

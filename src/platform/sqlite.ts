@@ -17,8 +17,8 @@ export async function prepareDatabases(): Promise<void> {
 }
 
 /** Throws when the file cannot be opened. */
-export function openDatabase(name: string): SqlDatabase {
-  const connection = openDatabaseSync(name);
+export function openDatabase(name: string, directory?: string): SqlDatabase {
+  const connection = openDatabaseSync(name, undefined, directory);
   const exec = (sql: string) => connection.execSync(sql);
   return {
     exec,
@@ -29,8 +29,8 @@ export function openDatabase(name: string): SqlDatabase {
 }
 
 /** The database has to be closed. Throws when its file cannot be deleted. */
-export function deleteDatabase(name: string): void {
-  deleteDatabaseSync(name);
+export function deleteDatabase(name: string, directory?: string): void {
+  deleteDatabaseSync(name, directory);
 }
 
 function toStatement(prepared: SQLiteStatement): SqlStatement {

@@ -2,7 +2,12 @@ import type { Database, SqlJsStatic } from 'sql.js';
 import engineFile from 'sql.js/dist/sql-wasm-browser.wasm';
 import { deleteFile, keepUnfinishedFiles, readFiles, writeFile } from './browserFiles';
 import { storageLogger } from './logger';
-import { runImmediateTransaction, type SqlDatabase, type SqlStatement } from './sqlDatabase';
+import {
+  runImmediateTransaction,
+  type SqlDatabase,
+  SqliteMissingError,
+  type SqlStatement,
+} from './sqlDatabase';
 
 /** How long changes gather before they are saved. */
 const SAVE_DELAY_MS = 250;
@@ -12,7 +17,8 @@ const LONGEST_WAIT_MS = 3000;
 
 export const databaseDirectory = undefined;
 
-let engine: SqlJsStatic | undefined;
+/** Undefined while it is loading, null when it cannot be had. */
+let engine: SqlJsStatic | null | undefined;
 let savedFiles = new Map<string, Uint8Array>();
 const openDatabases = new Map<string, OpenDatabase>();
 
@@ -50,6 +56,7 @@ class OpenDatabase implements SqlDatabase {
   private saveTimer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(private readonly name: string) {
+    if (engine === null) throw new SqliteMissingError('The database engine could not be loaded.');
     if (!engine) throw new Error('SQLITE_BUSY: the database engine is not loaded yet.');
     this.connection = new engine.Database(savedFiles.get(name));
   }
@@ -140,6 +147,7 @@ async function loadDatabases(): Promise<void> {
     savedFiles = files;
     engine = loadedEngine;
   } catch (error) {
+    engine = null;
     storageLogger.error('The database engine could not be loaded:', error);
   }
 }

@@ -10,7 +10,12 @@ afterEach(() => jest.useRealTimers());
 
 test('a wipe keeps what the next sign-in needs, with its exact text', () => {
   store.setItem(MMKV_KEYS.PRE_APP_CONFIG, ' {"a": 1}');
+  store.setItem(MMKV_KEYS.LAST_LOGIN_METHOD, 'phone');
   store.setItem('auth-storage', 'secret');
+  store.clearAll();
+  expect(store.getItem(MMKV_KEYS.LAST_LOGIN_METHOD)).toBe('phone');
+
+  store.removeItem(MMKV_KEYS.LAST_LOGIN_METHOD);
   store.clearAll();
   expect(storage.getAllKeys()).toEqual([MMKV_KEYS.PRE_APP_CONFIG]);
   expect(store.getItem(MMKV_KEYS.PRE_APP_CONFIG)).toBe(' {"a": 1}');
@@ -19,10 +24,12 @@ test('a wipe keeps what the next sign-in needs, with its exact text', () => {
 describe('the daily message count', () => {
   test('starts again on a new day and for another account', () => {
     jest.useFakeTimers({ now: new Date(2024, 2, 5, 23, 0) });
+    store.setItem(MMKV_KEYS.FIREBASE_USER_ID, 'abc');
     store.setItem(MMKV_KEYS.USER_ID, '7');
     store.incrementDailyUserMessageCount(2);
     store.incrementDailyUserMessageCount(3);
     expect(store.getDailyAccountScope()).toBe('7:Tue Mar 05 2024');
+    expect(store.getDailyAccountScope('9')).toBe('9:Tue Mar 05 2024');
     expect(store.getDailyUserMessageCount()).toBe(5);
 
     store.setItem(MMKV_KEYS.USER_ID, '8');

@@ -1,8 +1,9 @@
 import { logger } from '@/platform/logger';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
+import { onboardingService } from '@/services/session/onboardingService';
 import { type OnboardingState, useOnboardingStore } from '@/services/session/onboardingStore';
-import { getOnboardingCompleted, getUserConfig } from '@/services/userConfig/userConfigCache';
+import { getOnboardingCompleted } from '@/services/userConfig/userConfigCache';
 
 /**
  * Finds out from what the device knows whether the signed-in account has created its profile: the
@@ -32,7 +33,7 @@ export async function initializeOnboarding(): Promise<void> {
     update({ isLoading: true });
     if (isOnboardingComplete !== null) {
       update({ isInitialized: true, isLoading: false });
-      void syncOnboardingFromCache();
+      void syncFromAPI();
       return;
     }
     const stored = await getOnboardingCompleted();
@@ -43,10 +44,10 @@ export async function initializeOnboarding(): Promise<void> {
         isLoading: false,
         lastSyncedAt: Date.now(),
       });
-      void syncOnboardingFromCache();
+      void syncFromAPI();
       return;
     }
-    await syncOnboardingFromCache();
+    await syncFromAPI();
     const isKnown = useOnboardingStore.getState().isOnboardingComplete !== null;
     update({ isLoading: false, isInitialized: isKnown });
   } catch (error) {
@@ -55,16 +56,18 @@ export async function initializeOnboarding(): Promise<void> {
   }
 }
 
-/** Takes over what the cached configuration says; no answer there changes nothing. */
-async function syncOnboardingFromCache(): Promise<void> {
+/**
+ * Takes over what the cached configuration says; no answer there changes nothing. Never rejects.
+ */
+export async function syncFromAPI(): Promise<void> {
   if (!useAuthStore.getState().isAuthenticated) {
     logger.log('[OnboardingStore] Nobody is signed in, skipping sync');
     return;
   }
   const update = updateForSession();
-  const completed = (await getUserConfig())?.onboarding_completed;
+  const status = await onboardingService.getOnboardingStatus();
   update({
-    ...(typeof completed === 'boolean' && { isOnboardingComplete: completed }),
+    ...(status !== null && { isOnboardingComplete: status }),
     lastSyncedAt: Date.now(),
   });
 }

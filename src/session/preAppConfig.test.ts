@@ -86,7 +86,10 @@ test.each([
   await expect(fetched(reply)).resolves.toMatchObject({ primaryLoginOption: truecaller });
 });
 
-test('a damaged stored copy is ignored', () => {
-  setItem(MMKV_KEYS.PRE_APP_CONFIG, '{"login_options":');
+test.each([
+  ['damaged', '{"login_options":'],
+  ['partial', JSON.stringify({ login_options: [phone] })],
+])('a %s stored copy is ignored', (_name, stored) => {
+  setItem(MMKV_KEYS.PRE_APP_CONFIG, stored);
   expect(start().hasConfirmedPreAppConfig).toBe(false);
 });

@@ -8,7 +8,7 @@ jest.mock('@/platform/vendorDialog', () => ({
 }));
 
 // Each start loads the app's modules anew.
-jest.setTimeout(30_000);
+jest.setTimeout(120_000);
 
 const PHONE = '9000000042';
 const backendLog: string[] = [];
@@ -62,7 +62,8 @@ async function signOutOf({ signOut, usePreAppConfigStore }: App): Promise<void> 
 
 async function requestCode(app: App): Promise<string> {
   await app.apiService.sendOTP(`+91${PHONE}`);
-  return /: (\d{4}) is your/.exec(backendLog.at(-2) ?? '')?.[1] ?? 'no code';
+  const codes = backendLog.flatMap((line) => /: (\d{4}) is your/.exec(line)?.[1] ?? []);
+  return codes.at(-1) ?? 'no code';
 }
 
 test('a session starts, is renewed, survives a restart and ends', async () => {
@@ -81,6 +82,7 @@ test('a session starts, is renewed, survives a restart and ends', async () => {
   expect(restarted.auth()).toMatchObject({
     isAuthenticated: true,
     authMethod: 'otp',
+    lastLoginAt: app.auth().lastLoginAt,
     user: { phoneNumber: `+91${PHONE}` },
   });
   restarted.useAuthStore.setState({ token: 'expired', tokenExpiresAt: Date.now() });

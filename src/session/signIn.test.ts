@@ -1,6 +1,6 @@
 import { googleSignIn } from '@/platform/googleSignIn';
 import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
-import { getItem, MMKV_KEYS, pendingDeepLink, storage } from '@/platform/storage';
+import { getItem, MMKV_KEYS, pendingDeepLink, setItem, storage } from '@/platform/storage';
 import { type TruecallerAuth, truecallerAuth } from '@/platform/truecaller';
 import { firePostAuthAnalyticsEvents, trackEvent } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
@@ -9,6 +9,7 @@ import { SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
 import { getLastLoginMethod } from './lastLoginMethod';
 import { providerSignOutMark } from './providerSignOutMark';
 import { signInWithApple, signInWithGoogle, signInWithOTP, signInWithTruecaller } from './signIn';
+import { isTruecallerUsable, resetTruecallerUsableProbe } from './truecaller';
 
 jest.mock('@/platform/identityProvider');
 jest.mock('@/platform/googleSignIn');
@@ -25,7 +26,8 @@ jest.mock('@/services/analytics/analytics', () => ({
 const provider = jest.mocked(identityProvider);
 const google = jest.mocked(googleSignIn);
 const api = jest.mocked(apiService);
-const truecallerSignIn = jest.mocked(truecallerAuth as TruecallerAuth).signIn;
+const truecaller = jest.mocked(truecallerAuth as TruecallerAuth);
+const truecallerSignIn = truecaller.signIn;
 
 const identityUser = (details: Partial<IdentityUser> = {}): IdentityUser => ({
   uid: 'uid-1',
@@ -39,6 +41,10 @@ const identityUser = (details: Partial<IdentityUser> = {}): IdentityUser => ({
 });
 
 const auth = () => useAuthStore.getState();
+/** The next request for the configuration carries the link. */
+const isLinkMarked = () => storage.getBoolean('DEEP_LINK_PENDING_FOR_USER_CONFIG') === true;
+
+const never = new Promise<never>(() => undefined);
 
 function pending<T>() {
   let settle: (value: T) => void = () => undefined;
@@ -49,6 +55,7 @@ function pending<T>() {
 }
 
 beforeEach(() => {
+  jest.restoreAllMocks();
   jest.clearAllMocks();
   jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'log').mockImplementation();
@@ -62,13 +69,15 @@ beforeEach(() => {
   truecallerSignIn.mockResolvedValue({ authorizationCode: 'a', codeVerifier: 'v' });
   google.signIn.mockResolvedValue({
     idToken: 'google-token',
-    account: { name: 'Asha', email: 'asha@example.com', photo: null },
+    account: { name: 'Asha', email: 'asha@example.com', photo: 'mirelo://photo' },
   });
 });
 
 test('a phone code opens a session, stores it and forgets a failed provider sign-out', async () => {
   providerSignOutMark.set();
   pendingDeepLink('mirelo://bot/fox');
+  const now = 1_800_000_000_000;
+  jest.spyOn(Date, 'now').mockReturnValue(now);
 
   await expect(signInWithOTP('9000000017', '1234')).resolves.toBe(true);
 
@@ -76,15 +85,17 @@ test('a phone code opens a session, stores it and forgets a failed provider sign
   expect(auth()).toMatchObject({
     user: { uid: 'uid-1', name: '', phoneNumber: '+919000000017', createdAt: 1_700_000_000_000 },
     token: 'id-token',
+    tokenExpiresAt: now + 55 * 60_000,
     isAuthenticated: true,
     isLoading: false,
     authMethod: 'otp',
+    lastLoginAt: now,
     error: null,
   });
-  expect(Number(auth().tokenExpiresAt) - Date.now()).toBeCloseTo(55 * 60_000, -3);
   expect(getItem(MMKV_KEYS.FIREBASE_USER_ID)).toBe('uid-1');
   expect(getLastLoginMethod()).toBe('phone');
   expect(providerSignOutMark.isSet()).toBe(false);
+  expect(isLinkMarked()).toBe(false);
 
   const stored = JSON.parse(JSON.parse(getItem('auth-storage') ?? ''));
   expect(stored).toMatchObject({ version: 0, state: { token: 'id-token', refreshToken: null } });
@@ -93,7 +104,6 @@ test('a phone code opens a session, stores it and forgets a failed provider sign
 
 test('Google describes the person, and the next configuration request carries the link', async () => {
   pendingDeepLink('mirelo://bot/fox');
-  const isLinkMarked = () => storage.getBoolean('DEEP_LINK_PENDING_FOR_USER_CONFIG');
   // The configuration is requested as soon as the store tells of the session.
   const markedAtStart: unknown[] = [];
   const unsubscribe = useAuthStore.subscribe(({ isAuthenticated }) => {
@@ -106,11 +116,17 @@ test('Google describes the person, and the next configuration request carries th
   expect(auth().user).toMatchObject({
     name: 'Asha',
     email: 'asha@example.com',
+    photo: 'mirelo://photo',
     phoneNumber: '+911',
   });
   expect(markedAtStart).toEqual([true]);
   expect(isLinkMarked()).toBe(true);
   expect(firePostAuthAnalyticsEvents).toHaveBeenCalledWith('google');
+});
+
+test('a last sign-in method that this version does not know counts as none', () => {
+  setItem(MMKV_KEYS.LAST_LOGIN_METHOD, 'email');
+  expect(getLastLoginMethod()).toBeNull();
 });
 
 describe('a failed attempt', () => {
@@ -157,9 +173,12 @@ describe('a failed attempt', () => {
     expect(provider.signOut).toHaveBeenCalled();
   });
 
-  test('ends by itself when the provider does not answer', async () => {
+  test.each([
+    ['sign-in', () => never],
+    ['token', async () => identityUser({ getIdToken: () => never })],
+  ])('ends by itself when the %s of the provider does not come', async (_name, answer) => {
     jest.useFakeTimers();
-    provider.signInWithCustomToken.mockReturnValue(new Promise(() => undefined));
+    provider.signInWithCustomToken.mockImplementation(answer);
     const failure = expect(signInWithOTP('1', '2')).rejects.toThrow('timed out after 15000ms');
     await jest.advanceTimersByTimeAsync(15_000);
     await failure;
@@ -186,22 +205,48 @@ describe('one attempt at a time', () => {
     expect(auth()).toMatchObject({ isAuthenticated: true, error: null });
   });
 
-  test.each([
-    ['succeeds', { success: true, token: 'custom-token' }],
-    ['fails', { success: false }],
-  ])('an attempt that %s after a sign-out writes nothing', async (_name, answer) => {
-    const verification = pending<object>();
-    api.verifyOTP.mockReturnValueOnce(verification.promise);
-    const attempt = signInWithOTP('1', '1234');
+  const leave = () => {
     invalidateAuthSessionEpoch();
     useAuthStore.setState(SIGNED_OUT_STATE);
-    const before = auth();
-
-    verification.settle(answer);
-
-    await expect(attempt).resolves.toBe(false);
-    expect(auth()).toEqual(before);
+  };
+  const verifyWith = (answer: object) => () => {
+    api.verifyOTP.mockImplementationOnce(async () => {
+      leave();
+      return answer;
+    });
+  };
+  test.each([
+    ['the code is checked', 0, verifyWith({ success: true, token: 'custom-token' })],
+    ['the code is refused', 0, verifyWith({ success: false })],
+    [
+      'the provider signs in',
+      1,
+      () =>
+        provider.signInWithCustomToken.mockImplementationOnce(async () => {
+          leave();
+          return identityUser();
+        }),
+    ],
+    [
+      'the token is on its way',
+      1,
+      () =>
+        provider.signInWithCustomToken.mockResolvedValueOnce(
+          identityUser({
+            getIdToken: async () => {
+              leave();
+              return 'late-token';
+            },
+          }),
+        ),
+    ],
+  ])('a sign-out while %s leaves nothing of the attempt', async (_name, providerSignIns, begin) => {
+    begin();
+    await expect(signInWithOTP('1', '1234')).resolves.toBe(false);
+    expect(auth()).toMatchObject(SIGNED_OUT_STATE);
+    expect(getItem(MMKV_KEYS.FIREBASE_USER_ID)).toBeNull();
     expect(getLastLoginMethod()).toBeNull();
+    expect(provider.signInWithCustomToken).toHaveBeenCalledTimes(providerSignIns);
   });
 
   test('a failure leaves the session that another has opened', async () => {
@@ -232,6 +277,37 @@ describe('Truecaller', () => {
       error_code,
     });
     expect(auth()).toMatchObject({ isLoading: false, error: null });
+  });
+
+  test('the phone is asked once whether it can, until the probe is reset', async () => {
+    truecaller.isUsable.mockRejectedValueOnce(new Error('broken')).mockResolvedValueOnce(true);
+    await expect(Promise.all([isTruecallerUsable(), isTruecallerUsable()])).resolves.toEqual([
+      false,
+      false,
+    ]);
+    expect(truecaller.isUsable).toHaveBeenCalledTimes(1);
+    resetTruecallerUsableProbe();
+    await expect(isTruecallerUsable()).resolves.toBe(true);
+  });
+
+  test('an accepted prompt signs in', async () => {
+    await expect(signInWithTruecaller()).resolves.toEqual({ status: 'success' });
+    expect(auth()).toMatchObject({ isAuthenticated: true, authMethod: 'truecaller' });
+    expect(jest.mocked(trackEvent).mock.calls).toEqual([
+      ['truecaller_modal_viewed'],
+      ['truecaller_modal_action', { action: 'success' }],
+    ]);
+    expect(firePostAuthAnalyticsEvents).toHaveBeenCalledWith('truecaller');
+  });
+
+  test.each([
+    ['no answer', () => Promise.reject(new Error('lost'))],
+    ['an answer without a token', async () => ({ success: true })],
+  ])('%s from the server ends the attempt and leaves the provider', async (_name, answer) => {
+    api.verifyTruecaller.mockImplementation(answer);
+    await expect(signInWithTruecaller()).resolves.toEqual({ status: 'error' });
+    expect(auth()).toMatchObject({ isLoading: false, isAuthenticated: false, error: null });
+    expect(provider.signOut).toHaveBeenCalled();
   });
 
   test('falls back when the server does not know the caller', async () => {

@@ -60,7 +60,6 @@ export function signInWithOTP(phoneDigits: string, code: string): Promise<boolea
   return attempt('signInWithOTP', 'OTP sign-in failed', async (epoch) => {
     const phoneNumber = `+91${phoneDigits}`;
     const { success, token } = await apiService.verifyOTP(phoneNumber, code, getPendingDeepLink());
-    if (getAuthSessionEpoch() !== epoch) return false;
     if (success !== true || !token) throw new Error('OTP verification failed');
 
     return startSession({

@@ -3,13 +3,15 @@ import { googleSignIn } from '@/platform/googleSignIn';
 import { identityProvider } from '@/platform/identityProvider';
 import { clearAll, getItem, MMKV_KEYS, setItem } from '@/platform/storage';
 import { trackEvent } from '@/services/analytics/analytics';
+import { singularUnsetCustomUserId } from '@/services/analytics/singularAnalytics';
 import {
   deleteUserRows,
   flushForLogout,
   getClientEventsUserId,
+  resetSession,
   setClientEventsUserId,
 } from '@/services/clientEvents/clientEvents';
-import { logError } from '@/services/crashReporting';
+import { logError, setUserIdentifier } from '@/services/crashReporting';
 import { queryClient } from '@/services/queryClient';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
@@ -24,6 +26,7 @@ jest.mock('@/platform/identityProvider');
 jest.mock('@/platform/googleSignIn');
 jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn(), identify: jest.fn() }));
 jest.mock('@/services/analytics/screenViews', () => ({ resetScreenViewTracking: jest.fn() }));
+jest.mock('@/services/analytics/singularAnalytics');
 jest.mock('@/services/api/apiFetch', () => ({ apiFetch: jest.fn() }));
 jest.mock('@/services/clientEvents/clientEvents', () => ({
   deleteUserRows: jest.fn(),
@@ -120,9 +123,15 @@ test('the steps come in their order, and a second call runs none of them', async
     note('purge')();
     return 1;
   });
+  jest.mocked(setUserIdentifier).mockImplementation(note('crash reports'));
   jest.mocked(setClientEventsUserId).mockImplementation(note('client events'));
+  jest.mocked(resetSession).mockImplementation(() => {
+    note('client events session')();
+    return 'next-session';
+  });
   jest.mocked(socketClient.handleLogout).mockImplementation(note('socket'));
   jest.mocked(trackEvent).mockImplementation(note('analytics'));
+  jest.mocked(singularUnsetCustomUserId).mockImplementation(note('attribution'));
   jest
     .spyOn(usePreAppConfigStore.getState(), 'fetchConfig')
     .mockImplementation(async () => note('pre-app configuration')());
@@ -131,19 +140,47 @@ test('the steps come in their order, and a second call runs none of them', async
   await Promise.all([signOut({ purgeClientEvents: true }), signOut()]);
 
   expect(order).toEqual([
+    'crash reports (flag down)',
     'area: begin (flag down)',
     'flush',
     'purge',
     'client events',
+    'client events session',
     'socket',
     'analytics',
+    'attribution',
     'area: clear',
     'pre-app configuration',
     'provider',
     'area: end (flag down)',
   ]);
   expect(flushForLogout).toHaveBeenCalledWith('77', 2000);
-  expect(googleSignIn.signOut).not.toHaveBeenCalled();
+  expect(setUserIdentifier).toHaveBeenCalledWith('', null);
+});
+
+test.each([
+  ['a Google session', 1, 'google', true],
+  ['a Google session that Google has forgotten', 0, 'google', false],
+  ['a phone-code session', 0, 'otp', true],
+] as const)('%s signs out of Google %i times', async (_name, signOuts, authMethod, hasAccount) => {
+  const account = { name: 'Asha', email: null, photo: null };
+  jest.mocked(googleSignIn.currentAccount).mockReturnValue(hasAccount ? account : null);
+  useAuthStore.setState({ authMethod });
+  await signOut();
+  expect(googleSignIn.signOut).toHaveBeenCalledTimes(signOuts);
+});
+
+test.each([
+  ['the recorder', '77', '88', [['77', 2000]]],
+  ['the stored id', '', '88', [['88', 2000]]],
+  ['nobody', '', '', []],
+])('last events are sent for the user that %s names', async (_name, recorded, stored, flushes) => {
+  jest.mocked(getClientEventsUserId).mockReturnValue(recorded);
+  if (stored) setItem(MMKV_KEYS.USER_ID, stored);
+  await signOut();
+  expect(jest.mocked(flushForLogout).mock.calls).toEqual(flushes);
+  expect(deleteUserRows).not.toHaveBeenCalled();
+  expect(setClientEventsUserId).toHaveBeenCalledWith(null);
 });
 
 test('every failure is reported with its step and stops nothing', async () => {

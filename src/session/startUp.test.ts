@@ -71,6 +71,17 @@ test.each([
   expect(setUserIdentifier).toHaveBeenCalledWith('uid-1', '1234');
 });
 
+test('a second start changes nothing, and a failed identification holds nothing up', async () => {
+  restore(10);
+  jest.mocked(identify).mockRejectedValueOnce(new Error('broken'));
+  await initialize();
+  const started = auth();
+  jest.setSystemTime(NOW + 60 * MINUTE);
+  await initialize();
+  expect(auth()).toBe(started);
+  expect(started).toMatchObject({ isAuthenticated: true, isInitialized: true });
+});
+
 test('offline, the restored session stays signed in', async () => {
   restore(-10);
   getIdToken.mockRejectedValue(new TypeError('Failed to fetch'));
@@ -102,12 +113,15 @@ test('a provider that does not answer holds the start up for 15 seconds', async 
   });
 });
 
-test('a sign-out during the start is not undone', async () => {
+test.each([
+  ['a token', async () => 'new-token'],
+  ['a failure', () => Promise.reject(new Error('lost'))],
+])('%s that comes after a sign-out does not undo it', async (_name, answer) => {
   restore(-10);
-  getIdToken.mockImplementation(async () => {
+  getIdToken.mockImplementation(() => {
     invalidateAuthSessionEpoch();
     useAuthStore.setState(SIGNED_OUT_STATE);
-    return 'new-token';
+    return answer();
   });
   await initialize();
   expect(auth()).toMatchObject({ ...SIGNED_OUT_STATE, isInitialized: true });

@@ -24,20 +24,12 @@ export async function initialize(): Promise<void> {
     }
     const user = identityProvider.currentUser();
     if (!user) return;
-    tryToIdentify(user);
+    void identifyUser(user.uid);
     await restoreSession(user);
   } catch (error) {
     logError(error, { context: 'initialize' });
   } finally {
     useAuthStore.setState({ isInitialized: true });
-  }
-}
-
-function tryToIdentify({ uid }: IdentityUser): void {
-  try {
-    identifyUser(uid);
-  } catch (error) {
-    authLogger.error('Failed to identify user during initialization', error);
   }
 }
 

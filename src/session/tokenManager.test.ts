@@ -118,6 +118,18 @@ test.each([
   expect(mockGetIdToken).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['a token', async () => 'late-token'],
+  ['a refusal', () => Promise.reject({ code: 'auth/invalid-credential' })],
+])('%s that comes during the sign-out changes nothing', async (_name, answer) => {
+  mockGetIdToken.mockImplementationOnce(() => {
+    useAuthStore.setState({ isSigningOut: true });
+    return answer();
+  });
+  await expect(refreshAuthTokenAction()).resolves.toMatchObject({ token: null });
+  expect(auth()).toMatchObject({ token: 'old-token', error: null });
+});
+
 test('a session that the identity provider does not know cannot be renewed', async () => {
   mockUser.current = null;
   await expect(refreshAuthTokenAction()).resolves.toMatchObject({ token: null });
@@ -141,4 +153,13 @@ test('the third background failure in a row raises a session error', async () =>
   mockGetIdToken.mockClear();
   await jest.advanceTimersByTimeAsync(60 * MINUTE);
   expect(mockGetIdToken).not.toHaveBeenCalled();
+});
+
+test('a renewal that outlasts the interval is waited for and counts once', async () => {
+  mockGetIdToken.mockReturnValue(new Promise(() => undefined));
+  const stop = setupTokenRefreshInterval();
+  // Four requests of 15 seconds with 7 seconds between them, from every other tick on.
+  await jest.advanceTimersByTimeAsync(4 * MINUTE + 7000);
+  expect(auth().error).toMatchObject({ code: 'REFRESH_FAILED' });
+  stop();
 });

@@ -39,7 +39,7 @@ export function OfflineRibbon({ isVisible }: { isVisible: boolean }) {
       animatedProps={touches}
       accessibilityLiveRegion="polite"
       aria-hidden={!isVisible}
-      style={[styles.ribbon, { bottom: isOverTabs ? HEADER_HEIGHT : insets.bottom }, style]}
+      style={[styles.ribbon, { bottom: insets.bottom + (isOverTabs ? HEADER_HEIGHT : 0) }, style]}
     >
       <View style={styles.dot} />
       <Text style={styles.title}>You're offline</Text>

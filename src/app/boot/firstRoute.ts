@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { type GateRoute, gateRoute } from '@/navigation/links/gateRoute';
-import { openByPath } from '@/navigation/links/linkState';
-import { navigateFromDeepLink } from '@/navigation/links/navigateFromDeepLink';
+import { openLink } from '@/navigation/links/navigateFromDeepLink';
 import { armPendingHomeTab } from '@/navigation/links/pendingHomeTab';
 import {
   consumePendingDeepLinkSource,
@@ -10,7 +9,6 @@ import {
   pendingLink,
   settleFirstState,
 } from '@/navigation/links/pendingLink';
-import { navigationRef } from '@/navigation/navigationRef';
 import { parseDeepLink } from '@/services/links/deepLink';
 import { tagUrlWithSource } from '@/services/links/linkSource';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
@@ -67,5 +65,5 @@ function openPendingLink(link: string): FirstRoute | null {
 function openOnTop(link: string): void {
   const tagged = tagUrlWithSource(link, consumePendingDeepLinkSource(link) ?? 'deeplink');
   dropPendingLink();
-  if (navigateFromDeepLink(navigationRef, tagged) === 'unhandled') openByPath(tagged);
+  openLink(tagged);
 }

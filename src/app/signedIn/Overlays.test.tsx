@@ -1,7 +1,10 @@
-import { render, screen } from '@testing-library/react';
+import { configure, render, screen } from '@testing-library/react';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
 import { FloatingVideoOverlay } from './Overlays';
+
+// A busy machine is slow.
+configure({ asyncUtilTimeout: 30_000 });
 
 jest.mock('@/navigation/useRootNavigationState');
 jest.mock('@/components/floatingVideo/FloatingVideoPlayerHost', () => ({

@@ -22,6 +22,7 @@ export function QrLoginOverlay() {
   return (
     <BottomSheetOverlay
       visible={visible}
+      accessibilityLabel="Web sign-in"
       openNonce={openNonce}
       onClose={deny}
       wrapContent

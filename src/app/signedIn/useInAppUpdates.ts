@@ -43,6 +43,12 @@ function onInstallState(state: InstallState): void {
   if (state.installStatus !== 'DOWNLOADED') return;
   Alert.alert('Update ready', 'A new update was downloaded. Restart now?', [
     { text: 'Later', style: 'cancel' },
-    { text: 'Restart', onPress: () => void inAppUpdates.completeFlexibleUpdate() },
+    { text: 'Restart', onPress: installUpdate },
   ]);
+}
+
+function installUpdate(): void {
+  inAppUpdates
+    .completeFlexibleUpdate()
+    .catch((error) => logger.log('[useInAppUpdates] Update flow failed', error));
 }

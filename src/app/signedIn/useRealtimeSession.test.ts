@@ -13,20 +13,22 @@ jest.mock('@/services/socket/connection', () => ({
   recoverSocketConnectionIfNeeded: jest.fn(),
 }));
 
-test('who signs out before the first screen has settled is never connected', async () => {
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('who signs out before the first screen has settled is never connected', () => {
   jest.spyOn(console, 'log').mockImplementation();
   const disconnect = jest.spyOn(socketClient, 'disconnect').mockImplementation();
   const endInteraction = beginInteraction();
   const { unmount } = renderHook(useRealtimeSession);
   unmount();
   endInteraction();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  jest.advanceTimersByTime(1000);
   expect(initializeSocketConnection).not.toHaveBeenCalled();
   expect(disconnect).toHaveBeenCalled();
 });
 
 test('a connection that was given up is tried again, once the token is valid', () => {
-  jest.useFakeTimers();
   jest.spyOn(socketClient, 'disconnect').mockImplementation();
   const { unmount } = renderHook(useRealtimeSession);
   useAuthStore.setState({ tokenExpiresAt: Date.now() });
@@ -36,5 +38,4 @@ test('a connection that was given up is tried again, once the token is valid', (
   jest.advanceTimersByTime(60_000);
   expect(recoverSocketConnectionIfNeeded).toHaveBeenCalledTimes(1);
   unmount();
-  jest.useRealTimers();
 });

@@ -3,6 +3,12 @@ import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BottomSheetOverlay, type BottomSheetOverlayProps } from './BottomSheetOverlay';
 
+jest.mock('@/platform/scaling', () => ({
+  ...jest.requireActual('@/platform/scaling'),
+  V: (size: number) => size,
+  windowHeight: 800,
+}));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -90,6 +96,21 @@ it('is closed by a press beside it, but not by the second tap of the one that op
   expect(onClose).not.toHaveBeenCalled();
   pressBeside();
   wait(1000);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+it('is expanded and closed by the keys of its handle, which tells where it rests', () => {
+  const { onClose } = open({ enableInteractiveSnapPoints: true });
+  wait(500);
+  const handle = screen.getByRole('slider', { name: 'Comments sheet handle' });
+  expect(handle.getAttribute('aria-valuetext')).toBe('Half open');
+
+  fireEvent.keyDown(handle, { key: 'ArrowUp' });
+  wait(500);
+  expect(handle.getAttribute('aria-valuetext')).toBe('Expanded');
+
+  fireEvent.keyDown(handle, { key: 'ArrowDown' });
+  wait(500);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 

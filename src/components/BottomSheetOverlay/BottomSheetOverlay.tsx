@@ -17,6 +17,8 @@ import { useSheetDrag } from './useSheetDrag';
 
 export interface BottomSheetOverlayProps {
   visible: boolean;
+  /** Tells screen readers what the sheet is for. */
+  accessibilityLabel?: string;
   /** A new value while the sheet is visible but not yet fully open plays the opening again. */
   openNonce?: number | string;
   onOpenComplete?: () => void;
@@ -48,6 +50,7 @@ export interface BottomSheetOverlayProps {
 /** The sheet that slides up over its host's screen, above a dimmed backdrop. */
 export function BottomSheetOverlay({
   visible,
+  accessibilityLabel,
   openNonce,
   onOpenComplete,
   onClose,
@@ -78,7 +81,7 @@ export function BottomSheetOverlay({
   const releaseFocus = useRef<() => void>(null);
   useEffect(() => setFocusable(overlayRef.current, visible), [visible]);
 
-  const { values, motion, isContentMounted, requestClose, expand } = useSheet({
+  const { values, motion, isContentMounted, isExpanded, requestClose, expand } = useSheet({
     visible,
     openNonce,
     onOpenComplete: () => {
@@ -154,6 +157,7 @@ export function BottomSheetOverlay({
           drag={drag}
           height={dragAreaHeight}
           rightGutter={dragAreaRightGutter}
+          isExpanded={isExpanded}
           onExpand={expand}
           onClose={requestClose}
         />
@@ -181,6 +185,7 @@ export function BottomSheetOverlay({
       ref={overlayRef}
       role="dialog"
       aria-modal
+      aria-label={accessibilityLabel}
       onAccessibilityEscape={requestClose}
       onLayout={({ nativeEvent: { layout } }) => {
         if (layout.height > 0) setRootHeight(layout.height);

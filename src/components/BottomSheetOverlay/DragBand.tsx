@@ -5,12 +5,21 @@ interface DragBandProps {
   drag: PanGesture;
   height: number;
   rightGutter: number;
+  /** Where the sheet rests. */
+  isExpanded: boolean;
   onExpand: () => void;
   onClose: () => void;
 }
 
 /** The invisible strip at the top of a draggable sheet by which it is held. */
-export function DragBand({ drag, height, rightGutter, onExpand, onClose }: DragBandProps) {
+export function DragBand({
+  drag,
+  height,
+  rightGutter,
+  isExpanded,
+  onExpand,
+  onClose,
+}: DragBandProps) {
   const adjust = (isUp: boolean) => (isUp ? onExpand : onClose)();
   const keys = {
     tabIndex: 0 as const,
@@ -26,6 +35,10 @@ export function DragBand({ drag, height, rightGutter, onExpand, onClose }: DragB
         accessibilityRole="adjustable"
         accessibilityLabel="Comments sheet handle"
         accessibilityHint="Swipe up to expand or swipe down to close"
+        aria-valuemin={0}
+        aria-valuemax={1}
+        aria-valuenow={isExpanded ? 1 : 0}
+        aria-valuetext={isExpanded ? 'Expanded' : 'Half open'}
         accessibilityActions={ACTIONS}
         onAccessibilityAction={({ nativeEvent: { actionName } }: AccessibilityActionEvent) =>
           adjust(actionName === 'increment')

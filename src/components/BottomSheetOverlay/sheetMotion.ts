@@ -38,6 +38,8 @@ export interface SheetMotionInputs {
   reducedMotion: boolean;
   mountContent: () => void;
   unmountContent: () => void;
+  /** An open sheet has been brought to a resting place. */
+  onRest: (translateY: number) => void;
   onOpenComplete?: () => void;
   onClose: () => void;
 }
@@ -128,7 +130,10 @@ export function createSheetMotion(
   };
 
   /** A slide to a resting place also ends an opening that it has cut short. */
-  const finishSlide = () => onOpenAnimationDone(state.opening);
+  const finishSlide = (translateY: number) => {
+    onOpenAnimationDone(state.opening);
+    inputs.current.onRest(translateY);
+  };
   let thrownOpening = state.opening;
   const beginThrow = () => {
     thrownOpening = state.opening;
@@ -154,7 +159,7 @@ export function createSheetMotion(
       backdropOpacity.set(withTiming(1, slide));
       sheetTranslateY.set(
         withTiming(translateY, slide, (finished) => {
-          if (finished) scheduleOnRN(finishSlide);
+          if (finished) scheduleOnRN(finishSlide, translateY);
         }),
       );
     },

@@ -26,9 +26,10 @@ interface SheetInputs {
 
 /** Opens and closes the sheet as its host, the user and the system ask. */
 export function useSheet(inputs: SheetInputs) {
-  const { visible, openNonce, preMount, collapsedOffset } = inputs;
+  const { visible, openNonce, preMount, openTarget, collapsedOffset } = inputs;
   const reducedMotion = useReducedMotion();
   const [isContentMounted, setContentMounted] = useState(preMount);
+  const [restingPlace, setRestingPlace] = useState(openTarget);
 
   const backdropOpacity = useSharedValue(0);
   const sheetOpacity = useSharedValue(0);
@@ -39,8 +40,12 @@ export function useSheet(inputs: SheetInputs) {
   const current = {
     ...inputs,
     reducedMotion,
-    mountContent: () => setContentMounted(true),
+    mountContent: () => {
+      setContentMounted(true);
+      setRestingPlace(openTarget);
+    },
     unmountContent: () => setContentMounted(preMount),
+    onRest: setRestingPlace,
   };
   const latest = useRef(current);
   useLayoutEffect(() => {
@@ -93,5 +98,6 @@ export function useSheet(inputs: SheetInputs) {
     };
   }, [visible, motion, close]);
 
-  return { values, motion, isContentMounted, requestClose, expand };
+  const isExpanded = restingPlace === 0;
+  return { values, motion, isContentMounted, isExpanded, requestClose, expand };
 }

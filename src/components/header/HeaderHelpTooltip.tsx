@@ -54,6 +54,7 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
       </TouchableOpacityWrapper>
       <Modal
         visible={anchor !== null}
+        aria-label="Help text"
         transparent
         statusBarTranslucent
         animationType="fade"

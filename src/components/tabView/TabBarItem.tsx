@@ -5,6 +5,7 @@ import Animated, {
   type SharedValue,
   useAnimatedStyle,
 } from '@/components/animated';
+import { FontFamily } from '@/theme/tokens';
 import { labelFocusProgress } from './pagerMath';
 import type { TabRoute } from './types';
 
@@ -71,7 +72,7 @@ function Item<R extends TabRoute>({
           animatedColorStyle,
         })
       ) : (
-        <Animated.Text numberOfLines={1} style={animatedColorStyle}>
+        <Animated.Text numberOfLines={1} style={[styles.label, animatedColorStyle]}>
           {route.title}
         </Animated.Text>
       )}
@@ -91,4 +92,5 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 0,
   },
+  label: { fontFamily: FontFamily.basierCircle.medium },
 });

@@ -61,6 +61,7 @@ export function WebViewModal({
       transparent
       statusBarTranslucent
       visible={visible}
+      aria-label={title}
       animationType="fade"
       onRequestClose={goBack}
     >

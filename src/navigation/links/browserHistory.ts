@@ -44,7 +44,8 @@ export function followBrowserHistory(): () => void {
       travel(-steps);
       return;
     }
-    const address = addressOfState(state);
+    // Only the container knows the screen of a navigator that is still to come.
+    const address = addressOfState(navigationRef.getState() ?? state);
     const isOutside = place === DOORSTEP;
     if (isOutside) replaceAddress(DOORSTEP, address);
     const isNew = isOutside || depth > (entries.get(place)?.depth ?? depth);

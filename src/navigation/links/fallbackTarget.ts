@@ -8,7 +8,14 @@ import {
 import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { createDeepLinkBot } from './linkedBot';
-import { type LinkStack, nested, onMain, resolveChatEntryPoint, stack } from './linkTargets';
+import {
+  isStudioDeepLinkAllowed,
+  type LinkStack,
+  nested,
+  onMain,
+  resolveChatEntryPoint,
+  stack,
+} from './linkTargets';
 
 /** A parsed link, and its text where it is known. */
 export interface DeepLinkTarget extends Pick<ParsedDeepLink, 'screen' | 'slug' | 'queryParams'> {
@@ -22,26 +29,25 @@ export function isFallbackArmable(screen: string | undefined): boolean {
   return ARMABLE_SCREENS.includes(screen);
 }
 
+/** Whether the link has no screen of its own here and only leads to the main tabs. */
+export function leadsToMainTabs(target: DeepLinkTarget): boolean {
+  const { routes, homeTab } = fallbackRoutes(target);
+  return !homeTab && routes.at(-1)?.name === ROOT_STACK_SCREENS.MAIN;
+}
+
 /** The stack that takes the place of onboarding, or of a screen that the user leaves. */
 export function fallbackRoutes(target: DeepLinkTarget): LinkStack {
   const { screen, slug } = target;
   return (slug && routesWithSlug(target, slug)) || routesOf(screen, slug);
 }
 
-function routesWithSlug(
-  { screen, queryParams, deepLinkUrl: deeplink }: DeepLinkTarget,
-  slug: string,
-): LinkStack | null {
-  const conversation = () => ({
-    entry_point: resolveChatEntryPoint(deeplink ?? '', queryParams.source),
-    bot: createDeepLinkBot(slug, { avatar: slug, queryParams, deeplink }),
-  });
-
+function routesWithSlug(target: DeepLinkTarget, slug: string): LinkStack | null {
+  const { screen, queryParams, deepLinkUrl: deeplink } = target;
   switch (screen) {
     case 'chat':
-      return stack({ name: CHAT_STACK_SCREENS.MESSAGE, params: conversation() });
+      return makeBotResetAction(CHAT_STACK_SCREENS.MESSAGE, slug, target);
     case 'read':
-      return stack({ name: CHAT_STACK_SCREENS.READ, params: conversation() });
+      return makeBotResetAction(CHAT_STACK_SCREENS.READ, slug, target);
     case 'bot':
       return onMain({
         name: CHAT_STACK_SCREENS.BOT_PROFILE,
@@ -59,6 +65,21 @@ function routesWithSlug(
   }
 }
 
+/** A conversation in the place of all other screens. */
+function makeBotResetAction(
+  name: string,
+  slug: string,
+  { queryParams, deepLinkUrl: deeplink }: DeepLinkTarget,
+): LinkStack {
+  return stack({
+    name,
+    params: {
+      entry_point: resolveChatEntryPoint(deeplink ?? '', queryParams.source),
+      bot: createDeepLinkBot(slug, { avatar: slug, queryParams, deeplink }),
+    },
+  });
+}
+
 function routesOf(screen: string | undefined, slug: string | undefined): LinkStack {
   switch (screen) {
     case 'explore-picks':
@@ -72,7 +93,9 @@ function routesOf(screen: string | undefined, slug: string | undefined): LinkSta
     case 'edit-profile':
       return stack(nested(FEATURE_NAVIGATORS.PROFILE_STACK, PROFILE_STACK_SCREENS.EDIT_PROFILE));
     case 'studio':
-      return onMain({ name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: slug } });
+      return isStudioDeepLinkAllowed()
+        ? onMain({ name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: slug } })
+        : onMain();
     case 'home':
     case 'chats':
     case 'reels':

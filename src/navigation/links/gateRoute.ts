@@ -2,7 +2,12 @@ import { CHAT_STACK_SCREENS, MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/conf
 import { SCREEN_SLUGS } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { createDeepLinkBot } from './linkedBot';
-import { cutKeyword, resolveChatEntryPoint, resolveProfileDeepLinkTarget } from './linkTargets';
+import {
+  cutKeyword,
+  isStudioDeepLinkAllowed,
+  resolveChatEntryPoint,
+  resolveProfileDeepLinkTarget,
+} from './linkTargets';
 
 /** Where the signed-in screens start. */
 export interface GateRoute {
@@ -52,7 +57,7 @@ export function gateRoute(
     case 'explore-picks':
       return { initialRoute: ROOT_STACK_SCREENS.EXPLORE_PICKS };
     case 'studio':
-      return slug
+      return slug && isStudioDeepLinkAllowed()
         ? { initialRoute: ROOT_STACK_SCREENS.STUDIO_CREATION, initialParams: { botId: slug } }
         : null;
     case 'tab':

@@ -7,6 +7,7 @@ import {
   getPendingDeepLinkSource,
   markAsJsReload,
   pendingDeepLink,
+  setPendingDeepLinkSource,
 } from '@/platform/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { useAuthStore } from '@/services/session/authStore';
@@ -23,7 +24,11 @@ jest.mock('../navigationRef', () => ({
   navigationRef: { isReady: jest.fn(() => true), navigate: jest.fn() },
 }));
 
-const wait = (ms = 1) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Links are decided on first; their clicks are recorded a moment later. */
+async function settle(): Promise<void> {
+  for (let turn = 0; turn < 2; turn += 1) await new Promise((resolve) => setTimeout(resolve, 0));
+}
+
 const anyone = () => ({ listener: (_data: NotificationData) => {} });
 
 const nothing = async (): Promise<NotificationData | null> => null;
@@ -74,8 +79,7 @@ beforeEach(() => {
   linking.subscribe(open);
 });
 
-// Clicks are recorded a moment after their link.
-afterEach(() => wait());
+afterEach(settle);
 
 const waiting = () => [getPendingDeepLink(), getPendingDeepLinkSource()];
 const opened = () => jest.mocked(navigationRef.navigate).mock.calls.length;
@@ -114,10 +118,18 @@ describe('a start', () => {
     receiveLink(`${chat}?source=notification`);
     become(user);
     expect(await linking.getInitialURL()).toBe(isOpened ? `${chat}?source=notification` : null);
-    await wait();
+    await settle();
     expect(getPendingDeepLink()).toBe(chat);
     expect(trackEvent).toHaveBeenCalledTimes(1);
     expect(recordNotificationClicked).toHaveBeenCalledTimes(isOpened ? 2 : 1);
+  });
+
+  test('with a link that waited since an earlier run tells where it came from', async () => {
+    become('onboarded');
+    pendingDeepLink(chat);
+    setPendingDeepLinkSource('notification');
+    expect(await linking.getInitialURL()).toBe(`${chat}?source=notification`);
+    expect(getPendingDeepLinkSource()).toBeNull();
   });
 
   test('that the app itself asked for ignores the link of the start before, once', async () => {
@@ -142,7 +154,7 @@ describe('in the running app', () => {
     const uri = `${chat}?source=notification`;
     presses.listener({ uri });
     receiveLink(uri);
-    await wait(5);
+    await settle();
     expect(opened()).toBe(1);
     expect(open).not.toHaveBeenCalled();
     expect(recordNotificationClicked).toHaveBeenCalledWith(chat, 'local-press');
@@ -153,7 +165,7 @@ describe('in the running app', () => {
     become('onboarded');
     pushes.listener({ uri: chat });
     receiveLink('https://mirelo.com/scenes/moon');
-    await wait();
+    await settle();
     expect(opened()).toBe(0);
     expect(open.mock.calls.flat()).toEqual([
       `${chat}?source=notification`,
@@ -168,13 +180,13 @@ describe('in the running app', () => {
     become('onboarded');
     pendingDeepLink('app://mirelo/read/older');
     receiveLink(link());
-    await wait();
+    await settle();
     expect(getPendingDeepLink()).toBe('app://mirelo/read/older');
 
     jest.mocked(Date.now).mockReturnValue(testNumber * 100_000 + 50_000);
     pendingDeepLink(link());
     receiveLink(link());
-    await wait();
+    await settle();
     expect(getPendingDeepLink()).toBeNull();
   });
 
@@ -182,7 +194,7 @@ describe('in the running app', () => {
     become('onboarded');
     jest.mocked(navigationRef.isReady).mockReturnValue(false);
     receiveLink(chat);
-    await wait();
+    await settle();
     expect(waiting()).toEqual([chat, 'deeplink']);
     expect(open).not.toHaveBeenCalled();
   });

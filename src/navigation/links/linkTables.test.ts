@@ -60,7 +60,7 @@ test.each([
     'Main/profile',
   ],
   ['profile/other', 'Profile', '-', 'Main', 'Main/profile'],
-  ['profile', 'Profile', 'kit', 'Main', 'Main/profile'],
+  ['profile', 'Profile', 'Main Profile', 'Main', 'Main/profile'],
   ['tab/anime', 'Main/home/#anime', 'Main/home/#anime', 'Main/home/#anime', 'Main/home/#anime'],
   ['home', 'Main/home', '-', 'Main', 'Main/home'],
   ['chats', 'Main/chats', 'kit', 'Main', 'Main/chats'],

@@ -44,6 +44,11 @@ export function resolveChatEntryPoint(link: string, source?: string): 'notificat
     : SCREEN_SLUGS.DEEPLINK;
 }
 
+/** The tables ask before they open the studio. So far it is open to everybody. */
+export function isStudioDeepLinkAllowed(): boolean {
+  return true;
+}
+
 interface ProfileTarget {
   screen: string;
   params?: object;

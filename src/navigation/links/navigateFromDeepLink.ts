@@ -1,7 +1,9 @@
 import { CHAT_STACK_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { parseDeepLink } from '@/services/links/deepLink';
 import { messageNavGuard } from '../messageNavGuard';
+import { navigationRef } from '../navigationRef';
 import { createDeepLinkBot } from './linkedBot';
+import { openByPath } from './linkState';
 import { resolveChatEntryPoint } from './linkTargets';
 import { armPendingHomeTab } from './pendingHomeTab';
 import { currentLinkContext, pushedRoute } from './pushedRoute';
@@ -27,6 +29,11 @@ export function navigateFromDeepLink(navigation: LinkNavigation, link: string): 
     navigation.navigate(route.name, route.params);
   }
   return 'navigated';
+}
+
+/** Opens a link over the signed-in screens, by the rules for its path where no others know it. */
+export function openLink(link: string): void {
+  if (navigateFromDeepLink(navigationRef, link) === 'unhandled') openByPath(link);
 }
 
 /** Opens the chat of the character that a link names, whatever screen the link is for. */

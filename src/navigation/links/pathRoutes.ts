@@ -1,3 +1,4 @@
+import { isMainTabRegistered, resolveNavItems } from '@/config/navItems';
 import {
   CHAT_STACK_SCREENS,
   FEATURE_NAVIGATORS,
@@ -10,6 +11,7 @@ import { decodeValue, readQuery } from '@/services/links/linkQuery';
 import type { UserConfig } from '@/services/userConfig/types';
 import { createDeepLinkBot } from './linkedBot';
 import {
+  isStudioDeepLinkAllowed,
   type LinkStack,
   nested,
   onMain,
@@ -28,7 +30,7 @@ export function pathRoutes(path: string, userConfig: UserConfig | null): LinkSta
   return (
     (rest && characterRoutes(path, keyword, rest, queryParams, userConfig)) ||
     detailRoutes(keyword, segmentIn(rest), queryParams, userConfig) ||
-    plainRoutes(keyword, rest)
+    plainRoutes(keyword, rest, userConfig)
   );
 }
 
@@ -100,7 +102,9 @@ function detailRoutes(
         },
       });
     case 'studio':
-      return onMain({ name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: id } });
+      return isStudioDeepLinkAllowed()
+        ? onMain({ name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: id } })
+        : null;
     case 'profile': {
       const target = resolveProfileDeepLinkTarget(id, userConfig);
       return target
@@ -115,7 +119,11 @@ function detailRoutes(
   }
 }
 
-function plainRoutes(keyword: string, rest: string | undefined): LinkStack | null {
+function plainRoutes(
+  keyword: string,
+  rest: string | undefined,
+  userConfig: UserConfig | null,
+): LinkStack | null {
   if ((keyword === 'streak' || keyword === 'streaks') && !rest) {
     return onMain({
       name: ROOT_STACK_SCREENS.DAILY_STREAKS,
@@ -126,6 +134,11 @@ function plainRoutes(keyword: string, rest: string | undefined): LinkStack | nul
   if (keyword === 'explore-picks') return stack({ name: ROOT_STACK_SCREENS.EXPLORE_PICKS });
   if (keyword === 'edit-profile') {
     return stack(nested(FEATURE_NAVIGATORS.PROFILE_STACK, PROFILE_STACK_SCREENS.EDIT_PROFILE));
+  }
+  // Without a tab of its own, the profile has a screen on top of the others.
+  const { PROFILE } = MAIN_TAB_SCREENS;
+  if (keyword === PROFILE && !isMainTabRegistered(resolveNavItems(userConfig), PROFILE)) {
+    return onMain({ name: ROOT_STACK_SCREENS.PROFILE });
   }
   return null;
 }

@@ -14,6 +14,7 @@ import { createDeepLinkBot } from './linkedBot';
 import {
   cutKeyword,
   getCachedUserConfig,
+  isStudioDeepLinkAllowed,
   resolveChatEntryPoint,
   resolveProfileDeepLinkTarget,
   resolveTutorialVideoUrl,
@@ -88,7 +89,9 @@ export function pushedRoute(
     case 'user':
       return slug ? { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, params: { uuid: slug } } : null;
     case 'studio':
-      return { name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: slug } };
+      return isStudioDeepLinkAllowed()
+        ? { name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: slug } }
+        : null;
     case 'profile': {
       const target = resolveProfileDeepLinkTarget(slug, userConfig);
       return target

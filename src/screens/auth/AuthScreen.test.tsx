@@ -5,7 +5,7 @@ import { UnAuthNavigator } from '@/app/signedOut/UnAuthNavigator';
 import { pressBack } from '@/platform/backPress.web';
 import { nativeSplash } from '@/platform/nativeSplash';
 import { smsRetriever } from '@/platform/smsCode';
-import { getItem, MMKV_KEYS, storage } from '@/platform/storage';
+import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage';
 import { firePostAuthAnalyticsEvents, trackEvent } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
 import { emitToastEvent } from '@/services/appEvents';
@@ -152,6 +152,8 @@ test.each([
 });
 
 test('the code is read from the message, once the code step shows', async () => {
+  const cached = { user: { name: 'Ann' }, nav_items: ['home'] };
+  jest.mocked(getUserConfig).mockResolvedValue(cached);
   await openScreen();
   await receiveMessage('5555');
   await requestCode();
@@ -159,6 +161,10 @@ test('the code is read from the message, once the code step shows', async () => 
   await receiveMessage('1234');
   expect(codeField().value).toBe('1234');
   expect(signIn.mock.calls).toEqual([['9876543210', '1234']]);
+  expect(jest.mocked(setUserConfig).mock.calls[0]?.[0]).toEqual({
+    ...cached,
+    user: { name: 'Ann', phone: '+919876543210' },
+  });
   expect(trackEvent).toHaveBeenCalledWith('otp_verified', { autoRead: 'true' });
   expect(jest.mocked(trackEvent).mock.calls.filter(([name]) => name === 'otp_received')).toEqual([
     ['otp_received'],
@@ -237,6 +243,32 @@ test('a new code can be had after half a minute', async () => {
   expect(screen.getByRole('button', { name: 'Resend OTP in 30' })).toBeTruthy();
 });
 
+test('a social sign-in that fails can be tried again', async () => {
+  jest.mocked(signInWithGoogle).mockRejectedValueOnce(new Error('cancelled'));
+  jest.spyOn(console, 'error').mockImplementation();
+  await openScreen();
+  press('Or Login using another method');
+  await pass(500);
+  for (let attempt = 0; attempt < 2; attempt++) {
+    press('Continue with Google');
+    await pass(0);
+  }
+  expect(signInWithGoogle).toHaveBeenCalledTimes(2);
+  expect(trackEvent).toHaveBeenCalledWith('auth_item_clicked', { item: 'google' });
+  expect(getItem(MMKV_KEYS.authItemSource)).toBe('google');
+});
+
+test('whoever came with Google last time finds it first, and the phone form behind it', async () => {
+  setItem(MMKV_KEYS.LAST_LOGIN_METHOD, 'google');
+  offer([...PHONE_AND_GOOGLE, { type: 'truecaller', is_primary: false }]);
+  await openScreen();
+  expect(screen.getByText('Last Login')).toBeTruthy();
+  press('Continue with Phone Number');
+  await pass(1000);
+  expect(numberField()).toBeTruthy();
+  expect(signInWithTruecaller).not.toHaveBeenCalled();
+});
+
 test('no second sign-in starts while one runs', async () => {
   await openScreen();
   type(numberField(), '9876543210');
@@ -273,6 +305,14 @@ test('Truecaller is offered by itself once, and the phone form waits for the ans
   press('Continue');
   await pass(0);
   expect(sendOTP).toHaveBeenCalledTimes(1);
+});
+
+test('a phone without Truecaller waits for no answer', async () => {
+  jest.mocked(isTruecallerUsable).mockResolvedValue(false);
+  offer([...PHONE_AND_GOOGLE, { type: 'truecaller', is_primary: false }]);
+  await openCodeStep();
+  expect(codeField()).toBeTruthy();
+  expect(signInWithTruecaller).not.toHaveBeenCalled();
 });
 
 test('another layout shows only when the old one has faded out', async () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StatusBar, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated from '@/components/animated';
@@ -11,6 +12,7 @@ import { PhoneInputForm } from './components/PhoneInputForm';
 import { PrimarySocialLogin } from './components/PrimarySocialLogin';
 import { SocialLoginButtons } from './components/SocialLoginButtons';
 import { TermsFooter } from './components/TermsFooter';
+import { useSplashScreen } from './controllers/useSplashScreen';
 import { getTopGradientStyle, styles } from './styles';
 import { type AuthScreenState, useAuthScreen } from './useAuthScreen';
 
@@ -22,6 +24,8 @@ const TOP_SHADE = gradientBackground(
 export function AuthScreen() {
   const screen = useAuthScreen();
   const { layout, codeStep, sheet, social } = screen;
+  const { animatedAuthStyle } = useSplashScreen();
+  const scrollRef = useRef<ScrollView>(null);
 
   return (
     <View
@@ -29,11 +33,14 @@ export function AuthScreen() {
       style={styles.rootContainer}
     >
       {!codeStep.isOpen && <Background screen={screen} />}
-      <View aria-hidden={sheet.visible} style={styles.flexOne}>
+      <View aria-hidden={sheet.visible} style={[styles.flexOne, animatedAuthStyle]}>
         <SafeAreaView edges={['top', 'bottom']} style={styles.container}>
           <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
           <KeyboardAvoidingView behavior="padding" style={styles.keyboardView}>
             <ScrollView
+              ref={scrollRef}
+              // The keyboard may leave room for the logo or for the buttons, not for both.
+              onLayout={() => scrollRef.current?.scrollToEnd({ animated: false })}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.scrollContentFlush}

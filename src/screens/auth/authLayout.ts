@@ -33,53 +33,23 @@ export interface AuthLayout {
 }
 
 export function resolveAuthLayout(inputs: AuthLayoutInputs): AuthLayout {
-  const { loginOptions, lastLoginMethod: last, truecaller, phoneForced } = inputs;
-  const usable = SOCIAL_METHODS.filter((method) => canBePrimary(method, inputs));
-  const listed = usable.filter((method) => method !== 'truecaller' || truecaller === 'available');
-  const offersPhone = loginOptions.some(({ type }) => type === 'phone');
+  const sheetMethods = SOCIAL_METHODS.filter((method) => canList(method, inputs));
+  const offersPhone = hasOption('phone', inputs);
+  if (inputs.phoneForced && offersPhone) return phoneLayout(inputs, sheetMethods);
 
-  const primary = loginOptions.find((option) => option.is_primary);
-  const promoLabel = labelOf(primary);
-  const phoneForm: AuthLayout = {
-    mode: 'phone',
-    primaryStyle: null,
-    primaryMethod: null,
-    badge: primary?.type === 'phone' ? 'promo' : null,
-    promoLabel: primary?.type === 'phone' ? promoLabel : null,
-    showPhoneSecondary: false,
-    sheetMethods: listed,
-    showOtherMethods: listed.length > 0,
-  };
-  if (phoneForced && offersPhone) return phoneForm;
+  const familiar = SOCIAL_METHODS.find((method) => method === inputs.lastLoginMethod);
+  if (!familiar || !canBePrimary(familiar, inputs)) return configLayout(inputs, sheetMethods);
 
-  const familiar = usable.find((method) => method === last);
-  if (familiar) {
-    const others = listed.filter((method) => method !== familiar);
-    return {
-      mode: 'social',
-      primaryStyle: 'filled',
-      primaryMethod: familiar,
-      badge: 'lastLogin',
-      promoLabel: null,
-      showPhoneSecondary: offersPhone,
-      sheetMethods: others,
-      showOtherMethods: others.length > 0,
-    };
-  }
-
-  const promoted = usable.find((method) => method === primary?.type);
-  if (!promoted) return phoneForm;
-  const others = listed.filter((method) => method !== promoted);
-  const isList = promoted === 'apple';
+  const others = sheetMethods.filter((method) => method !== familiar);
   return {
     mode: 'social',
-    primaryStyle: isList ? 'list' : 'filled',
-    primaryMethod: promoted,
-    badge: 'promo',
-    promoLabel,
-    showPhoneSecondary: false,
+    primaryStyle: 'filled',
+    primaryMethod: familiar,
+    badge: 'lastLogin',
+    promoLabel: null,
+    showPhoneSecondary: offersPhone,
     sheetMethods: others,
-    showOtherMethods: !isList && others.length > 0,
+    showOtherMethods: others.length > 0,
   };
 }
 
@@ -100,14 +70,62 @@ export function getBadgeLabel({ badge, promoLabel }: AuthLayout): string | null 
   return badge === 'lastLogin' ? 'Last Login' : promoLabel;
 }
 
+/** What the server puts first. */
+function configLayout(inputs: AuthLayoutInputs, sheetMethods: SocialMethod[]): AuthLayout {
+  const primary = findPrimary(inputs);
+  const promoted = SOCIAL_METHODS.find((method) => method === primary?.type);
+  if (!promoted || !canBePrimary(promoted, inputs)) return phoneLayout(inputs, sheetMethods);
+
+  const others = sheetMethods.filter((method) => method !== promoted);
+  const isList = promoted === 'apple';
+  return {
+    mode: 'social',
+    primaryStyle: isList ? 'list' : 'filled',
+    primaryMethod: promoted,
+    badge: 'promo',
+    promoLabel: labelOf(primary),
+    showPhoneSecondary: false,
+    sheetMethods: others,
+    showOtherMethods: !isList && others.length > 0,
+  };
+}
+
+function phoneLayout(inputs: AuthLayoutInputs, sheetMethods: SocialMethod[]): AuthLayout {
+  const primary = findPrimary(inputs);
+  const isPromoted = primary?.type === 'phone';
+  return {
+    mode: 'phone',
+    primaryStyle: null,
+    primaryMethod: null,
+    badge: isPromoted ? 'promo' : null,
+    promoLabel: isPromoted ? labelOf(primary) : null,
+    showPhoneSecondary: false,
+    sheetMethods,
+    showOtherMethods: sheetMethods.length > 0,
+  };
+}
+
+function findPrimary({ loginOptions }: AuthLayoutInputs): LoginOption | undefined {
+  return loginOptions.find((option) => option.is_primary);
+}
+
+function hasOption(method: LoginOption['type'], { loginOptions }: AuthLayoutInputs): boolean {
+  return loginOptions.some(({ type }) => type === method);
+}
+
 /** A method whose availability is still open may already stand first, but in no list. */
 function canBePrimary(method: SocialMethod, inputs: AuthLayoutInputs): boolean {
-  if (!inputs.loginOptions.some(({ type }) => type === method)) return false;
+  if (!hasOption(method, inputs)) return false;
   if (method === 'apple') return inputs.platform === 'ios';
   if (method === 'truecaller') {
     return inputs.platform === 'android' && inputs.truecaller !== 'unavailable';
   }
   return true;
+}
+
+function canList(method: SocialMethod, inputs: AuthLayoutInputs): boolean {
+  const isKnown = method !== 'truecaller' || inputs.truecaller === 'available';
+  return isKnown && canBePrimary(method, inputs);
 }
 
 /** The server's document is passed on as it came, so the label may be anything. */

@@ -40,7 +40,7 @@ export const styles = StyleSheet.create({
   headerRow: { ...spreadRow, paddingVertical: spacing.sm },
   headerTitle: { ...typographyTokens.heading2, color: colors.text, textAlign: 'center' },
   // Lifts the content off the pictures as far as the keyboard leaves room.
-  authTopSpace: { flexGrow: 1000, maxHeight: S(150) },
+  authTopSpace: { flexGrow: 1000, maxHeight: S(134) },
   authContent: { flexGrow: 1 },
   authContentFade: { flexGrow: 1 },
   authLogoGlide: { ...pinnedAcross, top: 0, alignItems: 'center' },
@@ -69,7 +69,7 @@ export const styles = StyleSheet.create({
   logoContainer: {
     ...centered,
     minHeight: S(150),
-    marginTop: spacing.md,
+    marginTop: spacing.xl,
     // Keeps the name readable where pictures pass behind it.
     ...gradientBackground(
       'radial-gradient(closest-side,rgba(0,0,0,0.7),rgba(0,0,0,0.6) 40%,rgba(0,0,0,0))',
@@ -81,7 +81,14 @@ export const styles = StyleSheet.create({
   tagline: { ...typographyTokens.body1, color: colors.textSecondary, textAlign: 'center' },
 
   // Picture grid
-  gridContainer: { ...pinnedAcross, top: 0, height: S(325), overflow: 'hidden' },
+  gridContainer: {
+    ...pinnedAcross,
+    top: 0,
+    height: S(325),
+    // The form moves up with the keyboard, and stays on a dark ground.
+    maxHeight: '55%',
+    overflow: 'hidden',
+  },
   gridContainerFullBleed: { ...filling, overflow: 'hidden' },
   splashGridContainer: filling,
 

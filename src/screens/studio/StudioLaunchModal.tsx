@@ -72,7 +72,13 @@ export function StudioLaunchModal({
   };
 
   return (
-    <Modal transparent statusBarTranslucent visible={isRendered} onRequestClose={close}>
+    <Modal
+      visible={isRendered}
+      aria-label={content.title}
+      transparent
+      statusBarTranslucent
+      onRequestClose={close}
+    >
       <View style={styles.screen}>
         <Animated.View style={[styles.backdrop, backdropStyle]} />
         <Pressable

@@ -1,11 +1,21 @@
 import { appEventCalls } from '@/platform/analyticsVendors/appEvents';
 import { attributionCalls } from '@/platform/analyticsVendors/attribution';
 import { eventAnalyticsCalls } from '@/platform/analyticsVendors/eventAnalytics';
-import { productAnalyticsCalls } from '@/platform/analyticsVendors/productAnalytics';
+import {
+  mixpanelAnalytics,
+  productAnalyticsCalls,
+} from '@/platform/analyticsVendors/productAnalytics';
 import { queryClient } from '@/services/queryClient';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { flushAnalytics, identify, reset, setUserProperties, trackEvent } from './analytics';
-import { logFBAchievedLevel, logFBRated, logFBViewedContent } from './facebookEvents';
+import {
+  logFBAchievedLevel,
+  logFBCompletedTutorial,
+  logFBCompleteRegistration,
+  logFBRated,
+  logFBViewedContent,
+} from './facebookEvents';
+import { singularUnsetCustomUserId } from './singularAnalytics';
 
 const buildConfig = { REGISTER_EVENTS: true };
 jest.mock('@/config/buildConfig', () => ({
@@ -56,6 +66,27 @@ test('a build that registers no events calls no vendor', async () => {
   await flushAnalytics();
   await logFBViewedContent('857');
   expect(logs.flatMap((log) => log.entries())).toEqual([]);
+
+  singularUnsetCustomUserId();
+  expect(toSingular()).toEqual([['unsetCustomUserId']]);
+});
+
+test('every vendor can be made to forget the user', async () => {
+  reset();
+  await settle();
+  expect(toFirebase()).toEqual([
+    ['setUserId', null],
+    ['setDefaultEventParameters', { tracking_firebase_uid: null, tracking_profile_user_id: null }],
+  ]);
+  expect(toMixpanel()).toEqual([['reset']]);
+  expect(toSingular()).toEqual([['unsetCustomUserId']]);
+});
+
+test('a failed flush is told to the caller', async () => {
+  await flushAnalytics();
+  expect(toMixpanel()).toEqual([['flush']]);
+  jest.spyOn(mixpanelAnalytics, 'flush').mockRejectedValueOnce(new Error('offline'));
+  await expect(flushAnalytics()).rejects.toThrow('offline');
 });
 
 test('identification without a backend id concerns only event analytics', async () => {
@@ -84,6 +115,8 @@ test('standard app events carry the currency of the configuration and are mirror
   await logFBViewedContent('857');
   queryClient.setQueryData(USER_CONFIG_QUERY_KEY, { location: { currency: '' } });
   await logFBRated('', '857', 4);
+  await logFBCompleteRegistration('google', '857');
+  await logFBCompletedTutorial('857');
 
   expect(toFacebook()).toEqual([
     ['logEvent', 'AchievedLevel', { parameters: { Level: 1, Currency: 'INR' } }],
@@ -100,10 +133,18 @@ test('standard app events carry the currency of the configuration and are mirror
         parameters: { ContentType: 'rating', ContentID: '857', MaxRatingValue: 5 },
       },
     ],
+    [
+      'logEvent',
+      'CompletedRegistration',
+      { parameters: { RegistrationMethod: 'google', ContentID: '857', Currency: 'INR' } },
+    ],
+    ['logEvent', 'CompletedTutorial', { parameters: { ContentID: '857', Success: 1 } }],
   ]);
   expect(toMixpanel()).toEqual([
     ['track', 'fb_achieved_level', { content_id: 1 }],
     ['track', 'fb_viewed_content', { content_id: '857' }],
     ['track', 'fb_rated', { content_type: 'rating', content_id: '857', rating: 4 }],
+    ['track', 'fb_completed_registration', { registration_method: 'google', content_id: '857' }],
+    ['track', 'fb_completed_tutorial', { content_id: '857' }],
   ]);
 });

@@ -43,6 +43,11 @@ beforeEach(() => {
   requests = [];
 });
 
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
 const reply = (fields: object) => ({ body: JSON.stringify({ event: 'key', ...fields }) });
 const statusRequest = (key: string) => `GET ${EXTERNAL_SYNC_PATH}?event=${encodeURIComponent(key)}`;
 const markRequest = (key: string) => `POST ${EXTERNAL_SYNC_PATH} {"event":"${key}"}`;
@@ -105,4 +110,19 @@ test('failures tell what went wrong', async () => {
   await expect(getExternalEventStatus('key', AbortSignal.abort())).rejects.toMatchObject({
     statusCode: 0,
   });
+});
+
+test('a server that never answers is given up after 15 seconds', async () => {
+  jest.useFakeTimers();
+  const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (_url, request) =>
+      new Promise((_, reject) => {
+        request?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+      }),
+  );
+  const outcome = getExternalEventStatus('key').catch((error) => error);
+  await jest.advanceTimersByTimeAsync(14_999);
+  expect(fetch.mock.calls[0]?.[1]?.signal?.aborted).toBe(false);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await outcome).toMatchObject({ message: 'Aborted', statusCode: 0 });
 });

@@ -1,8 +1,8 @@
 import * as v from 'valibot';
-import { baseUrl } from '@/config/buildConfig';
 import { logger } from '@/platform/logger';
 import { ApiError } from '@/services/api/ApiError';
 import { getAuthHeaders } from '@/services/api/apiFetch';
+import { buildUrl } from '@/services/api/endpoints';
 import { ValidationError } from '@/services/api/ValidationError';
 
 export const EXTERNAL_SYNC_PATH = '/v1/users/event/external-sync/';
@@ -58,7 +58,7 @@ export async function externalEventsApiRequest<Schema extends v.GenericSchema>(
   else signal?.addEventListener('abort', abort);
 
   try {
-    const response = await send(path, baseUrl + path + queryText(query), {
+    const response = await send(path, buildUrl(path) + queryText(query), {
       method,
       headers,
       body: body === undefined ? undefined : JSON.stringify(body),

@@ -30,12 +30,14 @@ test('an expected event is tracked once, between its callbacks, and reported', a
   };
   expect(hasOneTimeEvent(NAME)).toBe(true);
   expect(await fireOneTimeEvent(request)).toBe(true);
+  expect(stored(MMKV_KEYS.events)).toEqual(['d1_app_open']);
+  // A list that the server made before it learnt of the event.
+  setItem(MMKV_KEYS.events, JSON.stringify([NAME]));
   expect(await fireOneTimeEvent(request)).toBe(false);
 
   expect(order).toEqual(['before', NAME, 'after']);
   expect(trackEvent).toHaveBeenCalledWith(NAME, { bot_id: 7 });
   expect(syncEvents).toHaveBeenCalledWith([NAME]);
-  expect(stored(MMKV_KEYS.events)).toEqual(['d1_app_open']);
   expect(stored(MMKV_KEYS.EVENTS_FIRED)).toEqual([NAME]);
   expect(hasOneTimeEvent(NAME)).toBe(false);
   expect(filterFiredEvents([NAME, 'other'])).toEqual(['other']);

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { baseUrl } from '@/config/buildConfig';
 import { getInstallationId } from '@/platform/installationId';
 import {
   clearSingularAttribution,
@@ -10,7 +9,7 @@ import {
 import { getAdvertisingId } from '@/services/advertisingId';
 import type { UserConfig } from '@/services/userConfig/types';
 import { apiFetch } from './apiFetch';
-import { API_ENDPOINTS } from './endpoints';
+import { API_ENDPOINTS, buildUrl } from './endpoints';
 import { getAuthHeaders } from './requestHeaders';
 import { deepLinkFields, logged, postForm, postJson, reported } from './requestParts';
 
@@ -119,7 +118,7 @@ export async function registerEvents(events: readonly string[]): Promise<unknown
  * refresh the token nor end the session.
  */
 export async function syncEvents(events: readonly string[]): Promise<unknown> {
-  const response = await fetch(baseUrl + API_ENDPOINTS.SYNC_EVENTS, {
+  const response = await fetch(buildUrl(API_ENDPOINTS.SYNC_EVENTS), {
     ...postJson({ events }),
     headers: await getAuthHeaders(),
   });

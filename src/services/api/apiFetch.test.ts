@@ -79,6 +79,21 @@ test('signs a request and returns its body in the form asked for', async () => {
   });
 });
 
+test('requests name the build that is installed now', async () => {
+  const { setItem, removeItem } = jest.requireActual('@/platform/storage');
+  const { deviceInfo } = jest.requireActual('@/platform/deviceInfo');
+  setItem('appVersion', '40');
+  const installed = jest.replaceProperty(deviceInfo, 'buildNumber', '41');
+  api.initializeAppVersion();
+  await api.apiFetch('/');
+
+  removeItem('appVersion');
+  installed.replaceValue('');
+  await api.apiFetch('/');
+  installed.restore();
+  expect(server.requests.map(({ headers }) => headers['app-version'])).toEqual(['41', '33']);
+});
+
 test('a successful body that is no JSON raises the parse error', async () => {
   server.begin(replyWith(200, '<html>'));
   await expect(api.apiFetch('/')).rejects.toMatchObject({ name: 'SyntaxError' });
@@ -131,14 +146,15 @@ describe('without a response', () => {
   });
 
   test('the caller can abort before and during the request, which is no incident', async () => {
-    server.begin(never);
     const control = new AbortController();
-    const running = failureOf(api.apiFetch('/', { signal: control.signal }));
-    setTimeout(() => control.abort(), 30);
+    server.begin(() => control.abort());
 
     const aborted = { message: 'Request aborted', statusCode: 0, errorCode: 'REQUEST_ABORTED' };
-    expect(await running).toMatchObject(aborted);
-    expect(await failureOf(api.apiFetch('/', { signal: control.signal }))).toMatchObject(aborted);
+    for (const _moment of ['during', 'before']) {
+      const error = await failureOf(api.apiFetch('/', { signal: control.signal }));
+      expect(error).toMatchObject(aborted);
+    }
+    expect(server.requests).toHaveLength(1);
     expect(mockRecordBreadcrumb).not.toHaveBeenCalled();
   });
 
@@ -165,10 +181,10 @@ describe('on 401', () => {
 
   test('refreshes the token and repeats the request with it', async () => {
     acceptOnly('new-token');
-    const headers = { authorization: 'Bearer old-token' };
+    const headers = { authorization: "Bearer caller's-token" };
 
     expect(await api.apiFetch('/', { headers })).toEqual({ isAccepted: true });
-    expect(authorizations()).toEqual(['Bearer old-token', 'Bearer new-token']);
+    expect(authorizations()).toEqual(["Bearer caller's-token", 'Bearer new-token']);
     expect(auth.useAuthStore.getState().error).toBeNull();
   });
 

@@ -11,6 +11,7 @@ import {
   type ApiNetworkContext,
   getApiNetworkContext,
 } from './ApiError';
+import { buildUrl } from './endpoints';
 import { getAuthHeaders, getUnauthenticatedHeaders } from './requestHeaders';
 
 export { getAuthHeaders, initializeAppVersion } from './requestHeaders';
@@ -144,7 +145,7 @@ async function fetchWithDeadline(
     deadlineMs === null ? undefined : setTimeout(() => abort('timeout'), Math.max(0, deadlineMs));
 
   try {
-    return await fetch(baseUrl + path, { ...request, signal: control.signal });
+    return await fetch(buildUrl(path), { ...request, signal: control.signal });
   } catch (nativeError) {
     const error = toApiFetchNetworkError(nativeError, reason, {
       host,

@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { Platform } from 'react-native';
+import { crashReporter } from '@/platform/crashReporter';
 import { replyWith, startRecordingServer } from './recordingServer';
 
 const mockGetAdvertisingId = jest.fn<Promise<string | null>, []>();
@@ -35,6 +37,71 @@ const formFields = (body = '') =>
     name,
     value,
   ]);
+
+test.each<[request: string, body: object | null, call: () => Promise<unknown>]>([
+  ['GET /v1/home/?bot_type=role%20play', null, () => apiService.getHomeSections('role play')],
+  ['GET /v1/bots/video-feed/?page=2', null, () => apiService.getReelFeed(2)],
+  ['GET /v1/read/mira/novel/?page=1&page_size=20', null, () => apiService.getNovelRead('mira')],
+  ['GET /v1.2/users/chat-list/', null, () => apiService.getChatList()],
+  ['GET /v1.2/users/chat-list/?page=3', null, () => apiService.getChatList(3)],
+  ['GET /v1.2/users/chat-list/?q=a%26b%20c', null, () => apiService.searchChatList('a&b c')],
+  [
+    'GET /v1/users/message-history/?page=1&page_size=20',
+    null,
+    () => apiService.getMessageHistoryList(),
+  ],
+  [
+    'GET /v1/users/message-history/?date=2024-03-05&page=2&page_size=10',
+    null,
+    () => apiService.getMessageHistoryDate('2024-03-05', 2, 10),
+  ],
+  [
+    'POST /v1.2/bots/mira/conversation/',
+    { scene_id: 7, action: 'change_scene' },
+    () => apiService.updateNewScene('mira', 7),
+  ],
+  [
+    'POST /v1.1/bots/mira/report/',
+    { report_text: 'Rude', message_id: '' },
+    () => apiService.reportBot('mira', 'Rude'),
+  ],
+  [
+    'POST /v1/bots/mira/user-rating/',
+    { rating: 4, selected_chip: 'Fun', message: '', event: 'generic' },
+    () => apiService.ratingBot('mira', 4, 'Fun', ''),
+  ],
+  ['POST /v1.1/bots/mira/clear/', { is_delete: true }, () => apiService.clearChat('mira', true)],
+  [
+    'POST /v1/bots/mira/delete-turn/',
+    { message_ids: ['a', 'b'] },
+    () => apiService.deleteTurn('mira', ['a', 'b']),
+  ],
+  [
+    'POST /v1/users/app-rating/',
+    { rating: 5, event: 'bot_message_nudge' },
+    () => apiService.submitAppRating(5),
+  ],
+  ['POST /v1/users/language/', { language: 'hi' }, () => apiService.setLanguage('hi')],
+  ['POST /v1/users/clear-history/', null, () => apiService.clearHistory()],
+  ['DELETE /v1/users/account-deletion/', null, () => apiService.deleteAccount()],
+  [
+    'POST /v1/users/auth/webview-token/',
+    { required_link: 'https://mirelo.com/coins' },
+    () => apiService.getWebViewToken('https://mirelo.com/coins'),
+  ],
+])('sends %s with %j', async (expected, body, call) => {
+  await call();
+  expect(server.requests.map(({ method, url }) => `${method} ${url}`)).toEqual([expected]);
+  expect(JSON.parse(server.requests[0]?.body || 'null')).toEqual(body);
+});
+
+test('a chat that does not load is reported, one that is not cleared is left to the caller', async () => {
+  crashReporter.setCollectionEnabled(true);
+  server.begin(replyWith(500, { error_message: 'Broken' }));
+  await expect(apiService.getChatHistory('mira')).rejects.toThrow('Broken');
+  await expect(apiService.clearChat('mira')).rejects.toThrow('Broken');
+  expect(crashReporter.getReports().map(({ error }) => error.message)).toEqual(['Broken']);
+});
 
 test("a bot's slug stays one segment of the path", async () => {
   await apiService.clearChat('../../users/account-deletion/?x=#');
@@ -75,6 +142,7 @@ test('the configuration request carries a pending link once', async () => {
   const path = '/v1/config/app/';
   const query = '?deeplink=mirelo%3A%2F%2Fchat%2Fa%20b&install_source=deeplink';
   expect(sentUrls()).toEqual([path, path, path + query, path]);
+  expect(server.requests[0]?.headers['device-os-version']).toBe(Platform.Version);
 });
 
 test('a profile edit sends the fields it has and keeps the install attribution', async () => {
@@ -108,6 +176,7 @@ test('onboarding delivers the install attribution, and forgets it only once it a
 
 test('signing in sends forms without a token, and logs none', async () => {
   server.begin(replyWith(200, { success: true, token: 'custom-token', is_new_user: true }));
+  storage.pendingDeepLink('mirelo://home', 'google');
   const answer = await apiService.verifyOTP('+911234567890', '0042', 'mirelo://home');
 
   expect(answer.token).toBe('custom-token');
@@ -118,7 +187,7 @@ test('signing in sends forms without a token, and logs none', async () => {
     ['phone_number', '+911234567890'],
     ['otp', '0042'],
     ['deeplink', 'mirelo://home'],
-    ['install_source', 'deeplink'],
+    ['install_source', 'google'],
   ]);
   expect(JSON.stringify(jest.mocked(console.log).mock.calls)).not.toContain('custom-token');
 });
@@ -161,11 +230,13 @@ describe('uploads', () => {
     });
 
     const first = apiService.uploadMediaFile(recording('first'));
-    const second = apiService.uploadMediaFile(recording('second'));
+    const second = apiService.uploadMediaFile(`file://${recording('second')}`);
     await expect(first).rejects.toThrow('Upload failed (500)');
     expect(await second).toEqual(stored);
 
-    expect(formFields(server.requests[1]?.body)).toEqual([
+    const [, request] = server.requests;
+    expect(request?.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/);
+    expect(formFields(request?.body)).toEqual([
       ['raw_file', 'second'],
       ['media_extension', 'm4a'],
       ['file_type', 'audio'],

@@ -1,3 +1,7 @@
+import { baseUrl } from '@/config/buildConfig';
+
+export const buildUrl = (path: string) => baseUrl + path;
+
 export const API_ENDPOINTS = {
   HOME: '/v1/home/',
   USER_CONFIG: '/v1/config/app/',

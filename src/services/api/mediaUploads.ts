@@ -1,7 +1,6 @@
-import { baseUrl } from '@/config/buildConfig';
 import { uploadFile } from '@/platform/fileUpload';
 import { apiLogger } from '@/platform/logger';
-import { API_ENDPOINTS } from './endpoints';
+import { API_ENDPOINTS, buildUrl } from './endpoints';
 import { getAuthHeaders } from './requestHeaders';
 
 export interface UploadAnswer {
@@ -62,7 +61,7 @@ async function sendFile(filePath: string, descriptor: UploadDescriptor): Promise
     // The platform sets the type of a form, with its boundary.
     const { 'Content-Type': _json, ...headers } = await getAuthHeaders();
     const { status, text } = await uploadFile({
-      url: baseUrl + API_ENDPOINTS.UPLOAD_MEDIA_FILE,
+      url: buildUrl(API_ENDPOINTS.UPLOAD_MEDIA_FILE),
       headers,
       file: {
         field: 'raw_file',

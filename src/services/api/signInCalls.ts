@@ -91,7 +91,7 @@ export async function getWebViewToken(requiredLink: string): Promise<WebViewToke
     postJson({ required_link: requiredLink }),
     { deadlineMs: WEBVIEW_TOKEN_DEADLINE_MS },
   );
-  logOutcome('web view token', answer);
+  apiLogger.log('web view token', { success: answer?.success });
   return answer;
 }
 

@@ -1,3 +1,4 @@
+import { SqliteMissingError } from '@/platform/sqlDatabase';
 import {
   databaseDirectory,
   deleteDatabase,
@@ -51,7 +52,7 @@ export interface DatabaseHandle {
 }
 
 export interface DegradeReport {
-  reason: 'open_failure' | 'migration_failure';
+  reason: 'module_missing' | 'open_failure' | 'migration_failure';
   name: string;
   message: string;
 }
@@ -61,6 +62,7 @@ interface OpenOptions {
   migrations: readonly Migration[];
   /** Told why there is no database. */
   onDegrade(report: DegradeReport): void;
+  directory?: string;
 }
 
 let handle: DatabaseHandle | null = null;
@@ -104,19 +106,24 @@ export function closeClientEventsDb(): void {
   wasAttempted = false;
 }
 
-export function openDatabase({ name, migrations, onDegrade }: OpenOptions): DatabaseHandle | null {
+export function openDatabase({
+  name,
+  migrations,
+  onDegrade,
+  directory,
+}: OpenOptions): DatabaseHandle | null {
   let database: SqlDatabase | undefined;
   try {
-    database = openSqlite(name);
+    database = openSqlite(name, directory);
     database.exec('PRAGMA journal_mode = WAL');
     database.exec('PRAGMA synchronous = NORMAL');
     database.exec('PRAGMA busy_timeout = 5000');
     runMigrations(database, migrations);
-    return toHandle(database, dbFilePath(name));
+    return toHandle(database, dbFilePath(name, directory));
   } catch (error) {
     closeQuietly(database);
     onDegrade({
-      reason: database ? 'migration_failure' : 'open_failure',
+      reason: degradeReason(error, database !== undefined),
       name,
       message: error instanceof Error ? error.message : String(error),
     });
@@ -124,9 +131,9 @@ export function openDatabase({ name, migrations, onDegrade }: OpenOptions): Data
   }
 }
 
-export function deleteDatabaseFile(name: string): boolean {
+export function deleteDatabaseFile(name: string, directory?: string): boolean {
   try {
-    deleteDatabase(name);
+    deleteDatabase(name, directory);
     return true;
   } catch {
     return false;
@@ -177,6 +184,11 @@ function toHandle(database: SqlDatabase, path: string): DatabaseHandle {
     transaction: (work) => database.transaction(work),
     close: () => database.close(),
   };
+}
+
+function degradeReason(error: unknown, wasOpened: boolean): DegradeReport['reason'] {
+  if (error instanceof SqliteMissingError) return 'module_missing';
+  return wasOpened ? 'migration_failure' : 'open_failure';
 }
 
 function closeQuietly(database: SqlDatabase | undefined): void {

@@ -2,6 +2,7 @@ import { appState } from '@/platform/appState';
 import { logError } from '@/services/crashReporting';
 import { socketClient } from '@/services/socket/socketClient';
 import type { ClientEventBatch } from './batch';
+import { getClientEventsDb } from './database';
 import {
   flushForLogout,
   getDispatcherStats,
@@ -24,9 +25,6 @@ let announceConnection: () => void;
 let announceAppState: (state: 'active' | 'background') => void;
 
 const accept = async () => undefined;
-const refuse = async () => {
-  throw new Error('Socket ack emission rejected: not_connected');
-};
 const timeOut = async () => {
   throw new Error('operation has timed out');
 };
@@ -123,18 +121,21 @@ test('a lost acknowledgement brings the same events again, after a delay', async
   expect(countUserRows(USER)).toBe(0);
 });
 
-test('a refusal of the socket client costs the events nothing', async () => {
-  record(1);
-  emitWithAck.mockImplementationOnce(refuse);
-  requestFlush('debug');
-  await settle();
-  expect(getDispatcherStats()).toMatchObject({ pending: 1, consecutiveFailures: 0, inflight: 0 });
+test.each(['not_connected', 'auth_not_ready', 'logged_out', 'terminal_auth'])(
+  'the refusal "%s" of the socket client costs the events nothing',
+  async (reason) => {
+    record(1);
+    emitWithAck.mockRejectedValueOnce(new Error(`Socket ack emission rejected: ${reason}`));
+    requestFlush('debug');
+    await settle();
+    expect(getDispatcherStats()).toMatchObject({ pending: 1, consecutiveFailures: 0, inflight: 0 });
 
-  announceConnection();
-  await settle();
-  expect(countUserRows(USER)).toBe(0);
-  expect(getDispatcherStats().lastFlushReason).toBe('socket_connected');
-});
+    announceConnection();
+    await settle();
+    expect(countUserRows(USER)).toBe(0);
+    expect(getDispatcherStats().lastFlushReason).toBe('socket_connected');
+  },
+);
 
 test('every third failure halves the batches, one success restores them', async () => {
   connect(false);
@@ -163,6 +164,34 @@ test('nothing is leased while the socket is down', async () => {
   expect(countPending(USER, Date.now())).toBe(1);
 });
 
+test('a change of user ends the sending of the events of the one before', async () => {
+  connect(false);
+  record(60);
+  connect(true);
+  emitWithAck.mockImplementationOnce(async () => startClientEventsDispatcher(() => 'another'));
+  requestFlush('debug');
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(sentBatches().map((batch) => batch.events.length)).toEqual([50]);
+  expect(countUserRows(USER)).toBe(10);
+});
+
+test('the queue is trimmed to its cap at the start and while events come in', () => {
+  stopClientEventsDispatcher();
+  connect(false);
+  getClientEventsDb()
+    ?.statement(
+      `INSERT INTO client_events (event_id, user_id, event_name, event_type, created_at,
+         context_json, props_json)
+       SELECT value, 'another', 'screen.viewed', 'behavior', 0, '{}', '{}'
+       FROM json_each(?)`,
+    )
+    .run(JSON.stringify(Array.from({ length: 5_010 }, (_, index) => `old-${index}`)));
+  startClientEventsDispatcher(() => USER);
+  expect(countUserRows('another')).toBe(5_000);
+  record(50);
+  expect([countUserRows(USER), countUserRows('another')]).toEqual([50, 4_950]);
+});
+
 describe('what starts a flush', () => {
   test('the twentieth due event', async () => {
     record(19);
@@ -185,14 +214,17 @@ describe('what starts a flush', () => {
     expect(getDispatcherStats().lastFlushReason).toBe('priority');
   });
 
-  test('a timer, which rests while the user has no events', async () => {
+  test('a timer, until the events have left; it rests while there are none', async () => {
     await jest.advanceTimersByTimeAsync(20_000);
     const idleTimers = jest.getTimerCount();
+    emitWithAck.mockImplementationOnce(timeOut);
     record(1);
     expect(jest.getTimerCount()).toBe(idleTimers + 1);
-    await jest.advanceTimersByTimeAsync(15_000);
-    expect(getDispatcherStats().lastFlushReason).toBe('interval');
-    expect(countUserRows(USER)).toBe(0);
+    for (const rowsLeft of [1, 0]) {
+      await jest.advanceTimersByTimeAsync(15_000);
+      expect(getDispatcherStats().lastFlushReason).toBe('interval');
+      expect(countUserRows(USER)).toBe(rowsLeft);
+    }
     await jest.advanceTimersByTimeAsync(15_000);
     expect(jest.getTimerCount()).toBe(idleTimers);
   });

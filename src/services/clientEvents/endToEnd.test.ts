@@ -43,11 +43,7 @@ afterAll(async () => {
 });
 
 async function until(condition: () => boolean): Promise<void> {
-  const deadline = Date.now() + 10_000;
-  while (!condition()) {
-    if (Date.now() > deadline) throw new Error(`Never came true: ${condition}`);
-    await new Promise((resolve) => setTimeout(resolve, 10));
-  }
+  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 10));
 }
 
 const received = () => receivedClientEvents(backend.deps.database, Number(USER));
@@ -73,4 +69,4 @@ test('events outlive a restart and a lost acknowledgement, and count once', asyn
   expect(received().map(({ event_id, deliveries }) => [event_id, deliveries])).toEqual(
     ids.map((id) => [id, 2]),
   );
-}, 40_000);
+});

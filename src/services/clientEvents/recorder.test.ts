@@ -73,7 +73,10 @@ test('without a user nothing is recorded and nobody is told', () => {
 test('notification events are urgent, unless the caller says otherwise', () => {
   recordClientEvent('notification.received', {});
   recordClientEvent('notification.clicked', {}, { priority: 0 });
-  expect(recorded().map((row) => row.priority)).toEqual([1, 0]);
+  expect(recorded().map((row) => [row.event_type, row.priority])).toEqual([
+    ['telemetry', 1],
+    ['telemetry', 0],
+  ]);
 });
 
 test('a listener that throws disturbs neither the others nor the caller', () => {
@@ -117,12 +120,11 @@ test('an event can be taken back until it is on its way', () => {
 
 describe('a session', () => {
   test('begins anew with every start of the app, however recent the stored one is', () => {
-    const stored = getSessionId();
-    jest.isolateModules(() => {
-      const afterRestart = require('./session').getSessionId();
-      expect(afterRestart).not.toBe(stored);
-      expect(storage.getString(MMKV_KEYS.CLIENT_EVENTS_SESSION_ID)).toBeDefined();
-    });
+    const ids = [getSessionId()];
+    for (const readId of ['getSessionId', 'rotateSessionIfStale']) {
+      jest.isolateModules(() => ids.push(require('./session')[readId]()));
+    }
+    expect(new Set(ids).size).toBe(3);
   });
 
   test('ends after half an hour without activity', () => {

@@ -33,9 +33,9 @@ export function recordClientEvent(
   properties: Record<string, unknown>,
   options: RecordOptions = {},
 ): string | null {
-  const createdAt = Date.now();
-  const priority = options.priority ?? (name.startsWith('notification.') ? 1 : 0);
   try {
+    const createdAt = Date.now();
+    const priority = options.priority ?? (name.startsWith('notification.') ? 1 : 0);
     const userId = options.userId ?? getClientEventsUserId();
     if (!userId) return null;
 

@@ -1,15 +1,19 @@
 /** @jest-environment node */
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import Database from 'better-sqlite3';
+import { SqliteMissingError } from '@/platform/sqlDatabase';
+import * as sqlite from '@/platform/sqlite';
 import { logError } from '@/services/crashReporting';
 import { type ClientEventsConfig, getClientEventsConfig } from './config';
 import {
   CLIENT_EVENTS_DB_NAME,
   closeClientEventsDb,
+  type DegradeReport,
   dbFilePath,
   defaultDbDirectory,
   deleteDatabaseFile,
   getClientEventsDb,
+  openDatabase,
   SCHEMA_VERSION,
 } from './database';
 import {
@@ -103,7 +107,8 @@ describe('leasing', () => {
 
     const second = lease(T + LEASE_MS);
     expect(idsOf(second)).toEqual([id]);
-    expect(second?.rows[0]?.attempts).toBe(0);
+    expect(second?.rows[0]).toEqual(rowOf(id));
+    expect(second?.rows[0]).toMatchObject({ attempts: 0, next_try_at: T + 2 * LEASE_MS });
     expect(ackBatch(first?.batchId ?? '')).toBe(0);
     expect(ackBatch(second?.batchId ?? '')).toBe(1);
     expect(countUserRows(USER)).toBe(0);
@@ -253,5 +258,36 @@ describe('the file', () => {
 
     other.close();
     expect(idsOf(lease())).toEqual([id]);
-  }, 20_000);
+  });
+
+  test('keeps its old form when a change to it fails', () => {
+    const reports: DegradeReport[] = [];
+    const open = (statement: string) =>
+      openDatabase({
+        name: 'notes.db',
+        directory: `${defaultDbDirectory()}/notes`,
+        migrations: [
+          { version: 1, statements: ['CREATE TABLE notes (text TEXT)'] },
+          { version: 2, statements: ['ALTER TABLE notes ADD COLUMN at INTEGER', statement] },
+        ],
+        onDegrade: (report) => reports.push(report),
+      });
+
+    expect(open('no SQL')).toBeNull();
+    expect(reports).toMatchObject([{ reason: 'migration_failure', name: 'notes.db' }]);
+    const database = open('CREATE INDEX notes_at ON notes (at)');
+    expect(database?.statement('PRAGMA user_version').get()).toEqual({ user_version: 2 });
+    database?.close();
+  });
+
+  test('is not asked for again where there is no database engine', () => {
+    closeClientEventsDb();
+    const open = jest.spyOn(sqlite, 'openDatabase').mockImplementation(() => {
+      throw new SqliteMissingError('no engine');
+    });
+    expect([countUserRows(USER), lease(), deleteAll()]).toEqual([0, null, 0]);
+    expect(open).toHaveBeenCalledTimes(1);
+    open.mockRestore();
+    closeClientEventsDb();
+  });
 });

@@ -5,6 +5,7 @@ import { useAuthStore } from '@/services/session/authStore';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { getDispatcherStats } from './dispatcher';
 import { getClientEventsUserId, setClientEventsUserId } from './recorder';
+import { getSessionId, SESSION_STALE_MS } from './session';
 import { deleteAll, takeBatch } from './store';
 import { useClientEventsDispatcher } from './useClientEventsDispatcher';
 
@@ -58,13 +59,14 @@ test('events belong to the signed-in user, and to nobody after the sign-out', ()
   act(() => useAuthStore.setState({ isAuthenticated: false }));
   expect(getClientEventsUserId()).toBe('');
   unmount();
-  expect(listeners.size).toBe(0);
+  expect([listeners.size, jest.getTimerCount()]).toEqual([0, 0]);
 });
 
 test('moves to the background and back are recorded, a brief absence is not', () => {
   const { unmount } = renderHook(useClientEventsDispatcher);
   for (const [state, stayMs] of [
-    ['inactive', 1_000],
+    ['inactive', 500],
+    ['active', 500],
     ['background', 399],
     ['active', 1_000],
     ['background', 400],
@@ -78,5 +80,24 @@ test('moves to the background and back are recorded, a brief absence is not', ()
     ['app.state_changed', 'background', 'foreground', 2_799],
   ]);
   expect(getDispatcherStats().lastFlushReason).toBe('app_state_foreground');
+  unmount();
+});
+
+test('a long stay in the background ends the session', () => {
+  const { unmount } = renderHook(useClientEventsDispatcher);
+  const session = getSessionId();
+  const moveTo = (state: AppStateName) => {
+    for (const listener of listeners) listener(state);
+  };
+  for (const [stayMs, isSame] of [
+    [SESSION_STALE_MS, true],
+    [SESSION_STALE_MS + 1, false],
+  ] as const) {
+    jest.setSystemTime(Date.now() + 60_000);
+    moveTo('background');
+    jest.setSystemTime(Date.now() + stayMs);
+    moveTo('active');
+    expect(getSessionId() === session).toBe(isSame);
+  }
   unmount();
 });

@@ -33,7 +33,7 @@ export function parseDeepLink(url: string): ParsedDeepLink {
 export function resolveSingularDeepLink(url: string): string {
   if (!url || !isSingularWrapperUrl(url)) return url;
   const pairs = parseQueryPairs(url);
-  const inner = innerLink(pairs);
+  const inner = extractSingularDeepLink(pairs);
   if (!inner) return url;
 
   const others = pairs.filter(([name]) => name && !WRAPPER_PARAMETERS.has(name));
@@ -66,7 +66,7 @@ function isSingularWrapperUrl(url: string): boolean {
 
 function unwrap(url: string): string {
   if (!isSingularWrapperUrl(url)) return url;
-  const inner = innerLink(parseQueryPairs(url));
+  const inner = extractSingularDeepLink(parseQueryPairs(url));
   if (inner) {
     deepLinkLogger.log('Extracted Singular _dl deeplink:', inner);
     return inner;
@@ -88,7 +88,7 @@ function parseQueryPairs(url: string): QueryPair[] {
     });
 }
 
-function innerLink(pairs: readonly QueryPair[]): string | null {
+function extractSingularDeepLink(pairs: readonly QueryPair[]): string | null {
   const [, encoded] =
     pairs.findLast(([name]) => name === '_dl') ?? pairs.findLast(([name]) => name === '_ddl') ?? [];
   return encoded ? decodeValue(encoded) : null;

@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 import { logger } from '@/platform/logger';
 import { persistedStorage } from '@/platform/persistedStore';
+import { onboardingService } from './onboardingService';
 
 interface PersistedOnboarding {
   /** Whether the signed-in account has created its profile; null while there is no answer. */
@@ -32,8 +33,9 @@ export const useOnboardingStore = create<OnboardingState>()(
       setOnboardingComplete: (isComplete) => {
         set({ isOnboardingComplete: isComplete, lastSyncedAt: Date.now() });
         logger.log('[OnboardingStore] Onboarding status updated', isComplete);
-        // The server learns of a profile from the request that creates it.
-        logger.log('[OnboardingService] Onboarding status update requested', isComplete);
+        onboardingService.updateOnboardingStatus(isComplete).catch((error: unknown) => {
+          logger.error('[OnboardingStore] Failed to sync status to API', error);
+        });
       },
       reset: () => {
         set(INITIAL_STATE);

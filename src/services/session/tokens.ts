@@ -18,8 +18,8 @@ type TokenRefresher = () => Promise<RefreshResult>;
 let refresher: TokenRefresher | null = null;
 
 /** The identity provider stands above this layer, so the app hands the refresh down at start. */
-export function installTokenRefresher(install: TokenRefresher): void {
-  refresher = install;
+export function installTokenRefresher(refresh: TokenRefresher): void {
+  refresher = refresh;
 }
 
 /**

@@ -11,6 +11,10 @@ import {
 } from './attemptDiagnostics';
 import { isSocketAuthError } from './socketErrors';
 
+afterEach(() => {
+  jest.useRealTimers();
+});
+
 test.each([
   ['Unauthorized', 'unauthorized'],
   ['jwt expired', 'jwt_expired'],
@@ -87,7 +91,6 @@ test('the parameters of a failure hold what is known', () => {
     last_error_message: 'unauthorized',
     last_error_data: 'reason=unauthorized',
   });
-  jest.useRealTimers();
 });
 
 test('a failure is summed up in one line', () => {
@@ -108,6 +111,7 @@ test('a failure is summed up in one line', () => {
 });
 
 test('only a failure that ended moments ago explains a new one', () => {
+  jest.useFakeTimers({ now: 10_000 });
   const endedAgo = (ms: number, result: SocketConnectionResult['result'] = 'timeout') =>
     getRecentSocketFailure({
       attempt_id: 'a',
@@ -117,8 +121,8 @@ test('only a failure that ended moments ago explains a new one', () => {
       duration_ms: 500,
       result,
     });
-  expect(endedAgo(4000)).not.toBeNull();
-  expect(endedAgo(6000)).toBeNull();
+  expect(endedAgo(5000)).not.toBeNull();
+  expect(endedAgo(5001)).toBeNull();
   expect(endedAgo(0, 'success')).toBeNull();
 });
 

@@ -146,6 +146,10 @@ describe('a plain refresh', () => {
     expect(delays(run(refresh, ...turnedDown).actions)).toEqual([1000]);
   });
 
+  test('that fails is not tried again', () => {
+    expect(run(refresh, failed(refused)).actions).toHaveLength(1);
+  });
+
   const waiting = [tokenRefused, ...turnedDown, refresh];
 
   test('with a new connection opens the gate of an earlier repair', () => {
@@ -179,6 +183,39 @@ test('a disconnect ends the repair for all who wait and ignores its late outcome
     isGatePending: false,
     authRecoveryAttempts: 1,
   });
+});
+
+const putOff: AuthRecoveryEvent = { type: 'tokenRefused', isAllowed: false };
+const connecting: AuthRecoveryEvent = { type: 'connecting', options: {} };
+
+test.each<[string, AuthRecoveryEvent[], Partial<AuthRecoveryState>]>([
+  [
+    'a session that goes on keeps its repair',
+    [tokenRefused, ...turnedDown, { type: 'sessionBegan' }],
+    { isRetryScheduled: true, refreshedTokenRejections: 1 },
+  ],
+  [
+    'an ordinary connection that is refused counts against no new token',
+    [connecting, connectionRefused],
+    INITIAL_AUTH_RECOVERY,
+  ],
+  [
+    'nor does one with the old token',
+    [{ type: 'connecting', options: { source: 'auth_recovery' } }, connectionRefused],
+    { refreshedTokenRejections: 0 },
+  ],
+  [
+    'a disconnect leaves nothing owed',
+    [putOff, { type: 'disconnected' }],
+    { authRecoveryRequested: false, isGatePending: false },
+  ],
+  [
+    'an accepted connection forgets what was refused before it',
+    [tokenRefused, ...turnedDown, { type: 'disconnected' }, connecting, connected],
+    { authRecoveryAttempts: 0, refreshedTokenRejections: 0 },
+  ],
+])('%s', (_case, events, expected) => {
+  expect(run(...events).state).toMatchObject(expected);
 });
 
 test('only a new session leaves the terminal state', () => {

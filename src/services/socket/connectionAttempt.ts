@@ -6,6 +6,7 @@ import {
   getSocketFailureParams,
   isAuthRefusal,
   reportSocketResult,
+  type SocketAttemptDiagnostics,
   type SocketConnectionResult,
 } from './attemptDiagnostics';
 import { createDeferred } from './deferred';
@@ -14,12 +15,16 @@ import { SocketConnectionCancelledError } from './socketErrors';
 /** What is measured of one try to connect, whether ours or one of Socket.IO's own reconnections. */
 export class AttemptTelemetry {
   readonly params: { attempt_id: string; source: string; started_at_ms: number };
-  readonly diagnostics = createSocketAttemptDiagnostics();
+  readonly diagnostics: SocketAttemptDiagnostics;
   /** The Socket.IO client was created for this attempt. */
-  transportAttempted = false;
+  transportAttempted: boolean;
 
-  constructor(source: string, startedAt = Date.now()) {
+  /** A reconnection of Socket.IO is open from its start, a try of ours once the token is known. */
+  constructor(source: string, openStartedAt: number | null = null) {
+    const startedAt = openStartedAt ?? Date.now();
     this.params = { attempt_id: createAttemptId(startedAt), source, started_at_ms: startedAt };
+    this.diagnostics = createSocketAttemptDiagnostics(openStartedAt);
+    this.transportAttempted = openStartedAt !== null;
     trackSocketEvent(ANALYTICS_EVENTS.SOCKET_CONNECTION_ATTEMPT, this.params);
   }
 

@@ -85,6 +85,11 @@ test('what nobody claims goes to the conversation on screen, if it is of that ch
     { id: undefined, to: undefined },
     { id: undefined, to: undefined },
   ]);
+  const moved = responses.updateResponseConsumerSlug(nobody, 'ann-screen', 'bob');
+  expect(route(moved, answer('ann'), answer('bob')).delivered.map(({ to }) => to)).toEqual([
+    undefined,
+    'bob',
+  ]);
   const gone = responses.unregisterResponseConsumer(sent('ann'), 'sender');
   expect(route(gone, answer('ann')).delivered).toEqual([{ id: 1, to: 'ann' }]);
   const blurred = responses.setResponseConsumerFocused(nobody, 'ann-screen', false);

@@ -1,12 +1,16 @@
 /** @jest-environment node */
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { type AddressInfo, createServer, type Socket } from 'node:net';
+import { Server, type ServerOptions } from 'socket.io';
 import { appState } from '@/platform/appState';
 import { trackEvent } from '@/services/analytics/analytics';
-import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
+import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
 import { installTokenRefresher, type RefreshResult } from '@/services/session/tokens';
 import { type Backend, createBackend } from '../../../backend/createBackend';
-import { recoverSocketConnectionIfNeeded, refreshSocketConnection } from './connection';
+import {
+  initializeSocketConnection,
+  recoverSocketConnectionIfNeeded,
+  refreshSocketConnection,
+} from './connection';
 import { SocketConnectionCancelledError, socketClient } from './socketClient';
 
 let mockSocketUrl = '';
@@ -49,6 +53,7 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
+  jest.useRealTimers();
   socketClient.handleLogout();
   jest.restoreAllMocks();
   await backend.close();
@@ -72,16 +77,22 @@ const connected = () =>
   });
 
 async function until(condition: () => boolean): Promise<void> {
-  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 5));
+  do await new Promise((resolve) => setImmediate(resolve));
+  while (!condition());
 }
+
+/** The clock stands still until the test moves it; the network goes on. */
+const stopClock = () =>
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
 
 const results = () =>
   jest
     .mocked(trackEvent)
     .mock.calls.filter(([name]) => name === 'socket_connection_result')
-    .map(([, params]) => params);
+    .map(([, params]) => params as Record<string, unknown>);
 
 test('everyone who asks shares one connection, and listeners outlive it', async () => {
+  stopClock();
   const events: unknown[] = [];
   socketClient.on('greeting', () => events.push('replaced'));
   socketClient.on('greeting', (payload) => events.push(payload));
@@ -103,11 +114,53 @@ test('everyone who asks shares one connection, and listeners outlive it', async 
 
   const reconnected = connected();
   backend.deps.realtime.dropConnections();
+  await until(() => !socketClient.isConnected());
+  jest.advanceTimersByTime(1500);
   await reconnected;
   backend.deps.realtime.emitToUser(UID, 'greeting', 'hello');
   await until(() => events.length > 0);
   expect(events).toEqual(['hello']);
   expect(results()[1]).toMatchObject({ result: 'success', source: 'reconnect' });
+});
+
+test('a listener stays until its owner removes it or the user signs out', async () => {
+  const heard: unknown[] = [];
+  const listener = (payload: unknown) => heard.push(payload);
+  const push = async (payload: unknown) => {
+    for (const event of ['greeting', 'chat:response']) {
+      backend.deps.realtime.emitToUser(UID, event, payload);
+    }
+    await socketClient.emitWithAck('note', 'after it', AN_HOUR);
+  };
+  await connect();
+  for (const event of ['greeting', 'chat:response']) socketClient.on(event, listener);
+  socketClient.removeListener('greeting', () => {});
+  await push(1);
+  for (const event of ['greeting', 'chat:response']) socketClient.removeListener(event, listener);
+  await refreshSocketConnection();
+  await push(2);
+  expect(heard).toEqual([1, 1]);
+
+  for (const event of ['greeting', 'chat:response']) socketClient.on(event, listener);
+  socketClient.handleLogout();
+  await expect(connect()).rejects.toThrow(SocketConnectionCancelledError);
+  await initializeSocketConnection();
+  await push(3);
+  expect(heard).toEqual([1, 1]);
+});
+
+test('a callback that fails disturbs nobody else', async () => {
+  const fail = () => {
+    throw new Error('broken screen');
+  };
+  const unsubscribe = socketClient.onConnected(fail);
+  socketClient.emitWhenConnected('note', 1, fail);
+  socketClient.emitWhenConnected('note', 2);
+  const told = connected();
+  await connect();
+  await told;
+  await until(() => received.length === 2);
+  unsubscribe();
 });
 
 test('what waits for the connection leaves once: resends first, each in its order', async () => {
@@ -116,14 +169,24 @@ test('what waits for the connection leaves once: resends first, each in its orde
   socketClient.emitWhenConnected('note', 2);
   socketClient.emitAuthRetryWhenConnected('note', 'again');
   socketClient.emit('note', 'lost');
-  await expect(socketClient.emitWithAck('note', 'ack', 100)).rejects.toThrow(
+  await expect(socketClient.emitWithAck('note', 'ack', AN_HOUR)).rejects.toThrow(
     'Socket ack emission rejected: not_connected',
   );
 
   await connect();
   expect(told).toHaveLength(1);
-  await expect(socketClient.emitWithAck('note', 'ack', 1000)).resolves.toEqual({ got: 'ack' });
+  await expect(socketClient.emitWithAck('note', 'ack', AN_HOUR)).resolves.toEqual({ got: 'ack' });
   expect(received).toEqual(['again', 1, 2, 'ack']);
+});
+
+test('what cannot be sent at all holds up nothing else', async () => {
+  const rejected = jest.fn();
+  socketClient.emitWhenConnected('note', 1n, undefined, rejected);
+  socketClient.emitWhenConnected('note', 'next');
+  await connect();
+  await until(() => received.length > 0);
+  expect(received).toEqual(['next']);
+  expect(rejected).toHaveBeenCalledWith(expect.any(TypeError));
 });
 
 test('the queue has room for 49 emissions and one resend more', () => {
@@ -151,52 +214,176 @@ test('every answer reaches the conversation that asked', async () => {
 });
 
 test('an emission after a sleep waits for the reconnection instead of getting lost', async () => {
+  stopClock();
   await connect();
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + AN_HOUR / 2);
+  jest.setSystemTime(Date.now() + AN_HOUR / 2);
   const emitted = jest.fn();
   expect(socketClient.emitWhenConnected('note', 'after the sleep', emitted)).toBe(true);
   expect(emitted).not.toHaveBeenCalled();
-  jest.mocked(Date.now).mockRestore();
 
-  await refreshSocketConnection();
-  await until(() => received.length > 0);
-  expect(received).toEqual(['after the sleep']);
-  expect(emitted).toHaveBeenCalledTimes(1);
+  await until(() => !socketClient.isConnected());
+  jest.advanceTimersByTime(1500);
+  await until(() => emitted.mock.calls.length > 0);
+  await socketClient.emitWithAck('note', 'last', AN_HOUR);
+  expect(received).toEqual(['after the sleep', 'last']);
+});
+
+describe('a server of another kind', () => {
+  let server: Server;
+
+  const listen = (options: Partial<ServerOptions> = {}) => {
+    server = new Server(0, options);
+    mockSocketUrl = `http://localhost:${(server.httpServer.address() as AddressInfo).port}`;
+  };
+  afterEach(() => server.close());
+
+  test('is asked again with a new token when it ends the connection', async () => {
+    listen();
+    const credentials: unknown[] = [];
+    server.on('connection', ({ handshake }) => credentials.push(handshake.auth));
+    const asSent = () => ({
+      Authorization: `Bearer ${useAuthStore.getState().token}`,
+      'app-version': '33',
+      'app-identifier': 'com.mirelo.android',
+    });
+
+    const expected = [asSent()];
+    await socketClient.connect('outdated', '33', 'com.mirelo.android');
+    server.disconnectSockets();
+    await until(() => credentials.length === 2);
+    expected.push(asSent());
+    expect(refreshes).toBe(1);
+    expect(credentials).toEqual(expected);
+
+    socketClient.disconnect();
+    await until(() => server.sockets.sockets.size === 0);
+  });
+
+  test('is reached by polling where no WebSocket gets through', async () => {
+    listen({ transports: ['polling'] });
+    await connect();
+    expect(results()).toMatchObject([{ result: 'success', selected_transport: 'polling' }]);
+  });
+});
+
+test.each([
+  ['an attempt', () => connect(), 'renewed'],
+  ['an attempt', () => connect(), 'refused'],
+  ['a recovery', () => socketClient.refreshConnection(), 'renewed'],
+] as const)(
+  '%s that was given up before its token was %s leaves the next one alone',
+  async (_case, begin, outcome) => {
+    let settle = () => {};
+    const answered = new Promise<void>((resolve) => {
+      settle = resolve;
+    });
+    installTokenRefresher(async () => {
+      await answered;
+      if (outcome === 'refused') throw new Error('refused');
+      return signIn();
+    });
+    useAuthStore.setState({ tokenExpiresAt: null });
+    const givenUp = begin().catch((error: unknown) => error);
+    socketClient.disconnect();
+
+    signIn();
+    const connections = jest.fn();
+    const unsubscribe = socketClient.onConnected(connections);
+    const attempt = connect();
+    settle();
+    expect(await givenUp).toBeInstanceOf(SocketConnectionCancelledError);
+    await attempt;
+    await socketClient.emitWithAck('note', 'last', AN_HOUR);
+    expect(connections).toHaveBeenCalledTimes(1);
+    unsubscribe();
+  },
+);
+
+test('a refresh leaves a good connection in place, and whoever connects meanwhile waits for it', async () => {
+  await connect();
+  const id = socketClient.getSocketId();
+  const refresh = socketClient.refreshConnection('chat');
+  expect(socketClient.refreshConnection('connectivity')).toBe(refresh);
+  expect(socketClient.ensureConnected('', '33', 'com.app')).toBe(refresh);
+  await refresh;
+  expect(socketClient.getSocketId()).toBe(id);
+
+  const repair = socketClient.refreshConnection('auth_rejection');
+  expect(socketClient.ensureConnected('', '33', 'com.app')).toBe(repair);
+  await repair;
+  expect(socketClient.getSocketId()).not.toBe(id);
 });
 
 test('a token that expires on the open connection is renewed behind the scenes', async () => {
-  signIn(1);
+  stopClock();
+  signIn(10);
   await connect();
   const reconnected = connected();
+  jest.advanceTimersByTime(10_000);
   await until(() => refreshes === 1);
   expect(socketClient.emitWhenConnected('note', 'during the repair')).toBe(true);
-  await expect(socketClient.emitWithAck('note', 'ack', 100)).rejects.toThrow('auth_not_ready');
+  void socketClient
+    .refreshConnection('auth_rejection')
+    .then(() => socketClient.emitWhenConnected('note', 'by who waited for it'));
+  await expect(socketClient.emitWithAck('note', 'ack', AN_HOUR)).rejects.toThrow('auth_not_ready');
 
   await reconnected;
-  await until(() => received.length > 0);
-  expect(received).toEqual(['during the repair']);
+  await until(() => received.length === 2);
+  expect(received).toEqual(['by who waited for it', 'during the repair']);
   expect(refreshes).toBe(1);
 });
 
 test('a session that the server keeps refusing ends, and every sender is told', async () => {
+  stopClock();
   await connect();
   backend.deps.realtime.setFaults({ rejectTokens: true });
-  await until(() => refreshes === 1);
+  await until(() => refreshes === 1 && !socketClient.isConnected());
   const rejected: string[] = [];
-  socketClient.emitWhenConnected('note', 1, undefined, ({ message }) => {
+  const onRejected = ({ message }: Error) => {
     rejected.push(message);
     expect(socketClient.emitWhenConnected('note', 2)).toBe(false);
-  });
+  };
+  socketClient.emitWhenConnected('note', 1, undefined, onRejected);
+  socketClient.emitAuthRetryWhenConnected('note', 'again', onRejected);
 
-  await expect(socketClient.refreshConnection('auth_rejection')).rejects.toThrow(
-    'Socket authentication recovery exhausted',
-  );
+  const repair = socketClient.refreshConnection('auth_rejection');
+  const outcome = expect(repair).rejects.toThrow('Socket authentication recovery exhausted');
+  for (const [index, delayMs] of [1000, 2000].entries()) {
+    await until(() => results().filter(({ result }) => result === 'error').length > index);
+    jest.advanceTimersByTime(delayMs - 1);
+    expect(refreshes).toBe(index + 1);
+    jest.advanceTimersByTime(1);
+    expect(refreshes).toBe(index + 2);
+  }
+  await outcome;
   expect(refreshes).toBe(3);
-  expect(rejected).toEqual(['Socket authentication recovery exhausted']);
+  expect(rejected).toEqual(Array(2).fill('Socket authentication recovery exhausted'));
+  expect(results().at(-1)).toMatchObject({ result: 'error', error_category: 'authentication' });
   expect(useAuthStore.getState().error?.code).toBe(AUTH_ERROR_CODES.AUTH_FAILED);
   await recoverSocketConnectionIfNeeded();
   expect(socketClient.isConnected()).toBe(false);
-}, 20_000);
+});
+
+test('a session that the identity provider refuses to renew ends at once', async () => {
+  await connect();
+  installTokenRefresher(async () => {
+    useAuthStore.setState({ error: authError(AUTH_ERROR_CODES.AUTH_FAILED, 'Disabled') });
+    throw new Error('The account is disabled');
+  });
+  const exhausted = 'Socket authentication recovery exhausted';
+  await expect(socketClient.refreshConnection('auth_rejection')).rejects.toThrow(exhausted);
+  await expect(socketClient.refreshConnection()).rejects.toThrow(exhausted);
+});
+
+test('a sign-out ends a repair that waits for its next try', async () => {
+  stopClock();
+  await connect();
+  backend.deps.realtime.setFaults({ rejectTokens: true });
+  await until(() => results().some(({ result }) => result === 'error'));
+  socketClient.handleLogout();
+  jest.advanceTimersByTime(10_000);
+  expect(refreshes).toBe(1);
+});
 
 test('a repair without a new token gives up what waits and leaves the next start free', async () => {
   await connect();
@@ -218,20 +405,31 @@ test('a repair that is due in the background starts with the return to the app',
   const state = jest.spyOn(appState, 'current', 'get').mockReturnValue('background');
   const repair = socketClient.refreshConnection('auth_rejection');
   expect(recoverSocketConnectionIfNeeded()).toBe(repair);
+  socketClient.emitWhenConnected('note', 'waits for the repair');
+  socketClient.emitAuthRetryWhenConnected('note', 'again');
+  await until(() => received.length > 0);
   expect(refreshes).toBe(0);
 
   state.mockReturnValue('active');
+  useAuthStore.setState({ isSigningOut: true });
+  expect(recoverSocketConnectionIfNeeded()).toBe(repair);
+  expect(refreshes).toBe(0);
+
+  useAuthStore.setState({ isSigningOut: false });
   await recoverSocketConnectionIfNeeded();
   expect(refreshes).toBe(1);
   expect(socketClient.isConnected()).toBe(true);
+  await until(() => received.length === 2);
+  expect(received).toEqual(['again', 'waits for the repair']);
 });
 
 test('a disconnect cancels the attempt and keeps what waits; a sign-out forgets it', async () => {
   socketClient.emitWhenConnected('note', 'kept');
   const attempt = connect();
-  socketClient.disconnect();
+  const refreshed = refreshSocketConnection();
   await expect(attempt).rejects.toThrow(SocketConnectionCancelledError);
-  await connect();
+  await refreshed;
+  expect(results()).toMatchObject([{ result: 'cancelled' }, { source: 'explicit_refresh' }]);
   await until(() => received.length > 0);
   expect(received).toEqual(['kept']);
 
@@ -243,7 +441,7 @@ test('a disconnect cancels the attempt and keeps what waits; a sign-out forgets 
   await expect(connect()).rejects.toThrow(SocketConnectionCancelledError);
   socketClient.beginAuthenticatedSession();
   await connect();
-  await socketClient.emitWithAck('note', 'last', 1000);
+  await socketClient.emitWithAck('note', 'last', AN_HOUR);
   expect(received).toEqual(['kept', 'last']);
 });
 
@@ -268,10 +466,14 @@ test('a token near its expiry is renewed before connecting', async () => {
 });
 
 test('a server that does not answer costs ten seconds', async () => {
-  const silent = createServer(() => {}).listen(0);
-  silent.on('upgrade', () => {});
+  const callers: Socket[] = [];
+  const silent = createServer((caller) => callers.push(caller)).listen(0);
   mockSocketUrl = `http://localhost:${(silent.address() as AddressInfo).port}`;
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  stopClock();
+  void connect();
+  await jest.advanceTimersByTimeAsync(5000);
+  socketClient.disconnect();
+  jest.mocked(trackEvent).mockClear();
   const attempt = connect();
   const outcome = expect(attempt).rejects.toThrow('Socket connection timed out');
   await jest.advanceTimersByTimeAsync(9_999);
@@ -281,6 +483,6 @@ test('a server that does not answer costs ten seconds', async () => {
   jest.useRealTimers();
   expect(results()).toEqual([expect.objectContaining({ result: 'timeout', duration_ms: 10_000 })]);
   socketClient.disconnect();
-  silent.closeAllConnections();
+  for (const caller of callers) caller.destroy();
   silent.close();
 });

@@ -358,7 +358,15 @@ class SocketClient {
 
   private flushQueuedEmissions(): void {
     for (let next = this.queue.first; next; next = this.queue.first) {
-      if (!this.connection.emit(next.event, next.data)) return;
+      try {
+        if (!this.connection.emit(next.event, next.data)) return;
+      } catch (error) {
+        // What cannot be put into a message must not hold up the rest.
+        socketLogger.error('Socket emission failed:', next.event, error);
+        this.queue.removeFirst();
+        this.notifyQueuedEmissionRejections([next], toError(error));
+        continue;
+      }
       this.queue.removeFirst();
       this.completeEmission(next);
     }

@@ -231,10 +231,7 @@ export class SocketConnection {
 
   private openManagerAttempt(startedAt: number): void {
     if (this.activeTelemetry) return;
-    const telemetry = new AttemptTelemetry('reconnect', startedAt);
-    telemetry.diagnostics.openStartedAt = startedAt;
-    telemetry.transportAttempted = true;
-    this.managerReconnectAttempt = telemetry;
+    this.managerReconnectAttempt = new AttemptTelemetry('reconnect', startedAt);
   }
 
   private get activeTelemetry(): AttemptTelemetry | null {

@@ -51,6 +51,7 @@ export async function syncSplashCampaign(): Promise<void> {
       splashLogger.error(`clock skew UNPARSEABLE server_time=${manifest.server_time}`);
       return;
     }
+    splashLogger.log(`clock skew clockSkewMs=${clockSkewMs}`);
     if (Math.abs(clockSkewMs) > MAX_SPLASH_CLOCK_SKEW_MS) {
       splashLogger.error(`sync ABORT clock skew ${clockSkewMs}ms out of bounds`);
       renewSyncStamp();

@@ -1,5 +1,6 @@
 import { documentStore } from '@/platform/documentStore';
 import { MMKV_KEYS, removeItem, setItem } from '@/platform/storage';
+import { saveUnreadCounts } from './localDocuments';
 import {
   clearUserConfig,
   getOnboardingCompleted,
@@ -94,6 +95,17 @@ test('writes and clears take effect in call order, also after a failed one', asy
   expect(await getUserConfig()).toBeNull();
   await Promise.all([clearUserConfig(), setUserConfig(ann)]);
   expect(await getUserConfig()).toEqual(ann);
+});
+
+test('clearing leaves nothing that tells about the user', async () => {
+  await setUserConfig(ann);
+  await setOnboardingCompleted(true);
+  await setOnboardingProgress(progress);
+  await saveUnreadCounts({ mira: 2 });
+  await clearUserConfig();
+
+  const keys = ['userConfig', 'onboardingCompleted', 'ONBOARDING_PROGRESS', 'UNREAD_COUNTS'];
+  expect(await Promise.all(keys.map(documentStore.getItem))).toEqual(keys.map(() => null));
 });
 
 describe('documents of older versions, stored without an owner', () => {

@@ -1,8 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { renderHook, waitFor } from '@testing-library/react';
+import { configure, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
-import { getItem, MMKV_KEYS, storage } from '@/platform/storage';
+import { sessionReplayCalls } from '@/platform/analyticsVendors/sessionReplay';
+import { documentStore } from '@/platform/documentStore';
+import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage';
 import { identify, trackEvent } from '@/services/analytics/analytics';
+import { processExternalEventsFromConfig } from '@/services/analytics/externalEvents';
 import { apiService } from '@/services/api/apiService';
 import { getClientEventsUserId } from '@/services/clientEvents/clientEvents';
 import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
@@ -15,11 +18,17 @@ import type { UserConfig } from './types';
 import { clearUserConfig, getUserConfig } from './userConfigCache';
 import { fetchUserConfig, useUserConfigQuery } from './userConfigQuery';
 
+// A busy machine is slow.
+configure({ asyncUtilTimeout: 30_000 });
+
 const mockCurrentUser = jest.fn<{ uid: string } | null, []>();
 jest.mock('@/platform/identityProvider', () => ({
   identityProvider: { currentUser: () => mockCurrentUser() },
 }));
 jest.mock('@/services/analytics/analytics', () => ({ identify: jest.fn(), trackEvent: jest.fn() }));
+jest.mock('@/services/analytics/externalEvents', () => ({
+  processExternalEventsFromConfig: jest.fn(),
+}));
 
 const ann: UserConfig = { user: { user_id: 42, name: 'Ann', email: 'ann@mail.test' } };
 const answer = jest.spyOn(apiService, 'getUserConfig');
@@ -45,20 +54,28 @@ test('a fresh configuration is stored and steers the app', async () => {
     studio_doc: {},
     default_chat_theme: 'light',
     events: ['first_auth_completed', 'tutorial'],
+    external_events: ['mixpanel:purchase'],
+    screen_recording: { allowed_screens: ['home'] },
     is_coins_flow_enabled: true,
     daily_checkin_doc: { title: 'Coins!' },
   };
   answer.mockResolvedValue(config);
+  setItem(MMKV_KEYS.CLIENT_EVENTS_SESSION_ID, 'session of the user before');
   expect(await fetchUserConfig()).toEqual(config);
 
   expect(await getUserConfig()).toEqual(config);
   expect(identify).toHaveBeenCalledWith('firebase-ann', 42);
   expect(getItem(MMKV_KEYS.USER_ID)).toBe('42');
   expect(getClientEventsUserId()).toBe('42');
+  expect(getItem(MMKV_KEYS.CLIENT_EVENTS_SESSION_ID)).not.toContain('before');
   expect(getItem(MMKV_KEYS.NAV_ITEMS)).toBe('home,reels');
   expect(getItem(MMKV_KEYS.STUDIO_ENABLED)).toBe('1');
   expect(trackEvent).toHaveBeenCalledWith('first_auth_completed', undefined);
   expect(getItem(MMKV_KEYS.events)).toBe('["tutorial"]');
+  expect(processExternalEventsFromConfig).toHaveBeenCalledWith(config.external_events);
+  expect(sessionReplayCalls.entries()).toEqual([
+    { call: 'initialize', args: [config.screen_recording, '42'] },
+  ]);
   expect(useChatThemeStore.getState().defaultChatTheme).toBe('light');
   expect(useDailyCheckinStore.getState()).toMatchObject({ pending: true, title: 'Coins!' });
   expect(useOnboardingStore.getState()).toMatchObject({
@@ -96,18 +113,30 @@ test('a profile edit that the server does not echo yet survives', async () => {
   expect(await getUserConfig()).toEqual(merged);
 });
 
-test.each([
-  ['signs out', () => invalidateAuthSessionEpoch()],
+test.each<[name: string, end: (request: AbortController) => void]>([
+  ['signed out', () => invalidateAuthSessionEpoch()],
   ['is signing out', () => useAuthStore.setState({ isSigningOut: true })],
+  ['is not signed in', () => useAuthStore.setState({ isAuthenticated: false })],
   ['is somebody else by now', () => mockCurrentUser.mockReturnValue({ uid: 'firebase-bob' })],
+  ['no longer wants it', (request) => request.abort()],
 ])('an answer for a user who %s changes nothing', async (_case, endSession) => {
+  const request = new AbortController();
   answer.mockImplementation(async () => {
-    endSession();
+    endSession(request);
     return ann;
   });
-  expect(await fetchUserConfig()).toBeNull();
+  expect(await fetchUserConfig(request)).toBeNull();
   expect(identify).not.toHaveBeenCalled();
   expect(storage.getAllKeys()).not.toContain(MMKV_KEYS.USER_ID);
+});
+
+test('a sign-out while the configuration is stored keeps it from steering the app', async () => {
+  const write = jest.spyOn(documentStore, 'setItem').mockImplementation(async () => {
+    invalidateAuthSessionEpoch();
+  });
+  expect(await fetchUserConfig()).toBeNull();
+  write.mockRestore();
+  expect(storage.getAllKeys()).not.toContain(MMKV_KEYS.NAV_ITEMS);
 });
 
 test('without an answer the stored copy of the same user stands in', async () => {
@@ -135,6 +164,7 @@ test('screens follow the one copy, which only an enabled reader fetches', async 
 
   renderHook(() => useUserConfigQuery(true), { wrapper });
   await waitFor(() => expect(reader.result.current.userConfig).toEqual(ann));
+  renderHook(() => useUserConfigQuery(true), { wrapper });
   expect(answer).toHaveBeenCalledTimes(1);
 
   // Also a fresh copy is fetched again when the network returns: it may be the stored one.

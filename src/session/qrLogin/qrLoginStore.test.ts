@@ -50,6 +50,8 @@ beforeEach(() => {
   server.begin(replyWith(200, { requested_from: FROM }));
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 const becomes = (status: string) =>
   new Promise<void>((resolve) => {
     const check = () => {
@@ -67,18 +69,17 @@ async function present(token = 'code'): Promise<void> {
   await becomes('loaded');
 }
 
-test('shows who asks, and lets them in once', async () => {
-  await present('a.b~c');
+test('shows who asks, and lets them in', async () => {
+  await present('a&b');
   expect(store.getState().requestedFrom).toEqual(FROM);
 
-  store.getState().approve();
   store.getState().approve();
   await becomes('success');
 
   const sent = server.requests.map(({ method, url, body }) => [method, url, body]);
   expect(sent).toEqual([
-    ['GET', '/v1/users/auth/qr/details/?token=a.b~c', ''],
-    ['POST', '/v1/users/auth/qr/verify/', '{"token":"a.b~c"}'],
+    ['GET', '/v1/users/auth/qr/details/?token=a%26b', ''],
+    ['POST', '/v1/users/auth/qr/verify/', '{"token":"a&b"}'],
   ]);
 });
 
@@ -99,38 +100,32 @@ test('a code waits until somebody is signed in and has a profile', async () => {
   await becomes('loaded');
 });
 
-test('only the reply for the request on hand counts, even when the same link comes twice', async () => {
-  const held: (() => void)[] = [];
-  server.begin((response, { url }) => {
-    held.push(() => response.end(JSON.stringify({ requested_from: { ...FROM, user_agent: url } })));
-  });
-  const { handleIncomingToken } = store.getState();
-  const nonce = store.getState().openNonce;
-  const arrivals = async (count: number) => {
-    while (held.length < count) await new Promise((resolve) => setTimeout(resolve, 5));
+test('only the request on hand counts, even when its link comes twice, and is approved once', async () => {
+  const replies: (() => void)[] = [];
+  const hold = () =>
+    new Promise<{ requested_from: typeof FROM }>((resolve) => {
+      replies.push(() => resolve({ requested_from: FROM }));
+    });
+  const api: typeof import('./qrLoginApi') = jest.requireActual('./qrLoginApi');
+  jest.spyOn(api, 'getQrDetails').mockImplementation(hold);
+  jest.spyOn(api, 'verifyQr').mockImplementation(hold);
+  const answer = async (request: number) => {
+    replies[request]?.();
+    await new Promise(setImmediate);
+    return store.getState();
   };
 
-  handleIncomingToken('old');
-  await arrivals(1);
-  handleIncomingToken('new');
-  await arrivals(2);
-  handleIncomingToken('new');
-  await arrivals(3);
-  expect(store.getState().openNonce).toBe(nonce + 3);
-  held[2]?.();
-  await becomes('loaded');
-
-  store.getState().approve();
-  await arrivals(4);
-  held[0]?.();
-  held[1]?.();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(store.getState().status).toBe('verifying');
-
-  store.getState().deny();
-  held[3]?.();
-  await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(store.getState()).toMatchObject({ status: 'idle', visible: false, token: null });
+  const { handleIncomingToken, approve, deny, openNonce } = store.getState();
+  for (const token of ['old', 'new', 'new']) handleIncomingToken(token);
+  expect(store.getState().openNonce).toBe(openNonce + 3);
+  expect((await answer(0)).status).toBe('loading');
+  expect((await answer(2)).status).toBe('loaded');
+  approve();
+  approve();
+  expect(replies).toHaveLength(4);
+  expect((await answer(1)).status).toBe('verifying');
+  deny();
+  expect(await answer(3)).toMatchObject({ status: 'idle', visible: false, token: null });
 });
 
 test.each([
@@ -161,12 +156,13 @@ test.each([
 
 test('a session that the server rejects ends when the code is read, not when it is approved', async () => {
   await present();
-  server.begin(replyWith(401, {}));
+  server.begin(replyWith(400, { error_code: 'INVALID_REQUEST' }));
   store.getState().approve();
   await becomes('error');
   expect(store.getState().errorMessage).toBe(MESSAGES.reLogin);
   expect(mockSignOut).not.toHaveBeenCalled();
 
+  server.begin(replyWith(401, {}));
   store.getState().handleIncomingToken('code');
   await becomes('idle');
   expect(store.getState().visible).toBe(false);

@@ -13,6 +13,7 @@ import { InnerShadowView } from '@/components/InnerShadowView';
 import { InputField } from '@/components/InputField';
 import type { InnerShadowPreset } from '@/components/innerShadow/innerShadowPresets';
 import { Loader } from '@/components/Loader';
+import { LoadingScreen } from '@/components/LoadingScreen';
 import { LogoMark } from '@/components/LogoMark';
 import {
   BackArrowIcon,
@@ -26,6 +27,7 @@ import { applyColorToLottie } from '@/components/lottie/lottieColor';
 import { ModalTopSeparator } from '@/components/ModalTopSeparator';
 import { OptimizedImage } from '@/components/OptimizedImage';
 import { PlatformBlurView } from '@/components/PlatformBlurView';
+import { RemoteIcon } from '@/components/RemoteIcon';
 import { RemoteSvgImage } from '@/components/RemoteSvgImage';
 import { Header } from '@/components/ScreenHeader';
 import { SearchBar } from '@/components/SearchBar';
@@ -68,6 +70,7 @@ export const coreSections: GallerySection[] = [
   { title: 'Text styles', Content: TextStyles },
   { title: 'Buttons', Content: Buttons },
   { title: 'Loaders', Content: Loaders },
+  { title: 'Loading screen', Content: () => <LoadingScreen />, fills: true },
   { title: 'Input fields', Content: InputFields, staysDark: true },
   { title: 'Headers', Content: Headers, staysDark: true },
   { title: 'Icons', Content: Icons },
@@ -240,6 +243,7 @@ function Pictures() {
           />
         ))}
         <RemoteSvgImage uri={SAMPLE_PICTURE} width={90} height={60} />
+        <RemoteIcon uri={SAMPLE_PICTURE} size={40} />
         <RemoteSvgImage
           uri="data:text/html,no picture"
           width={60}
@@ -293,9 +297,13 @@ function Confirmation() {
   };
   return (
     <Column>
-      <Button title="Delete a chat" onPress={() => setShown('plain')} />
-      <Button title="While it runs (closes by itself)" onPress={() => runFor(setShown)} />
-      <Button title="Only one way out" onPress={() => setShown('single')} />
+      <Button title="Delete a chat" style={styles.button} onPress={() => setShown('plain')} />
+      <Button
+        title="While it runs (closes by itself)"
+        style={styles.button}
+        onPress={() => runFor(setShown)}
+      />
+      <Button title="Only one way out" style={styles.button} onPress={() => setShown('single')} />
       <ConfirmationModal
         {...copy}
         visible={shown !== null}
@@ -344,6 +352,7 @@ const styles = StyleSheet.create({
   color: { height: 28, borderWidth: 1, borderColor: palette.neutral[600], borderRadius: 6 },
   animation: { width: 48, height: 48 },
   multiline: {
+    ...typographyTokens.para2,
     minHeight: 80,
     padding: spacing.sm,
     borderWidth: 1,
@@ -353,6 +362,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.background,
   },
   hidden: { opacity: 0 },
+  button: { marginBottom: 0 },
   headers: { gap: spacing.sm },
   picture: { width: 72, height: 72, backgroundColor: palette.neutral[900] },
   surface: { width: 72, height: 56 },

@@ -12,7 +12,7 @@ import type { GallerySection } from './section';
 export const motionSections: GallerySection[] = [
   { title: 'Tabs', Content: Tabs, fills: true },
   { title: 'Sheets', Content: Sheets, fills: true },
-  { title: 'Toast', Content: Toasts },
+  { title: 'Toast', Content: Toasts, fills: true },
 ];
 
 const genres = ['Romance', 'Adventure', 'Mystery', 'Comedy', 'Science fiction', 'Horror', 'School'];
@@ -112,6 +112,7 @@ function Sheets() {
           key={shape}
           {...sheetShapes[shape]}
           visible={open === shape}
+          accessibilityLabel={shape}
           onClose={close}
         >
           {'wrapContent' in sheetShapes[shape] ? <Question onAnswer={close} /> : <Story />}

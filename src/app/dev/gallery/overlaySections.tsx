@@ -27,18 +27,21 @@ function Overlays() {
       <View style={styles.column}>
         <Button
           title="Video at home"
+          style={styles.button}
           onPress={() => openFloating({ url: video, source: 'home' })}
         />
         <Button
           title="Video in a chat"
+          style={styles.button}
           onPress={() => openFloating({ url: video, source: 'chat' })}
         />
         <Button
           title="Video in full screen"
+          style={styles.button}
           onPress={() => openFullscreen({ url: video, source: 'home' })}
         />
-        <Button title="Streak coins" onPress={celebrate} />
-        <Button title="Web page" onPress={() => setIsPageOpen(true)} />
+        <Button title="Streak coins" style={styles.button} onPress={celebrate} />
+        <Button title="Web page" style={styles.button} onPress={() => setIsPageOpen(true)} />
       </View>
       <WebViewModal
         visible={isPageOpen}
@@ -54,5 +57,6 @@ function Overlays() {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { gap: spacing.md, padding: spacing.md },
+  column: { gap: spacing.sm, padding: spacing.md },
+  button: { marginBottom: 0 },
 });

@@ -90,10 +90,9 @@ export function CodeInput({ value, onChange, onFilled, hasError, disabled }: Cod
 const CELLS = Array.from({ length: CODE_LENGTH }, (_, index) => index);
 
 const BLINKING: CSSAnimationProperties = {
-  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  animationName: { from: { opacity: 1 }, '50%': { opacity: 0 }, to: { opacity: 1 } },
   animationDuration: 500,
   animationIterationCount: 'infinite',
-  animationDirection: 'alternate',
 };
 
 const styles = StyleSheet.create({

@@ -50,7 +50,13 @@ export function CountryPickerModal({
   const { drag, sheetStyle } = useDragToDismiss(visible, close);
 
   return (
-    <Modal transparent visible={visible} animationType="slide" onRequestClose={close}>
+    <Modal
+      visible={visible}
+      aria-label="Select Country"
+      transparent
+      animationType="slide"
+      onRequestClose={close}
+    >
       <GestureHandlerRootView style={styles.countryModalOverlay}>
         <Pressable
           accessibilityLabel="Close country choice"

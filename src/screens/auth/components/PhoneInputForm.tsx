@@ -1,16 +1,21 @@
 import { memo, type RefObject, useState } from 'react';
-import { Keyboard, Text, View } from 'react-native';
+import { Keyboard, Text, TouchableOpacity, View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { Button } from '@/components/Button';
 import { InputField } from '@/components/InputField';
 import { theme } from '@/theme/tokens';
 import type { Country } from '../countries';
 import { styles } from '../styles';
+import { CountryPickerModal } from './CountryPickerModal';
 import { LoginBadgePill } from './LoginBadgePill';
 import { OtherMethodsLink } from './OtherMethodsLink';
 
+/** The server takes Indian numbers alone so far. */
+const OFFERS_COUNTRY_CHOICE: boolean = false;
+
 interface PhoneInputFormProps {
   country: Country;
+  onCountryChange: (country: Country) => void;
   phoneNumber: string;
   onPhoneChange: (text: string) => void;
   onContinue: () => void;
@@ -24,6 +29,7 @@ interface PhoneInputFormProps {
 
 export const PhoneInputForm = memo(function PhoneInputForm({
   country,
+  onCountryChange,
   phoneNumber,
   onPhoneChange,
   onContinue,
@@ -35,15 +41,20 @@ export const PhoneInputForm = memo(function PhoneInputForm({
   badgeLabel,
 }: PhoneInputFormProps) {
   const [isNumberFocused, setIsNumberFocused] = useState(false);
+  const [isChoosingCountry, setIsChoosingCountry] = useState(false);
   return (
     <View style={styles.formContainer}>
       <Text accessibilityRole="header" style={styles.title}>
         Enter your Mobile number
       </Text>
       <View style={styles.inputRow}>
-        <View style={styles.countryCodeBox}>
+        <TouchableOpacity
+          disabled={!OFFERS_COUNTRY_CHOICE}
+          style={styles.countryCodeBox}
+          onPress={() => setIsChoosingCountry(true)}
+        >
           <Text style={styles.countryCodeText}>{country.phone_code}</Text>
-        </View>
+        </TouchableOpacity>
         <View style={[styles.phoneNumberBox, isNumberFocused && styles.focusedPhoneNumberBox]}>
           <InputField
             inputRef={inputRef}
@@ -90,6 +101,13 @@ export const PhoneInputForm = memo(function PhoneInputForm({
             Keyboard.dismiss();
             onOtherMethods();
           }}
+        />
+      )}
+      {OFFERS_COUNTRY_CHOICE && (
+        <CountryPickerModal
+          visible={isChoosingCountry}
+          onClose={() => setIsChoosingCountry(false)}
+          onSelectCountry={onCountryChange}
         />
       )}
     </View>

@@ -44,6 +44,7 @@ export function AgePickerModal({ visible, initialAge, onClose, onSave }: AgePick
   return (
     <Modal
       visible={isRendered}
+      aria-label="Select Age"
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -1,8 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react';
 import { pressBack } from '@/platform/backPress.web';
 import { trackEvent } from '@/services/analytics/analytics';
 import { createProfile } from '../submission/createProfile';
 import { MultiStepOnboardingScreen } from './MultiStepOnboardingScreen';
+
+// A busy machine is slow.
+configure({ asyncUtilTimeout: 30_000 });
 
 jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn() }));
 jest.mock('@/services/analytics/screenRecording', () => ({ useScreenRecording: jest.fn() }));

@@ -65,7 +65,9 @@ const ProgressBar = memo(function ProgressBar({ currentStep }: { currentStep: nu
     <View
       accessibilityRole="progressbar"
       accessibilityLabel={`Step ${currentStep + 1} of ${TOTAL_STEPS}`}
-      accessibilityValue={{ min: 0, max: TOTAL_STEPS, now: currentStep + 1 }}
+      aria-valuemin={0}
+      aria-valuemax={TOTAL_STEPS}
+      aria-valuenow={currentStep + 1}
       style={styles.progress}
     >
       {Array.from({ length: TOTAL_STEPS }, (_, step) => (

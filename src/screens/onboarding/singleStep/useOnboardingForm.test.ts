@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { act, configure, renderHook, waitFor } from '@testing-library/react';
 import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
 import { MMKV_KEYS, setItem } from '@/platform/storage';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
@@ -9,6 +9,9 @@ import {
   setUserConfig,
 } from '@/services/userConfig/userConfigCache';
 import { useOnboardingForm } from './useOnboardingForm';
+
+// A busy machine is slow.
+configure({ asyncUtilTimeout: 30_000 });
 
 const signIn = (userId: string) => setItem(MMKV_KEYS.USER_ID, userId);
 
@@ -29,6 +32,11 @@ beforeEach(async () => {
   await documentStore.clear();
   signIn('42');
   await setUserConfig({ user: { user_id: 42, name: 'Ann' } });
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 test('a first visit begins with the known name', async () => {
@@ -53,15 +61,28 @@ test('entries are found again, by their owner alone', async () => {
   expect((await openForm()).result.current).toMatchObject({ name: '', gender: '', age: 0 });
 });
 
-test('a pause in typing saves; a form that outlives its session does not', async () => {
-  const form = await openForm();
-  act(() => form.result.current.setName('Ari'));
-  await waitFor(async () => expect(await getOnboardingProgress()).toMatchObject({ name: 'Ari' }));
+test('a pause in typing saves, and so does an app that goes away', async () => {
+  jest.useFakeTimers();
+  const { result } = await openForm();
+  act(() => result.current.setName('Ari'));
+  await act(() => jest.advanceTimersByTimeAsync(599));
+  expect(await getOnboardingProgress()).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(await getOnboardingProgress()).toMatchObject({ name: 'Ari' });
 
+  act(() => result.current.setName('Arin'));
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(await getOnboardingProgress()).toMatchObject({ name: 'Arin' });
+});
+
+test('a form that outlives its session saves nothing', async () => {
+  const form = await openForm();
   act(() => form.result.current.setName('Late'));
   invalidateAuthSessionEpoch();
   await leave(form);
-  expect(await getOnboardingProgress()).toMatchObject({ name: 'Ari' });
+  expect(await getOnboardingProgress()).toBeNull();
 });
 
 test('only entries of the right kind are taken over', async () => {

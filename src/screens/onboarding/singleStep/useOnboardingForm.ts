@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native-gesture-handler';
+import { appState } from '@/platform/appState';
 import { logger } from '@/platform/logger';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
@@ -74,7 +75,7 @@ async function knownName(): Promise<string> {
   return (await getUserConfig())?.user?.name || useAuthStore.getState().user?.name || '';
 }
 
-/** Saves once typing pauses, and at once when the form goes away. */
+/** Saves once typing pauses, and at once when the form or the app goes away. */
 function useSavedEntries({ name, gender, age }: Entries, isReady: boolean): void {
   const [epoch] = useState(getAuthSessionEpoch);
   const saveLatest = useRef(() => {});
@@ -92,5 +93,14 @@ function useSavedEntries({ name, gender, age }: Entries, isReady: boolean): void
     return () => clearTimeout(timer);
   }, [name, gender, age, isReady, epoch]);
 
-  useEffect(() => () => saveLatest.current(), []);
+  useEffect(() => {
+    const save = () => saveLatest.current();
+    const unsubscribe = appState.subscribe((state) => {
+      if (state !== 'active') save();
+    });
+    return () => {
+      unsubscribe();
+      save();
+    };
+  }, []);
 }

@@ -2,14 +2,16 @@ import { CommonActions, type NavigationAction } from '@react-navigation/native';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { navigateToDeepLinkTarget } from '@/navigation/links/fallbackLink';
-import { isFallbackArmable } from '@/navigation/links/fallbackTarget';
+import { isFallbackArmable, leadsToMainTabs } from '@/navigation/links/fallbackTarget';
 import { createDeepLinkBot } from '@/navigation/links/linkedBot';
+import { openLink } from '@/navigation/links/navigateFromDeepLink';
 import { consumePendingDeepLinkSource, dropPendingLink } from '@/navigation/links/pendingLink';
 import { clearFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { fireOneTimeEvent, hasOneTimeEvent } from '@/services/analytics/oneTimeEvents';
 import type { OnboardingAnswer } from '@/services/api/accountCalls';
 import { parseDeepLink } from '@/services/links/deepLink';
+import { tagUrlWithSource } from '@/services/links/linkSource';
 import type { UserConfig } from '@/services/userConfig/types';
 
 export interface OnboardingNavigation {
@@ -54,7 +56,12 @@ export function leaveOnboarding(
     showOnly(navigation, ROOT_STACK_SCREENS.TUTORIAL_VIDEO, { bot, tutorialVideoUrl: videoUrl });
     return;
   }
-  navigateToDeepLinkTarget(navigation, { screen, slug, queryParams, deepLinkUrl: link });
+  const target = { screen, slug, queryParams, deepLinkUrl: link };
+  navigateToDeepLinkTarget(navigation, target);
+  // The user's own link opens its screen all the same, on top of them.
+  if (!redirection && leadsToMainTabs(target)) {
+    openLink(tagUrlWithSource(link, source ?? 'deeplink'));
+  }
   if (!videoUrl || !(isFullScreen || isChat)) return;
 
   void fireOneTimeEvent({ eventName: ANALYTICS_EVENTS.FIRST_TIME_TUTORIAL_VIEWED });
