@@ -62,13 +62,16 @@ export function attachRealtime(
   /** By the user's identity-provider id: what came while they had no connection. */
   const missed = new Map<string, [event: string, payload: unknown][]>();
 
-  const held: (() => void)[] = [];
+  /** Answers that are held back, oldest first. */
+  const held = new Set<() => void>();
 
-  /** Answers keep their order, also while the delay changes. */
   const answer = (send: () => void) => {
-    if (faults.answerDelayMs === 0 && held.length === 0) return send();
-    held.push(send);
-    setTimeout(() => held.shift()?.(), faults.answerDelayMs).unref();
+    if (faults.answerDelayMs === 0) return send();
+    const release = () => {
+      if (held.delete(release)) send();
+    };
+    held.add(release);
+    setTimeout(release, faults.answerDelayMs).unref();
   };
 
   const reply = (socket: ClientSocket, event: string, payload: unknown) => {
@@ -129,6 +132,8 @@ export function attachRealtime(
     },
     setFaults(change) {
       Object.assign(faults, change);
+      // A shorter delay must not let an answer overtake those before it.
+      if (change.answerDelayMs !== undefined) for (const release of held) release();
       if (change.rejectTokens) io.sockets.sockets.forEach(refuseOpenConnection);
     },
     dropConnections() {
