@@ -13,6 +13,13 @@ if (typeof window !== 'undefined' && !window.matchMedia) {
   });
 }
 
+// jsdom lays nothing out, so nothing changes its size.
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
 // The key of the encrypted store is a build setting, which tests run without.
 process.env.EXPO_PUBLIC_STORAGE_KEY ??= 'key-of-the-stores-in-tests--';
 

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
+import { originOf } from './caller';
 import { firedEvents } from './clientEvents';
 import { avatarPath, CHARACTERS, type Character, coverPath } from './content/characters';
 import type { BackendDeps } from './deps';
-import { originOf } from './origin';
 import { chatLanguages } from './preferences';
 import type { User } from './users';
 

@@ -5,8 +5,7 @@ import { ApiError, invalidParameter, readJsonObject } from './errors';
 import { type Account, createAccounts, type Profile } from './identityAccounts';
 import { createOneTimeCodes } from './oneTimeCodes';
 import { createTextMessages } from './textMessages';
-
-const ID_TOKEN_LIFETIME_SECONDS = 3600;
+import { ID_TOKEN_LIFETIME_SECONDS } from './tokens';
 
 const GOOGLE_ACCOUNTS = [
   { id: 'asha', name: 'Asha Verma', email: 'asha.verma@example.com' },
@@ -125,7 +124,7 @@ export function identityRoutes({ database, tokens, log }: BackendDeps): Hono {
       phone_number: phoneNumber ?? undefined,
     };
     return {
-      id_token: tokens.issueIdToken(uid, { profile, lifetimeSeconds: ID_TOKEN_LIFETIME_SECONDS }),
+      id_token: tokens.issueIdToken(uid, { profile }),
       expires_in: ID_TOKEN_LIFETIME_SECONDS,
     };
   }

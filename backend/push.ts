@@ -1,15 +1,4 @@
-/*
- * Sends a push message to a signed-in device, whether the backend runs or not.
- *
- * How a device gets it:
- * - It makes up a push token once (at least 16 random characters), keeps it, and registers it with
- *   POST /v1/users/register-fcm/ while a user is signed in.
- * - At load, GET /v1/push/messages/?token=… answers { messages } with what was sent while no page
- *   was open, oldest first: these are background messages.
- * - From then on an EventSource on /v1/push/stream/?token=… gets each new message as one event,
- *   whose data is the message as JSON (`PushMessage` in pushMessages.ts).
- * Each message is handed over once, to the first page that asks.
- */
+/* A command that sends a push message to a signed-in device, whether the backend runs or not. */
 import { randomUUID } from 'node:crypto';
 import { parseArgs } from 'node:util';
 import { avatarPath, CHARACTERS, characterWithSlug } from './content/characters';

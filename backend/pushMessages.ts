@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
+import { originOf } from './caller';
 import type { Database } from './database';
 import type { BackendDeps } from './deps';
 import { invalidParameter } from './errors';
-import { originOf } from './origin';
 
 /** A push message as the app's handlers take it; every value of `data` is text. */
 export interface PushMessage {
@@ -84,7 +84,16 @@ export function createPushMessages(database: Database): PushMessages {
   };
 }
 
-/** How a device receives its messages is told in push.ts, beside the command that sends them. */
+/**
+ * How a device gets its messages:
+ * - It makes up a push token once (at least 16 random characters), keeps it, and registers it with
+ *   POST /v1/users/register-fcm/ while a user is signed in.
+ * - At load, GET /v1/push/messages/?token=… answers { messages } with what was sent while no page
+ *   was open, oldest first: these are background messages.
+ * - From then on an EventSource on /v1/push/stream/?token=… gets each new message as one event,
+ *   whose data is the message as JSON.
+ * Each message is handed over once, to the first page that asks.
+ */
 export function pushRoutes({ pushMessages, requireUser }: BackendDeps): Hono {
   const app = new Hono();
 

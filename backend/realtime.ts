@@ -1,6 +1,6 @@
-import type { Server as HttpServer, IncomingHttpHeaders } from 'node:http';
+import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
-import type { IdTokenClaims, Tokens } from './tokens';
+import { bearerToken, type IdTokenClaims, type Tokens } from './tokens';
 import type { User, Users } from './users';
 
 export interface RealtimeDeps {
@@ -82,7 +82,9 @@ export function attachRealtime(
   };
 
   io.use((socket, next) => {
-    const token = bearerToken(socket.handshake.headers, socket.handshake.auth);
+    const { headers, auth } = socket.handshake;
+    // Browsers cannot set headers on a WebSocket, so the same values may come in the `auth` record.
+    const token = bearerToken(headers.authorization ?? auth.Authorization);
     const claims = token && !faults.rejectTokens ? tokens.verifyIdToken(token) : null;
     if (!claims) return next(refusal('INVALID_TOKEN'));
     socket.data.claims = claims;
@@ -143,13 +145,6 @@ export function attachRealtime(
       io.engine.close();
     },
   };
-}
-
-/** Browsers cannot set headers on a WebSocket, so the same values may come in the `auth` record. */
-function bearerToken(headers: IncomingHttpHeaders, auth: Record<string, unknown>): string | null {
-  const authorization = headers.authorization ?? auth.Authorization;
-  if (typeof authorization !== 'string') return null;
-  return /^Bearer (\S+)$/i.exec(authorization)?.[1] ?? null;
 }
 
 function refuseOpenConnection(socket: ClientSocket): void {

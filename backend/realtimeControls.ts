@@ -7,9 +7,9 @@
  *   curl -d '{"event": "event:rating_nudge", "payload": {"title": "Enjoying it?"}}' \
  *     localhost:4100/v1/dev/realtime/push/
  */
-import type { HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import * as v from 'valibot';
+import { isThisMachine } from './caller';
 import type { BackendDeps } from './deps';
 import { ApiError, invalidParameter, readJsonObject } from './errors';
 
@@ -24,15 +24,11 @@ const pushSchema = v.strictObject({
   payload: v.optional(v.record(v.string(), v.unknown())),
 });
 
-const THIS_MACHINE = /^(::ffff:)?127\.|^::1$/;
-
-type App = Hono<{ Bindings: HttpBindings }>;
-
-export function realtimeControlRoutes({ realtime }: Pick<BackendDeps, 'realtime'>): App {
-  const app: App = new Hono();
+export function realtimeControlRoutes({ realtime }: Pick<BackendDeps, 'realtime'>): Hono {
+  const app = new Hono();
 
   app.use('/v1/dev/realtime/*', async (c, next) => {
-    if (!THIS_MACHINE.test(c.env.incoming.socket.remoteAddress ?? '')) {
+    if (!isThisMachine(c)) {
       throw new ApiError(403, 'FORBIDDEN', 'Only the machine that runs the backend may do this.');
     }
     await next();

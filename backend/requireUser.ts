@@ -1,12 +1,12 @@
 import { createMiddleware } from 'hono/factory';
 import type { SignedIn } from './deps';
 import { ApiError } from './errors';
-import type { Tokens } from './tokens';
+import { bearerToken, type Tokens } from './tokens';
 import type { Users } from './users';
 
 export function createRequireUser(tokens: Tokens, users: Users) {
   return createMiddleware<SignedIn>(async (c, next) => {
-    const token = /^Bearer (\S+)$/i.exec(c.req.header('authorization') ?? '')?.[1];
+    const token = bearerToken(c.req.header('authorization'));
     const claims = token ? tokens.verifyIdToken(token) : null;
     if (!claims) throw new ApiError(401, 'UNAUTHORIZED', 'Authentication required');
     c.set('user', users.ofClaims(claims));

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { getConnInfo } from '@hono/node-server/conninfo';
 import type { Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { streamSSE } from 'hono/streaming';
+import { isThisMachine } from './caller';
 
 const DEVICE_COOKIE = 'text_message_device';
 /** The app opens its code step a moment after the request for a code was answered. */
@@ -46,9 +46,4 @@ export function createTextMessages(): TextMessages {
       setTimeout(deliver, TRAVEL_TIME_MS).unref();
     },
   };
-}
-
-function isThisMachine(c: Context): boolean {
-  const address = getConnInfo(c).remote.address?.replace('::ffff:', '') ?? '';
-  return address === '::1' || address.startsWith('127.');
 }

@@ -26,7 +26,7 @@ export interface Tokens {
   verifyIdToken(token: string): IdTokenClaims | null;
 }
 
-const ID_TOKEN_LIFETIME_SECONDS = 3600;
+export const ID_TOKEN_LIFETIME_SECONDS = 3600;
 const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
 
 export function createTokens(database: Database, now: () => number = Date.now): Tokens {
@@ -53,6 +53,12 @@ export function createTokens(database: Database, now: () => number = Date.now): 
       return claims.exp > seconds() ? claims : null;
     },
   };
+}
+
+/** The token in the value of an "Authorization" header. */
+export function bearerToken(authorization: unknown): string | null {
+  if (typeof authorization !== 'string') return null;
+  return /^Bearer (\S+)$/i.exec(authorization)?.[1] ?? null;
 }
 
 function encode(value: object): string {

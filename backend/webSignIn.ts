@@ -1,9 +1,8 @@
 import { randomBytes } from 'node:crypto';
-import { getConnInfo } from '@hono/node-server/conninfo';
 import { type Context, Hono } from 'hono';
+import { addressOf, isThisMachine, originOf } from './caller';
 import type { BackendDeps } from './deps';
 import { ApiError, readJsonObject } from './errors';
-import { originOf } from './origin';
 import { webSignInPage } from './webSignInPage';
 
 const LIFETIME_MS = 3 * 60_000;
@@ -101,12 +100,10 @@ function forgetOldRequests(requests: Map<string, SignInRequest>): void {
 }
 
 function requesterOf(c: Context): RequestedFrom {
-  const ip = getConnInfo(c).remote.address?.replace('::ffff:', '') ?? null;
-  const isThisMachine = ip === '::1' || ip?.startsWith('127.') === true;
   return {
-    ip,
+    ip: addressOf(c),
     user_agent: c.req.header('user-agent') ?? '',
-    location: isThisMachine ? SAMPLE_LOCATION : null,
+    location: isThisMachine(c) ? SAMPLE_LOCATION : null,
     requested_at: new Date().toISOString(),
   };
 }

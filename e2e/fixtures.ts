@@ -15,4 +15,11 @@ export const test = base.extend<{ backend: Backend; overrides: ConfigOverrides |
     await backend.close();
   },
   baseURL: async ({ backend }, use) => use(backend.url),
+  /** No journey may leave an error behind that nobody caught. */
+  page: async ({ page }, use) => {
+    const errors: Error[] = [];
+    page.on('pageerror', (error) => errors.push(error));
+    await use(page);
+    expect(errors).toEqual([]);
+  },
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { createProfile, signIn } from './signIn';
+import { createProfile, expectMainTabs, signIn } from './signIn';
 
 /** Where a link leads: the address says which screen is in front. */
 const SCREEN_LINKS = [
@@ -107,8 +107,4 @@ async function openInRunningApp(page: Page, link: string): Promise<void> {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
   }, link);
-}
-
-async function expectMainTabs(page: Page): Promise<void> {
-  await expect(page.getByRole('tab').first()).toBeVisible();
 }

@@ -1,12 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { signIn } from './signIn';
+import { expectMainTabs, signIn } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
-
-async function expectMainTabs(page: Page): Promise<void> {
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-}
 
 test('three steps lead to the chat that a link named', async ({ page }) => {
   await page.goto('/k/chat/captain-rook');

@@ -11,15 +11,15 @@ test('a new user gets the tutorial video over the first chat, and gets it once',
   const video = page.locator('video');
   const position = () => video.evaluate((element: HTMLVideoElement) => element.currentTime);
   await expect.poll(position).toBeGreaterThan(0.2);
-  const right = await video.boundingBox();
-  expect(right?.x).toBeGreaterThan(200);
+  const smallWindow = await video.boundingBox();
+  expect(smallWindow?.x).toBeGreaterThan(200);
 
   await video.click({ force: true });
   await page.getByRole('button', { name: 'Full screen' }).click();
   const screenSize = page.viewportSize();
   await expect.poll(async () => (await video.boundingBox())?.height).toBe(screenSize?.height);
   await page.goBack();
-  await expect.poll(async () => (await video.boundingBox())?.height).toBe(right?.height);
+  await expect.poll(async () => (await video.boundingBox())?.height).toBe(smallWindow?.height);
   await expect(page).toHaveURL('/chat/captain-rook');
   expect(await position()).toBeGreaterThan(0.2);
 

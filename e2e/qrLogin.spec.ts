@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { createProfile, signIn } from './signIn';
+import { createProfile, expectMainTabs, signIn } from './signIn';
 
 const FIREFOX = 'Mozilla/5.0 (X11; Linux x86_64; rv:127.0) Gecko/20100101 Firefox/127.0';
 
@@ -34,7 +34,7 @@ test('a computer that is denied stays out', async ({ page, request, browser, bas
   await createProfile(request);
   await page.goto('/');
   await signIn(page);
-  await expect(page.getByRole('tab').first()).toBeVisible();
+  await expectMainTabs(page);
   const { computer, link } = await openCode(browser, baseURL);
 
   await page.goto(link);

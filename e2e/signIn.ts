@@ -6,6 +6,11 @@ export async function signIn(page: Page): Promise<void> {
   await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
 }
 
+/** Where a sign-in with a profile leads. */
+export async function expectMainTabs(page: Page): Promise<void> {
+  await expect(page.getByRole('tab').first()).toBeVisible();
+}
+
 /** Lets that account have its profile already. */
 export async function createProfile(request: APIRequestContext): Promise<void> {
   const send = async (path: string, data: object, headers?: Record<string, string>) => {

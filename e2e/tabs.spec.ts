@@ -32,13 +32,18 @@ test('an answer from another chat is counted until it is read, also after a rest
   page,
   backend,
 }) => {
-  await expect(async () => {
+  const answer = () =>
     backend.deps.realtime.emitToAll('chat:globalResponse', {
       success: true,
       data: { slug: 'meera-stargazer', bot_id: 1, name: 'Meera', messages: [{ content: 'Hi!' }] },
     });
+  await expect(async () => {
+    answer();
     await expect(tab(page, /Chats, \d+ unread/)).toBeVisible({ timeout: 500 });
   }).toPass();
+  // Many can come at once after a lost connection.
+  for (let count = 0; count < 100; count += 1) answer();
+  await expect(tab(page, /Chats, 1\d\d unread/)).toBeVisible();
 
   // Counts are saved a moment after the last message.
   await page.waitForTimeout(700);
@@ -61,11 +66,26 @@ test('the studio introduces itself once, then opens a new story', async ({ page 
 
 test('a rating is asked for above the tab bar, and thanked for', async ({ page, backend }) => {
   const fourStars = page.getByRole('button', { name: 'Rate 4 stars' });
+  // A word wider than its place breaks, and leaves the stars theirs.
+  const payload = { title: 'Lieblingsgeschichtenerzählerinnenbewertung?' };
   await expect(async () => {
-    backend.deps.realtime.emitToAll('global:event', { event: 'event:rating_nudge', payload: {} });
+    backend.deps.realtime.emitToAll('global:event', { event: 'event:rating_nudge', payload });
     await expect(fourStars).toBeVisible({ timeout: 500 });
   }).toPass();
+  await expect(fourStars).toBeInViewport({ ratio: 1 });
   await fourStars.click();
   await expect(page.getByText('Thank you for the feedback!')).toBeVisible();
   await expect(fourStars).toHaveCount(0);
+});
+
+test('a swipe to the side stays in the app', async ({ page }) => {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: xs.map((x) => ({ x, y: 400 })) });
+  await touch('touchStart', 100);
+  for (let x = 130; x <= 370; x += 30) await touch('touchMove', x);
+  await touch('touchEnd');
+  // The browser's own way back takes a moment.
+  await page.waitForTimeout(700);
+  await expect(tab(page, 'Home')).toBeVisible();
 });

@@ -1,8 +1,8 @@
-import { spawn } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { CHROMIUM_MISSING, findChromium } from './chromium';
+import { type Ended, run } from './run';
 import { ensureBuildSettings, projectRoot } from './settings';
 import { buildWebApp, exportApp } from './webBuild';
 
@@ -67,7 +67,7 @@ async function runTool(tool: string, args: string[]): Promise<Outcome> {
 
 async function runUnitTests(): Promise<Outcome> {
   const report = join(scratch, 'jest.json');
-  const { code, output } = await run('jest/bin/jest.js', [
+  const ended = await run('jest/bin/jest.js', [
     '--ci',
     '--silent',
     '--reporters=default',
@@ -80,7 +80,7 @@ async function runUnitTests(): Promise<Outcome> {
     numFailedTests: number;
     numRuntimeErrorTestSuites: number;
   }>(report);
-  return outcomeOf(code, output, {
+  return outcomeOf(ended, {
     passed: counts?.numPassedTests ?? 0,
     failed: (counts?.numFailedTests ?? 0) + (counts?.numRuntimeErrorTestSuites ?? 0),
   });
@@ -90,26 +90,22 @@ async function runJourneys(): Promise<Outcome> {
   const chromium = findChromium();
   if (!chromium) return { passed: 0, failed: 1, output: CHROMIUM_MISSING };
   const report = join(scratch, 'journeys.json');
-  const { code, output } = await run(
+  const ended = await run(
     '@playwright/test/cli.js',
     ['test', '--config', join(projectRoot, 'e2e'), '--reporter=line,json'],
-    { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: report },
+    { settings: { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: report } },
   );
   const stats = readReport<{ stats: { expected: number; unexpected: number; flaky: number } }>(
     report,
   )?.stats;
-  return outcomeOf(code, output, {
+  return outcomeOf(ended, {
     passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
     failed: stats?.unexpected ?? 0,
   });
 }
 
 /** A tool that ends badly without naming a failed test counts as one failure. */
-function outcomeOf(
-  code: number | null,
-  output: string,
-  counts: { passed: number; failed: number },
-): Outcome {
+function outcomeOf({ code, output }: Ended, counts: { passed: number; failed: number }): Outcome {
   const failed = code === 0 ? counts.failed : Math.max(1, counts.failed);
   return { passed: counts.passed, failed, output };
 }
@@ -120,26 +116,4 @@ function readReport<T>(file: string): T | undefined {
   } catch {
     return undefined;
   }
-}
-
-function run(
-  tool: string,
-  args: string[],
-  settings: Record<string, string> = {},
-): Promise<{ code: number | null; output: string }> {
-  return new Promise((resolve) => {
-    const child = spawn(process.execPath, [join(projectRoot, 'node_modules', tool), ...args], {
-      cwd: projectRoot,
-      env: { ...process.env, ...settings },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    let output = '';
-    const collect = (chunk: Buffer) => {
-      output += chunk;
-    };
-    child.stdout.on('data', collect);
-    child.stderr.on('data', collect);
-    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
-    child.on('close', (code) => resolve({ code, output }));
-  });
 }

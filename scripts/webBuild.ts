@@ -1,7 +1,7 @@
-import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { run } from './run';
 import { ensureBuildSettings, projectRoot } from './settings';
 
 const SOURCES = [
@@ -31,42 +31,22 @@ export async function buildWebApp(): Promise<void> {
  * Runs the bundler for one platform; rejects with its output when it fails. With '--dev' it makes a
  * developer build.
  */
-export function exportApp(
+export async function exportApp(
   platform: 'web' | 'android',
   outputFolder: string,
   projectFolder = projectRoot,
   ...flags: '--dev'[]
 ): Promise<void> {
   ensureBuildSettings();
-  return new Promise((resolve, reject) => {
-    const bundler = spawn(
-      process.execPath,
-      [
-        join(projectRoot, 'node_modules', 'expo', 'bin', 'cli'),
-        'export',
-        '--platform',
-        platform,
-        '--output-dir',
-        outputFolder,
-        ...flags,
-      ],
-      {
-        cwd: projectFolder,
-        env: { ...process.env, CI: 'true', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
-        stdio: ['ignore', 'pipe', 'pipe'],
-      },
-    );
-    let output = '';
-    const collect = (chunk: Buffer) => {
-      output += chunk;
-    };
-    bundler.stdout.on('data', collect);
-    bundler.stderr.on('data', collect);
-    bundler.on('error', reject);
-    bundler.on('close', (code) =>
-      code === 0 ? resolve() : reject(new Error(`The ${platform} build failed.\n${output}`)),
-    );
-  });
+  const { code, output } = await run(
+    'expo/bin/cli',
+    ['export', '--platform', platform, '--output-dir', outputFolder, ...flags],
+    {
+      folder: projectFolder,
+      settings: { CI: 'true', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+    },
+  );
+  if (code !== 0) throw new Error(`The ${platform} build failed.\n${output}`);
 }
 
 function fingerprint(paths: string[]): string {

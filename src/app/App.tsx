@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { touchInteractionProps } from '@/platform/afterInteractions';
@@ -13,7 +13,7 @@ import { RootNavigator } from './RootNavigator';
 import { useStartUp } from './startUp';
 
 const Gallery = __DEV__
-  ? lazy(() => import('./dev/Gallery').then((module) => ({ default: module.Gallery })))
+  ? lazyScreen(async () => (await import('./dev/Gallery')).Gallery, null)
   : null;
 
 const DevToolsLauncher = __DEV__
@@ -33,9 +33,7 @@ export function App() {
   return (
     <Providers>
       {Gallery && isGalleryAddress() ? (
-        <Suspense>
-          <Gallery />
-        </Suspense>
+        <Gallery />
       ) : (
         <>
           <RootNavigator />

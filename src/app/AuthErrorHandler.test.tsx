@@ -47,6 +47,7 @@ test('going back dismisses the dialog, unless signing out is the only way on', (
   fail(AUTH_ERROR_CODES.UNAUTHORIZED);
   act(() => void pressBack());
   expect(buttons()).toEqual([]);
+  expect(pressBack()).toBe(false);
   fail(AUTH_ERROR_CODES.AUTH_FAILED);
   act(() => void pressBack());
   expect(buttons()).toEqual(['Sign Out']);

@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, Modal, StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { onBackPress } from '@/platform/backPress';
+import { useModalBackPress } from '@/components/useModalBackPress';
 import { logger } from '@/platform/logger';
 import { S } from '@/platform/scaling';
 import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
@@ -95,20 +95,12 @@ export function AuthErrorHandler() {
     void signOut();
   };
 
-  const dismiss = useCallback(() => {
+  const dismiss = () => {
     if (problem?.requiresLogout) return;
     logger.log('[AuthErrorHandler] User dismissed non-critical error');
     clearError();
-  }, [problem, clearError]);
-
-  // The modal hears the phone's back button itself, but not the browser's.
-  useEffect(() => {
-    if (!problem) return;
-    return onBackPress(() => {
-      dismiss();
-      return true;
-    });
-  }, [problem, dismiss]);
+  };
+  useModalBackPress(Boolean(problem), dismiss);
 
   if (!problem) return null;
   return (

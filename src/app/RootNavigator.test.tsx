@@ -23,13 +23,6 @@ jest.mock('./linkIntake', () => ({
 jest.mock('./notifications', () => ({ usePushMessages: () => {} }));
 jest.mock('@/services/analytics/screenViews', () => ({ trackScreenView: jest.fn() }));
 
-// jsdom lays nothing out.
-globalThis.ResizeObserver = class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};
-
 test('every screen is reported, and as drawn unless it says so itself', async () => {
   const markFullyDrawn = jest.spyOn(nativeSplash, 'markFullyDrawn').mockResolvedValue();
   await act(async () => void render(<RootNavigator />));

@@ -38,7 +38,6 @@ const unread = () => useChatListStore.getState().unreadCounts.meera;
 const banners = () => useNotificationBannerStore.getState().items;
 
 beforeEach(() => {
-  for (const channel of ['log', 'info'] as const) jest.spyOn(console, channel).mockImplementation();
   jest.clearAllMocks();
   currentState.mockReturnValue('active');
   useChatListStore.getState().reset();

@@ -23,7 +23,6 @@ let change: (state: ReachabilityState) => void;
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(reachability, 'current').mockResolvedValue(online);
   jest.spyOn(reachability, 'subscribe').mockImplementation((listener) => {
     change = listener;

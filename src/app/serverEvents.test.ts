@@ -9,9 +9,6 @@ jest.mock('@/services/analytics/externalEvents', () => ({ processExternalEvent: 
 const emit = jest.spyOn(appEventEmitter, 'emit');
 
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(console, 'info').mockImplementation();
-  jest.spyOn(console, 'warn').mockImplementation();
   emit.mockClear();
   jest.mocked(processExternalEvent).mockClear();
 });

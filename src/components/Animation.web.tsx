@@ -3,6 +3,7 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { logger } from '@/platform/logger';
 import type { AnimationProps } from './Animation';
+import { useLatest } from './useLatest';
 
 /** The player is loaded with the first animation that shows. */
 export function Animation({
@@ -18,8 +19,7 @@ export function Animation({
   const container = useRef<View>(null);
   const player = useRef<AnimationItem | null>(null);
   const playsOnceLoaded = useRef(autoPlay);
-  const onFinish = useRef(onAnimationFinish);
-  onFinish.current = onAnimationFinish;
+  const onFinish = useLatest(onAnimationFinish);
 
   useImperativeHandle(
     ref,
@@ -59,7 +59,7 @@ export function Animation({
       player.current?.destroy();
       player.current = null;
     };
-  }, [source, loop, speed]);
+  }, [source, loop, speed, onFinish]);
 
   return <View ref={container} style={style} testID={testID} aria-hidden />;
 }

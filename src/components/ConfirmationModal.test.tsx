@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { pressBack as pressBrowserBack } from '@/platform/backPress.web';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { ConfirmationModal } from './ConfirmationModal';
 
@@ -13,7 +14,11 @@ function show(props: Partial<ComponentProps<typeof ConfirmationModal>>) {
   return handlers;
 }
 
-const pressBack = () => fireEvent.keyUp(document, { key: 'Escape' });
+/** The browser's back button and the Escape key. */
+const pressBack = () => {
+  pressBrowserBack();
+  fireEvent.keyUp(document, { key: 'Escape' });
+};
 const buttons = () =>
   screen.getAllByTestId(/^confirm_(yes|no)$/).map((button) => button.dataset.testid);
 
@@ -23,7 +28,7 @@ test('both buttons and the back request call the caller', () => {
   fireEvent.click(screen.getByText('Confirm'));
   fireEvent.click(screen.getByText('Cancel'));
   pressBack();
-  expect([onConfirm.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 2]);
+  expect([onConfirm.mock.calls.length, onClose.mock.calls.length]).toEqual([1, 3]);
 });
 
 test('nothing leads out while the step runs', () => {

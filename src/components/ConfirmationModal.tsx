@@ -15,6 +15,7 @@ import {
 import Animated, { useModalTransition } from './animated';
 import { Loader } from './Loader';
 import { useBackdropPress } from './useBackdropPress';
+import { useModalBackPress } from './useModalBackPress';
 
 interface ConfirmationModalProps {
   visible: boolean;
@@ -61,6 +62,7 @@ export function ConfirmationModal({
   const { rendered, backdropStyle, cardStyle } = useModalTransition(visible, { duration: 200 });
   const dismiss = loading || singleAction ? undefined : onClose;
   const pressBackdrop = useBackdropPress(visible, () => onClose?.());
+  useModalBackPress(visible, () => dismiss?.());
 
   const cancelButton = !singleAction && (
     <ActionButton

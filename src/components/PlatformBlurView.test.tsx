@@ -26,7 +26,6 @@ test.each([
 });
 
 test('an unknown device is probed once, and again only after a failure', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(getDeviceTier).mockRejectedValueOnce(new Error('no memory figure'));
   backgroundOn(null, {});
   backgroundOn(null, {});

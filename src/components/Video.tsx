@@ -1,8 +1,9 @@
 import { setVideoCacheSizeAsync, useVideoPlayer, VideoView } from 'expo-video';
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
 import { logger } from '@/platform/logger';
 import { useIsAppActive } from '@/platform/useIsAppActive';
+import { useLatest } from './useLatest';
 
 export interface VideoHandle {
   seekTo(seconds: number): void;
@@ -44,8 +45,7 @@ export function Video({ url, isPaused, isMuted, repeat, buffering, ref, ...event
       minBufferForPlayback: bufferForPlaybackAfterRebufferMs / 1000,
     };
   });
-  const latest = useRef(events);
-  latest.current = events;
+  const latest = useLatest(events);
 
   useEffect(() => {
     const subscriptions = [
@@ -63,7 +63,7 @@ export function Video({ url, isPaused, isMuted, repeat, buffering, ref, ...event
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
-  }, [player]);
+  }, [player, latest]);
 
   useEffect(() => {
     player.loop = repeat;

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { appState } from '@/platform/appState';
+import { useLatest } from './useLatest';
 
 // Views take all of their animation from here: the library's own names beside the app's.
 export * from 'react-native-reanimated';
@@ -252,12 +253,4 @@ function useRendered(visible: boolean) {
   }, [latestVisible]);
 
   return { rendered: visible || isHeld, enter, finishExit };
-}
-
-function useLatest<T>(value: T) {
-  const latest = useRef(value);
-  useLayoutEffect(() => {
-    latest.current = value;
-  });
-  return latest;
 }

@@ -31,7 +31,6 @@ test('the chrome follows the feed, keeps its place for another feed, and comes b
 });
 
 test('there is no tab bar outside the main tabs', () => {
-  jest.spyOn(console, 'error').mockImplementation();
   expect(() => renderHook(useTabBarVisibility)).toThrow(
     'useTabBarVisibility must be used within a TabBarVisibilityProvider',
   );

@@ -1,4 +1,5 @@
 import { notificationLogger } from '@/platform/logger';
+import { asRecord } from '@/platform/records';
 import { addQueryPair, decodeValue } from '@/services/links/linkQuery';
 
 /** The data fields of a push message or of a notification that the app shows. */
@@ -35,7 +36,6 @@ export function appendNotificationIntentToUrl(url: string, data: unknown): strin
 }
 
 function fieldOf(data: unknown, name: string): string | undefined {
-  if (typeof data !== 'object' || data === null) return undefined;
-  const value = (data as NotificationData)[name];
+  const value = asRecord(data)[name];
   return typeof value === 'string' && value ? value : undefined;
 }

@@ -3,7 +3,6 @@ import { showBrowserNotification } from './browserNotifications';
 afterEach(() => Reflect.deleteProperty(globalThis, 'Notification'));
 
 test('a browser that leaves notifications to service workers shows none', () => {
-  jest.spyOn(console, 'warn').mockImplementation();
   const construct = jest.fn(() => {
     throw new TypeError('Illegal constructor');
   });

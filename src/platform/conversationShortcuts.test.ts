@@ -10,11 +10,6 @@ jest.mock('expo', () => ({
 const phone = jest.mocked(notificationShortcut);
 const show = () => showConversationNotification('kabir', 'Kabir', null, 'app://a', []);
 
-beforeEach(() => {
-  for (const channel of ['log', 'error'] as const)
-    jest.spyOn(console, channel).mockImplementation();
-});
-
 test('an older phone, or one that fails, shows no conversation and stops nobody', async () => {
   phone?.isSupported.mockResolvedValue(false);
   expect(await show()).toBeNull();

@@ -58,7 +58,6 @@ test('clearing one store leaves the other', () => {
 });
 
 test('a full disk does not stop the app', () => {
-  jest.spyOn(console, 'info').mockImplementation(() => undefined);
   const store = openKeyValueStore(options);
   const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');

@@ -4,7 +4,6 @@ const { MMKV_KEYS, storage } = store;
 
 beforeEach(() => {
   storage.clearAll();
-  jest.spyOn(console, 'log').mockImplementation(() => undefined);
 });
 afterEach(() => jest.useRealTimers());
 

@@ -5,8 +5,6 @@ jest.mock('@/platform/advertisingIdModule', () => ({
   advertisingIdModule: { getAdvertisingId: () => mockRead() },
 }));
 
-beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
-
 test('the identifier of the device, or null when it has none or fails', async () => {
   mockRead.mockResolvedValueOnce('an-id').mockResolvedValueOnce(null);
   expect(await getAdvertisingId()).toBe('an-id');

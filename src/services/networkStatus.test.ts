@@ -12,8 +12,6 @@ const state = (isConnected: boolean | null, isInternetReachable: boolean | null 
 });
 
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(reachability, 'current').mockReturnValue(
     new Promise((resolve, reject) => {
       answer = { resolve, reject };

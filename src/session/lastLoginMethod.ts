@@ -2,7 +2,7 @@ import { authLogger } from '@/platform/logger';
 import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage';
 import type { AuthMethod } from '@/services/session/authStore';
 
-const LOGIN_METHODS = ['phone', 'google', 'apple', 'truecaller'] as const;
+export const LOGIN_METHODS = ['phone', 'google', 'apple', 'truecaller'] as const;
 
 export type LoginMethod = (typeof LOGIN_METHODS)[number];
 

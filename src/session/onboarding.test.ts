@@ -15,8 +15,6 @@ const cacheConfig = (onboarding_completed?: boolean) =>
 const allStepsDone = () => new Promise((resolve) => setTimeout(resolve));
 
 beforeEach(async () => {
-  for (const channel of ['log', 'error'] as const)
-    jest.spyOn(console, channel).mockImplementation();
   await clearUserConfig();
   setItem(MMKV_KEYS.USER_ID, '42');
   useAuthStore.setState({ isInitialized: true, isAuthenticated: true });

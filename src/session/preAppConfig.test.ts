@@ -23,8 +23,6 @@ function start(): typeof import('./preAppConfig') {
 }
 
 beforeEach(() => {
-  jest.spyOn(console, 'info').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
   mockApiFetch.mockReset();
   localStorage.clear();
 });

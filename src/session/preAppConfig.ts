@@ -3,13 +3,13 @@ import { logger } from '@/platform/logger';
 import { isRecord } from '@/platform/records';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
 import { apiFetch } from '@/services/api/apiFetch';
+import { LOGIN_METHODS, type LoginMethod } from './lastLoginMethod';
 
-const LOGIN_TYPES = ['phone', 'google', 'apple', 'truecaller'] as const;
 /** No other country was this far from UTC in the year 2000; Sri Lanka has joined since. */
 const INDIAN_OFFSET_MINUTES = -330;
 
 export interface LoginOption {
-  type: (typeof LOGIN_TYPES)[number];
+  type: LoginMethod;
   /** The method to put first; the first option with true counts. */
   is_primary: boolean;
   /** A promotion above the primary method. */
@@ -134,7 +134,7 @@ function readConfig(document: unknown): PreAppConfig | null {
 function isLoginOption(value: unknown): value is LoginOption {
   return (
     isRecord(value) &&
-    LOGIN_TYPES.some((type) => type === value.type) &&
+    LOGIN_METHODS.some((method) => method === value.type) &&
     typeof value.is_primary === 'boolean'
   );
 }

@@ -22,12 +22,6 @@ beforeAll(async () => {
 
 afterAll(() => backend.close());
 
-beforeEach(() => {
-  for (const channel of ['log', 'warn', 'info'] as const) {
-    jest.spyOn(console, channel).mockImplementation();
-  }
-});
-
 /** The app after a start of its process, with whatever the device has kept. */
 async function startApp() {
   jest.resetModules();

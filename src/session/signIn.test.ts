@@ -57,8 +57,6 @@ function pending<T>() {
 beforeEach(() => {
   jest.restoreAllMocks();
   jest.clearAllMocks();
-  jest.spyOn(console, 'info').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
   storage.clearAll();
   useAuthStore.setState(SIGNED_OUT_STATE);
   provider.signOut.mockResolvedValue();

@@ -58,9 +58,6 @@ const beginSession = () =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  for (const channel of ['info', 'log', 'warn'] as const) {
-    jest.spyOn(console, channel).mockImplementation();
-  }
   provider.signOut.mockResolvedValue();
   jest.mocked(getClientEventsUserId).mockReturnValue('77');
   jest.mocked(flushForLogout).mockResolvedValue(undefined);

@@ -41,8 +41,6 @@ function restore(minutesLeft: number): void {
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
   jest.clearAllMocks();
-  jest.spyOn(console, 'info').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
   jest.mocked(identityProvider.currentUser).mockReturnValue(identityUser);
   getIdToken.mockReset().mockResolvedValue('new-token');
 });

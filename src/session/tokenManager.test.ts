@@ -23,8 +23,6 @@ const networkFailure = () => Promise.reject(new TypeError('Failed to fetch'));
 
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
-  jest.spyOn(console, 'info').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
   mockGetIdToken.mockReset().mockResolvedValue('new-token');
   mockUser.current = { uid: 'uid-1', getIdToken: mockGetIdToken };
   installTokenRefresher(refreshAuthTokenAction);

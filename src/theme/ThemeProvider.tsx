@@ -24,5 +24,6 @@ export function useTheme(): Theme {
   return current;
 }
 
+/** The mode and its setters; the hook of the same name in `themeStore` gives the mode alone. */
 export const useThemeMode = () =>
   useThemeStore(useShallow(({ mode, setMode, toggle }) => ({ mode, setMode, toggle })));

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { LoadingScreen } from '@/components/LoadingScreen';
 import { Toast } from '@/components/Toast';
-import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { runAfterInteractions } from '@/platform/afterInteractions';
 import { useOfflineStatus } from '@/services/networkStatus';
 import { useAuthStore } from '@/services/session/authStore';
@@ -10,8 +9,6 @@ import { socketClient } from '@/services/socket/socketClient';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { initializeOnboarding } from '@/session/onboarding';
 import { followAnalyticsIdentity } from '../analyticsIdentity';
-import { lazyScreen } from '../lazyScreen';
-import { useOpenBannerChat } from '../notifications';
 import { UnAuthNavigator } from '../signedOut/UnAuthNavigator';
 import { BootErrorScreen } from './BootErrorScreen';
 import { type GateFlags, isBootReady, isOnboardingReady } from './bootGate';
@@ -19,11 +16,6 @@ import { OfflineRibbon } from './OfflineRibbon';
 import { SignedInApp } from './SignedInApp';
 import { useBootConfigError } from './useBootConfigError';
 import { useBootDiagnostics } from './useBootDiagnostics';
-
-const NotificationStack = lazyScreen(
-  async () => (await import('@/notifications/NotificationStack')).NotificationStack,
-  null,
-);
 
 // It is on its way while the session is restored.
 if (useAuthStore.getState().isAuthenticated) SignedInApp.preload();
@@ -49,8 +41,6 @@ export function NavigationContent() {
   const retry = () => void refetch();
   useBootDiagnostics({ flags, fetch, isOffline, bootReady, error });
   const isStuck = useBootConfigError(flags, fetch, bootReady, retry);
-  const openBannerChat = useOpenBannerChat();
-  const hasBanners = useNotificationBannerStore((state) => state.items.length > 0);
 
   if (!bootReady) {
     return isStuck ? (
@@ -64,7 +54,6 @@ export function NavigationContent() {
       {flags.isSignedIn ? <SignedInApp isOffline={isOffline} /> : <SignedOutStart />}
       <OfflineRibbon isVisible={isOffline} />
       <Toast />
-      {hasBanners && <NotificationStack onOpen={openBannerChat} />}
     </>
   );
 }

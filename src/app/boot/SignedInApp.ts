@@ -1,6 +1,6 @@
-import { getCachedUserConfig } from '@/navigation/links/linkTargets';
 import { queryClient } from '@/services/queryClient';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
 import { lazyScreen } from '../lazyScreen';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { type GateRoute, gateRoute } from '@/navigation/links/gateRoute';
-import { openLink } from '@/navigation/links/navigateFromDeepLink';
+import { openInApp } from '@/navigation/links/navigateFromDeepLink';
 import { armPendingHomeTab } from '@/navigation/links/pendingHomeTab';
 import {
   consumePendingDeepLinkSource,
@@ -65,5 +65,5 @@ function openPendingLink(link: string): FirstRoute | null {
 function openOnTop(link: string): void {
   const tagged = tagUrlWithSource(link, consumePendingDeepLinkSource(link) ?? 'deeplink');
   dropPendingLink();
-  openLink(tagged);
+  openInApp(tagged);
 }

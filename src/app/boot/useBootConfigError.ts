@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { useLatest } from '@/components/useLatest';
 import { reachability } from '@/platform/reachability';
 import { type ConfigFetchFlags, type GateFlags, isStuckWithoutConfig } from './bootGate';
 
@@ -24,11 +25,8 @@ export function useBootConfigError(
 }
 
 function useRefetchOnReconnect(active: boolean, isFetching: boolean, refetch: () => void): void {
-  const latest = useRef({ isFetching, refetch });
+  const latest = useLatest({ isFetching, refetch });
   const isOwed = useRef(false);
-  useEffect(() => {
-    latest.current = { isFetching, refetch };
-  });
 
   useEffect(() => {
     if (!active) return;
@@ -47,11 +45,11 @@ function useRefetchOnReconnect(active: boolean, isFetching: boolean, refetch: ()
       unsubscribe();
       isOwed.current = false;
     };
-  }, [active]);
+  }, [active, latest]);
 
   useEffect(() => {
     if (!active || isFetching || !isOwed.current) return;
     isOwed.current = false;
     latest.current.refetch();
-  }, [active, isFetching]);
+  }, [active, isFetching, latest]);
 }

@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { useLatest } from '@/components/useLatest';
+import { messageOf } from '@/platform/messageOf';
 import { ApiError, getApiNetworkContext } from '@/services/api/ApiError';
 import { logError } from '@/services/crashReporting';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
@@ -16,11 +18,8 @@ interface BootState {
 
 /** Tells crash reporting why a start is stuck: a fetch without a result, a gate that stays shut. */
 export function useBootDiagnostics(state: BootState): void {
-  const latest = useRef(state);
+  const latest = useLatest(state);
   const fetchStartedAt = useRef<number | null>(null);
-  useEffect(() => {
-    latest.current = state;
-  });
 
   const { enabled, isFetching, isError, hasData } = state.fetch;
   useEffect(() => {
@@ -33,7 +32,7 @@ export function useBootDiagnostics(state: BootState): void {
     if (startedAt === null || !enabled || (hasData && !isError)) return;
     const name = isError ? 'user_config_query_error' : 'user_config_query_null_data';
     void reportFailedFetch(name, Date.now() - startedAt, state.error, latest);
-  }, [enabled, isFetching, isError, hasData, state.error]);
+  }, [enabled, isFetching, isError, hasData, state.error, latest]);
 
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -45,7 +44,7 @@ export function useBootDiagnostics(state: BootState): void {
       });
     }, STUCK_AFTER_MS);
     return () => clearTimeout(timer);
-  }, []);
+  }, [latest]);
 }
 
 async function reportFailedFetch(
@@ -82,7 +81,7 @@ function gateProperties({ flags, fetch, isOffline, bootReady }: BootState) {
 
 function errorProperties(error: unknown) {
   if (error === null || error === undefined) return {};
-  const message = { error_message: error instanceof Error ? error.message : String(error) };
+  const message = { error_message: messageOf(error) };
   if (!(error instanceof ApiError)) return message;
   return {
     api_status: error.statusCode,

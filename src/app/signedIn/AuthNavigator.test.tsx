@@ -9,13 +9,6 @@ import { AuthNavigator } from './AuthNavigator';
 
 jest.mock('./useRealtimeSession', () => ({ useRealtimeSession: () => {} }));
 
-// jsdom lays nothing out.
-globalThis.ResizeObserver = class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};
-
 test('what the first screen was given is not passed on to later ones', async () => {
   render(
     <ThemeProvider>

@@ -14,6 +14,7 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { palette, TAB_BAR_HEIGHT, theme } from '@/theme/tokens';
 import { PendingScreen } from '../PendingScreen';
 import { type MainTabs, resolveInitialRoute, tabRoutes } from './mainTabs';
+import { ChatsTabButton } from './tabBar/ChatsTabButton';
 import { RoundedTabBar } from './tabBar/RoundedTabBar';
 import {
   ChatsIcon,
@@ -22,7 +23,6 @@ import {
   SearchIcon,
   StudioIcon,
   type TabIconProps,
-  useTotalUnreadCount,
 } from './tabBar/tabIcons';
 import { onTabPress } from './tabPress';
 import { useD1AppOpenEvent } from './useD1AppOpenEvent';
@@ -59,7 +59,6 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
   const studio = useStudioTab(userConfig);
   const isStudioMenuOpen = useStudioActionMenuStore((state) => state.isOpen);
   const closeStudioMenu = useStudioActionMenuStore((state) => state.close);
-  const unread = useTotalUnreadCount();
   const isLanguageModalVisible = useLanguageStore((state) => state.modalVisible);
   const closeLanguageModal = useLanguageStore((state) => state.closeModal);
 
@@ -113,7 +112,6 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
             const tab = TABS[name];
             if (!tab) return null;
             const { label, Icon, component } = tab;
-            const isChats = name === CHATS && unread > 0;
             return (
               <Tab.Screen
                 key={name}
@@ -121,7 +119,9 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
                 component={component}
                 options={{
                   tabBarLabel: label,
-                  tabBarAccessibilityLabel: isChats ? `${label}, ${unread} unread` : label,
+                  tabBarAccessibilityLabel: label,
+                  tabBarButton:
+                    name === CHATS ? (props) => <ChatsTabButton {...props} /> : undefined,
                   tabBarIcon: (props) => <Icon {...props} />,
                 }}
               />

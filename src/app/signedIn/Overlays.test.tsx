@@ -1,23 +1,20 @@
-import { configure, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
 import { FloatingVideoOverlay } from './Overlays';
-
-// A busy machine is slow.
-configure({ asyncUtilTimeout: 30_000 });
 
 jest.mock('@/navigation/useRootNavigationState');
 jest.mock('@/components/floatingVideo/FloatingVideoPlayerHost', () => ({
   FloatingVideoPlayerHost: () => 'video',
 }));
 
-test('the video makes way for the search, and comes back', async () => {
+test('the video makes way for the search, and comes back', () => {
   const open = (name: string) =>
     jest.mocked(useRootNavigationState).mockReturnValue({ index: 0, routes: [{ name }] } as never);
   open('Main');
   useFloatingVideoPlayerStore.getState().openFloating({ url: 'a.mp4', source: 'home' });
   const { rerender } = render(<FloatingVideoOverlay />);
-  await screen.findByText('video');
+  expect(screen.getByText('video')).toBeTruthy();
   open('SearchOverlay');
   rerender(<FloatingVideoOverlay />);
   expect(screen.queryByText('video')).toBeNull();

@@ -1,27 +1,16 @@
+import { FloatingVideoPlayerHost } from '@/components/floatingVideo/FloatingVideoPlayerHost';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
+import { PaymentSuccessOverlayHost } from '@/screens/home/streaks/PaymentSuccessOverlayHost';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
-import { lazyScreen } from '../lazyScreen';
-
-const FloatingVideoPlayerHost = lazyScreen(
-  async () =>
-    (await import('@/components/floatingVideo/FloatingVideoPlayerHost')).FloatingVideoPlayerHost,
-  null,
-);
-
-const PaymentSuccessOverlayHost = lazyScreen(
-  async () =>
-    (await import('@/screens/home/streaks/PaymentSuccessOverlayHost')).PaymentSuccessOverlayHost,
-  null,
-);
 
 const WITHOUT_VIDEO: readonly string[] = [
   ROOT_STACK_SCREENS.SEARCH_OVERLAY,
   ROOT_STACK_SCREENS.EXPLORE_PICKS,
 ];
 
-/** The video that floats above most screens. Its code comes with the first video. */
+/** The video that floats above most screens. */
 export function FloatingVideoOverlay() {
   const hasVideo = useFloatingVideoPlayerStore(({ url }) => url !== '');
   const state = useRootNavigationState();
@@ -29,7 +18,7 @@ export function FloatingVideoOverlay() {
   return hasVideo && !(route && WITHOUT_VIDEO.includes(route)) ? <FloatingVideoPlayerHost /> : null;
 }
 
-/** The celebration of credited coins. Its code comes with the first one. */
+/** The celebration of credited coins. */
 export function PaymentSuccessOverlay() {
   const isVisible = usePaymentSuccessOverlayStore(({ visible }) => visible);
   return isVisible ? <PaymentSuccessOverlayHost /> : null;

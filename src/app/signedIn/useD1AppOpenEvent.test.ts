@@ -7,10 +7,6 @@ import { useD1AppOpenEvent } from './useD1AppOpenEvent';
 jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn() }));
 const syncEvents = jest.spyOn(apiService, 'syncEvents').mockResolvedValue({});
 
-beforeEach(() => {
-  for (const channel of ['log', 'info'] as const) jest.spyOn(console, channel).mockImplementation();
-});
-
 const open = () =>
   renderHook(({ events }) => useD1AppOpenEvent({ events }), { initialProps: { events: ['any'] } });
 

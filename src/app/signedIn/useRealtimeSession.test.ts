@@ -17,7 +17,6 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('who signs out before the first screen has settled is never connected', () => {
-  jest.spyOn(console, 'log').mockImplementation();
   const disconnect = jest.spyOn(socketClient, 'disconnect').mockImplementation();
   const endInteraction = beginInteraction();
   const { unmount } = renderHook(useRealtimeSession);

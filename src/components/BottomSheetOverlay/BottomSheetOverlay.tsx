@@ -162,21 +162,7 @@ export function BottomSheetOverlay({
           onClose={requestClose}
         />
       )}
-      {showCloseButton && (
-        <View style={[styles.closeRow, { paddingTop: topInset }]}>
-          <TouchableOpacityWrapper
-            accessibilityLabel="Close"
-            activeOpacity={0.7}
-            hitSlop={12}
-            style={styles.closeButton}
-            onPress={requestClose}
-          >
-            <View style={styles.closeIcon}>
-              <Icon name="close" size={M(16)} color={theme.colors.text} />
-            </View>
-          </TouchableOpacityWrapper>
-        </View>
-      )}
+      {showCloseButton && <CloseButton topInset={topInset} onPress={requestClose} />}
     </Animated.View>
   );
 
@@ -211,6 +197,24 @@ export function BottomSheetOverlay({
         sheet
       )}
     </Animated.View>
+  );
+}
+
+function CloseButton({ topInset, onPress }: { topInset: number; onPress: () => void }) {
+  return (
+    <View style={[styles.closeRow, { paddingTop: topInset }]}>
+      <TouchableOpacityWrapper
+        accessibilityLabel="Close"
+        activeOpacity={0.7}
+        hitSlop={12}
+        style={styles.closeButton}
+        onPress={onPress}
+      >
+        <View style={styles.closeIcon}>
+          <Icon name="close" size={M(16)} color={theme.colors.text} />
+        </View>
+      </TouchableOpacityWrapper>
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAnimationCleanup, useReducedMotion, useSharedValue } from '@/components/animated';
 import { takeBackPress } from '@/components/takeBackPress';
+import { useLatest } from '@/components/useLatest';
 import { appState } from '@/platform/appState';
 import { windowHeight } from '@/platform/scaling';
 import { createSheetMotion } from './sheetMotion';
@@ -47,21 +48,18 @@ export function useSheet(inputs: SheetInputs) {
     unmountContent: () => setContentMounted(preMount),
     onRest: setRestingPlace,
   };
-  const latest = useRef(current);
-  useLayoutEffect(() => {
-    latest.current = current;
-  });
+  const latest = useLatest(current);
   const [values] = useState({ backdropOpacity, sheetOpacity, sheetTranslateY, isMounted });
   const [motion] = useState(() => createSheetMotion(values, latest));
 
   const close = useCallback(() => {
     const isInstant = latest.current.closeImmediately || latest.current.reducedMotion;
     motion.send({ type: isInstant ? 'closeAtOnce' : 'close' });
-  }, [motion]);
+  }, [motion, latest]);
 
   const requestClose = useCallback(() => {
     if (!latest.current.onCloseIntercept?.()) close();
-  }, [close]);
+  }, [close, latest]);
 
   const expand = useCallback(() => {
     if (sheetTranslateY.get() > 0) motion.slideTo(0);
@@ -82,7 +80,7 @@ export function useSheet(inputs: SheetInputs) {
     } else if (openNonce !== undefined && openNonce !== shown.nonce) {
       motion.send({ type: 'restartOpen' });
     }
-  }, [visible, openNonce, motion, close]);
+  }, [visible, openNonce, motion, close, latest]);
 
   useEffect(() => {
     if (!visible) return;
@@ -96,7 +94,7 @@ export function useSheet(inputs: SheetInputs) {
       unsubscribe();
       releaseBack();
     };
-  }, [visible, motion, close]);
+  }, [visible, motion, close, latest]);
 
   const isExpanded = restingPlace === 0;
   return { values, motion, isContentMounted, isExpanded, requestClose, expand };

@@ -14,6 +14,7 @@ import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
 import { HelpIcon } from '../lineIcons';
 import { TouchableOpacityWrapper } from '../TouchableOpacityWrapper';
 import { useColumnWidth } from '../useColumnWidth';
+import { useModalBackPress } from '../useModalBackPress';
 import { HEADER_ROW_BOX } from './headerMetrics';
 
 interface Anchor {
@@ -41,6 +42,7 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
     anchorView.current?.measureInWindow((x, y, width, height) =>
       setAnchor({ right: x + width, bottom: y + height }),
     );
+  useModalBackPress(anchor !== null, close);
 
   return (
     <View ref={anchorView} collapsable={false} style={styles.anchor}>

@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import Animated from '@/components/animated';
+import { useLatest } from '@/components/useLatest';
 import { connectRow } from './scrolledRow';
 import type { PagerProps } from './types';
 
@@ -31,10 +32,7 @@ function ScrolledPages({
   useImperativeHandle<HTMLDivElement | null, HTMLDivElement | null>(ref, () => rowRef.current);
   const [selectedPage, setSelectedPage] = useState(initialPage);
 
-  const latest = useRef(latestProps);
-  useLayoutEffect(() => {
-    latest.current = latestProps;
-  });
+  const latest = useLatest(latestProps);
 
   useLayoutEffect(() => {
     if (!rowRef.current) return;
@@ -53,7 +51,7 @@ function ScrolledPages({
       pagerRef.current = null;
       row.disconnect();
     };
-  }, [initialPage, pagerRef]);
+  }, [initialPage, pagerRef, latest]);
 
   const turnByKey = (event: KeyboardEvent) => {
     const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];

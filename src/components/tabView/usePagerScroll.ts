@@ -1,5 +1,6 @@
-import { useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { type SharedValue, useEvent, useHandler, useSharedValue } from '@/components/animated';
+import { useLatest } from '@/components/useLatest';
 import {
   createNativePagerEvents,
   createSettleController,
@@ -38,10 +39,7 @@ export function usePagerScroll(inputs: PagerInputs): PagerBinding {
 
 export function useSettleController(inputs: PagerInputs) {
   const { width } = inputs;
-  const latest = useRef(inputs);
-  useLayoutEffect(() => {
-    latest.current = inputs;
-  });
+  const latest = useLatest(inputs);
   const [settledRevision, countReport] = useReducer((revision: number) => revision + 1, 0);
   const [controller] = useState(() => createSettleController(() => latest.current, countReport));
 

@@ -1,10 +1,10 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { BackArrowIcon } from '@/components/lineIcons';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { onBackPress } from '@/platform/backPress';
+import { useModalBackPress } from '@/components/useModalBackPress';
 import { S } from '@/platform/scaling';
 import { HEADER_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
 import { WebPage, type WebPageHandle } from './WebPage';
@@ -32,19 +32,11 @@ export function WebViewModal({
 }: WebViewModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   const page = useRef<WebPageHandle>(null);
-  const goBack = useCallback(() => {
+  const goBack = () => {
     if (page.current) page.current.goBack();
     else onClose();
-  }, [onClose]);
-
-  // The modal hears the phone's back button itself, but not the browser's.
-  useEffect(() => {
-    if (!visible) return;
-    return onBackPress(() => {
-      goBack();
-      return true;
-    });
-  }, [visible, goBack]);
+  };
+  useModalBackPress(visible, goBack);
 
   const closeButton = (
     <TouchableOpacityWrapper accessibilityLabel="Close" hitSlop={12} onPress={onClose}>

@@ -9,7 +9,6 @@ const openedRoutes = () =>
 
 beforeEach(() => {
   dispatch.mockReset();
-  jest.spyOn(console, 'error').mockImplementation();
 });
 
 test('the link that onboarding left opens once, in the place of everything', () => {

@@ -16,8 +16,8 @@ import {
   ROOT_STACK_SCREENS,
 } from '@/config/routeNames';
 import { parseDeepLink } from '@/services/links/deepLink';
+import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { navigationRef } from '../navigationRef';
-import { getCachedUserConfig } from './linkTargets';
 import { pathRoutes } from './pathRoutes';
 import { armPendingHomeTab } from './pendingHomeTab';
 import { currentLinkContext, pushedRoute } from './pushedRoute';

@@ -1,9 +1,7 @@
 import { PROFILE_STACK_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { SCREEN_SLUGS } from '@/services/analytics/events';
 import { readSourceFromUrl } from '@/services/links/linkSource';
-import { queryClient } from '@/services/queryClient';
-import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
-import type { UserConfig } from '@/services/userConfig/types';
+import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 
 /*
  * Links become routes in four tables, one for each situation: `pushedRoute.ts` for the running app,
@@ -76,10 +74,6 @@ export function resolveTutorialVideoUrl(
   userConfig = getCachedUserConfig(),
 ): string {
   return userConfig?.tutorial_video_url || queryParams.url || '';
-}
-
-export function getCachedUserConfig(): UserConfig | null {
-  return queryClient.getQueryData<UserConfig>(USER_CONFIG_QUERY_KEY) ?? null;
 }
 
 /** The part of a keyword before a query that the parser left on it. */

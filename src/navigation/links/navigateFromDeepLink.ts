@@ -32,7 +32,7 @@ export function navigateFromDeepLink(navigation: LinkNavigation, link: string): 
 }
 
 /** Opens a link over the signed-in screens, by the rules for its path where no others know it. */
-export function openLink(link: string): void {
+export function openInApp(link: string): void {
   if (navigateFromDeepLink(navigationRef, link) === 'unhandled') openByPath(link);
 }
 

@@ -9,11 +9,11 @@ import {
 import { getPendingInstallSource } from '@/platform/storage';
 import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
+import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import type { UserConfig } from '@/services/userConfig/types';
 import { createDeepLinkBot } from './linkedBot';
 import {
   cutKeyword,
-  getCachedUserConfig,
   isStudioDeepLinkAllowed,
   resolveChatEntryPoint,
   resolveProfileDeepLinkTarget,

@@ -29,13 +29,6 @@ const sendOTP = jest.mocked(apiService.sendOTP);
 const signIn = jest.mocked(signInWithOTP);
 const sms = jest.mocked(smsRetriever);
 
-// jsdom lays nothing out.
-globalThis.ResizeObserver = class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};
-
 const METRICS = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
@@ -53,8 +46,6 @@ function offer(login_options: PreAppConfig['login_options']): void {
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.resetAllMocks();
-  jest.spyOn(console, 'info').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
   storage.clearAll();
   useAuthStore.setState(SIGNED_OUT_STATE);
   offer(PHONE_AND_GOOGLE);
@@ -114,6 +105,16 @@ test.each(['', '987654321', '98765 4321', '९८७६५४३२१०'])(
     expect(sendOTP).not.toHaveBeenCalled();
   },
 );
+
+test.each([
+  ['+91 98765 43210', '9876543210'],
+  ['098765-43210', '9876543210'],
+  ['+1 415 555 2671', ''],
+])('a copied "%s" gives the number "%s"', async (copied, number) => {
+  await openScreen();
+  fireEvent.paste(numberField(), { clipboardData: { getData: () => copied } });
+  expect(numberField().value).toBe(number);
+});
 
 test('one press sends one code, and the code step keeps the number that it went to', async () => {
   await openScreen();
@@ -245,7 +246,6 @@ test('a new code can be had after half a minute', async () => {
 
 test('a social sign-in that fails can be tried again', async () => {
   jest.mocked(signInWithGoogle).mockRejectedValueOnce(new Error('cancelled'));
-  jest.spyOn(console, 'error').mockImplementation();
   await openScreen();
   press('Or Login using another method');
   await pass(500);

@@ -16,9 +16,11 @@ import { getDefaultCountry } from './countries';
 
 export type AuthScreenState = ReturnType<typeof useAuthScreen>;
 
+/** The only one whose numbers can sign in so far. */
+const country = getDefaultCountry();
+
 /** Joins the steps and the ways of signing in; the views get what they show from here. */
 export function useAuthScreen() {
-  const [country, setCountry] = useState(getDefaultCountry);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   /** The number that the code went to: the form may hold another one by then. */
   const [codeNumber, setCodeNumber] = useState<string | null>(null);
@@ -83,7 +85,6 @@ export function useAuthScreen() {
     social: { actions, loading, disabled: isBusy },
     phoneForm: {
       country,
-      onCountryChange: setCountry,
       phoneNumber: phone.phoneNumber,
       onPhoneChange: phone.setPhoneNumber,
       onContinue: phone.handleContinue,

@@ -10,7 +10,6 @@ const chat = (slug: string, rest: Partial<ChatListItem> = {}): ChatListItem => (
 });
 
 beforeEach(() => {
-  jest.spyOn(console, 'log').mockImplementation();
   store().reset();
 });
 

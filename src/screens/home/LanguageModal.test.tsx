@@ -30,7 +30,6 @@ const HINDI = { value: 'hi', label: 'Hindi', is_selected: true };
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

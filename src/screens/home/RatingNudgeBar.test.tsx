@@ -16,7 +16,6 @@ const star = (count: number) => screen.getByTestId(`rating_nudge_star_${count}`)
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  jest.spyOn(console, 'log').mockImplementation();
   render(
     <TabBarVisibilityProvider>
       <RatingNudgeBar bottomOffset={0} collapseDistance={60} />

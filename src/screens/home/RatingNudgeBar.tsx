@@ -164,7 +164,14 @@ const styles = StyleSheet.create({
     backgroundColor: palette.ctaBackground,
     ...theme.shadows.md,
   },
-  title: { ...typographyTokens.body2Strong, flex: 1, marginRight: S(8), color: theme.colors.text },
+  title: {
+    ...typographyTokens.body2Strong,
+    flex: 1,
+    // A browser would not shrink it below its longest word, and push the stars out of the card.
+    minWidth: 0,
+    marginRight: S(8),
+    color: theme.colors.text,
+  },
   stars: { flexDirection: 'row', alignItems: 'center', gap: S(2) },
   close: { marginLeft: S(6) },
 });

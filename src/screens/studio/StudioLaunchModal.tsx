@@ -13,8 +13,8 @@ import Animated, { useAnimatedStyle } from '@/components/animated';
 import { CircleCloseIcon } from '@/components/CircleCloseIcon';
 import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
 import { useBackdropPress } from '@/components/useBackdropPress';
+import { useModalBackPress } from '@/components/useModalBackPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
-import { onBackPress } from '@/platform/backPress';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/scaling';
 import { DEFAULT_CTA_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
 import { HighlightedText } from './HighlightedText';
@@ -51,14 +51,7 @@ export function StudioLaunchModal({
     else if (isClosing && !isRendered) onDismiss();
   }, [visible, isClosing, isRendered, onDismiss]);
 
-  // The modal hears the phone's back button itself, but not the browser's.
-  useEffect(() => {
-    if (!isOpen) return;
-    return onBackPress(() => {
-      setIsClosing(true);
-      return true;
-    });
-  }, [isOpen]);
+  useModalBackPress(isOpen, () => setIsClosing(true));
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const sheetStyle = useAnimatedStyle(() => ({
@@ -155,7 +148,8 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.background,
   },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: S(12) },
-  title: { ...typographyTokens.display3, flex: 1, color: palette.white },
+  // A browser would not shrink it below its longest word, and push the close button out.
+  title: { ...typographyTokens.display3, flex: 1, minWidth: 0, color: palette.white },
   titleHighlight: { color: theme.colors.primary },
   close: { marginTop: S(4) },
   subtitle: { ...typographyTokens.body2, marginTop: S(4), color: theme.colors.textSecondary },

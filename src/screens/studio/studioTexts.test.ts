@@ -57,7 +57,6 @@ test.each([
   ['app://mirelo/chat/meera', null],
   [undefined, null],
 ])('the introduction leads to the studio only: %s', (link, target) => {
-  jest.spyOn(console, 'log').mockImplementation();
   expect(resolveStudioCtaTarget(link)).toEqual(target);
 });
 

@@ -1,6 +1,9 @@
 /** @jest-environment node */
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import {
+  type RecordingServer,
+  replyWith,
+  startRecordingServer,
+} from '@/services/api/recordingServer';
 import { ValidationError } from '@/services/api/ValidationError';
 import { trackEvent } from './analytics';
 import { parseExternalEventKey, processExternalEvent } from './externalEvents';
@@ -10,37 +13,15 @@ jest.mock('./analytics', () => ({ trackEvent: jest.fn() }));
 jest.mock('@/services/api/apiFetch', () => ({
   getAuthHeaders: async () => ({ Authorization: 'Bearer token' }),
 }));
-const origin = { baseUrl: '' };
-jest.mock('@/config/buildConfig', () => ({
-  ...jest.requireActual('@/config/buildConfig'),
-  get baseUrl() {
-    return origin.baseUrl;
-  },
-}));
 
-let server: Server;
-let answer: { status?: number; body: string };
-let requests: string[];
+let server: RecordingServer;
 
 beforeAll(async () => {
-  server = createServer(async (request, response) => {
-    let body = '';
-    for await (const chunk of request) body += chunk;
-    requests.push(`${request.method} ${request.url} ${body}`.trim());
-    response.statusCode = answer.status ?? 200;
-    response.end(answer.body);
-  });
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  origin.baseUrl = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  server = await startRecordingServer();
 });
-afterAll(() => {
-  server.closeAllConnections();
-  server.close();
-});
+afterAll(() => server.close());
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'info').mockImplementation(() => undefined);
-  requests = [];
 });
 
 afterEach(() => {
@@ -48,7 +29,9 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const reply = (fields: object) => ({ body: JSON.stringify({ event: 'key', ...fields }) });
+const reply = (fields: object) => replyWith(200, { event: 'key', ...fields });
+const requests = () =>
+  server.requests.map(({ method, url, body }) => `${method} ${url} ${body}`.trim());
 const statusRequest = (key: string) => `GET ${EXTERNAL_SYNC_PATH}?event=${encodeURIComponent(key)}`;
 const markRequest = (key: string) => `POST ${EXTERNAL_SYNC_PATH} {"event":"${key}"}`;
 
@@ -63,46 +46,46 @@ test.each([
 });
 
 test('a pending event is tracked with its payload and marked, once for two calls', async () => {
-  answer = reply({ status: 'pending', payload: { plan: 'gold' } });
+  server.begin(reply({ status: 'pending', payload: { plan: 'gold' } }));
   const key = 'mixpanel:seen:a:b';
   await Promise.all([processExternalEvent(key), processExternalEvent(key)]);
   expect(trackEvent).toHaveBeenCalledTimes(1);
   expect(trackEvent).toHaveBeenCalledWith('seen', { plan: 'gold', variable: 'a:b' });
-  expect(requests).toEqual([statusRequest(key), markRequest(key)]);
+  expect(requests()).toEqual([statusRequest(key), markRequest(key)]);
 });
 
 test('an event of an unknown provider is only marked', async () => {
-  answer = reply({ status: 'pending' });
+  server.begin(reply({ status: 'pending' }));
   await processExternalEvent('fb:seen');
   expect(trackEvent).not.toHaveBeenCalled();
-  expect(requests).toEqual([statusRequest('fb:seen'), markRequest('fb:seen')]);
+  expect(requests()).toEqual([statusRequest('fb:seen'), markRequest('fb:seen')]);
 });
 
 test.each([
   ['that was fired already', reply({ status: 'fired' })],
   ['without a status', reply({})],
-  ['behind an error', { status: 500, body: 'down' }],
+  ['behind an error', replyWith(500, 'down')],
 ])('an event %s is neither tracked nor marked', async (_name, given) => {
-  answer = given;
+  server.begin(given);
   await processExternalEvent('mixpanel:seen');
   expect(trackEvent).not.toHaveBeenCalled();
-  expect(requests).toHaveLength(1);
+  expect(requests()).toHaveLength(1);
 });
 
 test('failures tell what went wrong', async () => {
-  answer = reply({});
+  server.begin(reply({}));
   const invalid = await getExternalEventStatus('key').catch((error) => error);
   expect(invalid).toBeInstanceOf(ValidationError);
   expect(invalid.message).toBe(`Response validation failed for ${EXTERNAL_SYNC_PATH}`);
   expect(invalid.schemaError.issues).toHaveLength(1);
 
-  answer = { status: 403, body: '{"error_message":"No access","error_code":"FORBIDDEN"}' };
+  server.begin(replyWith(403, { error_message: 'No access', error_code: 'FORBIDDEN' }));
   await expect(getExternalEventStatus('key')).rejects.toMatchObject({
     message: 'No access',
     statusCode: 403,
     errorCode: 'FORBIDDEN',
   });
-  answer = { status: 502, body: 'no JSON' };
+  server.begin(replyWith(502, 'no JSON'));
   await expect(getExternalEventStatus('key')).rejects.toMatchObject({
     message: `Request failed for ${EXTERNAL_SYNC_PATH}`,
     statusCode: 502,

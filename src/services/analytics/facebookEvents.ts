@@ -5,9 +5,7 @@ import {
   type StandardEventDetails,
 } from '@/platform/analyticsVendors/appEvents';
 import { analyticsLogger, logger } from '@/platform/logger';
-import { queryClient } from '@/services/queryClient';
-import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
-import type { UserConfig } from '@/services/userConfig/types';
+import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { type EventParams, trackEvent } from './analytics';
 import { ANALYTICS_EVENTS } from './events';
 
@@ -77,8 +75,7 @@ export async function logFBCompletedTutorial(contentId: string): Promise<void> {
 
 /** The currency of the user's location, as far as the configuration knows it. */
 export function getReportingCurrency(): string {
-  const userConfig = queryClient.getQueryData<UserConfig | null>(USER_CONFIG_QUERY_KEY);
-  return userConfig?.location?.currency || DEFAULT_CURRENCY;
+  return getCachedUserConfig()?.location?.currency || DEFAULT_CURRENCY;
 }
 
 interface Report {

@@ -19,11 +19,9 @@ const unavailable = { isAvailable: false, statusCode: 1, statusMessage: 'SERVICE
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'info').mockImplementation(() => undefined);
   jest.mocked(getEventAnalytics).mockReturnValue(vendor);
   jest.mocked(getPlayServices).mockReturnValue({ checkAvailability: async () => unavailable });
 });
-afterEach(() => jest.restoreAllMocks());
 
 test('what is logged too early is replayed in order, the latest hundred calls of it', async () => {
   const analytics = new FirebaseAnalytics();

@@ -12,12 +12,10 @@ const stored = (key: string) => JSON.parse(getItem(key) ?? 'null');
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'info').mockImplementation(() => undefined);
   syncEvents.mockResolvedValue({});
   removeItem(MMKV_KEYS.EVENTS_FIRED);
   setItem(MMKV_KEYS.events, JSON.stringify([NAME, 'd1_app_open']));
 });
-afterEach(() => jest.restoreAllMocks());
 
 test('an expected event is tracked once, between its callbacks, and reported', async () => {
   const order: string[] = [];

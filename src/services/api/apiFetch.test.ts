@@ -1,6 +1,12 @@
 /** @jest-environment node */
-import type { RefreshResult } from '@/services/session/tokens';
-import { replyWith, startRecordingServer } from './recordingServer';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { removeItem, setItem } from '@/platform/storage';
+import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
+import { authError, useAuthStore } from '@/services/session/authStore';
+import { installTokenRefresher, type RefreshResult } from '@/services/session/tokens';
+import { ApiError, getApiNetworkContext } from './ApiError';
+import { apiFetch, initializeAppVersion } from './apiFetch';
+import { type RecordingServer, replyWith, startRecordingServer } from './recordingServer';
 
 const mockRecordBreadcrumb = jest.fn();
 jest.mock('@/services/diagnostics', () => ({
@@ -11,36 +17,23 @@ jest.mock('@/services/diagnostics', () => ({
 const HOUR = 3_600_000;
 const refresh = jest.fn<Promise<RefreshResult>, []>();
 
-let server: Awaited<ReturnType<typeof startRecordingServer>>;
-let api: typeof import('./apiFetch');
-let errors: typeof import('./ApiError');
-let auth: typeof import('@/services/session/authStore');
-let epoch: typeof import('@/services/session/authEpoch');
+let server: RecordingServer;
 
 beforeAll(async () => {
   server = await startRecordingServer();
-  // The address of the backend is fixed when the configuration loads.
-  Object.assign(globalThis, { location: { origin: server.origin } });
-  api = jest.requireActual('./apiFetch');
-  errors = jest.requireActual('./ApiError');
-  auth = jest.requireActual('@/services/session/authStore');
-  epoch = jest.requireActual('@/services/session/authEpoch');
-  jest.requireActual('@/services/session/tokens').installTokenRefresher(refresh);
+  installTokenRefresher(refresh);
 });
 
 afterAll(() => server.close());
 
 beforeEach(() => {
-  for (const channel of ['log', 'warn', 'info'] as const) {
-    jest.spyOn(console, channel).mockImplementation();
-  }
   mockRecordBreadcrumb.mockClear();
   refresh.mockReset().mockImplementation(async () => {
     const fresh = { token: 'new-token', tokenExpiresAt: Date.now() + HOUR };
-    auth.useAuthStore.setState(fresh);
+    useAuthStore.setState(fresh);
     return { status: 'refreshed', ...fresh };
   });
-  auth.useAuthStore.setState({
+  useAuthStore.setState({
     token: 'old-token',
     tokenExpiresAt: Date.now() + HOUR,
     error: null,
@@ -53,7 +46,7 @@ const failureOf = async (call: Promise<unknown>) => {
     () => undefined,
     (reason: unknown) => reason,
   );
-  if (!(error instanceof errors.ApiError)) throw new Error(`Not an ApiError: ${error}`);
+  if (!(error instanceof ApiError)) throw new Error(`Not an ApiError: ${error}`);
   return error;
 };
 
@@ -62,9 +55,9 @@ const authorizations = () => server.requests.map(({ headers }) => headers.author
 test('signs a request and returns its body in the form asked for', async () => {
   server.begin(replyWith(200, { name: 'Mira' }));
 
-  expect(await api.apiFetch('/v1/home/')).toEqual({ name: 'Mira' });
-  expect(await api.apiFetch('/v1/home/', {}, { parse: 'text' })).toBe('{"name":"Mira"}');
-  const response = await api.apiFetch('/v1/home/', {}, { parse: 'response' });
+  expect(await apiFetch('/v1/home/')).toEqual({ name: 'Mira' });
+  expect(await apiFetch('/v1/home/', {}, { parse: 'text' })).toBe('{"name":"Mira"}');
+  const response = await apiFetch('/v1/home/', {}, { parse: 'response' });
   expect(response.bodyUsed).toBe(false);
 
   expect(server.requests[0]).toMatchObject({
@@ -80,23 +73,21 @@ test('signs a request and returns its body in the form asked for', async () => {
 });
 
 test('requests name the build that is installed now', async () => {
-  const { setItem, removeItem } = jest.requireActual('@/platform/storage');
-  const { deviceInfo } = jest.requireActual('@/platform/deviceInfo');
   setItem('appVersion', '40');
   const installed = jest.replaceProperty(deviceInfo, 'buildNumber', '41');
-  api.initializeAppVersion();
-  await api.apiFetch('/');
+  initializeAppVersion();
+  await apiFetch('/');
 
   removeItem('appVersion');
   installed.replaceValue('');
-  await api.apiFetch('/');
+  await apiFetch('/');
   installed.restore();
   expect(server.requests.map(({ headers }) => headers['app-version'])).toEqual(['41', '33']);
 });
 
 test('a successful body that is no JSON raises the parse error', async () => {
   server.begin(replyWith(200, '<html>'));
-  await expect(api.apiFetch('/')).rejects.toMatchObject({ name: 'SyntaxError' });
+  await expect(apiFetch('/')).rejects.toMatchObject({ name: 'SyntaxError' });
 });
 
 test.each([
@@ -107,7 +98,7 @@ test.each([
   ['null', 'Request failed', null],
 ])('reads the error body %j', async (body, message, errorCode) => {
   server.begin(replyWith(400, body));
-  const error = await failureOf(api.apiFetch('/'));
+  const error = await failureOf(apiFetch('/'));
   expect(error).toMatchObject({ message, errorCode, statusCode: 400, network: null });
   expect(error.body).toEqual(typeof body === 'string' ? JSON.parse(body) : body);
 });
@@ -120,7 +111,7 @@ test.each([
   'an error body that is no JSON is the message if people can read it: "%s"',
   async (body, message) => {
     server.begin(replyWith(502, body));
-    const error = await failureOf(api.apiFetch('/'));
+    const error = await failureOf(apiFetch('/'));
     expect(error).toMatchObject({ message, errorCode: null, body: null, statusCode: 502 });
   },
 );
@@ -130,7 +121,7 @@ describe('without a response', () => {
 
   test.each([40, -5])('the deadline of %d ms ends the wait', async (deadlineMs) => {
     server.begin(never);
-    const error = await failureOf(api.apiFetch('/slow/?phone=1', {}, { deadlineMs }));
+    const error = await failureOf(apiFetch('/slow/?phone=1', {}, { deadlineMs }));
 
     expect(error).toMatchObject({
       message: 'Request timed out',
@@ -151,7 +142,7 @@ describe('without a response', () => {
 
     const aborted = { message: 'Request aborted', statusCode: 0, errorCode: 'REQUEST_ABORTED' };
     for (const _moment of ['during', 'before']) {
-      const error = await failureOf(api.apiFetch('/', { signal: control.signal }));
+      const error = await failureOf(apiFetch('/', { signal: control.signal }));
       expect(error).toMatchObject(aborted);
     }
     expect(server.requests).toHaveLength(1);
@@ -160,14 +151,14 @@ describe('without a response', () => {
 
   test('a lost connection is a network error', async () => {
     server.begin((response) => response.destroy());
-    const error = await failureOf(api.apiFetch('/', {}, { deadlineMs: null }));
+    const error = await failureOf(apiFetch('/', {}, { deadlineMs: null }));
 
     expect(error).toMatchObject({
       message: 'Network request failed',
       statusCode: 0,
       errorCode: null,
     });
-    expect(errors.getApiNetworkContext(error)).toMatchObject({ http_deadline_ms: 'none' });
+    expect(getApiNetworkContext(error)).toMatchObject({ http_deadline_ms: 'none' });
     expect(mockRecordBreadcrumb).toHaveBeenCalledTimes(1);
   });
 });
@@ -183,9 +174,9 @@ describe('on 401', () => {
     acceptOnly('new-token');
     const headers = { authorization: "Bearer caller's-token" };
 
-    expect(await api.apiFetch('/', { headers })).toEqual({ isAccepted: true });
+    expect(await apiFetch('/', { headers })).toEqual({ isAccepted: true });
     expect(authorizations()).toEqual(["Bearer caller's-token", 'Bearer new-token']);
-    expect(auth.useAuthStore.getState().error).toBeNull();
+    expect(useAuthStore.getState().error).toBeNull();
   });
 
   test.each([
@@ -193,9 +184,9 @@ describe('on 401', () => {
     ['no retry is wanted', { retryOn401: false }, 1],
   ])('asks for a new sign-in when %s', async (_case, options, attempts) => {
     acceptOnly('nobody');
-    expect(await failureOf(api.apiFetch('/', {}, options))).toMatchObject({ statusCode: 401 });
+    expect(await failureOf(apiFetch('/', {}, options))).toMatchObject({ statusCode: 401 });
     expect(server.requests).toHaveLength(attempts);
-    expect(auth.useAuthStore.getState().error).toMatchObject({
+    expect(useAuthStore.getState().error).toMatchObject({
       code: 'UNAUTHORIZED',
       message: 'Authentication required',
     });
@@ -203,44 +194,44 @@ describe('on 401', () => {
 
   test('an unsigned request leaves the session alone', async () => {
     acceptOnly('nobody');
-    const error = await failureOf(api.apiFetch('/', {}, { auth: false }));
+    const error = await failureOf(apiFetch('/', {}, { auth: false }));
     expect(error.statusCode).toBe(401);
     expect(authorizations()).toEqual([undefined]);
     expect(refresh).not.toHaveBeenCalled();
-    expect(auth.useAuthStore.getState().error).toBeNull();
+    expect(useAuthStore.getState().error).toBeNull();
   });
 
   test('a refresh that only has the old token to offer leads to no retry', async () => {
     acceptOnly('nobody');
     refresh.mockResolvedValue({ status: 'stale-fallback', token: null, tokenExpiresAt: null });
-    expect(await failureOf(api.apiFetch('/'))).toMatchObject({ statusCode: 401 });
+    expect(await failureOf(apiFetch('/'))).toMatchObject({ statusCode: 401 });
     expect(server.requests).toHaveLength(1);
-    expect(auth.useAuthStore.getState().error).toBeNull();
+    expect(useAuthStore.getState().error).toBeNull();
   });
 
   test('a failed refresh reaches the caller, as "Unauthorized" once the session is in error', async () => {
     acceptOnly('nobody');
     refresh.mockRejectedValueOnce(new Error('refused'));
-    await expect(api.apiFetch('/')).rejects.toThrow('refused');
+    await expect(apiFetch('/')).rejects.toThrow('refused');
 
     refresh.mockImplementation(async () => {
-      auth.useAuthStore.setState({ error: auth.authError('AUTH_FAILED', 'Sign in again') });
+      useAuthStore.setState({ error: authError('AUTH_FAILED', 'Sign in again') });
       throw new Error('refused');
     });
-    await expect(api.apiFetch('/')).rejects.toThrow('Unauthorized');
+    await expect(apiFetch('/')).rejects.toThrow('Unauthorized');
   });
 
   test('a request of a session that is over is not repeated as the next user', async () => {
     server.begin((response, request) => {
-      epoch.invalidateAuthSessionEpoch();
-      auth.useAuthStore.setState({ token: 'token-of-the-next-user' });
+      invalidateAuthSessionEpoch();
+      useAuthStore.setState({ token: 'token-of-the-next-user' });
       replyWith(401, {})(response, request);
     });
-    expect(await failureOf(api.apiFetch('/clear/', { method: 'POST' }))).toMatchObject({
+    expect(await failureOf(apiFetch('/clear/', { method: 'POST' }))).toMatchObject({
       statusCode: 401,
     });
     expect(authorizations()).toEqual(['Bearer old-token']);
-    expect(auth.useAuthStore.getState().error).toBeNull();
+    expect(useAuthStore.getState().error).toBeNull();
   });
 });
 
@@ -248,7 +239,7 @@ test('a form goes out with its boundary, whatever type the caller set', async ()
   const body = new FormData();
   body.append('otp', '123456');
   const headers = { 'Content-Type': 'multipart/form-data' };
-  await api.apiFetch('/', { method: 'POST', body, headers });
+  await apiFetch('/', { method: 'POST', body, headers });
 
   const [request] = server.requests;
   expect(request?.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/);

@@ -39,8 +39,6 @@ interface ServerError {
   body: unknown;
 }
 
-const host = baseUrl.replace(/^.*?:\/\//, '').replace(/\/.*$/, '');
-
 /**
  * Every REST call of the app. Throws an `ApiError` for an error status and for a request without a
  * response (`statusCode` 0), and passes on the errors of the token and of an unreadable body.
@@ -148,7 +146,7 @@ async function fetchWithDeadline(
     return await fetch(buildUrl(path), { ...request, signal: control.signal });
   } catch (nativeError) {
     const error = toApiFetchNetworkError(nativeError, reason, {
-      host,
+      host: baseUrl.replace(/^.*?:\/\//, '').replace(/\/.*$/, ''),
       path: path.replace(/\?.*$/s, ''),
       elapsedMs: Date.now() - startedAt,
       authMs,

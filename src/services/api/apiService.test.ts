@@ -1,30 +1,25 @@
 /** @jest-environment node */
 import { Platform } from 'react-native';
 import { crashReporter } from '@/platform/crashReporter';
-import { replyWith, startRecordingServer } from './recordingServer';
+import * as storage from '@/platform/storage';
+import { useAuthStore } from '@/services/session/authStore';
+import { apiService } from './apiService';
+import { type RecordingServer, replyWith, startRecordingServer } from './recordingServer';
 
 const mockGetAdvertisingId = jest.fn<Promise<string | null>, []>();
 jest.mock('@/services/advertisingId', () => ({ getAdvertisingId: () => mockGetAdvertisingId() }));
 
-let server: Awaited<ReturnType<typeof startRecordingServer>>;
-let apiService: typeof import('./apiService').apiService;
-let storage: typeof import('@/platform/storage');
+let server: RecordingServer;
 
 beforeAll(async () => {
   server = await startRecordingServer();
-  // The address of the backend is fixed when the configuration loads.
-  Object.assign(globalThis, { location: { origin: server.origin } });
-  ({ apiService } = jest.requireActual('./apiService'));
-  storage = jest.requireActual('@/platform/storage');
-  jest
-    .requireActual('@/services/session/authStore')
-    .useAuthStore.setState({ token: 'token', tokenExpiresAt: Date.now() + 3_600_000 });
+  useAuthStore.setState({ token: 'token', tokenExpiresAt: Date.now() + 3_600_000 });
 });
 
 afterAll(() => server.close());
 
 beforeEach(() => {
-  for (const channel of ['log', 'info'] as const) jest.spyOn(console, channel).mockImplementation();
+  jest.spyOn(console, 'log');
   storage.clearAll();
   server.begin();
 });

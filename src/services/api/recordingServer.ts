@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import * as buildConfig from '@/config/buildConfig';
 
 export interface RecordedRequest {
   method: string;
@@ -10,7 +11,12 @@ export interface RecordedRequest {
 
 type Answer = (response: ServerResponse, request: RecordedRequest) => void;
 
-/** For tests: an HTTP server that keeps what it was sent and answers as each test says. */
+export type RecordingServer = Awaited<ReturnType<typeof startRecordingServer>>;
+
+/**
+ * For tests: the app's backend from here on. It keeps what it was sent and answers as each test
+ * says.
+ */
 export async function startRecordingServer() {
   const requests: RecordedRequest[] = [];
   let answer: Answer = (response) => response.end('{}');
@@ -24,9 +30,12 @@ export async function startRecordingServer() {
     answer(response, request);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  // The address is read anew for every request.
+  Object.assign(buildConfig, { baseUrl: origin });
 
   return {
-    origin: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    origin,
     requests,
     /** Forgets the requests of the test before. */
     begin(next: Answer = (response) => response.end('{}')) {

@@ -1,3 +1,4 @@
+import { messageOf } from '@/platform/messageOf';
 import { SqliteMissingError } from '@/platform/sqlDatabase';
 import {
   databaseDirectory,
@@ -125,7 +126,7 @@ export function openDatabase({
     onDegrade({
       reason: degradeReason(error, database !== undefined),
       name,
-      message: error instanceof Error ? error.message : String(error),
+      message: messageOf(error),
     });
     return null;
   }

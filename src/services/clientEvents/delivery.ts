@@ -1,4 +1,5 @@
 import { logger } from '@/platform/logger';
+import { messageOf } from '@/platform/messageOf';
 import { socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
 import { buildBatch, type ClientEventBatch, readAck, validateClientEventBatch } from './batch';
@@ -41,7 +42,7 @@ async function emit(batch: ClientEventBatch): Promise<Exclude<DeliveryOutcome, '
     logClientEventsErrorOnce('ack_rejected', `batch rejected: ${verdict.reason}`);
     return 'failed';
   } catch (error) {
-    const message = error instanceof Error ? error.message : String(error);
+    const message = messageOf(error);
     if (REFUSALS.some((refusal) => message.includes(refusal))) return 'guarded';
     return ackMode === 'none' ? 'sent' : 'failed';
   }

@@ -15,8 +15,6 @@ const ensureConnected = jest.spyOn(socketClient, 'ensureConnected');
 const isConnected = jest.spyOn(socketClient, 'isConnected');
 
 beforeEach(() => {
-  jest.spyOn(console, 'info').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
   jest.mocked(logError).mockClear();
   ensureConnected.mockReset().mockResolvedValue();
   isConnected.mockReset().mockReturnValue(false);

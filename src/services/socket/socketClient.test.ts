@@ -30,9 +30,6 @@ let received: unknown[];
 let refreshes: number;
 
 beforeEach(async () => {
-  jest.spyOn(console, 'info').mockImplementation();
-  jest.spyOn(console, 'log').mockImplementation();
-  jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(trackEvent).mockClear();
 
   backend = await createBackend();

@@ -1,4 +1,5 @@
 import { files } from '@/platform/files';
+import { messageOf } from '@/platform/messageOf';
 import { nativeSplash } from '@/platform/nativeSplash';
 import {
   MAX_SPLASH_AGGREGATE_BYTES,
@@ -6,7 +7,7 @@ import {
   MAX_SPLASH_CAMPAIGN_IMAGES,
 } from './limits';
 import type { SplashImage } from './manifest';
-import { messageOf, splashLogger } from './splashLogger';
+import { splashLogger } from './splashLogger';
 
 const DOWNLOAD_TIMEOUT_MS = 20_000;
 

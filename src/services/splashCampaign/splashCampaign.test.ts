@@ -61,7 +61,6 @@ function serve(campaign: object | null, server_time = new Date(NOW).toISOString(
 const stamp = () => Number(getItem(MMKV_KEYS.SPLASH_MANIFEST_SYNCED_AT));
 
 beforeEach(() => {
-  for (const channel of ['log', 'info'] as const) jest.spyOn(console, channel).mockImplementation();
   jest.useFakeTimers({ now: NOW });
   jest.clearAllMocks();
   jest.spyOn(nativeSplash, 'isSplashCapable').mockResolvedValue(true);

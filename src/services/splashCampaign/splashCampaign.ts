@@ -1,4 +1,5 @@
 import { isDynamicSplashEnabled } from '@/config/buildConfig';
+import { messageOf } from '@/platform/messageOf';
 import { nativeSplash } from '@/platform/nativeSplash';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
 import { getApiNetworkContext } from '@/services/api/ApiError';
@@ -7,7 +8,7 @@ import { downloadSplashAssets, janitorSplashAssets } from './assets';
 import { MAX_SPLASH_CLOCK_SKEW_MS } from './limits';
 import { fetchSplashManifest } from './manifest';
 import { type ResolvedCampaign, resolveCampaign } from './resolveCampaign';
-import { messageOf, splashLogger } from './splashLogger';
+import { splashLogger } from './splashLogger';
 
 /** What the app shell reads at its next start, to choose the picture that it shows. */
 export interface SplashPlan {

@@ -23,7 +23,6 @@ const signIn = (userId: string | null, firebaseId: string | null = null) => {
 
 beforeEach(async () => {
   jest.restoreAllMocks();
-  jest.spyOn(console, 'info').mockImplementation();
   await documentStore.clear();
   signIn('42', 'firebase-ann');
 });

@@ -35,7 +35,6 @@ const answer = jest.spyOn(apiService, 'getUserConfig');
 const syncEvents = jest.spyOn(apiService, 'syncEvents');
 
 beforeEach(async () => {
-  for (const channel of ['log', 'info'] as const) jest.spyOn(console, channel).mockImplementation();
   await clearUserConfig();
   storage.clearAll();
   jest.clearAllMocks();

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { logger } from '@/platform/logger';
 import { apiFetch } from '@/services/api/apiFetch';
 import { API_ENDPOINTS } from '@/services/api/endpoints';
+import { postJson } from '@/services/api/requestParts';
 
 const textOrNull = v.nullish(v.string(), null);
 
@@ -51,15 +52,11 @@ export async function getQrDetails(token: string): Promise<QrDetails> {
 /** Lets the browser in that shows this token. */
 export async function verifyQr(token: string): Promise<QrVerification> {
   const path = API_ENDPOINTS.QR_LOGIN_VERIFY;
-  const reply = await apiFetch(path, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ token }),
-  });
+  const reply = await apiFetch(path, postJson({ token }));
   return parseQrResponse(qrVerifyResponseSchema, reply, path);
 }
 
-const apiLogger = logger.withPrefix('QrLoginAPI');
+const qrLogger = logger.withPrefix('QrLoginAPI');
 
 export function parseQrResponse<Schema extends v.GenericSchema>(
   schema: Schema,
@@ -68,7 +65,7 @@ export function parseQrResponse<Schema extends v.GenericSchema>(
 ): Received<Schema> {
   const result = v.safeParse(schema, payload);
   if (result.success) return result.output;
-  apiLogger.warn(
+  qrLogger.warn(
     `Response validation failed for ${path}; using raw payload`,
     v.flatten(result.issues),
   );

@@ -1,5 +1,14 @@
 /** @jest-environment node */
-import { replyWith, startRecordingServer } from '@/services/api/recordingServer';
+import {
+  type RecordingServer,
+  replyWith,
+  startRecordingServer,
+} from '@/services/api/recordingServer';
+import { useAuthStore } from '@/services/session/authStore';
+import { useOnboardingStore } from '@/services/session/onboardingStore';
+import { installTokenRefresher } from '@/services/session/tokens';
+import * as api from './qrLoginApi';
+import { useQrLoginStore } from './qrLoginStore';
 
 const mockSignOut = jest.fn(async () => {});
 jest.mock('../signOut', () => ({ signOut: () => mockSignOut() }));
@@ -18,21 +27,12 @@ const MESSAGES = {
   generic: 'Something went wrong. Please try again.',
 };
 
-let server: Awaited<ReturnType<typeof startRecordingServer>>;
-let store: typeof import('./qrLoginStore').useQrLoginStore;
-let auth: typeof import('@/services/session/authStore').useAuthStore;
-let onboarding: typeof import('@/services/session/onboardingStore').useOnboardingStore;
+const state = () => useQrLoginStore.getState();
+let server: RecordingServer;
 
 beforeAll(async () => {
   server = await startRecordingServer();
-  // The address of the backend is fixed when the configuration loads.
-  Object.assign(globalThis, { location: { origin: server.origin } });
-  store = jest.requireActual('./qrLoginStore').useQrLoginStore;
-  auth = jest.requireActual('@/services/session/authStore').useAuthStore;
-  onboarding = jest.requireActual('@/services/session/onboardingStore').useOnboardingStore;
-  jest
-    .requireActual('@/services/session/tokens')
-    .installTokenRefresher(async () => ({ status: 'refreshed', ...session() }));
+  installTokenRefresher(async () => ({ status: 'refreshed', ...session() }));
 });
 
 afterAll(() => server.close());
@@ -40,13 +40,10 @@ afterAll(() => server.close());
 const session = () => ({ token: 'id-token', tokenExpiresAt: Date.now() + 3_600_000 });
 
 beforeEach(() => {
-  for (const channel of ['log', 'warn', 'info'] as const) {
-    jest.spyOn(console, channel).mockImplementation();
-  }
   mockSignOut.mockClear();
-  auth.setState({ isAuthenticated: true, ...session() });
-  onboarding.setState({ isOnboardingComplete: true });
-  store.getState().reset();
+  useAuthStore.setState({ isAuthenticated: true, ...session() });
+  useOnboardingStore.setState({ isOnboardingComplete: true });
+  state().reset();
   server.begin(replyWith(200, { requested_from: FROM }));
 });
 
@@ -55,25 +52,25 @@ afterEach(() => jest.restoreAllMocks());
 const becomes = (status: string) =>
   new Promise<void>((resolve) => {
     const check = () => {
-      if (store.getState().status !== status) return;
+      if (state().status !== status) return;
       unsubscribe();
       resolve();
     };
-    const unsubscribe = store.subscribe(check);
+    const unsubscribe = useQrLoginStore.subscribe(check);
     check();
   });
 
 async function present(token = 'code'): Promise<void> {
-  store.getState().handleIncomingToken(token);
-  expect(store.getState()).toMatchObject({ status: 'loading', visible: true, token });
+  state().handleIncomingToken(token);
+  expect(state()).toMatchObject({ status: 'loading', visible: true, token });
   await becomes('loaded');
 }
 
 test('shows who asks, and lets them in', async () => {
   await present('a&b');
-  expect(store.getState().requestedFrom).toEqual(FROM);
+  expect(state().requestedFrom).toEqual(FROM);
 
-  store.getState().approve();
+  state().approve();
   await becomes('success');
 
   const sent = server.requests.map(({ method, url, body }) => [method, url, body]);
@@ -84,19 +81,19 @@ test('shows who asks, and lets them in', async () => {
 });
 
 test('a code waits until somebody is signed in and has a profile', async () => {
-  const { handleIncomingToken, resumePendingIfAny } = store.getState();
-  auth.setState({ isAuthenticated: false });
-  onboarding.setState({ isOnboardingComplete: null });
+  const { handleIncomingToken, resumePendingIfAny } = state();
+  useAuthStore.setState({ isAuthenticated: false });
+  useOnboardingStore.setState({ isOnboardingComplete: null });
   handleIncomingToken('first');
   handleIncomingToken('second');
 
-  auth.setState({ isAuthenticated: true });
+  useAuthStore.setState({ isAuthenticated: true });
   resumePendingIfAny();
-  expect(store.getState()).toMatchObject({ visible: false, pendingToken: 'second' });
+  expect(state()).toMatchObject({ visible: false, pendingToken: 'second' });
 
-  onboarding.setState({ isOnboardingComplete: true });
+  useOnboardingStore.setState({ isOnboardingComplete: true });
   resumePendingIfAny();
-  expect(store.getState()).toMatchObject({ token: 'second', pendingToken: null, visible: true });
+  expect(state()).toMatchObject({ token: 'second', pendingToken: null, visible: true });
   await becomes('loaded');
 });
 
@@ -106,18 +103,17 @@ test('only the request on hand counts, even when its link comes twice, and is ap
     new Promise<{ requested_from: typeof FROM }>((resolve) => {
       replies.push(() => resolve({ requested_from: FROM }));
     });
-  const api: typeof import('./qrLoginApi') = jest.requireActual('./qrLoginApi');
   jest.spyOn(api, 'getQrDetails').mockImplementation(hold);
   jest.spyOn(api, 'verifyQr').mockImplementation(hold);
   const answer = async (request: number) => {
     replies[request]?.();
     await new Promise(setImmediate);
-    return store.getState();
+    return state();
   };
 
-  const { handleIncomingToken, approve, deny, openNonce } = store.getState();
+  const { handleIncomingToken, approve, deny, openNonce } = state();
   for (const token of ['old', 'new', 'new']) handleIncomingToken(token);
-  expect(store.getState().openNonce).toBe(openNonce + 3);
+  expect(state().openNonce).toBe(openNonce + 3);
   expect((await answer(0)).status).toBe('loading');
   expect((await answer(2)).status).toBe('loaded');
   approve();
@@ -141,31 +137,31 @@ test.each([
 ])('status %i with %s shows its message at either step', async (status, code, message) => {
   const refuse = replyWith(status, { success: false, error_code: code });
   server.begin(refuse);
-  store.getState().handleIncomingToken('code');
+  state().handleIncomingToken('code');
   await becomes('error');
-  expect(store.getState()).toMatchObject({ visible: true, errorMessage: message });
+  expect(state()).toMatchObject({ visible: true, errorMessage: message });
 
   server.begin(replyWith(200, { requested_from: FROM }));
   await present();
   server.begin(refuse);
-  store.getState().approve();
+  state().approve();
   await becomes('error');
-  expect(store.getState().errorMessage).toBe(message);
+  expect(state().errorMessage).toBe(message);
   expect(mockSignOut).not.toHaveBeenCalled();
 });
 
 test('a session that the server rejects ends when the code is read, not when it is approved', async () => {
   await present();
   server.begin(replyWith(400, { error_code: 'INVALID_REQUEST' }));
-  store.getState().approve();
+  state().approve();
   await becomes('error');
-  expect(store.getState().errorMessage).toBe(MESSAGES.reLogin);
+  expect(state().errorMessage).toBe(MESSAGES.reLogin);
   expect(mockSignOut).not.toHaveBeenCalled();
 
   server.begin(replyWith(401, {}));
-  store.getState().handleIncomingToken('code');
+  state().handleIncomingToken('code');
   await becomes('idle');
-  expect(store.getState().visible).toBe(false);
+  expect(state().visible).toBe(false);
   expect(mockSignOut).toHaveBeenCalledTimes(1);
 });
 
@@ -173,10 +169,10 @@ test('a reply in another form is used as it came', async () => {
   const { requested_at: _, ...rest } = FROM;
   server.begin(replyWith(200, { requested_from: rest }));
   await present();
-  expect(store.getState().requestedFrom).toEqual(rest);
+  expect(state().requestedFrom).toEqual(rest);
 
   server.begin(replyWith(200, 'null'));
-  store.getState().approve();
+  state().approve();
   await becomes('success');
-  expect(store.getState().requestedFrom).toEqual(rest);
+  expect(state().requestedFrom).toEqual(rest);
 });

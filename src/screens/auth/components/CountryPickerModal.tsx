@@ -11,6 +11,7 @@ import Animated, {
 } from '@/components/animated';
 import { SearchIcon } from '@/components/lineIcons';
 import { TextInput } from '@/components/TextInput';
+import { useModalBackPress } from '@/components/useModalBackPress';
 import { S } from '@/platform/scaling';
 import { theme } from '@/theme/tokens';
 import type { Country } from '../countries';
@@ -48,6 +49,7 @@ export function CountryPickerModal({
     close();
   };
   const { drag, sheetStyle } = useDragToDismiss(visible, close);
+  useModalBackPress(visible, close);
 
   return (
     <Modal

@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useMemo, useSyncExternalStore } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Animated, {
   type CSSAnimationProperties,
@@ -7,9 +7,9 @@ import Animated, {
 } from '@/components/animated';
 import { gradientBackground } from '@/components/gradientBackground';
 import { preloadOptimizedImages } from '@/components/OptimizedImage';
-import { appState } from '@/platform/appState';
 import { HEAVY_ANIMATIONS_ENABLED } from '@/platform/heavyAnimations';
 import { S } from '@/platform/scaling';
+import { useIsAppActive } from '@/platform/useIsAppActive';
 import { useAuthStore } from '@/services/session/authStore';
 import { theme } from '@/theme/tokens';
 import type { GridVariant } from '../authLayout';
@@ -113,7 +113,7 @@ function AnimatedColumn({
 }
 
 function useIsMoving(): boolean {
-  const isActive = useSyncExternalStore(appState.subscribe, () => appState.current === 'active');
+  const isActive = useIsAppActive();
   const isReduced = useReducedMotion();
   return HEAVY_ANIMATIONS_ENABLED && isActive && !isReduced;
 }

@@ -1,21 +1,17 @@
 import { memo, type RefObject, useState } from 'react';
-import { Keyboard, Text, TouchableOpacity, View } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { Button } from '@/components/Button';
 import { InputField } from '@/components/InputField';
 import { theme } from '@/theme/tokens';
 import type { Country } from '../countries';
 import { styles } from '../styles';
-import { CountryPickerModal } from './CountryPickerModal';
 import { LoginBadgePill } from './LoginBadgePill';
 import { OtherMethodsLink } from './OtherMethodsLink';
-
-/** The server takes Indian numbers alone so far. */
-const OFFERS_COUNTRY_CHOICE: boolean = false;
+import { usePastedNumber } from './usePastedNumber';
 
 interface PhoneInputFormProps {
   country: Country;
-  onCountryChange: (country: Country) => void;
   phoneNumber: string;
   onPhoneChange: (text: string) => void;
   onContinue: () => void;
@@ -29,7 +25,6 @@ interface PhoneInputFormProps {
 
 export const PhoneInputForm = memo(function PhoneInputForm({
   country,
-  onCountryChange,
   phoneNumber,
   onPhoneChange,
   onContinue,
@@ -41,20 +36,17 @@ export const PhoneInputForm = memo(function PhoneInputForm({
   badgeLabel,
 }: PhoneInputFormProps) {
   const [isNumberFocused, setIsNumberFocused] = useState(false);
-  const [isChoosingCountry, setIsChoosingCountry] = useState(false);
+  usePastedNumber(inputRef, onPhoneChange);
+
   return (
     <View style={styles.formContainer}>
       <Text accessibilityRole="header" style={styles.title}>
         Enter your Mobile number
       </Text>
       <View style={styles.inputRow}>
-        <TouchableOpacity
-          disabled={!OFFERS_COUNTRY_CHOICE}
-          style={styles.countryCodeBox}
-          onPress={() => setIsChoosingCountry(true)}
-        >
+        <View style={styles.countryCodeBox}>
           <Text style={styles.countryCodeText}>{country.phone_code}</Text>
-        </TouchableOpacity>
+        </View>
         <View style={[styles.phoneNumberBox, isNumberFocused && styles.focusedPhoneNumberBox]}>
           <InputField
             inputRef={inputRef}
@@ -101,13 +93,6 @@ export const PhoneInputForm = memo(function PhoneInputForm({
             Keyboard.dismiss();
             onOtherMethods();
           }}
-        />
-      )}
-      {OFFERS_COUNTRY_CHOICE && (
-        <CountryPickerModal
-          visible={isChoosingCountry}
-          onClose={() => setIsChoosingCountry(false)}
-          onSelectCountry={onCountryChange}
         />
       )}
     </View>

@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useLatest } from '@/components/useLatest';
 import { authLogger } from '@/platform/logger';
 import { smsRetriever } from '@/platform/smsCode';
 import { trackEvent } from '@/services/analytics/analytics';
@@ -12,10 +13,7 @@ interface SmsRetrieverOptions {
 /** Reads the code from the text message. `autoRead` tells that one has come this way. */
 export function useSmsRetriever(options: SmsRetrieverOptions) {
   const [autoRead, setAutoRead] = useState(false);
-  const latest = useRef(options);
-  useLayoutEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
 
   useEffect(() => {
     const read = async (message: string) => {
@@ -38,7 +36,7 @@ export function useSmsRetriever(options: SmsRetrieverOptions) {
       smsRetriever.removeAllListeners();
       smsRetriever.stopSmsRetriever().catch(() => undefined);
     };
-  }, []);
+  }, [latest]);
 
   return { autoRead };
 }

@@ -8,6 +8,7 @@ import Animated, {
 import { CoinIcon } from '@/components/CoinIcon';
 import { gradientBackground } from '@/components/gradientBackground';
 import { holdFocus } from '@/components/holdFocus';
+import { useLatest } from '@/components/useLatest';
 import { M, S, V } from '@/platform/scaling';
 import { FontFamily, palette, spacing, typographyTokens } from '@/theme/tokens';
 import { playCoinSound } from '../coinSound';
@@ -92,8 +93,7 @@ export const CoinPurchaseSuccessView = memo(function CoinPurchaseSuccessView({
 
 /** The button and the timer may both call `goOn`; only the first call counts. */
 function useContinuation(onContinue: () => void, delayMs: number | null) {
-  const latestOnContinue = useRef(onContinue);
-  latestOnContinue.current = onContinue;
+  const latestOnContinue = useLatest(onContinue);
   const hasContinued = useRef(false);
   const [secondsLeft, setSecondsLeft] = useState(0);
 
@@ -101,7 +101,7 @@ function useContinuation(onContinue: () => void, delayMs: number | null) {
     if (hasContinued.current) return;
     hasContinued.current = true;
     latestOnContinue.current();
-  }, []);
+  }, [latestOnContinue]);
 
   useEffect(() => {
     hasContinued.current = false;

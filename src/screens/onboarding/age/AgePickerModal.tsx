@@ -3,8 +3,8 @@ import { Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Animated, { useAnimatedStyle } from '@/components/animated';
 import { Button } from '@/components/Button';
-import { takeBackPress } from '@/components/takeBackPress';
 import { useBackdropPress } from '@/components/useBackdropPress';
+import { useModalBackPress } from '@/components/useModalBackPress';
 import { useOpenProgress } from '@/components/useOpenProgress';
 import { S } from '@/platform/scaling';
 import { FontFamily, globalStyles, palette, spacing, theme } from '@/theme/tokens';
@@ -31,10 +31,7 @@ const HIDDEN_OFFSET = S(400);
 export function AgePickerModal({ visible, initialAge, onClose, onSave }: AgePickerModalProps) {
   const { isRendered, progress } = useOpenProgress(visible, MOTION);
   const pressBackdrop = useBackdropPress(visible, onClose);
-  // The modal hears the phone's back button itself, but not the browser's.
-  useEffect(() => {
-    if (visible) return takeBackPress(onClose);
-  }, [visible, onClose]);
+  useModalBackPress(visible, onClose);
 
   const dimStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const sheetStyle = useAnimatedStyle(() => ({

@@ -6,6 +6,7 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
+import { useLatest } from '@/components/useLatest';
 import { theme } from '@/theme/tokens';
 import { connectWheel } from './turnableWheel';
 import type { WheelScrollHandle, WheelScrollProps } from './wheelRows';
@@ -29,10 +30,7 @@ export function WheelScroll({
     scrollToRow: (target, isAnimated) => wheel.current?.scrollToRow(target, isAnimated),
   }));
 
-  const latest = useRef({ row, ...listeners });
-  useLayoutEffect(() => {
-    latest.current = { row, ...listeners };
-  });
+  const latest = useLatest({ row, ...listeners });
 
   useLayoutEffect(() => {
     if (!elementRef.current) return;
@@ -46,7 +44,7 @@ export function WheelScroll({
     wheel.current = connected;
     connected.scrollToRow(latest.current.row, false);
     return connected.disconnect;
-  }, [rowHeight, rowCount]);
+  }, [rowHeight, rowCount, latest]);
 
   useLayoutEffect(() => {
     if (!autoFocus) return;

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, Text } from 'react-native';
+import { useLatest } from '@/components/useLatest';
 import { onBackPress } from '@/platform/backPress';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -124,13 +125,10 @@ function useViewedEvents(currentStep: number): void {
 
 /** A browser's back button would leave the page, and the answers with it. */
 function useBrowserBack(handle: () => boolean): void {
-  const latest = useRef(handle);
-  useEffect(() => {
-    latest.current = handle;
-  });
+  const latest = useLatest(handle);
   useEffect(() => {
     if (Platform.OS === 'web') return onBackPress(() => latest.current());
-  }, []);
+  }, [latest]);
 }
 
 const styles = StyleSheet.create({

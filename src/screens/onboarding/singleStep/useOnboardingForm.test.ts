@@ -28,7 +28,6 @@ async function leave(form: { unmount(): void }) {
 }
 
 beforeEach(async () => {
-  jest.spyOn(console, 'log').mockImplementation();
   await documentStore.clear();
   signIn('42');
   await setUserConfig({ user: { user_id: 42, name: 'Ann' } });
@@ -93,6 +92,5 @@ test('only entries of the right kind are taken over', async () => {
   await leave(first);
 
   await documentStore.setItem(ASYNC_STORAGE_KEYS.onboardingProgress, '{no JSON');
-  jest.spyOn(console, 'error').mockImplementation();
   expect((await openForm()).result.current).toMatchObject({ name: '', gender: '', age: 0 });
 });

@@ -50,9 +50,6 @@ const VIDEO = 'https://media.test/tutorial.mp4';
 const CHAT = 'app://mirelo/chat/ari?mood=calm';
 
 beforeEach(async () => {
-  for (const channel of ['log', 'info', 'error'] as const) {
-    jest.spyOn(console, channel).mockImplementation();
-  }
   await clearUserConfig();
   storage.clearAll();
   queryClient.clear();

@@ -4,7 +4,7 @@ import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { navigateToDeepLinkTarget } from '@/navigation/links/fallbackLink';
 import { isFallbackArmable, leadsToMainTabs } from '@/navigation/links/fallbackTarget';
 import { createDeepLinkBot } from '@/navigation/links/linkedBot';
-import { openLink } from '@/navigation/links/navigateFromDeepLink';
+import { openInApp } from '@/navigation/links/navigateFromDeepLink';
 import { consumePendingDeepLinkSource, dropPendingLink } from '@/navigation/links/pendingLink';
 import { clearFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -60,7 +60,7 @@ export function leaveOnboarding(
   navigateToDeepLinkTarget(navigation, target);
   // The user's own link opens its screen all the same, on top of them.
   if (!redirection && leadsToMainTabs(target)) {
-    openLink(tagUrlWithSource(link, source ?? 'deeplink'));
+    openInApp(tagUrlWithSource(link, source ?? 'deeplink'));
   }
   if (!videoUrl || !(isFullScreen || isChat)) return;
 

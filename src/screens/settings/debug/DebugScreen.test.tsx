@@ -9,12 +9,6 @@ import { useSocketLoggerStore } from '@/services/socket/eventLog';
 import { truncateId } from './clientEventStats';
 import { DebugScreen, DebugSections } from './DebugScreen';
 
-globalThis.ResizeObserver = class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
   jest.useRealTimers();

@@ -1,0 +1,17 @@
+import { getConnInfo } from '@hono/node-server/conninfo';
+import type { Context } from 'hono';
+
+/** The address under which the caller reaches this server; phones need whole addresses. */
+export function originOf(c: Context): string {
+  return new URL(c.req.url).origin;
+}
+
+/** The caller's network address. */
+export function addressOf(c: Context): string | null {
+  return getConnInfo(c).remote.address?.replace('::ffff:', '') ?? null;
+}
+
+export function isThisMachine(c: Context): boolean {
+  const address = addressOf(c);
+  return address === '::1' || address?.startsWith('127.') === true;
+}
