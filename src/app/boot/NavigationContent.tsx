@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { LoadingScreen } from '@/components/LoadingScreen';
 import { Toast } from '@/components/Toast';
 import { runAfterInteractions } from '@/platform/afterInteractions';
+import { nativeSplash } from '@/platform/nativeSplash';
 import { useOfflineStatus } from '@/services/networkStatus';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
@@ -58,9 +59,9 @@ export function NavigationContent() {
   );
 }
 
-/** The rest of the app is on its way while the user signs in. */
+/** The rest of the app follows while the user signs in. */
 function SignedOutStart() {
-  useEffect(() => runAfterInteractions(SignedInApp.preload).cancel, []);
+  useEffect(() => nativeSplash.onHidden(() => void runAfterInteractions(SignedInApp.preload)), []);
   return <UnAuthNavigator />;
 }
 
