@@ -66,14 +66,14 @@ async function measure(
     const start = performance.now();
     await page.goto(url, { waitUntil: 'commit' });
     await page.getByText(firstText).first().waitFor();
-    await page.locator('#launch-screen').waitFor({ state: 'detached' });
-    milliseconds.push(performance.now() - start);
     const bytes = await page.evaluate(() =>
       performance
         .getEntriesByType('resource')
         .filter((entry): entry is PerformanceResourceTiming => entry.name.endsWith('.js'))
         .reduce((sum, entry) => sum + entry.encodedBodySize, 0),
     );
+    await page.locator('#launch-screen').waitFor({ state: 'detached' });
+    milliseconds.push(performance.now() - start);
     kilobytes.push(bytes / 1000);
     await context.close();
   }
