@@ -9,6 +9,7 @@ import { IN_MEMORY, openDatabase } from './database';
 import type { BackendDeps } from './deps';
 import { devServerRequests, forwardUpgrades } from './devServer';
 import { ApiError, errorResponse } from './errors';
+import { homeRoutes } from './home';
 import { identityRoutes } from './identity';
 import { onboardingRoutes } from './onboarding';
 import { preferenceRoutes } from './preferences';
@@ -107,6 +108,7 @@ function createApp(
   app.route('/', configRoutes(deps, overrides));
   app.route('/', onboardingRoutes(deps, overrides));
   app.route('/', preferenceRoutes(deps));
+  app.route('/', homeRoutes(deps));
   app.route('/', webSignInRoutes(deps));
   app.route('/', pushRoutes(deps));
   app.route('/', clientEventRoutes(deps));

@@ -32,8 +32,10 @@ test('three steps lead to the chat that a link named', async ({ page }) => {
 test('whoever skips gets in too, and is not asked again', async ({ page }) => {
   await page.goto('/');
   await signIn(page);
+  const homeTabs = page.waitForResponse('**/v1.2/home/**');
   await press(page, 'Skip');
   await expectMainTabs(page);
+  expect((await (await homeTabs).json()).tabs).toHaveLength(4);
   await page.reload();
   await expectMainTabs(page);
 });

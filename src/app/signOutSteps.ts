@@ -1,6 +1,7 @@
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { useChatListStore } from '@/screens/chat/chatListStore';
+import { clearChatPrefetchCache } from '@/screens/chat/chatPrefetchCache';
 import { useRatingNudgeStore } from '@/screens/home/ratingNudgeStore';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
 import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
@@ -11,6 +12,7 @@ export function registerSignOutSteps(): void {
   // A link that arrives meanwhile must not wait for the next user.
   addSignOutStep('begin', () => useQrLoginStore.getState().reset());
   addSignOutStep('end', () => useQrLoginStore.getState().reset());
+  addSignOutStep('clear', clearChatPrefetchCache);
   addSignOutStep('clear', () => useRatingNudgeStore.getState().reset());
   addSignOutStep('clear', () => useChatListStore.getState().reset());
   addSignOutStep('clear', () => useNotificationBannerStore.getState().clear());

@@ -9,6 +9,8 @@ import {
   setItem,
   storage,
 } from '@/platform/storage';
+import { homeApiService } from '@/screens/home/homeApiService';
+import { homeTabsQueryKey } from '@/screens/home/homeTabsQuery';
 import { identify, setMixpanelUserProperties } from '@/services/analytics/analytics';
 import type { OnboardingAnswer } from '@/services/api/accountCalls';
 import { apiService } from '@/services/api/apiService';
@@ -36,6 +38,8 @@ jest.mock('@/components/OptimizedImage', () => ({ preloadOptimizedImages: jest.f
 
 const send = jest.spyOn(apiService, 'completeOnboarding');
 const sync = jest.spyOn(apiService, 'syncEvents');
+const homeTabs = { tabs: [{ id: 1, slug: 'trending' }] };
+jest.spyOn(homeApiService, 'getHomeTabs').mockResolvedValue(homeTabs);
 const dispatch = jest.fn();
 const toast = jest.fn();
 appEventEmitter.addListener(AppEvents.ToastShow, toast);
@@ -98,6 +102,7 @@ test('a profile is sent, and known everywhere on the device', async () => {
     support: { phone: '2', email: 'help@mirelo.test', whatsapp: null },
   });
   expect(queryClient.getQueryData(USER_CONFIG_QUERY_KEY)).toEqual(config);
+  expect(queryClient.getQueryData(homeTabsQueryKey())).toEqual(homeTabs);
   expect(await getOnboardingCompleted()).toBe(true);
   expect(useOnboardingStore.getState().isOnboardingComplete).toBe(true);
   expect(getItem(MMKV_KEYS.isFirstVisit)).toBe('true');

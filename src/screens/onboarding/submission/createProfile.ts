@@ -1,6 +1,7 @@
 import { pendingLink } from '@/navigation/links/pendingLink';
 import { logger } from '@/platform/logger';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { homeTabsQueryOptions } from '@/screens/home/homeTabsQuery';
 import { preloadWelcomeImages, type WelcomePopupData } from '@/screens/home/welcomePopup';
 import { identify, setMixpanelUserProperties, trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -34,6 +35,8 @@ export async function createProfile(
   if (!isCurrent()) return;
   // A configuration that was asked for before the profile existed would take it back.
   void queryClient.cancelQueries({ queryKey: USER_CONFIG_QUERY_KEY });
+  // Most new users go on to the home feed.
+  void queryClient.prefetchQuery(homeTabsQueryOptions());
 
   const cached = await getUserConfig();
   if (!isCurrent()) return;
