@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/createBackend';
 import type { PushMessage } from '../backend/pushMessages';
+import { sendChatAnswer } from './chatAnswers';
 import { expect, test } from './fixtures';
 import { createProfile, signIn } from './signIn';
 
@@ -46,20 +47,10 @@ test('an answer from another chat shows as a banner, which opens the chat', asyn
   page,
   backend,
 }) => {
-  const answer = (content: string) =>
-    backend.deps.realtime.emitToAll('chat:globalResponse', {
-      success: true,
-      data: {
-        slug: 'kabir-after-rain',
-        bot_id: 103,
-        bot_name: 'Kabir',
-        messages: [{ content, timestamp: new Date().toISOString() }],
-      },
-    });
   const banners = page.getByTestId('notification_card');
 
   await expect(async () => {
-    answer('The rain has stopped.');
+    sendChatAnswer(backend, 'The rain has stopped.');
     await expect(banners.first()).toBeVisible({ timeout: 500 });
   }).toPass();
   await banners.first().getByText('The rain has stopped.').tap();

@@ -1,4 +1,5 @@
 import type { WebSocket } from '@playwright/test';
+import { sendChatAnswer } from './chatAnswers';
 import { expect, test } from './fixtures';
 import { createProfile, signIn } from './signIn';
 
@@ -15,10 +16,7 @@ test('one realtime connection is kept, whatever cuts it', async ({ page, request
   const expectAnswersToArrive = async () => {
     const before = await chats.getAttribute('aria-label');
     await expect(async () => {
-      realtime.emitToAll('chat:globalResponse', {
-        success: true,
-        data: { slug: 'meera-stargazer', bot_id: 1, name: 'Meera', messages: [{ content: 'Hi!' }] },
-      });
+      sendChatAnswer(backend);
       await expect(chats).not.toHaveAttribute('aria-label', before ?? '', { timeout: 500 });
     }).toPass();
     expect(open.size).toBe(1);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { sendChatAnswer } from './chatAnswers';
 import { expect, test } from './fixtures';
 import { createProfile, signIn } from './signIn';
 
@@ -32,17 +33,12 @@ test('an answer from another chat is counted until it is read, also after a rest
   page,
   backend,
 }) => {
-  const answer = () =>
-    backend.deps.realtime.emitToAll('chat:globalResponse', {
-      success: true,
-      data: { slug: 'meera-stargazer', bot_id: 1, name: 'Meera', messages: [{ content: 'Hi!' }] },
-    });
   await expect(async () => {
-    answer();
+    sendChatAnswer(backend);
     await expect(tab(page, /Chats, \d+ unread/)).toBeVisible({ timeout: 500 });
   }).toPass();
   // Many can come at once after a lost connection.
-  for (let count = 0; count < 100; count += 1) answer();
+  for (let count = 0; count < 100; count += 1) sendChatAnswer(backend);
   await expect(tab(page, /Chats, 1\d\d unread/)).toBeVisible();
 
   // Counts are saved a moment after the last message.

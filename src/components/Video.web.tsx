@@ -2,8 +2,6 @@ import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } fro
 import { useIsAppActive } from '@/platform/useIsAppActive';
 import type { VideoProps } from './Video';
 
-export type { VideoBuffering, VideoHandle, VideoProps } from './Video';
-
 export function Video({
   url,
   isPaused,

@@ -1,4 +1,7 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+  type BottomTabBarButtonProps,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
@@ -33,6 +36,8 @@ interface MainTab {
   label: string;
   Icon: ComponentType<TabIconProps>;
   component: ComponentType;
+  /** In place of the plain button around the icon. */
+  Button?: ComponentType<BottomTabBarButtonProps>;
 }
 
 const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
@@ -40,7 +45,7 @@ const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 const TABS: Readonly<Record<string, MainTab>> = {
   [HOME]: { label: 'Home', Icon: HomeIcon, component: PendingScreen },
   [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: PendingScreen },
-  [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: PendingScreen },
+  [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: PendingScreen, Button: ChatsTabButton },
   [SEARCH]: { label: 'Search', Icon: SearchIcon, component: PendingScreen },
   [CREATE]: { label: 'Studio', Icon: StudioIcon, component: NeverShown },
 };
@@ -111,7 +116,7 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
           {routes.map((name) => {
             const tab = TABS[name];
             if (!tab) return null;
-            const { label, Icon, component } = tab;
+            const { label, Icon, component, Button } = tab;
             return (
               <Tab.Screen
                 key={name}
@@ -120,8 +125,7 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
                 options={{
                   tabBarLabel: label,
                   tabBarAccessibilityLabel: label,
-                  tabBarButton:
-                    name === CHATS ? (props) => <ChatsTabButton {...props} /> : undefined,
+                  tabBarButton: Button && ((props) => <Button {...props} />),
                   tabBarIcon: (props) => <Icon {...props} />,
                 }}
               />

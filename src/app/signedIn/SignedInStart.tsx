@@ -5,10 +5,12 @@ import { AuthNavigator } from './AuthNavigator';
 
 /** The signed-in screens, on the one that they are to start with, and the banners over them. */
 export function SignedInStart({ isOffline }: { isOffline: boolean }) {
+  const firstRoute = useFirstRoute(isOffline);
+  const openBannerChat = useOpenBannerChat();
   return (
     <>
-      <AuthNavigator {...useFirstRoute(isOffline)} />
-      <NotificationStack onOpen={useOpenBannerChat()} />
+      <AuthNavigator {...firstRoute} />
+      <NotificationStack onOpen={openBannerChat} />
     </>
   );
 }

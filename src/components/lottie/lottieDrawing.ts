@@ -90,6 +90,30 @@ export function fill(color: LottieColor, opacity: Value = 100): Shape {
   return { ty: 'fl', c: property(color), o: property(opacity), r: 1 };
 }
 
+interface Gradient {
+  type: 'linear' | 'radial';
+  from: Point;
+  to: Point;
+  /** Each at its share of the way. */
+  stops: readonly (readonly [at: number, color: LottieColor])[];
+}
+
+export function gradientFill({ type, from, to, stops }: Gradient): Shape {
+  const colors = stops.flatMap(([at, [red, green, blue]]) => [at, red, green, blue]);
+  const opacities = stops.flatMap(([at, [, , , alpha]]) => [at, alpha]);
+  const isOpaque = stops.every(([, [, , , alpha]]) => alpha === 1);
+  return {
+    ty: 'gf',
+    t: type === 'linear' ? 1 : 2,
+    s: property(from),
+    e: property(to),
+    o: property(100),
+    r: 1,
+    // A player draws opacities, even full ones, through a mask.
+    g: { p: stops.length, k: property(isOpaque ? colors : [...colors, ...opacities]) },
+  };
+}
+
 /** A line with round ends and corners. */
 export function stroke(color: LottieColor, width: Value): Shape {
   return { ty: 'st', c: property(color), o: property(100), w: property(width), lc: 2, lj: 2 };

@@ -2,13 +2,13 @@ import type { LottieDocument } from '@/components/Animation';
 import {
   ellipse,
   fill,
+  gradientFill,
   group,
   type Keyframe,
   lottieDrawing,
   movement,
   type Point,
   path,
-  property,
   type Shape,
   stroke,
 } from '@/components/lottie/lottieDrawing';
@@ -110,16 +110,16 @@ function face({ mouthCurve, mouthWidth = 88, eyes, extras = [], head }: Mood): L
 }
 
 function disc(): Shape {
-  const colors = [0, 1, 0.93, 0.55, 0.6, 1, 0.79, 0.23, 1, 0.98, 0.57, 0.12];
-  const glow = {
-    ty: 'gf',
-    t: 2,
-    s: property([-40, -80]),
-    e: property([150, 220]),
-    o: property(100),
-    r: 1,
-    g: { p: 3, k: property(colors) },
-  };
+  const glow = gradientFill({
+    type: 'radial',
+    from: [-40, -80],
+    to: [150, 220],
+    stops: [
+      [0, [1, 0.93, 0.55, 1]],
+      [0.6, [1, 0.79, 0.23, 1]],
+      [1, [0.98, 0.57, 0.12, 1]],
+    ],
+  });
   return group([ellipse([424, 424]), glow]);
 }
 

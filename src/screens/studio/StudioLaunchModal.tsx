@@ -51,7 +51,7 @@ export function StudioLaunchModal({
     else if (isClosing && !isRendered) onDismiss();
   }, [visible, isClosing, isRendered, onDismiss]);
 
-  useModalBackPress(isOpen, () => setIsClosing(true));
+  useModalBackPress(isOpen, close);
 
   const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const sheetStyle = useAnimatedStyle(() => ({

@@ -2,11 +2,11 @@ import { colorToLottie } from '@/components/lottie/lottieColor';
 import {
   ellipse,
   fill,
+  gradientFill,
   group,
   lottieDrawing,
   movement,
   type Point,
-  property,
   type Shape,
 } from '@/components/lottie/lottieDrawing';
 
@@ -149,19 +149,15 @@ function bent(outline: readonly Bend[], time: number, { sway, waves, size = 1 }:
 
 /** A gradient from the top down. */
 function upright([top, bottom]: [string, string], startsAt: number): Shape {
-  const stops = [top, bottom].flatMap((color, index) => [
-    index,
-    ...colorToLottie(color).slice(0, 3),
-  ]);
-  return {
-    ty: 'gf',
-    t: 1,
-    s: property([0, startsAt]),
-    e: property([0, 90]),
-    o: property(100),
-    r: 1,
-    g: { p: 2, k: property(stops) },
-  };
+  return gradientFill({
+    type: 'linear',
+    from: [0, startsAt],
+    to: [0, 90],
+    stops: [
+      [0, colorToLottie(top)],
+      [1, colorToLottie(bottom)],
+    ],
+  });
 }
 
 function spark(x: number, startsAt: number, size: number): Shape {
@@ -180,20 +176,19 @@ function spark(x: number, startsAt: number, size: number): Shape {
 }
 
 function glow(): Shape {
-  const orange = colorToLottie('#FF8837').slice(0, 3);
-  const stops = [0, ...orange, 1, ...orange, 0, 0.34, 1, 0];
+  const [red, green, blue] = colorToLottie('#FF8837');
   return group(
     [
       ellipse([176, 176]),
-      {
-        ty: 'gf',
-        t: 2,
-        s: property([0, 0]),
-        e: property([88, 0]),
-        o: property(100),
-        r: 1,
-        g: { p: 2, k: property(stops) },
-      },
+      gradientFill({
+        type: 'radial',
+        from: [0, 0],
+        to: [88, 0],
+        stops: [
+          [0, [red, green, blue, 0.34]],
+          [1, [red, green, blue, 0]],
+        ],
+      }),
     ],
     {
       place: [0, 10],
