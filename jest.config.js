@@ -18,7 +18,7 @@ module.exports = {
   ),
   transform: { '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   moduleNameMapper: {
-    '^@/platform/sqlite$': '<rootDir>/src/platform/sqlite.node.ts',
+    '^@/platform/database/sqlite$': '<rootDir>/src/platform/database/sqlite.node.ts',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
 };

@@ -1,9 +1,9 @@
 import type { MiddlewareHandler } from 'hono';
-import type { Database } from './database';
-import type { PushMessages } from './pushMessages';
-import type { Realtime } from './realtime';
-import type { Tokens } from './tokens';
-import type { User, Users } from './users';
+import type { Tokens } from './identity/tokens';
+import type { PushMessages } from './notifications/pushMessages';
+import type { Realtime } from './realtime/realtime';
+import type { Database } from './storage/database';
+import type { User, Users } from './users/users';
 
 /** What every area of the backend is built on. */
 export interface BackendDeps {

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import type { ConfigOverrides } from './config';
+import type { ConfigOverrides } from './config/config';
 import { createBackend, StartError } from './createBackend';
-import { DEFAULT_DATABASE_PATH } from './database';
+import { DEFAULT_DATABASE_PATH } from './storage/database';
 
 const HELP = `The local backend of Mirelo: REST API, realtime socket, identity and sample content.
 

@@ -2,8 +2,8 @@
 import { randomUUID } from 'node:crypto';
 import { parseArgs } from 'node:util';
 import { avatarPath, CHARACTERS, characterWithSlug } from './content/characters';
-import { DEFAULT_DATABASE_PATH, openDatabase } from './database';
-import { createPushMessages, type PushMessage } from './pushMessages';
+import { createPushMessages, type PushMessage } from './notifications/pushMessages';
+import { DEFAULT_DATABASE_PATH, openDatabase } from './storage/database';
 
 const HELP = `Sends a push message to a device on which somebody is signed in.
 

@@ -1,4 +1,4 @@
-import { receivedClientEvents } from '../backend/clientEvents';
+import { receivedClientEvents } from '../backend/realtime/clientEvents';
 import { expect, test } from './fixtures';
 import { createProfile, signIn } from './signIn';
 

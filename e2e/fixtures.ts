@@ -1,5 +1,5 @@
 import { test as base, expect } from '@playwright/test';
-import type { ConfigOverrides } from '../backend/config';
+import type { ConfigOverrides } from '../backend/config/config';
 import { type Backend, createBackend } from '../backend/createBackend';
 import { webBuildFolder } from '../scripts/webBuild';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/createBackend';
-import type { PushMessage } from '../backend/pushMessages';
+import type { PushMessage } from '../backend/notifications/pushMessages';
 import { sendChatAnswer } from './chatAnswers';
 import { expect, test } from './fixtures';
 import { createProfile, signIn } from './signIn';

@@ -2,15 +2,15 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { touchInteractionProps } from '@/platform/afterInteractions';
+import { touchInteractionProps } from '@/platform/lifecycle/afterInteractions';
 import { queryClient } from '@/services/queryClient';
 import { ThemeProvider } from '@/theme/ThemeProvider';
-import { AuthErrorHandler } from './AuthErrorHandler';
+import { AuthErrorHandler } from './account/AuthErrorHandler';
 import { isGalleryAddress } from './dev/galleryAddress';
-import { lazyScreen } from './lazyScreen';
-import { useNetworkStatus } from './networkReturn';
+import { useNetworkStatus } from './lifecycle/networkReturn';
+import { useStartUp } from './lifecycle/startUp';
 import { RootNavigator } from './RootNavigator';
-import { useStartUp } from './startUp';
+import { lazyScreen } from './routes/lazyScreen';
 
 const Gallery = __DEV__
   ? lazyScreen(async () => (await import('./dev/Gallery')).Gallery, null)

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { navigationRef } from '@/navigation/navigationRef';
-import { nativeSplash } from '@/platform/nativeSplash';
+import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { trackScreenView } from '@/services/analytics/screenViews';
 import { RootNavigator } from './RootNavigator';
 
@@ -17,10 +17,10 @@ jest.mock('./boot/NavigationContent', () => ({
     </mockStack.Navigator>
   ),
 }));
-jest.mock('./linkIntake', () => ({
+jest.mock('./links/linkIntake', () => ({
   linking: { getInitialURL: async () => null, subscribe: () => () => {} },
 }));
-jest.mock('./notifications', () => ({ usePushMessages: () => {} }));
+jest.mock('./links/notifications', () => ({ usePushMessages: () => {} }));
 jest.mock('@/services/analytics/screenViews', () => ({ trackScreenView: jest.fn() }));
 
 test('every screen is reported, and as drawn unless it says so itself', async () => {

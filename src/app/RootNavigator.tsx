@@ -1,23 +1,23 @@
 import { DefaultTheme } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { LoadingScreen } from '@/components/LoadingScreen';
+import { LoadingScreen } from '@/components/loader/LoadingScreen';
 import { FEATURE_NAVIGATORS, MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { LinkedNavigationContainer } from '@/navigation/links/LinkedNavigationContainer';
 import { navigationRef } from '@/navigation/navigationRef';
-import { GestureRoot } from '@/platform/gestureViews';
-import { nativeSplash, useSplashHidden } from '@/platform/nativeSplash';
+import { GestureRoot } from '@/platform/input/gestureViews';
+import { nativeSplash, useSplashHidden } from '@/platform/launchScreen/nativeSplash';
 import { useChatListStore } from '@/screens/chat/chatListStore';
 import { trackScreenView } from '@/services/analytics/screenViews';
 import { socketClient } from '@/services/socket/socketClient';
 import { darkColors, lightColors } from '@/theme/colors';
 import { useThemeStore } from '@/theme/themeStore';
 import { NavigationContent } from './boot/NavigationContent';
-import { useDeferredLinks } from './deferredLinks';
-import { linking } from './linkIntake';
-import { usePushMessages } from './notifications';
-import { useBackgroundFlush } from './useBackgroundFlush';
-import { useDoublePressExit } from './useDoublePressExit';
+import { useBackgroundFlush } from './lifecycle/useBackgroundFlush';
+import { useDoublePressExit } from './lifecycle/useDoublePressExit';
+import { useDeferredLinks } from './links/deferredLinks';
+import { linking } from './links/linkIntake';
+import { usePushMessages } from './links/notifications';
 
 /** These two say themselves when their content is drawn. */
 const REPORTS_ITSELF: ReadonlySet<string> = new Set([

@@ -6,8 +6,8 @@ let mockOpenDatabases = () => {};
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), registerRootComponent: jest.fn() }));
 jest.mock('@expo/metro-runtime', () => ({}));
 jest.mock('@/theme/fonts', () => ({ registerFonts: async () => {} }));
-jest.mock('@/platform/sqlite', () => ({
-  ...jest.requireActual('@/platform/sqlite'),
+jest.mock('@/platform/database/sqlite', () => ({
+  ...jest.requireActual('@/platform/database/sqlite'),
   prepareDatabases: () =>
     new Promise<void>((resolve) => {
       mockOpenDatabases = resolve;

@@ -1,14 +1,14 @@
 import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
 import { registerBackgroundHandlers } from '@/notifications/pushIntake';
-import { prepareDatabases } from '@/platform/sqlite';
+import { prepareDatabases } from '@/platform/database/sqlite';
 import { installTokenRefresher } from '@/services/session/tokens';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
 import { App } from './App';
-import { lazyScreen } from './lazyScreen';
-import { followOtherTabs } from './otherTabs';
-import { registerSignOutSteps } from './signOutSteps';
+import { followOtherTabs } from './account/otherTabs';
+import { registerSignOutSteps } from './account/signOutSteps';
+import { lazyScreen } from './routes/lazyScreen';
 
 installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();

@@ -1,4 +1,4 @@
-import { asRecord } from '@/platform/records';
+import { asRecord } from '@/values/records';
 
 /** The character that a screen was opened for, by the parameters of its route. */
 export function botSlugOf(params: object | undefined): string | undefined {

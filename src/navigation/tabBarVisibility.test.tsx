@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { withTiming } from '@/components/animated';
+import { withTiming } from '@/components/motion/animated';
 import { TabBarVisibilityProvider, useTabBarVisibility } from './tabBarVisibility';
 
 beforeEach(() => jest.useFakeTimers());

@@ -6,8 +6,8 @@ import {
   useAnimationCleanup,
   useSharedValue,
   withSpring,
-} from '@/components/animated';
-import { S } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { TAB_BAR_HEIGHT } from '@/theme/layout';
 
 /**

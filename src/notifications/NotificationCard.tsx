@@ -2,17 +2,17 @@ import { memo, useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Icon } from '@/components/icons/Icon';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
 import Animated, {
   Easing,
   useAnimatedStyle,
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
-import { Icon } from '@/components/Icon';
-import { OptimizedImage } from '@/components/OptimizedImage';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S, V, windowWidth } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { S, V, windowWidth } from '@/platform/display/scaling';
 import { palette, theme, typographyTokens } from '@/theme/tokens';
 import type { NotificationBanner } from './bannerStore';
 

@@ -9,8 +9,8 @@ import Animated, {
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
-import { V } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { V } from '@/platform/display/scaling';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { spacing } from '@/theme/tokens';

@@ -1,8 +1,8 @@
-import { files } from '@/platform/files';
-import { storage } from '@/platform/storage';
+import { files } from '@/platform/files/files';
+import { storage } from '@/platform/storage/storage';
 import { cleanupOldAvatars, fetchAndCacheAvatar, getCachedAvatarPath } from './avatarCache';
 
-jest.mock('@/platform/files', () => {
+jest.mock('@/platform/files/files', () => {
   const contents = new Map<string, string>();
   return {
     files: {

@@ -1,6 +1,6 @@
-import { files } from '@/platform/files';
-import { notificationLogger } from '@/platform/logger';
-import { getItem, removeItem, setItem, storage } from '@/platform/storage';
+import { notificationLogger } from '@/platform/diagnostics/logger';
+import { files } from '@/platform/files/files';
+import { getItem, removeItem, setItem, storage } from '@/platform/storage/storage';
 
 /*
  * The pictures of characters in notifications: one file for each chat. Chats whose characters look

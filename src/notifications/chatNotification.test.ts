@@ -1,13 +1,15 @@
-import { showConversationNotification } from '@/platform/conversationShortcuts';
-import { localNotifications } from '@/platform/localNotifications';
-import { storage } from '@/platform/storage';
+import { showConversationNotification } from '@/platform/notifications/conversationShortcuts';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import { storage } from '@/platform/storage/storage';
 import { fetchAndCacheAvatar, getCachedAvatarPath } from './avatarCache';
 import { displayMessagingStyleNotification, displaySimpleNotification } from './chatNotification';
 import { clearMessageCache, setDismissedState } from './messageCache';
 
-jest.mock('@/platform/localNotifications', () => ({ localNotifications: { display: jest.fn() } }));
-jest.mock('@/platform/conversationShortcuts', () => ({
-  ...jest.requireActual('@/platform/conversationShortcuts'),
+jest.mock('@/platform/notifications/localNotifications', () => ({
+  localNotifications: { display: jest.fn() },
+}));
+jest.mock('@/platform/notifications/conversationShortcuts', () => ({
+  ...jest.requireActual('@/platform/notifications/conversationShortcuts'),
   showConversationNotification: jest.fn(async () => null),
 }));
 jest.mock('./avatarCache', () => ({

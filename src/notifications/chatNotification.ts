@@ -1,10 +1,10 @@
+import { notificationLogger } from '@/platform/diagnostics/logger';
 import {
   resolveNotificationAvatarPath,
   showConversationNotification,
-} from '@/platform/conversationShortcuts';
-import { localNotifications } from '@/platform/localNotifications';
-import { notificationLogger } from '@/platform/logger';
-import type { PushMessage } from '@/platform/pushMessaging';
+} from '@/platform/notifications/conversationShortcuts';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import type { PushMessage } from '@/platform/notifications/pushMessaging';
 import { tagUrlWithSource } from '@/services/links/linkSource';
 import { withTimeout } from '@/services/session/timeouts';
 import { fetchAndCacheAvatar, getCachedAvatarPath } from './avatarCache';

@@ -1,7 +1,7 @@
 import { baseUrl, devMode } from '@/config/buildConfig';
-import { notificationLogger } from '@/platform/logger';
-import type { PushMessage } from '@/platform/pushMessaging';
-import { asRecord } from '@/platform/records';
+import { notificationLogger } from '@/platform/diagnostics/logger';
+import type { PushMessage } from '@/platform/notifications/pushMessaging';
+import { asRecord } from '@/values/records';
 import type { NotificationData } from './notificationLinks';
 
 export interface ChatMessage {

@@ -1,5 +1,5 @@
-import { notificationShortcut } from '@/platform/conversationShortcuts';
-import { getItem, setItem, storage } from '@/platform/storage';
+import { notificationShortcut } from '@/platform/notifications/conversationShortcuts';
+import { getItem, setItem, storage } from '@/platform/storage/storage';
 import {
   addMessagesToCache,
   type CachedMessage,
@@ -7,7 +7,7 @@ import {
   getCachedMessages,
 } from './messageCache';
 
-jest.mock('@/platform/conversationShortcuts', () => ({
+jest.mock('@/platform/notifications/conversationShortcuts', () => ({
   notificationShortcut: { getNativeClearedTimestamp: jest.fn() },
 }));
 

@@ -1,6 +1,6 @@
-import { notificationShortcut } from '@/platform/conversationShortcuts';
-import { notificationLogger } from '@/platform/logger';
-import { getItem, removeItem, setItem, storage } from '@/platform/storage';
+import { notificationLogger } from '@/platform/diagnostics/logger';
+import { notificationShortcut } from '@/platform/notifications/conversationShortcuts';
+import { getItem, removeItem, setItem, storage } from '@/platform/storage/storage';
 
 /*
  * What a chat's notification has collected so far. The app shell's module handles its notifications

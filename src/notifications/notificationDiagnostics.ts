@@ -1,10 +1,10 @@
+import { notificationLogger } from '@/platform/diagnostics/logger';
 import {
   areConversationNotificationsSupported,
   notificationShortcut,
-} from '@/platform/conversationShortcuts';
-import { localNotifications } from '@/platform/localNotifications';
-import { notificationLogger } from '@/platform/logger';
-import { notificationPermission } from '@/platform/notificationPermission';
+} from '@/platform/notifications/conversationShortcuts';
+import { localNotifications } from '@/platform/notifications/localNotifications';
+import { notificationPermission } from '@/platform/notifications/notificationPermission';
 import { DEFAULT_CHANNEL, displayMessagingStyleNotification } from './chatNotification';
 
 // For the people who build the app: call these from a developer screen or a debugger.

@@ -1,6 +1,6 @@
-import { notificationLogger } from '@/platform/logger';
-import { asRecord } from '@/platform/records';
+import { notificationLogger } from '@/platform/diagnostics/logger';
 import { addQueryPair, decodeValue } from '@/services/links/linkQuery';
+import { asRecord } from '@/values/records';
 
 /** The data fields of a push message or of a notification that the app shows. */
 export type NotificationData = Readonly<Record<string, unknown>>;

@@ -1,5 +1,5 @@
 import notificationSound from '@/assets/sounds/notification.wav';
-import { loadSound } from '@/platform/soundPlayer';
+import { loadSound } from '@/platform/audio/soundPlayer';
 
 const sound = loadSound(notificationSound);
 

@@ -1,7 +1,7 @@
 import { attributionCalls } from '@/platform/analyticsVendors/attribution';
-import { notificationPermission } from '@/platform/notificationPermission';
-import { pushMessaging } from '@/platform/pushMessaging';
-import { getItem, MMKV_KEYS, removeItem, storage } from '@/platform/storage';
+import { notificationPermission } from '@/platform/notifications/notificationPermission';
+import { pushMessaging } from '@/platform/notifications/pushMessaging';
+import { getItem, MMKV_KEYS, removeItem, storage } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
@@ -21,7 +21,7 @@ import {
 } from './permissionState';
 import { getFCMToken, registerFCMToken } from './pushToken';
 
-jest.mock('@/platform/notificationPermission', () => ({
+jest.mock('@/platform/notifications/notificationPermission', () => ({
   notificationPermission: {
     isRuntimePermission: true,
     isGranted: jest.fn(),
@@ -29,7 +29,9 @@ jest.mock('@/platform/notificationPermission', () => ({
     shouldShowRationale: jest.fn(),
   },
 }));
-jest.mock('@/platform/pushMessaging', () => ({ pushMessaging: { getToken: jest.fn() } }));
+jest.mock('@/platform/notifications/pushMessaging', () => ({
+  pushMessaging: { getToken: jest.fn() },
+}));
 jest.mock('@/services/api/apiService', () => ({ apiService: { registerFCM: jest.fn() } }));
 jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn() }));
 

@@ -1,5 +1,5 @@
-import { logger } from '@/platform/logger';
-import { notificationPermission } from '@/platform/notificationPermission';
+import { logger } from '@/platform/diagnostics/logger';
+import { notificationPermission } from '@/platform/notifications/notificationPermission';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { logError } from '@/services/crashReporting';

@@ -1,6 +1,6 @@
-import { notificationLogger } from '@/platform/logger';
-import { notificationPermission } from '@/platform/notificationPermission';
-import { getItem, MMKV_KEYS, removeItem, setItem, storage } from '@/platform/storage';
+import { notificationLogger } from '@/platform/diagnostics/logger';
+import { notificationPermission } from '@/platform/notifications/notificationPermission';
+import { getItem, MMKV_KEYS, removeItem, setItem, storage } from '@/platform/storage/storage';
 
 /*
  * What is known of the user's answers to the question for notifications, without asking it. Every

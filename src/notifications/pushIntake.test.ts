@@ -1,6 +1,6 @@
-import { appLinks } from '@/platform/appLinks';
-import type { PushMessage } from '@/platform/pushMessaging';
-import { getItem, storage } from '@/platform/storage';
+import { appLinks } from '@/platform/links/appLinks';
+import type { PushMessage } from '@/platform/notifications/pushMessaging';
+import { getItem, storage } from '@/platform/storage/storage';
 import { activeChatTracker } from '@/services/chat/activeChats';
 import { displayMessagingStyleNotification, displaySimpleNotification } from './chatNotification';
 import { recordNotificationReceived } from './notificationEvents';
@@ -10,7 +10,7 @@ import {
   onMessageReceived,
 } from './pushIntake';
 
-jest.mock('@/platform/appLinks', () => ({ appLinks: { open: jest.fn(async () => {}) } }));
+jest.mock('@/platform/links/appLinks', () => ({ appLinks: { open: jest.fn(async () => {}) } }));
 jest.mock('./chatNotification', () => ({
   displayMessagingStyleNotification: jest.fn(),
   displaySimpleNotification: jest.fn(),

@@ -1,13 +1,13 @@
-import { isScript } from '@/components/openLink';
-import { appLinks } from '@/platform/appLinks';
-import { notificationShortcut } from '@/platform/conversationShortcuts';
+import { isScript } from '@/components/webView/openLink';
+import { notificationLogger } from '@/platform/diagnostics/logger';
+import { appLinks } from '@/platform/links/appLinks';
+import { notificationShortcut } from '@/platform/notifications/conversationShortcuts';
 import {
   localNotifications,
   type NotificationEvent,
   type ShownNotification,
-} from '@/platform/localNotifications';
-import { notificationLogger } from '@/platform/logger';
-import { type PushMessage, pushMessaging } from '@/platform/pushMessaging';
+} from '@/platform/notifications/localNotifications';
+import { type PushMessage, pushMessaging } from '@/platform/notifications/pushMessaging';
 import { activeChatTracker } from '@/services/chat/activeChats';
 import { logError } from '@/services/crashReporting';
 import { getSlugFromChatUrl, isChatNotification } from '@/services/links/deepLink';

@@ -1,7 +1,7 @@
 import { attribution } from '@/platform/analyticsVendors/attribution';
-import { authLogger, logger } from '@/platform/logger';
-import { pushMessaging } from '@/platform/pushMessaging';
-import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { authLogger, logger } from '@/platform/diagnostics/logger';
+import { pushMessaging } from '@/platform/notifications/pushMessaging';
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';

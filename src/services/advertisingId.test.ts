@@ -1,7 +1,7 @@
 import { getAdvertisingId } from './advertisingId';
 
 const mockRead = jest.fn<Promise<string | null>, []>();
-jest.mock('@/platform/advertisingIdModule', () => ({
+jest.mock('@/platform/device/advertisingIdModule', () => ({
   advertisingIdModule: { getAdvertisingId: () => mockRead() },
 }));
 

@@ -1,5 +1,5 @@
-import { advertisingIdModule } from '@/platform/advertisingIdModule';
-import { logger } from '@/platform/logger';
+import { advertisingIdModule } from '@/platform/device/advertisingIdModule';
+import { logger } from '@/platform/diagnostics/logger';
 
 /** The device's advertising identifier, or null where there is none. Never rejects. */
 export async function getAdvertisingId(): Promise<string | null> {

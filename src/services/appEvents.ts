@@ -1,4 +1,4 @@
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
 
 /** Short notices between parts of the app that do not know each other. */
 export const AppEvents = {

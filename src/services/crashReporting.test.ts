@@ -1,4 +1,4 @@
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/diagnostics/crashReporter';
 import * as reporting from './crashReporting';
 import { recordBreadcrumb } from './diagnostics';
 

@@ -1,6 +1,6 @@
 import { REGISTER_CRASHES } from '@/config/buildConfig';
-import { crashReporter } from '@/platform/crashReporter';
-import { crashLogger } from '@/platform/logger';
+import { crashReporter } from '@/platform/diagnostics/crashReporter';
+import { crashLogger } from '@/platform/diagnostics/logger';
 
 /** Switches collection on or off, as the build says. */
 export function initializeCrashlytics(): void {

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage';
+import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage/storage';
 import type { DailyCheckinDoc } from '@/services/userConfig/types';
 
 interface Announcement {

@@ -1,5 +1,5 @@
-import { deviceInfo } from '@/platform/deviceInfo';
-import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 
 /** The device by its memory, from most to least. Costly work is scaled by it. */
 export type DeviceTier = 'high' | 'mid' | 'base' | 'low';

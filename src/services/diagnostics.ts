@@ -1,5 +1,5 @@
 import { REGISTER_CRASHES } from '@/config/buildConfig';
-import { crashReporter } from '@/platform/crashReporter';
+import { crashReporter } from '@/platform/diagnostics/crashReporter';
 
 const MAX_TEXT_LENGTH = 200;
 

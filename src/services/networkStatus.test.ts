@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { type ReachabilityState, reachability } from '@/platform/reachability';
+import { type ReachabilityState, reachability } from '@/platform/network/reachability';
 import { isEffectivelyOnline, useOfflineStatus } from './networkStatus';
 
 let answer: { resolve(state: ReachabilityState): void; reject(error: Error): void };

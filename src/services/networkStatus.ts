@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { networkLogger } from '@/platform/logger';
-import { type ReachabilityState, reachability } from '@/platform/reachability';
+import { networkLogger } from '@/platform/diagnostics/logger';
+import { type ReachabilityState, reachability } from '@/platform/network/reachability';
 
 export interface OfflineStatus {
   isOffline: boolean;

@@ -1,7 +1,7 @@
-import { googleSignIn } from '@/platform/googleSignIn';
+import { googleSignIn } from '@/platform/identity/googleSignIn';
 import { ensureGoogleSignInConfigured, isGoogleSignInConfigured } from './googleConfiguration';
 
-jest.mock('@/platform/googleSignIn');
+jest.mock('@/platform/identity/googleSignIn');
 
 test('Google Sign-In is configured once, and again only after a failure', () => {
   const configure = jest.mocked(googleSignIn.configure);

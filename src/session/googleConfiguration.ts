@@ -1,6 +1,6 @@
 import { googleIOSClientId, googleWebClientId } from '@/config/buildConfig';
-import { googleSignIn } from '@/platform/googleSignIn';
-import { authLogger } from '@/platform/logger';
+import { authLogger } from '@/platform/diagnostics/logger';
+import { googleSignIn } from '@/platform/identity/googleSignIn';
 
 let isConfigured = false;
 

@@ -1,5 +1,5 @@
-import { authLogger } from '@/platform/logger';
-import { getItem, MMKV_KEYS } from '@/platform/storage';
+import { authLogger } from '@/platform/diagnostics/logger';
+import { getItem, MMKV_KEYS } from '@/platform/storage/storage';
 import { identify } from '@/services/analytics/analytics';
 import { setUserIdentifier } from '@/services/crashReporting';
 

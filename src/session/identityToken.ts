@@ -1,4 +1,4 @@
-import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
+import { type IdentityUser, identityProvider } from '@/platform/identity/identityProvider';
 import type { AuthUser } from '@/services/session/authStore';
 import { withTimeoutOrThrow } from '@/services/session/timeouts';
 import { TOKEN_LIFETIME_MS } from '@/services/session/tokens';

@@ -1,5 +1,5 @@
-import { authLogger } from '@/platform/logger';
-import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage';
+import { authLogger } from '@/platform/diagnostics/logger';
+import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage/storage';
 import type { AuthMethod } from '@/services/session/authStore';
 
 export const LOGIN_METHODS = ['phone', 'google', 'apple', 'truecaller'] as const;

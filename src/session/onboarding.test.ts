@@ -1,4 +1,4 @@
-import { MMKV_KEYS, setItem, storage } from '@/platform/storage';
+import { MMKV_KEYS, setItem, storage } from '@/platform/storage/storage';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';

@@ -1,4 +1,4 @@
-import { MMKV_KEYS, setItem } from '@/platform/storage';
+import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 
 const mockApiFetch = jest.fn();
 jest.mock('@/services/api/apiFetch', () => ({

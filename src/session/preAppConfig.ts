@@ -1,8 +1,8 @@
 import { create } from 'zustand';
-import { logger } from '@/platform/logger';
-import { isRecord } from '@/platform/records';
-import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { logger } from '@/platform/diagnostics/logger';
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { apiFetch } from '@/services/api/apiFetch';
+import { isRecord } from '@/values/records';
 import { LOGIN_METHODS, type LoginMethod } from './lastLoginMethod';
 
 /** No other country was this far from UTC in the year 2000; Sri Lanka has joined since. */

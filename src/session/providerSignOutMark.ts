@@ -1,5 +1,5 @@
 import { storageEncryptionKey, storageId } from '@/config/buildConfig';
-import { openKeyValueStore } from '@/platform/keyValueStore';
+import { openKeyValueStore } from '@/platform/storage/keyValueStore';
 
 const SIGN_OUT_DUE = 'provider_sign_out_due';
 

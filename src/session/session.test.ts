@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { type Backend, createBackend } from '../../backend/createBackend';
 
-jest.mock('@/platform/vendorDialog', () => ({
-  ...jest.requireActual('@/platform/vendorDialog'),
+jest.mock('@/platform/identity/vendorDialog', () => ({
+  ...jest.requireActual('@/platform/identity/vendorDialog'),
   /** Chooses the first account, or accepts. */
   openVendorDialog: jest.fn(),
 }));
@@ -93,7 +93,7 @@ test.each([
   ['signInWithTruecaller', { status: 'success' }, 'truecaller'],
 ] as const)('%s works with the windows of its vendor', async (method, result, authMethod) => {
   const app = await startApp();
-  const dialog = jest.requireMock('@/platform/vendorDialog');
+  const dialog = jest.requireMock('@/platform/identity/vendorDialog');
   dialog.openVendorDialog.mockImplementation(async () =>
     authMethod === 'google' ? { id: 'asha', name: 'Asha', email: 'a@example.com' } : 'accepted',
   );

@@ -1,7 +1,7 @@
-import { googleSignIn } from '@/platform/googleSignIn';
-import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
-import { getItem, MMKV_KEYS, pendingDeepLink, setItem, storage } from '@/platform/storage';
-import { type TruecallerAuth, truecallerAuth } from '@/platform/truecaller';
+import { googleSignIn } from '@/platform/identity/googleSignIn';
+import { type IdentityUser, identityProvider } from '@/platform/identity/identityProvider';
+import { type TruecallerAuth, truecallerAuth } from '@/platform/identity/truecaller';
+import { getItem, MMKV_KEYS, pendingDeepLink, setItem, storage } from '@/platform/storage/storage';
 import { firePostAuthAnalyticsEvents, trackEvent } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
@@ -11,9 +11,9 @@ import { providerSignOutMark } from './providerSignOutMark';
 import { signInWithApple, signInWithGoogle, signInWithOTP, signInWithTruecaller } from './signIn';
 import { isTruecallerUsable, resetTruecallerUsableProbe } from './truecaller';
 
-jest.mock('@/platform/identityProvider');
-jest.mock('@/platform/googleSignIn');
-jest.mock('@/platform/truecaller');
+jest.mock('@/platform/identity/identityProvider');
+jest.mock('@/platform/identity/googleSignIn');
+jest.mock('@/platform/identity/truecaller');
 jest.mock('@/services/api/apiService', () => ({
   apiService: { verifyOTP: jest.fn(), verifyTruecaller: jest.fn() },
 }));

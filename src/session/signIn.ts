@@ -1,13 +1,13 @@
-import { googleSignIn } from '@/platform/googleSignIn';
-import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
-import { authLogger } from '@/platform/logger';
+import { authLogger } from '@/platform/diagnostics/logger';
+import { googleSignIn } from '@/platform/identity/googleSignIn';
+import { type IdentityUser, identityProvider } from '@/platform/identity/identityProvider';
+import type { TruecallerFailure, TruecallerGrant } from '@/platform/identity/truecaller';
 import {
   getPendingDeepLink,
   MMKV_KEYS,
   markDeeplinkPendingForUserConfig,
   setItem,
-} from '@/platform/storage';
-import type { TruecallerFailure, TruecallerGrant } from '@/platform/truecaller';
+} from '@/platform/storage/storage';
 import { firePostAuthAnalyticsEvents, trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';

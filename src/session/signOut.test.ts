@@ -1,7 +1,7 @@
-import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
-import { googleSignIn } from '@/platform/googleSignIn';
-import { identityProvider } from '@/platform/identityProvider';
-import { clearAll, getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { googleSignIn } from '@/platform/identity/googleSignIn';
+import { identityProvider } from '@/platform/identity/identityProvider';
+import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
+import { clearAll, getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { singularUnsetCustomUserId } from '@/services/analytics/singularAnalytics';
 import {
@@ -22,8 +22,8 @@ import { providerSignOutMark } from './providerSignOutMark';
 import { addSignOutStep, signOut } from './signOut';
 import { initialize } from './startUp';
 
-jest.mock('@/platform/identityProvider');
-jest.mock('@/platform/googleSignIn');
+jest.mock('@/platform/identity/identityProvider');
+jest.mock('@/platform/identity/googleSignIn');
 jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn(), identify: jest.fn() }));
 jest.mock('@/services/analytics/screenViews', () => ({ resetScreenViewTracking: jest.fn() }));
 jest.mock('@/services/analytics/singularAnalytics');

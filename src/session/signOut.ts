@@ -1,7 +1,7 @@
-import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
-import { googleSignIn } from '@/platform/googleSignIn';
-import { identityProvider } from '@/platform/identityProvider';
-import { getItem, MMKV_KEYS, removeItem, storage } from '@/platform/storage';
+import { googleSignIn } from '@/platform/identity/googleSignIn';
+import { identityProvider } from '@/platform/identity/identityProvider';
+import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
+import { getItem, MMKV_KEYS, removeItem, storage } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { resetScreenViewTracking } from '@/services/analytics/screenViews';

@@ -1,12 +1,12 @@
-import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
-import { MMKV_KEYS, setItem } from '@/platform/storage';
+import { type IdentityUser, identityProvider } from '@/platform/identity/identityProvider';
+import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { identify } from '@/services/analytics/analytics';
 import { logError, logMessage, setUserIdentifier } from '@/services/crashReporting';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
 import { initialize } from './startUp';
 
-jest.mock('@/platform/identityProvider');
+jest.mock('@/platform/identity/identityProvider');
 jest.mock('@/services/analytics/analytics', () => ({ identify: jest.fn() }));
 jest.mock('@/services/crashReporting');
 jest.mock('./signOut', () => ({ signOut: jest.fn() }));

@@ -1,5 +1,5 @@
-import { type IdentityUser, identityProvider } from '@/platform/identityProvider';
-import { authLogger } from '@/platform/logger';
+import { authLogger } from '@/platform/diagnostics/logger';
+import { type IdentityUser, identityProvider } from '@/platform/identity/identityProvider';
 import { logError, logMessage } from '@/services/crashReporting';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';

@@ -11,7 +11,7 @@ import { refreshAuthTokenAction, setupTokenRefreshInterval } from './tokenManage
 const mockGetIdToken = jest.fn<Promise<string>, [boolean]>();
 const mockUser: { current: object | null } = { current: null };
 
-jest.mock('@/platform/identityProvider', () => ({
+jest.mock('@/platform/identity/identityProvider', () => ({
   identityProvider: { currentUser: () => mockUser.current },
 }));
 jest.mock('@/services/crashReporting', () => ({ logError: jest.fn() }));

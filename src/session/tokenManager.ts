@@ -1,5 +1,5 @@
-import { identityProvider } from '@/platform/identityProvider';
-import { authLogger, logger } from '@/platform/logger';
+import { authLogger, logger } from '@/platform/diagnostics/logger';
+import { identityProvider } from '@/platform/identity/identityProvider';
 import { logError } from '@/services/crashReporting';
 import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
 import { TimeoutError } from '@/services/session/timeouts';

@@ -1,4 +1,4 @@
-import { type TruecallerGrant, truecallerAuth } from '@/platform/truecaller';
+import { type TruecallerGrant, truecallerAuth } from '@/platform/identity/truecaller';
 
 let usableProbe: Promise<boolean> | null = null;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
 import { spacing, theme } from './theme';
 
 const { colors, borderRadius, dimensions, shadows } = theme;

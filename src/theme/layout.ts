@@ -1,4 +1,4 @@
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
 
 export const HEADER_HEIGHT = 72;
 export const HEADER_HEIGHT_IOS = 90;

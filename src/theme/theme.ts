@@ -1,4 +1,4 @@
-import { M, S } from '@/platform/scaling';
+import { M, S } from '@/platform/display/scaling';
 import { darkColors, type ThemeColors } from './colors';
 import { palette } from './palette';
 import { typographyTokens } from './typography';

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { useChatThemeStore, useEffectiveChatThemeMode, useThemeStore } from './themeStore';
 import { darkColors, lightColors, theme } from './tokens';
 

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
-import { persistedStorage } from '@/platform/persistedStore';
+import { persistedStorage } from '@/platform/storage/persistedStore';
 
 export type ThemeMode = 'dark' | 'light';
 

@@ -1,4 +1,4 @@
-import { M } from '@/platform/scaling';
+import { M } from '@/platform/display/scaling';
 
 export const FontFamily = {
   archivo: {

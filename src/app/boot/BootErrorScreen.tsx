@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button } from '@/components/Button';
-import { S } from '@/platform/scaling';
+import { Button } from '@/components/controls/Button';
+import { LostConnectionDrawing } from '@/components/errors/LostConnectionDrawing';
+import { S } from '@/platform/display/scaling';
 import { logError } from '@/services/crashReporting';
 import { recordBreadcrumb } from '@/services/diagnostics';
 import { signOut } from '@/session/signOut';
 import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
-import { LostConnectionDrawing } from './LostConnectionDrawing';
 
 interface BootErrorScreenProps {
   isRetrying: boolean;

@@ -7,7 +7,7 @@ import Animated, {
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
+} from '@/components/motion/animated';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
 import { FontFamily, HEADER_HEIGHT, theme } from '@/theme/tokens';

@@ -1,9 +1,9 @@
+import { lazyScreen } from '@/app/routes/lazyScreen';
 import { queryClient } from '@/services/queryClient';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
-import { lazyScreen } from '../lazyScreen';
 
 /** Everything behind the sign-in. A guest does without its code. */
 export const SignedInApp = lazyScreen(async () => {

@@ -1,6 +1,6 @@
 import { useHomeTabDeepLinkStore } from '@/navigation/links/pendingHomeTab';
 import { announceFirstState, keepPendingLink } from '@/navigation/links/pendingLink';
-import { clearPendingDeepLink, getPendingDeepLink } from '@/platform/storage';
+import { clearPendingDeepLink, getPendingDeepLink } from '@/platform/storage/storage';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { decideStart } from './firstRoute';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useLatest } from '@/components/useLatest';
-import { reachability } from '@/platform/reachability';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import { reachability } from '@/platform/network/reachability';
 import { type ConfigFetchFlags, type GateFlags, isStuckWithoutConfig } from './bootGate';
 
 /**

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { useLatest } from '@/components/useLatest';
-import { messageOf } from '@/platform/messageOf';
+import { useLatest } from '@/components/lifecycle/useLatest';
 import { ApiError, getApiNetworkContext } from '@/services/api/ApiError';
 import { logError } from '@/services/crashReporting';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
+import { messageOf } from '@/values/messageOf';
 import type { ConfigFetchFlags, GateFlags } from './bootGate';
 
 const STUCK_AFTER_MS = 15_000;

@@ -6,8 +6,8 @@ import Animated, {
   useAnimationCleanup,
   useSharedValue,
   withSpring,
-} from '@/components/animated';
-import { M, S, V } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { M, S, V } from '@/platform/display/scaling';
 import { DebugSections } from '@/screens/settings/debug/DebugScreen';
 import {
   isNetworkLoggerEligible,

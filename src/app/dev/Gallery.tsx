@@ -1,11 +1,13 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Animated from '@/components/animated';
-import { Icon } from '@/components/Icon';
-import { Toast } from '@/components/Toast';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { TabBar, type TabBarInputs, type TabRoute, TabView } from '@/components/tabView';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Icon } from '@/components/icons/Icon';
+import Animated from '@/components/motion/animated';
+import { TabBar } from '@/components/tabView/TabBar';
+import { TabView } from '@/components/tabView/TabView';
+import type { TabBarInputs, TabRoute } from '@/components/tabView/types';
+import { Toast } from '@/components/toast/Toast';
 import { useTheme, useThemeMode } from '@/theme/ThemeProvider';
 import { spacing, theme, typographyTokens } from '@/theme/tokens';
 import { coreSections } from './gallery/coreSections';

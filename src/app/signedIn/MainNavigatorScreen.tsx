@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { LazyLoadingScreen } from '../lazyScreen';
+import { LazyLoadingScreen } from '@/app/routes/lazyScreen';
 import { MainNavigator } from './MainNavigator';
 import { MainTabsContext } from './MainTabsProvider';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { BottomSheetOverlay } from '@/components/BottomSheetOverlay';
+import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
 import { QrLoginSheet } from '@/screens/qr-login/QrLoginSheet';
 import { useIsAuthenticated } from '@/services/session/authStore';
 import { useIsOnboardingComplete } from '@/services/session/onboardingStore';

@@ -1,6 +1,6 @@
+import { useOpenBannerChat } from '@/app/links/notifications';
 import { NotificationStack } from '@/notifications/NotificationStack';
 import { useFirstRoute } from '../boot/firstRoute';
-import { useOpenBannerChat } from '../notifications';
 import { AuthNavigator } from './AuthNavigator';
 
 /** The signed-in screens, on the one that they are to start with, and the banners over them. */

@@ -1,4 +1,4 @@
-import type { UpdateInfo } from '@/platform/inAppUpdates';
+import type { UpdateInfo } from '@/platform/appStore/inAppUpdates';
 
 export type UpdateType = 'immediate' | 'flexible';
 

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
 import { useD1AppOpenEvent } from './useD1AppOpenEvent';

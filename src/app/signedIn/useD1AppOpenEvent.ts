@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { logger } from '@/platform/logger';
-import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { logger } from '@/platform/diagnostics/logger';
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { navigationRef } from '@/navigation/navigationRef';
-import { appState } from '@/platform/appState';
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
+import { appState } from '@/platform/lifecycle/appState';
 import type { UserConfig } from '@/services/userConfig/types';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
-import { type InstallState, inAppUpdates } from '@/platform/inAppUpdates';
-import { logger } from '@/platform/logger';
+import { type InstallState, inAppUpdates } from '@/platform/appStore/inAppUpdates';
+import { logger } from '@/platform/diagnostics/logger';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { chooseUpdateType } from './updateChoice';

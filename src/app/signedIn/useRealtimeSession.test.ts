@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { beginInteraction } from '@/platform/afterInteractions';
+import { beginInteraction } from '@/platform/lifecycle/afterInteractions';
 import { useAuthStore } from '@/services/session/authStore';
 import {
   initializeSocketConnection,

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { handleGlobalResponse } from '@/app/chatAnswers';
-import { runAfterInteractions } from '@/platform/afterInteractions';
-import { appState } from '@/platform/appState';
-import { logger } from '@/platform/logger';
+import { handleGlobalResponse } from '@/app/realtime/chatAnswers';
+import { logger } from '@/platform/diagnostics/logger';
+import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
+import { appState } from '@/platform/lifecycle/appState';
 import { useAuthStore } from '@/services/session/authStore';
 import { shouldRefreshToken } from '@/services/session/tokens';
 import {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { pressBack } from '@/platform/backPress.web';
+import { pressBack } from '@/platform/input/backPress.web';
 import { FloatingVideoPlayerHost } from './FloatingVideoPlayerHost';
 import { useFloatingVideoPlayerStore } from './floatingVideoPlayerStore';
 

@@ -1,13 +1,13 @@
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
 import Animated, {
   useAnimatedStyle,
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/tokens';
 import { FLOATING_VIDEO_CONTROL_SIZE } from './videoConstants';
 import { CloseIcon, MaximizeIcon, SoundIcon } from './videoIcons';

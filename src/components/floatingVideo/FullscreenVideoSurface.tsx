@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/Icon';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S } from '@/platform/scaling';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Icon } from '@/components/icons/Icon';
+import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/tokens';
 import { FULLSCREEN_VIDEO_CONTROL_SIZE, FULLSCREEN_VIDEO_TOP_OFFSET } from './videoConstants';
 import { CloseIcon, MinimizeIcon, SoundIcon } from './videoIcons';

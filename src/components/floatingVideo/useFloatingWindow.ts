@@ -8,8 +8,8 @@ import {
   useSharedValue,
   withDelay,
   withTiming,
-} from '@/components/animated';
-import { windowHeight, windowWidth } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { windowHeight, windowWidth } from '@/platform/display/scaling';
 import { clampToBounds, getBounds, getDockedPosition, getGrowthShift } from './floatingGeometry';
 import { useFloatingVideoPlayerStore } from './floatingVideoPlayerStore';
 

@@ -1,4 +1,4 @@
-import { S, V } from '@/platform/scaling';
+import { S, V } from '@/platform/display/scaling';
 import { TIER_CONFIGS } from '@/services/deviceTier';
 import { TAB_BAR_HEIGHT } from '@/theme/tokens';
 

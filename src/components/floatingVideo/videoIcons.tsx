@@ -1,6 +1,6 @@
 import { Path } from 'react-native-svg';
-import { Icon } from '@/components/Icon';
-import { LineIcon } from '@/components/lineIcons';
+import { Icon } from '@/components/icons/Icon';
+import { LineIcon } from '@/components/icons/lineIcons';
 import { palette } from '@/theme/tokens';
 
 export function SoundIcon({ size, isMuted }: { size: number; isMuted: boolean }) {

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { BackArrowIcon } from '@/components/icons/lineIcons';
 import { theme } from '@/theme/tokens';
-import { BackArrowIcon } from '../lineIcons';
-import { TouchableOpacityWrapper } from '../TouchableOpacityWrapper';
 
 interface BackButtonProps {
   accessibilityLabel?: string;

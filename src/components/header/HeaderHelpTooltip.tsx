@@ -9,12 +9,12 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { M, S } from '@/platform/scaling';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { HelpIcon } from '@/components/icons/lineIcons';
+import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { M, S } from '@/platform/display/scaling';
 import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
-import { HelpIcon } from '../lineIcons';
-import { TouchableOpacityWrapper } from '../TouchableOpacityWrapper';
-import { useColumnWidth } from '../useColumnWidth';
-import { useModalBackPress } from '../useModalBackPress';
 import { HEADER_ROW_BOX } from './headerMetrics';
 
 interface Anchor {

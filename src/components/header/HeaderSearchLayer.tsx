@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
-import { S } from '@/platform/scaling';
+import { SearchField } from '@/components/fields/SearchField';
+import Animated, { type AnimatedStyle } from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { spacing, theme } from '@/theme/tokens';
-import Animated, { type AnimatedStyle } from '../animated';
-import { SearchField } from '../SearchField';
 import { BackButton } from './BackButton';
 
 const FOCUS_DELAY_MS = 200;

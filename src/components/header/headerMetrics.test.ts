@@ -1,6 +1,6 @@
 import { headerMetrics } from './headerMetrics';
 
-jest.mock('@/platform/scaling', () => {
+jest.mock('@/platform/display/scaling', () => {
   const same = (size: number) => size;
   return { S: same, V: same, M: same };
 });

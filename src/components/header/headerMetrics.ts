@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
 import { HEADER_HEIGHT } from '@/theme/tokens';
 
 /** Side of the header's square buttons and the row's least height, before scaling. */

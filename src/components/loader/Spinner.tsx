@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Animation } from '../Animation';
+import { Animation } from '@/components/lottie/Animation';
 import { applyColorToLottie } from '../lottie/lottieColor';
 import { spinnerAnimation } from './spinnerAnimation';
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@/platform/records';
+import { isRecord } from '@/values/records';
 
 /** Each part from 0 to 1. */
 export type LottieColor = readonly [red: number, green: number, blue: number, alpha: number];

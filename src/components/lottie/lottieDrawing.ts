@@ -1,5 +1,5 @@
-import { isRecord } from '@/platform/records';
-import type { LottieDocument } from '../Animation';
+import { isRecord } from '@/values/records';
+import type { LottieDocument } from './Animation';
 import type { LottieColor } from './lottieColor';
 
 // The parts of the Lottie format that the app's own drawings are made of. Every value can stay as

@@ -1,7 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, {
+  type CSSAnimationProperties,
+  useReducedMotion,
+} from '@/components/motion/animated';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { palette, theme } from '@/theme/tokens';
-import Animated, { type CSSAnimationProperties, useReducedMotion } from '../animated';
-import { gradientBackground } from '../gradientBackground';
 
 export interface Shape {
   x: number;

@@ -1,6 +1,6 @@
-import { V } from '@/platform/scaling';
+import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { V } from '@/platform/display/scaling';
 import { spacing, theme } from '@/theme/tokens';
-import { useColumnWidth } from '../useColumnWidth';
 import { ContentLoader, rect } from './ContentLoader';
 
 export function GridTabSkeleton({ numberOfRows = 3 }: { numberOfRows?: number }) {

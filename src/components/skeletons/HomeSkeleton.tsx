@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { S, V } from '@/platform/scaling';
-import { useColumnWidth } from '../useColumnWidth';
+import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { S, V } from '@/platform/display/scaling';
 import { ContentLoader, rect } from './ContentLoader';
 
 const SIDE_PADDING = S(10);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { S, V } from '@/platform/scaling';
+import { S, V } from '@/platform/display/scaling';
 import { spacing, theme } from '@/theme/tokens';
 import { countTo } from './countTo';
 import { ShimmerBar } from './ShimmerBar';

@@ -1,7 +1,5 @@
 import { useCallback } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import { S } from '@/platform/scaling';
-import { palette } from '@/theme/tokens';
 import Animated, {
   useAnimatedStyle,
   usePausableRepeat,
@@ -9,7 +7,9 @@ import Animated, {
   withRepeat,
   withSequence,
   withTiming,
-} from '../animated';
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
+import { palette } from '@/theme/tokens';
 
 const DIM = 0.3;
 const HALF_PULSE_MS = 800;

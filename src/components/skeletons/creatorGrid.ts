@@ -1,4 +1,4 @@
-import { S, V } from '@/platform/scaling';
+import { S, V } from '@/platform/display/scaling';
 import { spacing } from '@/theme/tokens';
 
 // The creator profile's story grid and its placeholder share these, so that cards take their place.

@@ -3,7 +3,7 @@ import { creatorHeaderLayout, storyCardLayout } from './CreatorProfileSkeleton';
 import { getCreatorCardWidth } from './creatorGrid';
 import { gridTabLayout } from './GridTabSkeleton';
 
-jest.mock('@/platform/scaling', () => {
+jest.mock('@/platform/display/scaling', () => {
   const same = (size: number) => size;
   return { S: same, V: same, M: same, MAX_COLUMN_WIDTH: 430 };
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AnimatedScrollViewWithChildren } from '@/components/animated';
+import { AnimatedScrollViewWithChildren } from '@/components/motion/animated';
 import { getStripScrollTarget, type TabGeometry } from './indicatorGeometry';
 import { type RenderLabel, TabBarItem } from './TabBarItem';
 import { TabIndicator } from './TabIndicator';

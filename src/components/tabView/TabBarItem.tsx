@@ -4,7 +4,7 @@ import Animated, {
   interpolateColor,
   type SharedValue,
   useAnimatedStyle,
-} from '@/components/animated';
+} from '@/components/motion/animated';
 import { FontFamily } from '@/theme/tokens';
 import { labelFocusProgress } from './pagerMath';
 import type { TabRoute } from './types';

@@ -1,6 +1,11 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
-import { type SharedValue, useEvent, useHandler, useSharedValue } from '@/components/animated';
-import { useLatest } from '@/components/useLatest';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import {
+  type SharedValue,
+  useEvent,
+  useHandler,
+  useSharedValue,
+} from '@/components/motion/animated';
 import {
   createNativePagerEvents,
   createSettleController,

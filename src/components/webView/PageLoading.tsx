@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/loader/Loader';
 import { palette } from '@/theme/tokens';
 
 export function PageLoading() {

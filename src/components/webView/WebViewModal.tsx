@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from '@/components/Icon';
-import { BackArrowIcon } from '@/components/lineIcons';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { useModalBackPress } from '@/components/useModalBackPress';
-import { S } from '@/platform/scaling';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { Icon } from '@/components/icons/Icon';
+import { BackArrowIcon } from '@/components/icons/lineIcons';
+import { S } from '@/platform/display/scaling';
 import { HEADER_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
 import { WebPage, type WebPageHandle } from './WebPage';
 

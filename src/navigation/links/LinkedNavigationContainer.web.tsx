@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { currentPlace, linkInAddressBar } from '@/platform/addressBar';
-import { deepLinkLogger } from '@/platform/logger';
+import { deepLinkLogger } from '@/platform/diagnostics/logger';
+import { currentPlace, linkInAddressBar } from '@/platform/links/addressBar';
 import { useAuthStore } from '@/services/session/authStore';
 import { navigationRef } from '../navigationRef';
 import { followBrowserHistory } from './browserHistory';

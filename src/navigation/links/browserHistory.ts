@@ -1,6 +1,11 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { currentPlace, linkInAddressBar, pushAddress, replaceAddress } from '@/platform/addressBar';
-import { pressBack } from '@/platform/backPress.web';
+import { pressBack } from '@/platform/input/backPress.web';
+import {
+  currentPlace,
+  linkInAddressBar,
+  pushAddress,
+  replaceAddress,
+} from '@/platform/links/addressBar';
 import { navigationRef } from '../navigationRef';
 import { addressOfState } from './addressOfState';
 import { getStateFromLink, getStateFromPath, type LinkedState } from './linkState';

@@ -1,6 +1,6 @@
 import type { ClickOrigin } from '@/notifications/notificationEvents';
-import { deepLinkLogger } from '@/platform/logger';
-import type { InstallSource } from '@/platform/storage';
+import { deepLinkLogger } from '@/platform/diagnostics/logger';
+import type { InstallSource } from '@/platform/storage/storage';
 import { type LinkSource, tagUrlWithSource } from '@/services/links/linkSource';
 import { useAuthStore } from '@/services/session/authStore';
 import { getOnboardingCompleted, getUserConfig } from '@/services/userConfig/userConfigCache';

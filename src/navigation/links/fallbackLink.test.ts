@@ -1,4 +1,4 @@
-import { getFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage';
+import { getFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage/storage';
 import { consumeFallbackDeeplink } from './fallbackLink';
 
 const dispatch = jest.fn();

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction } from '@react-navigation/native';
-import { deepLinkLogger } from '@/platform/logger';
-import { clearFallbackDeeplink, getFallbackDeeplink } from '@/platform/storage';
+import { deepLinkLogger } from '@/platform/diagnostics/logger';
+import { clearFallbackDeeplink, getFallbackDeeplink } from '@/platform/storage/storage';
 import { parseDeepLink } from '@/services/links/deepLink';
 import { type DeepLinkTarget, fallbackRoutes } from './fallbackTarget';
 import { armPendingHomeTab } from './pendingHomeTab';

@@ -1,6 +1,6 @@
 import { recordNotificationClicked } from '@/notifications/notificationEvents';
 import type { NotificationData } from '@/notifications/notificationLinks';
-import { appLinks } from '@/platform/appLinks';
+import { appLinks } from '@/platform/links/appLinks';
 import {
   clearPendingDeepLink,
   getPendingDeepLink,
@@ -8,7 +8,7 @@ import {
   markAsJsReload,
   pendingDeepLink,
   setPendingDeepLinkSource,
-} from '@/platform/storage';
+} from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { useAuthStore } from '@/services/session/authStore';
 import { getOnboardingCompleted } from '@/services/userConfig/userConfigCache';
@@ -16,7 +16,7 @@ import { navigationRef } from '../navigationRef';
 import { routeOrStoreDeferredLink } from './deferral';
 import { createLinking } from './linkIntake';
 
-jest.mock('@/platform/appLinks');
+jest.mock('@/platform/links/appLinks');
 jest.mock('@/services/analytics/analytics');
 jest.mock('@/notifications/notificationEvents');
 jest.mock('@/services/userConfig/userConfigCache');

@@ -4,9 +4,9 @@ import {
   buildDeepLinkFromNotificationData,
   type NotificationData,
 } from '@/notifications/notificationLinks';
-import { appLinks } from '@/platform/appLinks';
-import { deepLinkLogger } from '@/platform/logger';
-import { consumeJsReloadFlag } from '@/platform/storage';
+import { deepLinkLogger } from '@/platform/diagnostics/logger';
+import { appLinks } from '@/platform/links/appLinks';
+import { consumeJsReloadFlag } from '@/platform/storage/storage';
 import {
   getSlugFromChatUrl,
   isChatNotification,

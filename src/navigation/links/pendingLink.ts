@@ -7,7 +7,7 @@ import {
   type PendingDeepLinkSource,
   pendingDeepLink,
   setPendingDeepLinkSource,
-} from '@/platform/storage';
+} from '@/platform/storage/storage';
 import type { LinkSource } from '@/services/links/linkSource';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 

@@ -6,7 +6,7 @@ import {
   PROFILE_STACK_SCREENS,
   ROOT_STACK_SCREENS,
 } from '@/config/routeNames';
-import { getPendingInstallSource } from '@/platform/storage';
+import { getPendingInstallSource } from '@/platform/storage/storage';
 import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';

@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { UnAuthNavigator } from '@/app/signedOut/UnAuthNavigator';
-import { pressBack } from '@/platform/backPress.web';
-import { nativeSplash } from '@/platform/nativeSplash';
-import { smsRetriever } from '@/platform/smsCode';
-import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage';
+import { smsRetriever } from '@/platform/identity/smsCode';
+import { pressBack } from '@/platform/input/backPress.web';
+import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
+import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage/storage';
 import { firePostAuthAnalyticsEvents, trackEvent } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
 import { emitToastEvent } from '@/services/appEvents';
@@ -16,7 +16,7 @@ import { type PreAppConfig, usePreAppConfigStore } from '@/session/preAppConfig'
 import { signInWithGoogle, signInWithOTP, signInWithTruecaller } from '@/session/signIn';
 import { isTruecallerUsable } from '@/session/truecaller';
 
-jest.mock('@/platform/smsCode');
+jest.mock('@/platform/identity/smsCode');
 jest.mock('@/services/analytics/analytics');
 jest.mock('@/services/api/apiService', () => ({ apiService: { sendOTP: jest.fn() } }));
 jest.mock('@/services/appEvents');

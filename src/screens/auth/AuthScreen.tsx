@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StatusBar, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
-import Animated from '@/components/animated';
-import { gradientBackground } from '@/components/gradientBackground';
+import Animated from '@/components/motion/animated';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { getBadgeLabel, getGridVariant } from './authLayout';
 import { AuthLogoSection } from './components/AuthLogoSection';
 import { LoginMethodsModal } from './components/LoginMethodsModal';

@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
 import { FontFamily, palette, theme } from '@/theme/tokens';
 import { styles } from './styles';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
-import { gradientBackground } from '@/components/gradientBackground';
-import { M, S } from '@/platform/scaling';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { M, S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
 
 const { colors, spacing, typography } = theme;

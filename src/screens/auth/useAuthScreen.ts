@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
-import { useReportFullyDrawnWhenReady } from '@/platform/nativeSplash';
+import { useReportFullyDrawnWhenReady } from '@/platform/launchScreen/nativeSplash';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { useAuthStore } from '@/services/session/authStore';

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/tokens';
 import { getOtpTheme } from './otpTheme';
 import { getTopGradientStyle } from './styles';

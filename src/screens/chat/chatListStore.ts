@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { chatLogger } from '@/platform/logger';
+import { chatLogger } from '@/platform/diagnostics/logger';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import {
   clearUnreadCounts,

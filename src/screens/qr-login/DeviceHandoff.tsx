@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Animation, type AnimationHandle } from '@/components/Animation';
+import { Icon } from '@/components/icons/Icon';
+import { Animation, type AnimationHandle } from '@/components/lottie/Animation';
 import Animated, {
   Easing,
   interpolate,
@@ -10,9 +11,8 @@ import Animated, {
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
-import { Icon } from '@/components/Icon';
-import { S } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import { palette, type Theme } from '@/theme/tokens';
 import { MonitorIcon, PhoneIcon } from './requestIcons';

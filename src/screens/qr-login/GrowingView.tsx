@@ -6,7 +6,7 @@ import Animated, {
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
+} from '@/components/motion/animated';
 
 const GROWTH = { duration: 260, easing: Easing.out(Easing.cubic) };
 

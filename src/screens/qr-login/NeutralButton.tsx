@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/controls/Button';
 import { palette } from '@/theme/tokens';
 import { useSheetStyles } from './sheetStyles';
 

@@ -6,7 +6,7 @@ import { ThemeProvider } from '@/theme/ThemeProvider';
 import { QrLoginSheet } from './QrLoginSheet';
 
 // The player wants a canvas.
-jest.mock('@/components/Animation', () => ({ Animation: () => null }));
+jest.mock('@/components/lottie/Animation', () => ({ Animation: () => null }));
 
 const EDGE =
   'Mozilla/5.0 (Windows NT 10.0) AppleWebKit/537.36 Chrome/126.0 Safari/537.36 Edg/126.0';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Button } from '@/components/controls/Button';
 import Animated, {
   useAnimatedStyle,
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
-import { Button } from '@/components/Button';
-import { S } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { useCurrentUser } from '@/services/session/authStore';
 import type { RequestedFrom } from '@/session/qrLogin/qrLoginApi';
 import { type QrLoginStatus, useQrLoginStore } from '@/session/qrLogin/qrLoginStore';

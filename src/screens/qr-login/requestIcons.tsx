@@ -1,5 +1,5 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { LineIcon } from '@/components/lineIcons';
+import { LineIcon } from '@/components/icons/lineIcons';
 
 interface RequestIconProps {
   size: number;

@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { memo, useCallback, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from '@/components/animated';
-import { takeBackPress } from '@/components/takeBackPress';
-import { useOpenProgress } from '@/components/useOpenProgress';
+import { takeBackPress } from '@/components/dialogs/takeBackPress';
+import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
+import Animated, { type SharedValue, useAnimatedStyle } from '@/components/motion/animated';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
-import { appState } from '@/platform/appState';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
+import { appState } from '@/platform/lifecycle/appState';
 import { StudioActionMenuRow } from './StudioActionMenuRow';
 import { useStudioActionMenuStore } from './studioActionMenuStore';
 import {

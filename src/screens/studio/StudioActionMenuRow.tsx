@@ -1,9 +1,9 @@
 import { type ComponentProps, memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Animated from '@/components/animated';
-import { RemoteIcon } from '@/components/RemoteIcon';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S } from '@/platform/scaling';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { RemoteIcon } from '@/components/icons/RemoteIcon';
+import Animated from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { palette, typographyTokens } from '@/theme/tokens';
 import type { StudioActionId, StudioActionItem } from './studioActions';
 

@@ -9,13 +9,13 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Animated, { useAnimatedStyle } from '@/components/animated';
-import { CircleCloseIcon } from '@/components/CircleCloseIcon';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { useBackdropPress } from '@/components/useBackdropPress';
-import { useModalBackPress } from '@/components/useModalBackPress';
-import { useOpenProgress } from '@/components/useOpenProgress';
-import { MAX_COLUMN_WIDTH, S } from '@/platform/scaling';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
+import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
+import { CircleCloseIcon } from '@/components/icons/CircleCloseIcon';
+import Animated, { useAnimatedStyle } from '@/components/motion/animated';
+import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
 import { HighlightedText } from './HighlightedText';
 import { StudioLaunchModalRow } from './StudioLaunchModalRow';

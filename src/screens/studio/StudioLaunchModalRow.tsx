@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { RemoteIcon } from '@/components/RemoteIcon';
-import { S } from '@/platform/scaling';
+import { RemoteIcon } from '@/components/icons/RemoteIcon';
+import { S } from '@/platform/display/scaling';
 import { palette, typographyTokens } from '@/theme/tokens';
 import type { StudioPopupItem } from './studioPopup';
 

@@ -1,4 +1,4 @@
-import { isRecord } from '@/platform/records';
+import { isRecord } from '@/values/records';
 
 /** A text of a server document without the blanks around it; absent when nothing is left. */
 export function trimmedText(value: unknown): string | undefined {

@@ -1,5 +1,5 @@
-import { asRecord } from '@/platform/records';
 import { parseDeepLink } from '@/services/links/deepLink';
+import { asRecord } from '@/values/records';
 import { recordsOf, trimmedText } from './serverText';
 
 export interface StudioPopupItem {

@@ -1,6 +1,6 @@
 import { MIXPANEL_PROJECT_TOKEN, REGISTER_EVENTS } from '@/config/buildConfig';
 import { mixpanelAnalytics } from '@/platform/analyticsVendors/productAnalytics';
-import { analyticsLogger } from '@/platform/logger';
+import { analyticsLogger } from '@/platform/diagnostics/logger';
 import { ANALYTICS_EVENTS } from './events';
 import { firebaseAnalytics } from './firebaseAnalytics';
 import {

@@ -1,10 +1,7 @@
 /** @jest-environment node */
-import {
-  type RecordingServer,
-  replyWith,
-  startRecordingServer,
-} from '@/services/api/recordingServer';
+
 import { ValidationError } from '@/services/api/ValidationError';
+import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
 import { trackEvent } from './analytics';
 import { parseExternalEventKey, processExternalEvent } from './externalEvents';
 import { EXTERNAL_SYNC_PATH, getExternalEventStatus } from './externalEventsApi';

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
 import { ApiError } from '@/services/api/ApiError';
 import { getAuthHeaders } from '@/services/api/apiFetch';
 import { buildUrl } from '@/services/api/endpoints';

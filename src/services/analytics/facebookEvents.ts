@@ -4,7 +4,7 @@ import {
   type StandardEvent,
   type StandardEventDetails,
 } from '@/platform/analyticsVendors/appEvents';
-import { analyticsLogger, logger } from '@/platform/logger';
+import { analyticsLogger, logger } from '@/platform/diagnostics/logger';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { type EventParams, trackEvent } from './analytics';
 import { ANALYTICS_EVENTS } from './events';

@@ -1,6 +1,6 @@
 import { type EventAnalytics, getEventAnalytics } from '@/platform/analyticsVendors/eventAnalytics';
 import { getPlayServices } from '@/platform/analyticsVendors/playServices';
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
 import { logError } from '@/services/crashReporting';
 
 type EventParameters = Record<string, unknown>;

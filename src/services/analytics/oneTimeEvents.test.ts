@@ -1,4 +1,4 @@
-import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage';
+import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage/storage';
 import { apiService } from '@/services/api/apiService';
 import { trackEvent } from './analytics';
 import { filterFiredEvents, fireOneTimeEvent, hasOneTimeEvent } from './oneTimeEvents';

@@ -1,5 +1,5 @@
-import { analyticsLogger } from '@/platform/logger';
-import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { analyticsLogger } from '@/platform/diagnostics/logger';
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { apiService } from '@/services/api/apiService';
 import { type EventParams, trackEvent } from './analytics';
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { screenRecording } from '@/platform/analyticsVendors/sessionReplay';
-import { analyticsLogger } from '@/platform/logger';
+import { analyticsLogger } from '@/platform/diagnostics/logger';
 
 interface ScreenRecordingOptions {
   /** The screen's route name. */

@@ -1,4 +1,4 @@
-import { runAfterInteractions } from '@/platform/afterInteractions';
+import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { recordClientEvent } from '@/services/clientEvents/clientEvents';
 
 interface PendingView {

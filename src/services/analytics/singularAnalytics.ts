@@ -1,6 +1,6 @@
 import { REGISTER_EVENTS } from '@/config/buildConfig';
 import { attribution } from '@/platform/analyticsVendors/attribution';
-import { analyticsLogger, logger } from '@/platform/logger';
+import { analyticsLogger, logger } from '@/platform/diagnostics/logger';
 
 // Conversion events and the custom user id for the attribution vendor. None of these throws.
 

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
-import { getInstallationId } from '@/platform/installationId';
+import { getInstallationId } from '@/platform/device/installationId';
 import {
   clearSingularAttribution,
   consumeDeeplinkPendingForUserConfig,
   getPendingDeepLink,
   getSingularAttribution,
-} from '@/platform/storage';
+} from '@/platform/storage/storage';
 import { getAdvertisingId } from '@/services/advertisingId';
 import type { UserConfig } from '@/services/userConfig/types';
 import { apiFetch } from './apiFetch';

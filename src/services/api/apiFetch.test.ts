@@ -1,12 +1,12 @@
 /** @jest-environment node */
-import { deviceInfo } from '@/platform/deviceInfo';
-import { removeItem, setItem } from '@/platform/storage';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { removeItem, setItem } from '@/platform/storage/storage';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { authError, useAuthStore } from '@/services/session/authStore';
 import { installTokenRefresher, type RefreshResult } from '@/services/session/tokens';
+import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
 import { ApiError, getApiNetworkContext } from './ApiError';
 import { apiFetch, initializeAppVersion } from './apiFetch';
-import { type RecordingServer, replyWith, startRecordingServer } from './recordingServer';
 
 const mockRecordBreadcrumb = jest.fn();
 jest.mock('@/services/diagnostics', () => ({

@@ -1,5 +1,5 @@
 import { baseUrl } from '@/config/buildConfig';
-import { apiLogger, logger } from '@/platform/logger';
+import { apiLogger, logger } from '@/platform/diagnostics/logger';
 import { recordBreadcrumb, truncate } from '@/services/diagnostics';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';

@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { Platform } from 'react-native';
-import { crashReporter } from '@/platform/crashReporter';
-import * as storage from '@/platform/storage';
+import { crashReporter } from '@/platform/diagnostics/crashReporter';
+import * as storage from '@/platform/storage/storage';
 import { useAuthStore } from '@/services/session/authStore';
+import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
 import { apiService } from './apiService';
-import { type RecordingServer, replyWith, startRecordingServer } from './recordingServer';
 
 const mockGetAdvertisingId = jest.fn<Promise<string | null>, []>();
 jest.mock('@/services/advertisingId', () => ({ getAdvertisingId: () => mockGetAdvertisingId() }));

@@ -1,5 +1,5 @@
-import { uploadFile } from '@/platform/fileUpload';
-import { apiLogger } from '@/platform/logger';
+import { apiLogger } from '@/platform/diagnostics/logger';
+import { uploadFile } from '@/platform/files/fileUpload';
 import { API_ENDPOINTS, buildUrl } from './endpoints';
 import { getAuthHeaders } from './requestHeaders';
 

@@ -1,7 +1,7 @@
 import { appIdentifier } from '@/config/buildConfig';
-import { deviceInfo } from '@/platform/deviceInfo';
-import { apiLogger } from '@/platform/logger';
-import { getItem, setItem } from '@/platform/storage';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { apiLogger } from '@/platform/diagnostics/logger';
+import { getItem, setItem } from '@/platform/storage/storage';
 import { getIsAndroidDevice, getValidToken, setIsAndroidDevice } from '@/services/session/tokens';
 
 const APP_VERSION_KEY = 'appVersion';

@@ -1,5 +1,5 @@
-import { apiLogger } from '@/platform/logger';
-import { getPendingInstallSource } from '@/platform/storage';
+import { apiLogger } from '@/platform/diagnostics/logger';
+import { getPendingInstallSource } from '@/platform/storage/storage';
 import { logError } from '@/services/crashReporting';
 import type { ApiRequest } from './apiFetch';
 

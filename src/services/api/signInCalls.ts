@@ -1,4 +1,4 @@
-import { apiLogger } from '@/platform/logger';
+import { apiLogger } from '@/platform/diagnostics/logger';
 import { apiFetch } from './apiFetch';
 import { API_ENDPOINTS } from './endpoints';
 import { deepLinkFields, logged, postForm, postJson } from './requestParts';

@@ -1,4 +1,4 @@
-import { isRecord, parseRecord } from '@/platform/records';
+import { isRecord, parseRecord } from '@/values/records';
 import type { ClientEventRow, Lease } from './store';
 
 /** What "client:events" carries. */

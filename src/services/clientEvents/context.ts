@@ -1,6 +1,6 @@
-import { appState } from '@/platform/appState';
-import { deviceInfo } from '@/platform/deviceInfo';
-import { getItem } from '@/platform/storage';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { appState } from '@/platform/lifecycle/appState';
+import { getItem } from '@/platform/storage/storage';
 import { getSessionId } from './session';
 
 interface StaticContext {

@@ -1,12 +1,12 @@
-import { messageOf } from '@/platform/messageOf';
-import { SqliteMissingError } from '@/platform/sqlDatabase';
+import { SqliteMissingError } from '@/platform/database/sqlDatabase';
 import {
   databaseDirectory,
   deleteDatabase,
   openDatabase as openSqlite,
   type SqlDatabase,
   type SqlStatement,
-} from '@/platform/sqlite';
+} from '@/platform/database/sqlite';
+import { messageOf } from '@/values/messageOf';
 import { logClientEventsErrorOnce } from './reportOnce';
 
 export const CLIENT_EVENTS_DB_NAME = 'client-events.db';

@@ -1,7 +1,7 @@
-import { logger } from '@/platform/logger';
-import { messageOf } from '@/platform/messageOf';
+import { logger } from '@/platform/diagnostics/logger';
 import { socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
+import { messageOf } from '@/values/messageOf';
 import { buildBatch, type ClientEventBatch, readAck, validateClientEventBatch } from './batch';
 import { getClientEventsConfig } from './config';
 import { logClientEventsErrorOnce } from './reportOnce';

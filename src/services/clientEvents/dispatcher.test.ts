@@ -1,4 +1,4 @@
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/lifecycle/appState';
 import { logError } from '@/services/crashReporting';
 import { socketClient } from '@/services/socket/socketClient';
 import type { ClientEventBatch } from './batch';

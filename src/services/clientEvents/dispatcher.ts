@@ -1,4 +1,4 @@
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/lifecycle/appState';
 import { socketClient } from '@/services/socket/socketClient';
 import { getClientEventsConfig } from './config';
 import { type DeliveryOutcome, deliver, leaseBatch } from './delivery';

@@ -2,8 +2,8 @@
 
 import { useAuthStore } from '@/services/session/authStore';
 import { socketClient } from '@/services/socket/socketClient';
-import { receivedClientEvents } from '../../../backend/clientEvents';
 import { type Backend, createBackend } from '../../../backend/createBackend';
+import { receivedClientEvents } from '../../../backend/realtime/clientEvents';
 import { closeClientEventsDb } from './database';
 import {
   getDispatcherStats,

@@ -1,5 +1,5 @@
-import { deviceInfo } from '@/platform/deviceInfo';
-import { MMKV_KEYS, storage } from '@/platform/storage';
+import { deviceInfo } from '@/platform/device/deviceInfo';
+import { MMKV_KEYS, storage } from '@/platform/storage/storage';
 import { logError } from '@/services/crashReporting';
 import { resetContextCache } from './context';
 import {

@@ -1,4 +1,4 @@
-import { MMKV_KEYS, storage } from '@/platform/storage';
+import { MMKV_KEYS, storage } from '@/platform/storage/storage';
 import { buildContext, normalizeAppState } from './context';
 import { CLIENT_EVENT_TYPES, type ClientEventName } from './eventTypes';
 import { logClientEventsErrorOnce } from './reportOnce';

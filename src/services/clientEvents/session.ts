@@ -1,4 +1,4 @@
-import { MMKV_KEYS, storage } from '@/platform/storage';
+import { MMKV_KEYS, storage } from '@/platform/storage/storage';
 import { uuidv7, uuidv7TimestampMs } from './uuidv7';
 
 // A session is one stretch of use. Its id carries the time at which it started.

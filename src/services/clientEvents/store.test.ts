@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import Database from 'better-sqlite3';
-import { SqliteMissingError } from '@/platform/sqlDatabase';
-import * as sqlite from '@/platform/sqlite';
+import { SqliteMissingError } from '@/platform/database/sqlDatabase';
+import * as sqlite from '@/platform/database/sqlite';
 import { logError } from '@/services/crashReporting';
 import { type ClientEventsConfig, getClientEventsConfig } from './config';
 import {

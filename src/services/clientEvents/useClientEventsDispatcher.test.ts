@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
-import { type AppStateName, appState } from '@/platform/appState';
-import { MMKV_KEYS, setItem } from '@/platform/storage';
+import { type AppStateName, appState } from '@/platform/lifecycle/appState';
+import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { useAuthStore } from '@/services/session/authStore';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { getDispatcherStats } from './dispatcher';

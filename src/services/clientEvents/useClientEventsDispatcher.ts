@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { appState } from '@/platform/appState';
-import { MMKV_KEYS, storage } from '@/platform/storage';
+import { appState } from '@/platform/lifecycle/appState';
+import { MMKV_KEYS, storage } from '@/platform/storage/storage';
 import { useAuthStore } from '@/services/session/authStore';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { createTransitionRecorder, type Visibility } from './appStateTransitions';

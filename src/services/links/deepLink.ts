@@ -4,7 +4,7 @@ import {
   LINK_PREFIXES,
   PRODUCT_WORD,
 } from '@/config/linkPrefixes';
-import { deepLinkLogger } from '@/platform/logger';
+import { deepLinkLogger } from '@/platform/diagnostics/logger';
 import { decodeValue, readQuery } from './linkQuery';
 
 /**

@@ -1,4 +1,4 @@
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
 
 /** What the server holds of the account's profile. */

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
-import { logger } from '@/platform/logger';
-import { persistedStorage } from '@/platform/persistedStore';
+import { logger } from '@/platform/diagnostics/logger';
+import { persistedStorage } from '@/platform/storage/persistedStore';
 import { onboardingService } from './onboardingService';
 
 interface PersistedOnboarding {

@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage';
+import { storage } from '@/platform/storage/storage';
 import { useAuthStore } from './authStore';
 
 /** ID tokens live an hour; they count as expired a little earlier. */

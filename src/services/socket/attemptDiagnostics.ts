@@ -1,5 +1,5 @@
-import { asRecord } from '@/platform/records';
 import { recordBreadcrumb } from '@/services/diagnostics';
+import { asRecord } from '@/values/records';
 
 /** What went wrong during one connection attempt; times in milliseconds since the epoch. */
 export interface SocketAttemptDiagnostics {

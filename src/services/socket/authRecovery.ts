@@ -1,6 +1,6 @@
 import { appIdentifier } from '@/config/buildConfig';
-import { appState } from '@/platform/appState';
-import { socketLogger } from '@/platform/logger';
+import { socketLogger } from '@/platform/diagnostics/logger';
+import { appState } from '@/platform/lifecycle/appState';
 import { getAppVersion } from '@/services/api/requestHeaders';
 import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
 import { hasUsableRefreshToken, refreshAuthToken } from '@/services/session/tokens';

@@ -1,5 +1,5 @@
 import { appIdentifier } from '@/config/buildConfig';
-import { logger, socketLogger } from '@/platform/logger';
+import { logger, socketLogger } from '@/platform/diagnostics/logger';
 import { getAppVersion } from '@/services/api/requestHeaders';
 import { logError } from '@/services/crashReporting';
 import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';

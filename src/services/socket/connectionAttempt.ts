@@ -1,4 +1,4 @@
-import { socketLogger } from '@/platform/logger';
+import { socketLogger } from '@/platform/diagnostics/logger';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import {

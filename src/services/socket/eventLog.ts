@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 import { devMode } from '@/config/buildConfig';
-import { persistedStorage } from '@/platform/persistedStore';
+import { persistedStorage } from '@/platform/storage/persistedStore';
 
 export type SocketEventDirection = 'in' | 'out';
 

@@ -1,4 +1,4 @@
-import { asRecord, isRecord } from '@/platform/records';
+import { asRecord, isRecord } from '@/values/records';
 import { SOCKET_EVENTS } from './socketEvents';
 
 /** A sent batch of chat lines whose answer is not complete. */

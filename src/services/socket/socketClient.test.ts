@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { type AddressInfo, createServer, type Socket } from 'node:net';
 import { Server, type ServerOptions } from 'socket.io';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/lifecycle/appState';
 import { trackEvent } from '@/services/analytics/analytics';
 import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
 import { installTokenRefresher, type RefreshResult } from '@/services/session/tokens';

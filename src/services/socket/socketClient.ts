@@ -1,4 +1,4 @@
-import { socketLogger } from '@/platform/logger';
+import { socketLogger } from '@/platform/diagnostics/logger';
 import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
 import type { SocketConnectionResult, SocketErrorEvent } from './attemptDiagnostics';
 import { AuthRecovery } from './authRecovery';

@@ -1,6 +1,6 @@
 import { io, type Socket } from 'socket.io-client';
 import { socketUrl } from '@/config/buildConfig';
-import { socketLogger } from '@/platform/logger';
+import { socketLogger } from '@/platform/diagnostics/logger';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { useAuthStore } from '@/services/session/authStore';
 import {

@@ -1,4 +1,4 @@
-import { asRecord, isRecord } from '@/platform/records';
+import { asRecord, isRecord } from '@/values/records';
 
 /** A connection or recovery was superseded: by a disconnect, a sign-out or a newer socket. */
 export class SocketConnectionCancelledError extends Error {

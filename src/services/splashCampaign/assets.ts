@@ -1,6 +1,6 @@
-import { files } from '@/platform/files';
-import { messageOf } from '@/platform/messageOf';
-import { nativeSplash } from '@/platform/nativeSplash';
+import { files } from '@/platform/files/files';
+import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
+import { messageOf } from '@/values/messageOf';
 import {
   MAX_SPLASH_AGGREGATE_BYTES,
   MAX_SPLASH_ASSET_BYTES,

@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import { baseUrl } from '@/config/buildConfig';
-import { messageOf } from '@/platform/messageOf';
 import { ApiError } from '@/services/api/ApiError';
 import { apiFetch } from '@/services/api/apiFetch';
+import { messageOf } from '@/values/messageOf';
 import { splashLogger } from './splashLogger';
 
 export const SPLASH_MANIFEST_ENDPOINT = '/v1/config/splash-manifest/';

@@ -1,5 +1,5 @@
-import { nativeSplash } from '@/platform/nativeSplash';
-import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage';
+import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
+import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage/storage';
 import { apiFetch } from '@/services/api/apiFetch';
 import { syncSplashCampaign } from './splashCampaign';
 
@@ -8,7 +8,7 @@ const mockDisk = new Map<string, string>();
 const mockWeb = new Map<string, { status?: number; sha256: string; size: number }>();
 
 jest.mock('@/services/api/apiFetch', () => ({ apiFetch: jest.fn() }));
-jest.mock('@/platform/files', () => ({
+jest.mock('@/platform/files/files', () => ({
   files: {
     stat: async (path: string) =>
       mockDisk.has(path) ? { size: Number(mockDisk.get(path)?.split(' ')[1]) } : null,

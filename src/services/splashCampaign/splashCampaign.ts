@@ -1,9 +1,9 @@
 import { isDynamicSplashEnabled } from '@/config/buildConfig';
-import { messageOf } from '@/platform/messageOf';
-import { nativeSplash } from '@/platform/nativeSplash';
-import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
+import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { getApiNetworkContext } from '@/services/api/ApiError';
 import { logError } from '@/services/crashReporting';
+import { messageOf } from '@/values/messageOf';
 import { downloadSplashAssets, janitorSplashAssets } from './assets';
 import { MAX_SPLASH_CLOCK_SKEW_MS } from './limits';
 import { fetchSplashManifest } from './manifest';

@@ -1,3 +1,3 @@
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
 
 export const splashLogger = logger.withPrefix('DynSplash');

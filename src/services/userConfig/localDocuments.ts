@@ -1,5 +1,5 @@
-import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
-import { storageLogger } from '@/platform/logger';
+import { storageLogger } from '@/platform/diagnostics/logger';
+import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
 import { guarded } from './guarded';
 
 /** Numbers by bot slug or bot id. */

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { getDailyAccountScope, MMKV_KEYS, setItem } from '@/platform/storage';
+import { getDailyAccountScope, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { useStreakCountFromConfig, useStreakHeaderProjectionStore } from './streakCount';
 import type { UserConfig } from './types';
 

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { getDailyAccountScope } from '@/platform/storage';
+import { getDailyAccountScope } from '@/platform/storage/storage';
 import { useIsAuthenticated } from '@/services/session/authStore';
 import { resolveStreakCount } from './streakDoc';
 import type { UserConfig } from './types';

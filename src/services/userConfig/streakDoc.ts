@@ -1,4 +1,4 @@
-import { isRecord } from '@/platform/records';
+import { isRecord } from '@/values/records';
 import type { UserConfig } from './types';
 
 /** The streak banner document of the user configuration, with every usable field and no other. */

@@ -1,5 +1,5 @@
-import { documentStore } from '@/platform/documentStore';
-import { MMKV_KEYS, removeItem, setItem } from '@/platform/storage';
+import { documentStore } from '@/platform/storage/documentStore';
+import { MMKV_KEYS, removeItem, setItem } from '@/platform/storage/storage';
 import { saveUnreadCounts } from './localDocuments';
 import {
   clearUserConfig,

@@ -1,6 +1,6 @@
-import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
-import { isRecord } from '@/platform/records';
-import { getItem, MMKV_KEYS } from '@/platform/storage';
+import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
+import { getItem, MMKV_KEYS } from '@/platform/storage/storage';
+import { isRecord } from '@/values/records';
 import { guarded } from './guarded';
 import type { UserConfig } from './types';
 

@@ -2,8 +2,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { configure, renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { sessionReplayCalls } from '@/platform/analyticsVendors/sessionReplay';
-import { documentStore } from '@/platform/documentStore';
-import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage';
+import { documentStore } from '@/platform/storage/documentStore';
+import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage/storage';
 import { identify, trackEvent } from '@/services/analytics/analytics';
 import { processExternalEventsFromConfig } from '@/services/analytics/externalEvents';
 import { apiService } from '@/services/api/apiService';
@@ -22,7 +22,7 @@ import { fetchUserConfig, useUserConfigQuery } from './userConfigQuery';
 configure({ asyncUtilTimeout: 30_000 });
 
 const mockCurrentUser = jest.fn<{ uid: string } | null, []>();
-jest.mock('@/platform/identityProvider', () => ({
+jest.mock('@/platform/identity/identityProvider', () => ({
   identityProvider: { currentUser: () => mockCurrentUser() },
 }));
 jest.mock('@/services/analytics/analytics', () => ({ identify: jest.fn(), trackEvent: jest.fn() }));

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { resolveNavItems } from '@/config/navItems';
 import { initializeScreenRecording } from '@/platform/analyticsVendors/sessionReplay';
-import { identityProvider } from '@/platform/identityProvider';
-import { MMKV_KEYS, setItem } from '@/platform/storage';
+import { identityProvider } from '@/platform/identity/identityProvider';
+import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { identify } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { processExternalEventsFromConfig } from '@/services/analytics/externalEvents';

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
 import { apiFetch } from '@/services/api/apiFetch';
 import { API_ENDPOINTS } from '@/services/api/endpoints';
 import { postJson } from '@/services/api/requestParts';

@@ -1,12 +1,9 @@
 /** @jest-environment node */
-import {
-  type RecordingServer,
-  replyWith,
-  startRecordingServer,
-} from '@/services/api/recordingServer';
+
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { installTokenRefresher } from '@/services/session/tokens';
+import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
 import * as api from './qrLoginApi';
 import { useQrLoginStore } from './qrLoginStore';
 

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { signOut } from '../signOut';

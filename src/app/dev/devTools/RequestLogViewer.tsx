@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { type LoggedRequest, useRequestLog } from '@/platform/requestInspector';
+import { type LoggedRequest, useRequestLog } from '@/platform/network/requestInspector';
 import { DEV_METRICS, MONO_FONT } from '@/screens/settings/debug/panelStyle';
 import { lightColors, palette } from '@/theme/tokens';
 import { formatTimestamp } from './formatTimestamp';

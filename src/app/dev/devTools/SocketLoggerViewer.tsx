@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { TextInput } from '@/components/TextInput';
+import { TextInput } from '@/components/fields/TextInput';
 import { DEV_COLORS, DEV_METRICS, MONO_FONT } from '@/screens/settings/debug/panelStyle';
 import {
   type SocketEventDirection,

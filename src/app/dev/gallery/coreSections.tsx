@@ -1,37 +1,33 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GLYPHS, type GlyphName, isGlyphName } from '@/assets/icons/glyphs';
-import { Animation, type AnimationHandle } from '@/components/Animation';
-import { Button } from '@/components/Button';
-import { CircleCloseIcon } from '@/components/CircleCloseIcon';
-import { CoinIcon } from '@/components/CoinIcon';
-import { ConfirmationModal } from '@/components/ConfirmationModal';
-import { deleteChatConfirmation, replaceValue } from '@/components/confirmationCopy';
-import { Icon } from '@/components/Icon';
-import { InnerLinearShadowView } from '@/components/InnerLinearShadowView';
-import { InnerShadowView } from '@/components/InnerShadowView';
-import { InputField } from '@/components/InputField';
-import type { InnerShadowPreset } from '@/components/innerShadow/innerShadowPresets';
-import { Loader } from '@/components/Loader';
-import { LoadingScreen } from '@/components/LoadingScreen';
-import { LogoMark } from '@/components/LogoMark';
+import { Button } from '@/components/controls/Button';
+import { ConfirmationModal } from '@/components/dialogs/ConfirmationModal';
+import { deleteChatConfirmation, replaceValue } from '@/components/dialogs/confirmationCopy';
+import { ModalTopSeparator } from '@/components/dialogs/ModalTopSeparator';
+import { InputField } from '@/components/fields/InputField';
+import { SearchBar } from '@/components/fields/SearchBar';
+import { TextInput } from '@/components/fields/TextInput';
+import { Header } from '@/components/header/ScreenHeader';
+import { CircleCloseIcon } from '@/components/icons/CircleCloseIcon';
+import { CoinIcon } from '@/components/icons/CoinIcon';
+import { Icon } from '@/components/icons/Icon';
+import { LogoMark } from '@/components/icons/LogoMark';
 import {
   BackArrowIcon,
   HelpIcon,
   LanguageIcon,
   ProfileIcon,
   SearchIcon,
-} from '@/components/lineIcons';
+} from '@/components/icons/lineIcons';
+import { RemoteIcon } from '@/components/icons/RemoteIcon';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { RemoteSvgImage } from '@/components/images/RemoteSvgImage';
+import { Loader } from '@/components/loader/Loader';
+import { LoadingScreen } from '@/components/loader/LoadingScreen';
 import { spinnerAnimation } from '@/components/loader/spinnerAnimation';
+import { Animation, type AnimationHandle } from '@/components/lottie/Animation';
 import { applyColorToLottie } from '@/components/lottie/lottieColor';
-import { ModalTopSeparator } from '@/components/ModalTopSeparator';
-import { OptimizedImage } from '@/components/OptimizedImage';
-import { PlatformBlurView } from '@/components/PlatformBlurView';
-import { RemoteIcon } from '@/components/RemoteIcon';
-import { RemoteSvgImage } from '@/components/RemoteSvgImage';
-import { Header } from '@/components/ScreenHeader';
-import { SearchBar } from '@/components/SearchBar';
-import { ShimmerSweep, useShimmerSweep } from '@/components/ShimmerSweep';
 import { BotProfileSkeleton } from '@/components/skeletons/BotProfileSkeleton';
 import { ChatListSkeleton } from '@/components/skeletons/ChatListSkeleton';
 import { CreatorProfileSkeleton } from '@/components/skeletons/CreatorProfileSkeleton';
@@ -42,7 +38,11 @@ import {
   MessageHistoryListSkeleton,
 } from '@/components/skeletons/MessageHistorySkeletons';
 import { ScenesSkeleton } from '@/components/skeletons/ScenesSkeleton';
-import { TextInput } from '@/components/TextInput';
+import { ShimmerSweep, useShimmerSweep } from '@/components/skeletons/ShimmerSweep';
+import { InnerLinearShadowView } from '@/components/surfaces/InnerLinearShadowView';
+import { InnerShadowView } from '@/components/surfaces/InnerShadowView';
+import type { InnerShadowPreset } from '@/components/surfaces/innerShadowPresets';
+import { PlatformBlurView } from '@/components/surfaces/PlatformBlurView';
 import { useTheme } from '@/theme/ThemeProvider';
 import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
 import type { GallerySection } from './section';

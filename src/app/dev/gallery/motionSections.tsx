@@ -1,9 +1,12 @@
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import Animated, { useAnimatedStyle } from '@/components/animated';
-import { BottomSheetOverlay, useBottomSheetSnapContext } from '@/components/BottomSheetOverlay';
-import { Button } from '@/components/Button';
-import { TabBar, type TabBarInputs, type TabRoute, TabView } from '@/components/tabView';
+import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
+import { useBottomSheetSnapContext } from '@/components/bottomSheet/snapContext';
+import { Button } from '@/components/controls/Button';
+import Animated, { useAnimatedStyle } from '@/components/motion/animated';
+import { TabBar } from '@/components/tabView/TabBar';
+import { TabView } from '@/components/tabView/TabView';
+import type { TabBarInputs, TabRoute } from '@/components/tabView/types';
 import { emitToastEvent } from '@/services/appEvents';
 import { useTheme } from '@/theme/ThemeProvider';
 import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FloatingVideoOverlay, PaymentSuccessOverlay } from '@/app/signedIn/Overlays';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/controls/Button';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { baseUrl } from '@/config/buildConfig';

@@ -6,8 +6,8 @@ import Animated, {
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
-import { S } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore';
 import { palette } from '@/theme/tokens';
 import { CreateTabIcon } from './tabDrawings';

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
 import { useChatListStore } from '@/screens/chat/chatListStore';
 import { FontFamily, theme } from '@/theme/tokens';
 import { CreateTabMorphIcon } from './CreateTabMorphIcon';

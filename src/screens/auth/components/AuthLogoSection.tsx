@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { LogoMark } from '@/components/LogoMark';
-import { S } from '@/platform/scaling';
+import { LogoMark } from '@/components/icons/LogoMark';
+import { S } from '@/platform/display/scaling';
 import { spacing } from '@/theme/tokens';
 import { styles } from '../styles';
 import { Wordmark } from './Wordmark';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, Text, TextInput, View } from 'react-native';
-import Animated, { type CSSAnimationProperties } from '@/components/animated';
+import Animated, { type CSSAnimationProperties } from '@/components/motion/animated';
 import { palette } from '@/theme/tokens';
 import { getOtpTheme } from '../otpTheme';
 

@@ -2,17 +2,17 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { FlatList, Modal, Pressable, Text, TouchableOpacity, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { TextInput } from '@/components/fields/TextInput';
+import { SearchIcon } from '@/components/icons/lineIcons';
 import Animated, {
   useAnimatedStyle,
   useAnimationCleanup,
   useSharedValue,
   withSpring,
   withTiming,
-} from '@/components/animated';
-import { SearchIcon } from '@/components/lineIcons';
-import { TextInput } from '@/components/TextInput';
-import { useModalBackPress } from '@/components/useModalBackPress';
-import { S } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { theme } from '@/theme/tokens';
 import type { Country } from '../countries';
 import { type CountryListEntry, listCountries } from '../countryList';

@@ -1,8 +1,8 @@
 import { Fragment, memo } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import Animated, { useEntrySlide } from '@/components/animated';
-import { CoinIcon } from '@/components/CoinIcon';
-import { S } from '@/platform/scaling';
+import { CoinIcon } from '@/components/icons/CoinIcon';
+import Animated, { useEntrySlide } from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { styles } from '../styles';
 
 const COIN = '{coin}';

@@ -1,15 +1,15 @@
 import { memo, useDeferredValue, useMemo } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { preloadOptimizedImages } from '@/components/images/OptimizedImage';
 import Animated, {
   type CSSAnimationProperties,
   useEntryFade,
   useReducedMotion,
-} from '@/components/animated';
-import { gradientBackground } from '@/components/gradientBackground';
-import { preloadOptimizedImages } from '@/components/OptimizedImage';
-import { HEAVY_ANIMATIONS_ENABLED } from '@/platform/heavyAnimations';
-import { S } from '@/platform/scaling';
-import { useIsAppActive } from '@/platform/useIsAppActive';
+} from '@/components/motion/animated';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { HEAVY_ANIMATIONS_ENABLED } from '@/platform/display/heavyAnimations';
+import { S } from '@/platform/display/scaling';
+import { useIsAppActive } from '@/platform/lifecycle/useIsAppActive';
 import { useAuthStore } from '@/services/session/authStore';
 import { theme } from '@/theme/tokens';
 import type { GridVariant } from '../authLayout';

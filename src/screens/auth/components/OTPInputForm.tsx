@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { Button } from '@/components/Button';
-import { Icon } from '@/components/Icon';
-import { TextLink } from '@/components/TextLink';
+import { Button } from '@/components/controls/Button';
+import { TextLink } from '@/components/controls/TextLink';
+import { Icon } from '@/components/icons/Icon';
 import { theme } from '@/theme/tokens';
 import { styles } from '../styles';
 import { CODE_LENGTH, CodeInput } from './CodeInput';

@@ -1,8 +1,8 @@
 import { memo, type RefObject, useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
-import { Button } from '@/components/Button';
-import { InputField } from '@/components/InputField';
+import { Button } from '@/components/controls/Button';
+import { InputField } from '@/components/fields/InputField';
 import { theme } from '@/theme/tokens';
 import type { Country } from '../countries';
 import { styles } from '../styles';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { Loader } from '@/components/Loader';
-import { S } from '@/platform/scaling';
+import { Loader } from '@/components/loader/Loader';
+import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/tokens';
 import type { SocialMethod } from '../authLayout';
 import { styles } from '../styles';

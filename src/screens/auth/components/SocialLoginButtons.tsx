@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/loader/Loader';
 import type { SocialMethod } from '../authLayout';
 import type { SocialActions, SocialLoading } from '../controllers/useSocialSignIn';
 import { styles } from '../styles';

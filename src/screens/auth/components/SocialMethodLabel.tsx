@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/tokens';
 import type { SocialMethod } from '../authLayout';
 import { styles } from '../styles';

@@ -1,6 +1,6 @@
 import { memo, useCallback, useState } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { TextLink } from '@/components/TextLink';
+import { TextLink } from '@/components/controls/TextLink';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { EXTERNAL_LINKS } from '@/config/links';
 import { styles } from '../styles';

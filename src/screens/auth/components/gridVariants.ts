@@ -1,4 +1,4 @@
-import { S, windowWidth } from '@/platform/scaling';
+import { S, windowWidth } from '@/platform/display/scaling';
 import { theme } from '@/theme/tokens';
 import type { GridVariant } from '../authLayout';
 

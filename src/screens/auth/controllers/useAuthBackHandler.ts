@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { onBackPress } from '@/platform/backPress';
+import { onBackPress } from '@/platform/input/backPress';
 
 interface AuthBackHandlerOptions {
   showOTP: boolean;

@@ -6,8 +6,8 @@ import {
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
-import { S } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { type AuthLayout, getAuthLayoutKey, getGridVariant } from '../authLayout';
 import { useAuthLogoGlide } from './useAuthLogoGlide';
 

@@ -9,7 +9,7 @@ import {
   useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/animated';
+} from '@/components/motion/animated';
 
 const GLIDE_EASING = Easing.inOut(Easing.cubic);
 

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { authLogger } from '@/platform/logger';
+import { authLogger } from '@/platform/diagnostics/logger';
 import { logError } from '@/services/crashReporting';
 import { useAuthStore } from '@/services/session/authStore';
 import { authService } from './authService';

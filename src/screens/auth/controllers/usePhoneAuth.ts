@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { authLogger } from '@/platform/logger';
-import { MMKV_KEYS, setItem } from '@/platform/storage';
+import { authLogger } from '@/platform/diagnostics/logger';
+import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect } from 'react';
-import { runAfterInteractions } from '@/platform/afterInteractions';
+import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 
 const DELAY_MS = 300;
 

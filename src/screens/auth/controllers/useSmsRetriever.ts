@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useLatest } from '@/components/useLatest';
-import { authLogger } from '@/platform/logger';
-import { smsRetriever } from '@/platform/smsCode';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import { authLogger } from '@/platform/diagnostics/logger';
+import { smsRetriever } from '@/platform/identity/smsCode';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIsMounted } from '@/components/useIsMounted';
-import { authLogger } from '@/platform/logger';
-import { useSplashHidden } from '@/platform/nativeSplash';
+import { useIsMounted } from '@/components/lifecycle/useIsMounted';
+import { authLogger } from '@/platform/diagnostics/logger';
+import { useSplashHidden } from '@/platform/launchScreen/nativeSplash';
 import { getLastLoginMethod } from '@/session/lastLoginMethod';
 import { usePreAppConfigStore } from '@/session/preAppConfig';
 import { signInWithTruecaller } from '@/session/signIn';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { CoinPurchaseSuccessView } from './CoinPurchaseSuccessView';
 
-jest.mock('../coinSound', () => ({ playCoinSound: jest.fn() }));
+jest.mock('@/screens/home/prompts/coinSound', () => ({ playCoinSound: jest.fn() }));
 
 test('it counts down and continues once, however many ways there are', async () => {
   jest.useFakeTimers();

@@ -1,17 +1,17 @@
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { holdFocus } from '@/components/dialogs/holdFocus';
+import { CoinIcon } from '@/components/icons/CoinIcon';
+import { useLatest } from '@/components/lifecycle/useLatest';
 import Animated, {
   type CSSAnimationProperties,
   cubicBezier,
   useEntryFade,
-} from '@/components/animated';
-import { CoinIcon } from '@/components/CoinIcon';
-import { gradientBackground } from '@/components/gradientBackground';
-import { holdFocus } from '@/components/holdFocus';
-import { useLatest } from '@/components/useLatest';
-import { M, S, V } from '@/platform/scaling';
+} from '@/components/motion/animated';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { M, S, V } from '@/platform/display/scaling';
+import { playCoinSound } from '@/screens/home/prompts/coinSound';
 import { FontFamily, palette, spacing, typographyTokens } from '@/theme/tokens';
-import { playCoinSound } from '../coinSound';
 import { LightRays } from './LightRays';
 import type { CelebrationCoinInfo, StreakCelebrationInfo } from './paymentSuccessOverlayStore';
 import { StreakCount } from './StreakCount';

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { playCoinSound } from '../coinSound';
+import { playCoinSound } from '@/screens/home/prompts/coinSound';
 import { PaymentSuccessOverlayHost } from './PaymentSuccessOverlayHost';
 import { showStreakCelebration, usePaymentSuccessOverlayStore } from './paymentSuccessOverlayStore';
 
-jest.mock('../coinSound', () => ({ playCoinSound: jest.fn() }));
+jest.mock('@/screens/home/prompts/coinSound', () => ({ playCoinSound: jest.fn() }));
 jest.mock('./StreakFlame', () => ({ StreakFlame: () => null }));
 
 const fromServer = {

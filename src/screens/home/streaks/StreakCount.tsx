@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { M, S } from '@/platform/scaling';
+import { M, S } from '@/platform/display/scaling';
 import { FontFamily, palette } from '@/theme/tokens';
 
 /** The streak in large figures with a dark outline, made of copies behind the white ones. */

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Animation } from '@/components/Animation';
+import { Animation } from '@/components/lottie/Animation';
 import { flameAnimation } from './flameAnimation';
 
 interface StreakFlameProps {

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Modal, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Animated, { useAnimatedStyle } from '@/components/animated';
-import { Button } from '@/components/Button';
-import { useBackdropPress } from '@/components/useBackdropPress';
-import { useModalBackPress } from '@/components/useModalBackPress';
-import { useOpenProgress } from '@/components/useOpenProgress';
-import { S } from '@/platform/scaling';
+import { Button } from '@/components/controls/Button';
+import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
+import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
+import Animated, { useAnimatedStyle } from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
 import { FontFamily, globalStyles, palette, spacing, theme } from '@/theme/tokens';
 import { WheelPicker, type WheelPickerHandle } from './WheelPicker';
 

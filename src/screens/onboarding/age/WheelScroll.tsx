@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
-import { AnimatedScrollViewWithChildren } from '@/components/animated';
+import { AnimatedScrollViewWithChildren } from '@/components/motion/animated';
 import { clampRow, rowAt, type WheelScrollProps } from './wheelRows';
 
 /** How long a released wheel may take to begin rolling out; most do, some stand still at once. */

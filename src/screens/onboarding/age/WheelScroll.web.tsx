@@ -6,7 +6,7 @@ import {
   useLayoutEffect,
   useRef,
 } from 'react';
-import { useLatest } from '@/components/useLatest';
+import { useLatest } from '@/components/lifecycle/useLatest';
 import { theme } from '@/theme/tokens';
 import { connectWheel } from './turnableWheel';
 import type { WheelScrollHandle, WheelScrollProps } from './wheelRows';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { radioKeys } from '@/components/radioKeys';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S, V } from '@/platform/scaling';
+import { radioKeys } from '@/components/controls/radioKeys';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { S, V } from '@/platform/display/scaling';
 import { palette, theme, typographyTokens } from '@/theme/tokens';
 import { AGE_BUCKETS, COPY, GENDER_OPTIONS } from './steps';
 

@@ -1,5 +1,5 @@
 import { act, configure, fireEvent, render, screen } from '@testing-library/react';
-import { pressBack } from '@/platform/backPress.web';
+import { pressBack } from '@/platform/input/backPress.web';
 import { trackEvent } from '@/services/analytics/analytics';
 import { createProfile } from '../submission/createProfile';
 import { MultiStepOnboardingScreen } from './MultiStepOnboardingScreen';

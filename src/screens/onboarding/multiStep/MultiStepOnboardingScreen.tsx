@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Platform, StyleSheet, Text } from 'react-native';
-import { useLatest } from '@/components/useLatest';
-import { onBackPress } from '@/platform/backPress';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import { onBackPress } from '@/platform/input/backPress';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';

@@ -1,7 +1,7 @@
 import { memo, useMemo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { OptimizedImage } from '@/components/OptimizedImage';
-import { M, S, V } from '@/platform/scaling';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { M, S, V } from '@/platform/display/scaling';
 import { palette, theme, typographyTokens } from '@/theme/tokens';
 import { splitGreeting } from './greeting';
 import { COPY } from './steps';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { V } from '@/platform/scaling';
+import { V } from '@/platform/display/scaling';
 import { palette, theme, typographyTokens } from '@/theme/tokens';
 import { NameInput } from './NameInput';
 import { NamePreviewBubble } from './NamePreviewBubble';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { BackArrowIcon } from '@/components/lineIcons';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S, V } from '@/platform/scaling';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { BackArrowIcon } from '@/components/icons/lineIcons';
+import { S, V } from '@/platform/display/scaling';
 import { palette, theme, typographyTokens } from '@/theme/tokens';
 import { COPY, TOTAL_STEPS } from './steps';
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/Button';
-import { S } from '@/platform/scaling';
+import { Button } from '@/components/controls/Button';
+import { S } from '@/platform/display/scaling';
 import { palette, theme, typographyTokens } from '@/theme/tokens';
 
 interface PrimaryCTAButtonProps {

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
 import { getInputTextStyle, styles } from './styles';
 
 interface AgeSelectorProps {

@@ -1,6 +1,6 @@
 import { Circle, Path } from 'react-native-svg';
-import { Icon } from '@/components/Icon';
-import { LineIcon } from '@/components/lineIcons';
+import { Icon } from '@/components/icons/Icon';
+import { LineIcon } from '@/components/icons/lineIcons';
 
 interface GenderIconProps {
   name: 'gender-male' | 'gender-female' | 'dots-horizontal';

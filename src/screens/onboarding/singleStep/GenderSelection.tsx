@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { radioKeys } from '@/components/radioKeys';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S } from '@/platform/scaling';
+import { radioKeys } from '@/components/controls/radioKeys';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { S } from '@/platform/display/scaling';
 import { palette, theme } from '@/theme/tokens';
 import { GenderIcon } from './GenderIcon';
 import { getGenderCardStyle, styles } from './styles';

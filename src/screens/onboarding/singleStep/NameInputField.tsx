@@ -1,7 +1,7 @@
 import { memo, type Ref, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
-import { InputField } from '@/components/InputField';
+import { InputField } from '@/components/fields/InputField';
 import { palette } from '@/theme/tokens';
 import { styles } from './styles';
 

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { Icon } from '@/components/Icon';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S } from '@/platform/scaling';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Icon } from '@/components/icons/Icon';
+import { S } from '@/platform/display/scaling';
 import { theme } from '@/theme/tokens';
 import { styles } from './styles';
 

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { pressBack } from '@/platform/backPress.web';
+import { pressBack } from '@/platform/input/backPress.web';
 import { emitToastEvent } from '@/services/appEvents';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { createProfile } from '../submission/createProfile';
 import { OnboardingScreen } from './OnboardingScreen';
 
 // The window of a test has no size, and so would nothing in it.
-jest.mock('@/platform/scaling', () => {
+jest.mock('@/platform/display/scaling', () => {
   const unscaled = (size: number) => size;
   return { S: unscaled, V: unscaled, M: unscaled, windowWidth: 350, windowHeight: 680 };
 });

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/loader/Loader';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';

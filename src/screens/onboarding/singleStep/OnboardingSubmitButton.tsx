@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Button } from '@/components/Button';
+import { Button } from '@/components/controls/Button';
 import { styles } from './styles';
 
 interface OnboardingSubmitButtonProps {

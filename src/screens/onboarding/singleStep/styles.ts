@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { S, V } from '@/platform/scaling';
+import { S, V } from '@/platform/display/scaling';
 import { FontFamily, palette, theme, typographyTokens } from '@/theme/tokens';
 
 const { colors, typography, borderRadius } = theme;

@@ -1,6 +1,6 @@
 import { act, configure, renderHook, waitFor } from '@testing-library/react';
-import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/documentStore';
-import { MMKV_KEYS, setItem } from '@/platform/storage';
+import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
+import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import {
   getOnboardingProgress,

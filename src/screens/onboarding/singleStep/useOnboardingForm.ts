@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native-gesture-handler';
-import { appState } from '@/platform/appState';
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
+import { appState } from '@/platform/lifecycle/appState';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import {

@@ -8,9 +8,9 @@ import {
   setFallbackDeeplink,
   setItem,
   storage,
-} from '@/platform/storage';
-import { homeApiService } from '@/screens/home/homeApiService';
-import { homeTabsQueryKey } from '@/screens/home/homeTabsQuery';
+} from '@/platform/storage/storage';
+import { homeApiService } from '@/screens/home/feed/homeApiService';
+import { homeTabsQueryKey } from '@/screens/home/feed/homeTabsQuery';
 import { identify, setMixpanelUserProperties } from '@/services/analytics/analytics';
 import type { OnboardingAnswer } from '@/services/api/accountCalls';
 import { apiService } from '@/services/api/apiService';
@@ -34,7 +34,7 @@ jest.mock('@/services/analytics/analytics', () => ({
   setMixpanelUserProperties: jest.fn(),
   trackEvent: jest.fn(),
 }));
-jest.mock('@/components/OptimizedImage', () => ({ preloadOptimizedImages: jest.fn() }));
+jest.mock('@/components/images/OptimizedImage', () => ({ preloadOptimizedImages: jest.fn() }));
 
 const send = jest.spyOn(apiService, 'completeOnboarding');
 const sync = jest.spyOn(apiService, 'syncEvents');

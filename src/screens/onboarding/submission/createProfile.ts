@@ -1,8 +1,8 @@
 import { pendingLink } from '@/navigation/links/pendingLink';
-import { logger } from '@/platform/logger';
-import { getItem, MMKV_KEYS, setItem } from '@/platform/storage';
-import { homeTabsQueryOptions } from '@/screens/home/homeTabsQuery';
-import { preloadWelcomeImages, type WelcomePopupData } from '@/screens/home/welcomePopup';
+import { logger } from '@/platform/diagnostics/logger';
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
+import { homeTabsQueryOptions } from '@/screens/home/feed/homeTabsQuery';
+import { preloadWelcomeImages, type WelcomePopupData } from '@/screens/home/prompts/welcomePopup';
 import { identify, setMixpanelUserProperties, trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { logFBCompleteRegistration } from '@/services/analytics/facebookEvents';

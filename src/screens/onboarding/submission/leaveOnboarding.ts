@@ -6,7 +6,7 @@ import { isFallbackArmable, leadsToMainTabs } from '@/navigation/links/fallbackT
 import { createDeepLinkBot } from '@/navigation/links/linkedBot';
 import { openInApp } from '@/navigation/links/navigateFromDeepLink';
 import { consumePendingDeepLinkSource, dropPendingLink } from '@/navigation/links/pendingLink';
-import { clearFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage';
+import { clearFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage/storage';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { fireOneTimeEvent, hasOneTimeEvent } from '@/services/analytics/oneTimeEvents';
 import type { OnboardingAnswer } from '@/services/api/accountCalls';

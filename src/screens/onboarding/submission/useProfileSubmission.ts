@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { logger } from '@/platform/logger';
+import { logger } from '@/platform/diagnostics/logger';
 import { emitToastEvent } from '@/services/appEvents';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
 import { createProfile } from './createProfile';

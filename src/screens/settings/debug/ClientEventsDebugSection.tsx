@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
 import {
   CLIENT_EVENTS_DB_NAME,
   dbFilePath,

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/TouchableOpacityWrapper';
-import { S } from '@/platform/scaling';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { S } from '@/platform/display/scaling';
 import { globalStyles, spacing, theme } from '@/theme/tokens';
 import { MONO_FONT } from './panelStyle';
 

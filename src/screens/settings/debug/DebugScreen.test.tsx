@@ -2,8 +2,8 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import * as buildConfig from '@/config/buildConfig';
-import { pressBack } from '@/platform/backPress.web';
-import { storage } from '@/platform/storage';
+import { pressBack } from '@/platform/input/backPress.web';
+import { storage } from '@/platform/storage/storage';
 import { setClientEventsUserId } from '@/services/clientEvents/clientEvents';
 import { useSocketLoggerStore } from '@/services/socket/eventLog';
 import { truncateId } from './clientEventStats';

@@ -1,10 +1,10 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Switch, View } from 'react-native';
-import { Header } from '@/components/ScreenHeader';
+import { Header } from '@/components/header/ScreenHeader';
 import { devMode } from '@/config/buildConfig';
-import { onBackPress } from '@/platform/backPress';
-import { S } from '@/platform/scaling';
+import { S } from '@/platform/display/scaling';
+import { onBackPress } from '@/platform/input/backPress';
 import { isSocketLoggerEligible, useSocketLoggerStore } from '@/services/socket/eventLog';
 import { globalStyles, spacing, theme } from '@/theme/tokens';
 import { listBuildSettings } from './buildSettings';

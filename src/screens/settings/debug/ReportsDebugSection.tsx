@@ -4,7 +4,7 @@ import type { VendorCall } from '@/platform/analyticsVendors/callLog';
 import { eventAnalyticsCalls } from '@/platform/analyticsVendors/eventAnalytics';
 import { productAnalyticsCalls } from '@/platform/analyticsVendors/productAnalytics';
 import { sessionReplayCalls } from '@/platform/analyticsVendors/sessionReplay';
-import { type CrashReport, crashReporter } from '@/platform/crashReporter';
+import { type CrashReport, crashReporter } from '@/platform/diagnostics/crashReporter';
 import { safeStringifyPayload } from '@/services/socket/eventLog';
 import { ExpandableCard, SectionHeading } from './DebugCard';
 import { useRefreshed } from './useRefreshed';

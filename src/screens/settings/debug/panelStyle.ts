@@ -1,4 +1,4 @@
-import { M, S, V } from '@/platform/scaling';
+import { M, S, V } from '@/platform/display/scaling';
 
 /** The developer panels look the same in light and dark, and unlike the app. */
 export const DEV_COLORS = {

@@ -1,0 +1,237 @@
+import { Hono } from 'hono';
+import { avatarPath, CHARACTERS, type Character, coverPath } from '../content/characters';
+import type { BackendDeps } from '../deps';
+import { originOf } from '../http/caller';
+import { firedEvents } from '../realtime/clientEvents';
+import { chatLanguages } from '../users/preferences';
+import type { User } from '../users/users';
+
+/** Fields that replace, or join, those of the documents that steer the app. */
+export interface ConfigOverrides {
+  preAppConfig?: Record<string, unknown>;
+  userConfig?: Record<string, unknown>;
+  /** What the reply to a new profile adds, such as `redirected_deeplink`. */
+  onboardingReply?: Record<string, unknown>;
+  splashCampaign?: Record<string, unknown>;
+}
+
+const GREETING_CHARACTER = 'meera-stargazer';
+const WELCOME_CHARACTERS = [
+  'kabir-after-rain',
+  'fennick-riddle-fox',
+  'meera-stargazer',
+  'captain-rook',
+  'pip-garden-robot',
+];
+const FIRST_PICKS = [
+  'the-last-lighthouse',
+  'meera-stargazer',
+  'fennick-riddle-fox',
+  'zoya-case-no-9',
+  'captain-rook',
+];
+
+/** Analytics milestones that each account reports once. */
+const ONE_TIME_EVENTS = [
+  'first_auth_completed',
+  'd1_app_open',
+  'first_time_tutorial_viewed',
+  'first_time_studio_popup_viewed',
+  'first_time_novel_popup_viewed',
+  'first_time_challenge_popup_viewed',
+  'first_time_start_streak_banner_viewed',
+  'user_first_5_message_sent',
+  'user_first_25_message_sent',
+  'user_first_50_message_sent',
+];
+
+export function configRoutes(
+  { database, requireUser }: Pick<BackendDeps, 'database' | 'requireUser'>,
+  overrides: ConfigOverrides,
+): Hono {
+  const app = new Hono();
+
+  app.get('/v1/config/pre-app/', (c) =>
+    c.json({
+      login_options: [
+        { type: 'phone', is_primary: true },
+        { type: 'google', is_primary: false },
+        { type: 'truecaller', is_primary: false },
+      ],
+      phone_country_suggestions: ['IN', 'US', 'GB'],
+      ...overrides.preAppConfig,
+    }),
+  );
+
+  app.get('/v1/config/app/', requireUser, (c) => {
+    const user = c.get('user');
+    const fired = firedEvents(database, user.userId);
+    return c.json({
+      ...userConfig(user, originOf(c)),
+      events: ONE_TIME_EVENTS.filter((event) => !fired.has(event)),
+      languages: chatLanguages(database, user.userId),
+      ...overrides.userConfig,
+    });
+  });
+
+  app.get('/v1/config/splash-manifest/', (c) =>
+    c.json({
+      server_time: new Date().toISOString(),
+      campaign: overrides.splashCampaign ?? null,
+    }),
+  );
+
+  return app;
+}
+
+export function userDocument(user: User) {
+  return {
+    user_id: user.userId,
+    uuid: user.uid,
+    name: user.name,
+    email: user.email,
+    phone: user.phone,
+    photo: user.photo,
+    avatar: user.avatar,
+    bio: user.bio,
+    age: user.age,
+    gender: user.gender,
+    signedup_on: user.signedUpOn,
+    is_verified: false,
+    n_bots: 0,
+    n_plays: 0,
+    n_draft_bots: 0,
+  };
+}
+
+function userConfig(user: User, origin: string) {
+  return {
+    user: userDocument(user),
+    onboarding_completed: user.onboardingCompleted,
+    skip_onboarding: true,
+    single_step_onboarding_enabled: false,
+    onboarding_featured_avatar_url: characters([GREETING_CHARACTER]).map(
+      (character) => origin + avatarPath(character),
+    )[0],
+    onboarding_featured_avatar_message:
+      'Hi {{username}}! I saved you a seat under the stars. Shall we give one your name?',
+    onboarding_metadata: {
+      popup: welcomePopup(origin),
+      explore_picks: {
+        heading: 'Who will you meet first?',
+        cta_label: 'Explore more',
+        picks: characters(FIRST_PICKS).map((character) => firstPick(character, origin)),
+      },
+    },
+    nav_items: ['home', 'reels', 'studio', 'search', 'chats'],
+    default_navigation_path: 'home',
+    studio_doc: studioDocument(origin),
+    search_on_header_enabled: false,
+    is_home_collapsible_chrome_enabled: true,
+    is_in_app_updates_enabled: true,
+    in_app_update_type: 'flexible',
+    tutorial_video_url: `${origin}/media/tutorial.mp4`,
+    full_screen_tutorial_flow: false,
+    screen_recording: { allowed_screens: ['home', 'reels', 'BotProfile'] },
+    location: { country_name: 'India', currency: 'INR' },
+    disclaimer: { input_box: 'Characters are AI. What they say is made up.' },
+    support: SUPPORT,
+  };
+}
+
+export const SUPPORT = {
+  phone: '+910000000000',
+  email: 'support@example.com',
+  whatsapp: 'https://wa.me/910000000000',
+  share_text: 'I am chatting with AI characters on Mirelo. Come and meet them!',
+  join_group: {
+    title: 'Shape Mirelo with us',
+    subtitle: 'Tell us what to build next and try it first.',
+    link: 'https://chat.whatsapp.com/example',
+    cta_label: 'Join the group',
+    option_label: 'Join Feedback Group',
+  },
+};
+
+function welcomePopup(origin: string) {
+  return {
+    title: 'Welcome to Mirelo',
+    description: 'Your characters are already waiting for you.',
+    images: characters(WELCOME_CHARACTERS).map((character) => origin + avatarPath(character)),
+    cards: [
+      { icon_url: icon(origin, 'chat'), title: 'Chat', subtitle: 'They remember you' },
+      { icon_url: icon(origin, 'story'), title: 'Play', subtitle: 'Stories you steer' },
+      { icon_url: icon(origin, 'create'), title: 'Create', subtitle: 'Write your own' },
+    ],
+    cta_label: "Let's go",
+  };
+}
+
+function studioDocument(origin: string) {
+  return {
+    studio_popup: {
+      title: 'Bring your own story to life',
+      title_highlight: 'your own story',
+      subtitle: 'From an idea to a playable story in minutes',
+      subtitle_highlight: 'in minutes',
+      items: [
+        {
+          icon: icon(origin, 'create'),
+          title: 'Start with one line',
+          subtitle: 'Who is in it, and what goes wrong?',
+        },
+        {
+          icon: icon(origin, 'spark'),
+          title: 'Let AI help you write',
+          subtitle: 'Characters, scenes and pictures on request',
+        },
+        {
+          icon: icon(origin, 'story'),
+          title: 'Publish and be played',
+          subtitle: 'See how others end your story',
+        },
+      ],
+      cta_label: 'Start Creating',
+      cta_link: 'app://mirelo/studio',
+    },
+    items: [
+      {
+        id: 'continue_draft',
+        title: 'Continue your draft ({{draft_count}})',
+        subtitle: 'Pick up where you stopped',
+        icon: icon(origin, 'draft'),
+      },
+      {
+        id: 'create_story',
+        title: 'Create a new story',
+        subtitle: 'Begin with an empty page',
+        icon: icon(origin, 'create'),
+      },
+    ],
+  };
+}
+
+function firstPick(character: Character, origin: string) {
+  return {
+    id: character.id,
+    slug: character.slug,
+    name: character.name,
+    bot_type: character.type,
+    description: character.tagline,
+    avatar: origin + avatarPath(character),
+    image: origin + coverPath(character),
+    dominant_color: character.dominantColor,
+    tags: character.tags.map((label) => ({ label })),
+    cta_label: character.type === 'role_play' ? 'Say hello' : 'Start playing',
+  };
+}
+
+function characters(slugs: readonly string[]): Character[] {
+  return CHARACTERS.filter(({ slug }) => slugs.includes(slug)).sort(
+    (one, other) => slugs.indexOf(one.slug) - slugs.indexOf(other.slug),
+  );
+}
+
+function icon(origin: string, name: string): string {
+  return `${origin}/media/icons/${name}.svg`;
+}

@@ -1,0 +1,170 @@
+import { randomBytes } from 'node:crypto';
+import { Hono } from 'hono';
+import type { BackendDeps } from '../deps';
+import { ApiError, invalidParameter, readJsonObject } from '../http/errors';
+import { type Account, createAccounts, type Profile } from './identityAccounts';
+import { createOneTimeCodes } from './oneTimeCodes';
+import { createTextMessages } from './textMessages';
+import { ID_TOKEN_LIFETIME_SECONDS } from './tokens';
+
+const GOOGLE_ACCOUNTS = [
+  { id: 'asha', name: 'Asha Verma', email: 'asha.verma@example.com' },
+  { id: 'kabir', name: 'Kabir Rao', email: 'kabir.rao@example.com' },
+  { id: 'noor', name: 'Noor Haddad', email: 'noor.haddad@example.com' },
+];
+
+/** The person whose phone this browser plays. */
+const TRUECALLER_PROFILE = { name: 'Ishaan Mehta', phoneNumber: '+919000000017' };
+
+/**
+ * Sign-in as the app finds it outside: our own endpoints that check a phone number, and the
+ * identity provider with the sign-in windows of its partners under /v1/identity.
+ */
+export function identityRoutes({ database, tokens, log }: BackendDeps): Hono {
+  const accounts = createAccounts(database);
+  const codes = createOneTimeCodes();
+  const textMessages = createTextMessages();
+  const customTokens = createVouchers<Account>();
+  const googleTokens = createVouchers<Profile>();
+  const truecallerGrants = createVouchers<string>();
+
+  const app = new Hono();
+
+  app.post('/v1/users/auth/send-otp/', async (c) => {
+    const { phoneNumber } = readPhoneForm(await c.req.parseBody());
+    const message = `${codes.create(phoneNumber)} is your Mirelo sign-in code.`;
+    log(`Text message to …${phoneNumber.slice(-4)}: ${message}`);
+    textMessages.send(c, message);
+    return c.json({ success: true });
+  });
+
+  app.post('/v1/users/auth/verify-otp/', async (c) => {
+    const { phoneNumber, otp } = readPhoneForm(await c.req.parseBody());
+    codes.redeem(phoneNumber, otp);
+    const { account, isNew } = accounts.signIn({ phoneNumber });
+    return c.json({ success: true, token: customTokens.issue(account), is_new_user: isNew });
+  });
+
+  app.post('/v1/users/auth/truecaller/', async (c) => {
+    const body = await readJsonObject(c);
+    const verifier = truecallerGrants.redeem(body.authorization_code);
+    if (!verifier || verifier !== body.code_verifier) {
+      return c.json({ success: false, fallback: true });
+    }
+    const { account, isNew } = accounts.signIn(TRUECALLER_PROFILE);
+    return c.json({
+      success: true,
+      token: customTokens.issue(account),
+      is_new_user: isNew,
+      fallback: false,
+    });
+  });
+
+  app.get('/v1/identity/text-messages', (c) => textMessages.inbox(c));
+
+  app.get('/v1/identity/google/accounts', (c) => c.json({ accounts: GOOGLE_ACCOUNTS }));
+
+  app.post('/v1/identity/google/choose', async (c) => {
+    const { account_id: id } = await readJsonObject(c);
+    const chosen = GOOGLE_ACCOUNTS.find((account) => account.id === id);
+    if (!chosen) throw invalidParameter('There is no such account.');
+    const { name, email } = chosen;
+    return c.json({ id_token: googleTokens.issue({ name, email }) });
+  });
+
+  app.get('/v1/identity/truecaller/profile', (c) =>
+    c.json({ name: TRUECALLER_PROFILE.name, phone_number: TRUECALLER_PROFILE.phoneNumber }),
+  );
+
+  app.post('/v1/identity/truecaller/consent', (c) => {
+    const verifier = randomToken();
+    return c.json({
+      authorization_code: truecallerGrants.issue(verifier),
+      code_verifier: verifier,
+    });
+  });
+
+  app.post('/v1/identity/sign-in', async (c) => {
+    const body = await readJsonObject(c);
+    const account = body.google_id_token
+      ? accountOfGoogle(body.google_id_token)
+      : customTokens.redeem(body.custom_token);
+    if (!account) throw new ApiError(401, 'INVALID_CREDENTIAL', 'This credential is not valid.');
+    return c.json({
+      ...idToken(account),
+      refresh_token: accounts.issueRefreshToken(account.uid),
+      user: {
+        uid: account.uid,
+        display_name: account.name,
+        email: account.email,
+        photo_url: account.picture,
+        phone_number: account.phoneNumber,
+        created_at: account.createdAt,
+      },
+    });
+  });
+
+  app.post('/v1/identity/refresh', async (c) => {
+    const { refresh_token: token } = await readJsonObject(c);
+    const account = typeof token === 'string' ? accounts.ofRefreshToken(token) : null;
+    if (!account) throw new ApiError(401, 'SESSION_ENDED', 'This sign-in is no longer valid.');
+    return c.json(idToken(account));
+  });
+
+  function accountOfGoogle(googleIdToken: unknown): Account | null {
+    const profile = googleTokens.redeem(googleIdToken);
+    return profile && accounts.signIn(profile).account;
+  }
+
+  function idToken({ uid, name, email, picture, phoneNumber }: Account) {
+    const profile = {
+      name: name ?? undefined,
+      email: email ?? undefined,
+      picture: picture ?? undefined,
+      phone_number: phoneNumber ?? undefined,
+    };
+    return {
+      id_token: tokens.issueIdToken(uid, { profile }),
+      expires_in: ID_TOKEN_LIFETIME_SECONDS,
+    };
+  }
+
+  return app;
+}
+
+function readPhoneForm(form: Record<string, unknown>): { phoneNumber: string; otp: string } {
+  const { phone_number: phoneNumber, otp = '' } = form;
+  if (typeof phoneNumber !== 'string' || !/^\+\d{8,15}$/.test(phoneNumber)) {
+    throw invalidParameter('Please enter a valid phone number.');
+  }
+  return { phoneNumber, otp: String(otp) };
+}
+
+const VOUCHER_LIFETIME_MS = 5 * 60_000;
+
+/** Random tokens that stand for a value, once and for a few minutes. */
+function createVouchers<T>() {
+  const vouchers = new Map<string, { value: T; expiresAt: number }>();
+
+  return {
+    issue(value: T): string {
+      for (const [token, { expiresAt }] of vouchers) {
+        if (expiresAt <= Date.now()) vouchers.delete(token);
+      }
+      const token = randomToken();
+      vouchers.set(token, { value, expiresAt: Date.now() + VOUCHER_LIFETIME_MS });
+      return token;
+    },
+
+    redeem(token: unknown): T | null {
+      if (typeof token !== 'string') return null;
+      const voucher = vouchers.get(token);
+      vouchers.delete(token);
+      return voucher && voucher.expiresAt > Date.now() ? voucher.value : null;
+    },
+  };
+}
+
+function randomToken(): string {
+  return randomBytes(24).toString('base64url');
+}

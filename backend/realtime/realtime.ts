@@ -1,0 +1,158 @@
+import type { Server as HttpServer } from 'node:http';
+import { Server, type Socket } from 'socket.io';
+import { bearerToken, type IdTokenClaims, type Tokens } from '../identity/tokens';
+import type { User, Users } from '../users/users';
+
+export interface RealtimeDeps {
+  tokens: Tokens;
+  users: Users;
+  log(line: string): void;
+}
+
+export interface RealtimeClient {
+  user: User;
+  /** Reaches the user on their next connection, should this one be gone by then. */
+  emit(event: string, payload: unknown): void;
+}
+
+/** Its result acknowledges the event, where the app asked for that; a failure leaves it unanswered. */
+export type ClientEventHandler = (payload: unknown, client: RealtimeClient) => unknown;
+
+export interface RealtimeFaults {
+  /** Refuses every token, also those of open connections. */
+  rejectTokens: boolean;
+  /** Holds back everything that the server sends. */
+  answerDelayMs: number;
+}
+
+export interface Realtime {
+  /** Registers the one handler of an event that apps send. */
+  onClientEvent(event: string, handler: ClientEventHandler): void;
+  /** Reaches every connected device of the user with this identity-provider id. */
+  emitToUser(uid: string, event: string, payload: unknown): void;
+  emitToAll(event: string, payload: unknown): void;
+  /** Trouble on demand, for tests and developers. */
+  setFaults(faults: Partial<RealtimeFaults>): void;
+  /** Cuts every connection as a lost network does. */
+  dropConnections(): void;
+  /** Ends all connections; the HTTP server stays with its owner. */
+  close(): void;
+}
+
+interface SocketData {
+  claims: IdTokenClaims;
+}
+
+type ClientSocket = Socket<EventsMap, EventsMap, EventsMap, SocketData>;
+type EventsMap = Record<string, (...args: unknown[]) => void>;
+
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
+
+export function attachRealtime(
+  httpServer: HttpServer,
+  { tokens, users, log }: RealtimeDeps,
+): Realtime {
+  const io = new Server<EventsMap, EventsMap, EventsMap, SocketData>(httpServer, {
+    serveClient: false,
+    // Other upgrades on this server, such as hot reload, have their own listeners.
+    destroyUpgrade: false,
+  });
+  const handlers = new Map<string, ClientEventHandler>();
+  const faults: RealtimeFaults = { rejectTokens: false, answerDelayMs: 0 };
+  /** By the user's identity-provider id: what came while they had no connection. */
+  const missed = new Map<string, [event: string, payload: unknown][]>();
+
+  /** Answers that are held back, oldest first. */
+  const held = new Set<() => void>();
+
+  const answer = (send: () => void) => {
+    if (faults.answerDelayMs === 0) return send();
+    const release = () => {
+      if (held.delete(release)) send();
+    };
+    held.add(release);
+    setTimeout(release, faults.answerDelayMs).unref();
+  };
+
+  const reply = (socket: ClientSocket, event: string, payload: unknown) => {
+    const { sub } = socket.data.claims;
+    if (socket.connected) socket.emit(event, payload);
+    else if (io.sockets.adapter.rooms.has(sub)) io.to(sub).emit(event, payload);
+    else missed.set(sub, [...(missed.get(sub) ?? []), [event, payload]]);
+  };
+
+  io.use((socket, next) => {
+    const { headers, auth } = socket.handshake;
+    // Browsers cannot set headers on a WebSocket, so the same values may come in the `auth` record.
+    const token = bearerToken(headers.authorization ?? auth.Authorization);
+    const claims = token && !faults.rejectTokens ? tokens.verifyIdToken(token) : null;
+    if (!claims) return next(refusal('INVALID_TOKEN'));
+    socket.data.claims = claims;
+    next();
+  });
+
+  io.on('connection', (socket) => {
+    const { claims } = socket.data;
+    const client: RealtimeClient = {
+      // Looked up each time: a profile may change while its owner is connected.
+      get user() {
+        return users.ofClaims(claims);
+      },
+      emit: (event, payload) => answer(() => reply(socket, event, payload)),
+    };
+    void socket.join(claims.sub);
+    for (const message of missed.get(claims.sub) ?? []) socket.emit(...message);
+    missed.delete(claims.sub);
+
+    const lifetimeMs = claims.exp * 1000 - Date.now();
+    const expiry = setTimeout(refuseOpenConnection, Math.min(lifetimeMs, LONGEST_TIMER_MS), socket);
+    socket.on('disconnect', () => clearTimeout(expiry));
+
+    socket.onAny(async (event: string, ...args: unknown[]) => {
+      const last = args.at(-1);
+      const acknowledge = typeof last === 'function' ? last : null;
+      const handler = handlers.get(event);
+      if (!handler) return log(`socket: nothing handles ${event}`);
+      try {
+        const result = await handler(args[0], client);
+        if (acknowledge) answer(() => acknowledge(result));
+      } catch (error) {
+        log(`socket: ${event} failed: ${error instanceof Error ? error.stack : String(error)}`);
+      }
+    });
+  });
+
+  return {
+    onClientEvent(event, handler) {
+      handlers.set(event, handler);
+    },
+    emitToUser(uid, event, payload) {
+      answer(() => io.to(uid).emit(event, payload));
+    },
+    emitToAll(event, payload) {
+      answer(() => io.emit(event, payload));
+    },
+    setFaults(change) {
+      Object.assign(faults, change);
+      // A shorter delay must not let an answer overtake those before it.
+      if (change.answerDelayMs !== undefined) for (const release of held) release();
+      if (change.rejectTokens) io.sockets.sockets.forEach(refuseOpenConnection);
+    },
+    dropConnections() {
+      for (const socket of io.sockets.sockets.values()) socket.conn.close();
+    },
+    close() {
+      io.engine.close();
+    },
+  };
+}
+
+function refuseOpenConnection(socket: ClientSocket): void {
+  const { message, data } = refusal('TOKEN_EXPIRED');
+  socket.emit('error', { message, ...data });
+  socket.disconnect(true);
+}
+
+function refusal(code: string) {
+  return Object.assign(new Error('Authentication failed'), { data: { status: 401, code } });
+}

@@ -1,0 +1,207 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Modal, StyleSheet, Text, View } from 'react-native';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { logger } from '@/platform/diagnostics/logger';
+import { S } from '@/platform/display/scaling';
+import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
+import { refreshAuthToken } from '@/services/session/tokens';
+import { signOut } from '@/session/signOut';
+import { FontFamily, palette, spacing, theme } from '@/theme/tokens';
+
+interface SessionProblem {
+  title: string;
+  message: string;
+  canRetry: boolean;
+  /** Signing out is the only way on. */
+  requiresLogout: boolean;
+}
+
+const PROBLEMS: ReadonlyMap<string, SessionProblem> = new Map([
+  [
+    AUTH_ERROR_CODES.AUTH_FAILED,
+    {
+      title: 'Authentication Failed',
+      message: 'Your session has expired. Please sign in again to continue.',
+      canRetry: false,
+      requiresLogout: true,
+    },
+  ],
+  [
+    AUTH_ERROR_CODES.REFRESH_CONSECUTIVE_FAILURES,
+    {
+      title: 'Connection Issues',
+      message:
+        'Unable to refresh your session after multiple attempts. Please check your connection and try again.',
+      canRetry: true,
+      requiresLogout: false,
+    },
+  ],
+  [
+    AUTH_ERROR_CODES.UNAUTHORIZED,
+    {
+      title: 'Session Expired',
+      message: 'Your session has expired. Please sign in again to continue.',
+      canRetry: false,
+      requiresLogout: false,
+    },
+  ],
+  [
+    AUTH_ERROR_CODES.REFRESH_FAILED,
+    {
+      title: 'Connection Issue',
+      message: 'Having trouble refreshing your session. Your app may have limited functionality.',
+      canRetry: true,
+      requiresLogout: false,
+    },
+  ],
+]);
+
+/** Tells the user when the session itself is in trouble, and offers the ways on. */
+export function AuthErrorHandler() {
+  const error = useAuthStore((state) => state.error);
+  const clearError = useAuthStore((state) => state.clearError);
+  const [isRetrying, setIsRetrying] = useState(false);
+  const problem = error ? PROBLEMS.get(error.code) : undefined;
+
+  useEffect(() => {
+    if (!error) return;
+    if (problem) {
+      logger.log('[AuthErrorHandler] Showing error modal', error.code, error.message, problem);
+      return;
+    }
+    logger.warn('[AuthErrorHandler] Unknown error code', error);
+    clearError();
+  }, [error, problem, clearError]);
+
+  const retry = async () => {
+    setIsRetrying(true);
+    logger.log('[AuthErrorHandler] Attempting retry');
+    clearError();
+    try {
+      const { status } = await refreshAuthToken();
+      if (status === 'stale-fallback') logger.warn('[AuthErrorHandler] Retry kept stale token');
+      else logger.log('[AuthErrorHandler] Retry successful');
+    } catch (failure) {
+      logger.error('[AuthErrorHandler] Retry failed', failure);
+    } finally {
+      setIsRetrying(false);
+    }
+  };
+
+  const leave = () => {
+    logger.log('[AuthErrorHandler] User initiated logout from error modal');
+    clearError();
+    void signOut();
+  };
+
+  const dismiss = () => {
+    if (problem?.requiresLogout) return;
+    logger.log('[AuthErrorHandler] User dismissed non-critical error');
+    clearError();
+  };
+  useModalBackPress(Boolean(problem), dismiss);
+
+  if (!problem) return null;
+  return (
+    <Modal transparent visible animationType="fade" onRequestClose={dismiss}>
+      <View style={styles.overlay}>
+        <View style={styles.card} role="alertdialog" aria-label={problem.title}>
+          <Text style={styles.title}>{problem.title}</Text>
+          <Text style={styles.message}>{problem.message}</Text>
+          <View style={styles.buttons}>
+            {problem.canRetry && (
+              <DialogButton
+                label="Retry"
+                onPress={() => void retry()}
+                color={theme.colors.primary}
+                isBusy={isRetrying}
+              />
+            )}
+            {problem.requiresLogout ? (
+              <DialogButton label="Sign Out" onPress={leave} color={theme.colors.error} />
+            ) : (
+              <DialogButton label="Dismiss" onPress={dismiss} />
+            )}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+interface DialogButtonProps {
+  label: string;
+  onPress: () => void;
+  /** Filled with it; outlined without one. */
+  color?: string;
+  isBusy?: boolean;
+}
+
+function DialogButton({ label, onPress, color, isBusy = false }: DialogButtonProps) {
+  return (
+    <TouchableOpacityWrapper
+      accessibilityLabel={label}
+      activeOpacity={0.8}
+      disabled={isBusy}
+      onPress={onPress}
+      style={[styles.button, color ? { backgroundColor: color } : styles.outlined]}
+    >
+      {isBusy ? (
+        <ActivityIndicator size="small" color={theme.colors.white} />
+      ) : (
+        <Text style={styles.label}>{label}</Text>
+      )}
+    </TouchableOpacityWrapper>
+  );
+}
+
+const { fontSize, fontWeight, lineHeight } = theme.typography;
+
+const styles = StyleSheet.create({
+  overlay: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing.lg,
+    backgroundColor: theme.colors.overlayMedium,
+  },
+  card: {
+    width: '100%',
+    maxWidth: S(400),
+    padding: spacing.lg,
+    borderRadius: theme.borderRadius.lg,
+    backgroundColor: theme.colors.surface,
+  },
+  title: {
+    marginBottom: spacing.sm,
+    color: theme.colors.text,
+    fontFamily: FontFamily.archivo.semiBold,
+    fontSize: fontSize.lg,
+    fontWeight: fontWeight.semibold,
+    textAlign: 'center',
+  },
+  message: {
+    marginBottom: spacing.lg,
+    color: theme.colors.textSecondary,
+    fontFamily: FontFamily.basierCircle.regular,
+    fontSize: fontSize.md,
+    lineHeight: fontSize.md * lineHeight.normal,
+    textAlign: 'center',
+  },
+  buttons: { flexDirection: 'row', gap: spacing.md },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: S(44),
+    borderRadius: theme.borderRadius.md,
+  },
+  outlined: { borderWidth: theme.dimensions.borderWidth, borderColor: palette.ctaOutlineBorder },
+  label: {
+    color: theme.colors.white,
+    fontFamily: FontFamily.basierCircle.semiBold,
+    fontSize: fontSize.md,
+    fontWeight: fontWeight.semibold,
+  },
+});

@@ -1,0 +1,111 @@
+import { logger } from '@/platform/diagnostics/logger';
+import { identityProvider } from '@/platform/identity/identityProvider';
+import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
+import { getAdvertisingId } from '@/services/advertisingId';
+import {
+  setMixpanelSuperProperties,
+  setMixpanelUserProperties,
+} from '@/services/analytics/analytics';
+import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { useAuthStore } from '@/services/session/authStore';
+import { useOnboardingStore } from '@/services/session/onboardingStore';
+import type { UserConfigUser } from '@/services/userConfig/types';
+import { getUserConfig } from '@/services/userConfig/userConfigCache';
+import { identifyUser } from '@/session/identifyUser';
+
+interface AnalyticsIdentityOptions {
+  /** Finds out whether the signed-in user has created a profile. */
+  initializeOnboarding(): Promise<void>;
+}
+
+const ADVERTISING_ID_DELAY_MS = 500;
+const MS_PER_DAY = 86_400_000;
+
+/**
+ * Ties analytics and crash reports to whoever the identity provider reports: at once with the ids
+ * at hand, and once the screen has settled with the cached profile. Returns the function that ends
+ * it.
+ */
+export function followAnalyticsIdentity({
+  initializeOnboarding,
+}: AnalyticsIdentityOptions): () => void {
+  let latestReport = 0;
+  let pendingProfile: { cancel(): void } | null = null;
+
+  const unsubscribe = identityProvider.onAuthStateChanged(async (user) => {
+    pendingProfile?.cancel();
+    pendingProfile = null;
+    latestReport += 1;
+    if (!user) return;
+
+    const report = latestReport;
+    const epoch = getAuthSessionEpoch();
+    const isCurrent = () =>
+      report === latestReport &&
+      epoch === getAuthSessionEpoch() &&
+      identityProvider.currentUser()?.uid === user.uid &&
+      !useAuthStore.getState().isSigningOut;
+
+    void identifyUser(user.uid);
+    if (useOnboardingStore.getState().isOnboardingComplete === null) {
+      await syncOnboarding(initializeOnboarding);
+    }
+    if (!isCurrent()) return;
+    pendingProfile = runAfterInteractions(() => void sendProfile(user.uid, isCurrent));
+  });
+
+  // Read early; the push registration, which sends it, asks again.
+  const advertisingIdTimer = setTimeout(getAdvertisingId, ADVERTISING_ID_DELAY_MS);
+
+  return () => {
+    latestReport += 1;
+    unsubscribe();
+    pendingProfile?.cancel();
+    clearTimeout(advertisingIdTimer);
+  };
+}
+
+/** Whole calendar days since the sign-up in the device's time zone; null without a valid date. */
+export function daysFromSignup(signedUpOn?: string | null): number | null {
+  if (!signedUpOn) return null;
+  const signup = new Date(signedUpOn);
+  if (Number.isNaN(signup.getTime())) return null;
+  return Math.max(0, calendarDay(new Date()) - calendarDay(signup));
+}
+
+/** Counted in UTC, where no day is an hour longer or shorter than the others. */
+const calendarDay = (date: Date) =>
+  Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / MS_PER_DAY;
+
+async function syncOnboarding(initializeOnboarding: () => Promise<void>): Promise<void> {
+  try {
+    useOnboardingStore.setState({ isInitialized: false });
+    await initializeOnboarding();
+  } catch (error) {
+    logger.error('[NavigationContent] Failed to sync onboarding status', error);
+  }
+}
+
+async function sendProfile(uid: string, isCurrent: () => boolean): Promise<void> {
+  if (!isCurrent()) return;
+  const user = (await getUserConfig())?.user;
+  if (!isCurrent() || !user?.user_id) return;
+
+  void identifyUser(uid, String(user.user_id));
+  setMixpanelUserProperties(profileProperties(user, user.user_id));
+  const dfs = daysFromSignup(user.signedup_on);
+  if (dfs !== null) setMixpanelSuperProperties({ dfs });
+}
+
+function profileProperties(
+  { name, age, gender, signedup_on }: UserConfigUser,
+  userId: number,
+): Record<string, unknown> {
+  return {
+    name,
+    age,
+    gender: gender?.toLowerCase(),
+    ...(signedup_on && { signup_date: signedup_on }),
+    mod_id: userId % 10,
+  };
+}

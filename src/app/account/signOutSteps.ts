@@ -1,0 +1,21 @@
+import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { useNotificationBannerStore } from '@/notifications/bannerStore';
+import { useChatListStore } from '@/screens/chat/chatListStore';
+import { clearChatPrefetchCache } from '@/screens/chat/chatPrefetchCache';
+import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
+import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
+import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
+import { addSignOutStep } from '@/session/signOut';
+
+/** What the app's areas forget when a user leaves. */
+export function registerSignOutSteps(): void {
+  // A link that arrives meanwhile must not wait for the next user.
+  addSignOutStep('begin', () => useQrLoginStore.getState().reset());
+  addSignOutStep('end', () => useQrLoginStore.getState().reset());
+  addSignOutStep('clear', clearChatPrefetchCache);
+  addSignOutStep('clear', () => useRatingNudgeStore.getState().reset());
+  addSignOutStep('clear', () => useChatListStore.getState().reset());
+  addSignOutStep('clear', () => useNotificationBannerStore.getState().clear());
+  addSignOutStep('clear', () => useFloatingVideoPlayerStore.getState().reset());
+  addSignOutStep('clear', () => usePaymentSuccessOverlayStore.getState().hide());
+}

@@ -1,0 +1,124 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { botSlugOf } from '@/navigation/botSlugOf';
+import { navigationRef } from '@/navigation/navigationRef';
+import { useNotificationBannerStore } from '@/notifications/bannerStore';
+import { displayMessagingStyleNotification } from '@/notifications/chatNotification';
+import { logger } from '@/platform/diagnostics/logger';
+import { appState } from '@/platform/lifecycle/appState';
+import { type ChatListItem, useChatListStore } from '@/screens/chat/chatListStore';
+import { emitContinueChatUpdatedEvent } from '@/services/appEvents';
+import { activeChatTracker } from '@/services/chat/activeChats';
+import { messageForAssetType } from '@/services/chat/messagePreview';
+import { asRecord } from '@/values/records';
+
+interface AnswerMessage {
+  content?: string | null;
+  assets?: readonly { type?: string | null }[] | null;
+  timestamp?: string | number | null;
+}
+
+/** What a character said while its chat was not open. */
+interface ChatAnswer {
+  slug?: string;
+  messages?: readonly AnswerMessage[];
+  bot_id?: number | null;
+  /** Servers name the character and its picture in one of two ways each. */
+  bot_name?: string | null;
+  name?: string | null;
+  bot_avatar?: string | null;
+  avatar?: string | null;
+  language?: readonly string[];
+  progress_percentage?: number;
+}
+
+/** Shows an answer everywhere but in its own chat: in the lists, and as a notice to the user. */
+export function handleGlobalResponse(payload: unknown): void {
+  logger.log('chatlist:globalresponse', payload);
+  const { success, data } = asRecord(payload);
+  const answer: ChatAnswer = asRecord(data);
+  const messages = Array.isArray(answer.messages) ? answer.messages : [];
+  const [first] = messages;
+  if (success !== true || !answer.slug || !first) return;
+
+  const { slug } = answer;
+  const isAppActive = appState.current === 'active';
+  if (isAppActive && activeChatTracker.isActive(slug)) return;
+
+  const lastMessage = previewOf(first);
+  const name = answer.bot_name || answer.name;
+  const avatar = answer.bot_avatar || answer.avatar;
+
+  // The count comes first: a chat that is new to the list enters it with its messages unread.
+  const chatList = useChatListStore.getState();
+  chatList.incrementUnreadCount(slug, messages.length);
+  chatList.updateChatList({
+    id: answer.bot_id ?? slug,
+    name: name || slug,
+    slug,
+    avatar: avatar || undefined,
+    last_updated: first.timestamp,
+    last_message: lastMessage,
+    language: answer.language ?? [],
+  } satisfies ChatListItem);
+  emitContinueChatUpdatedEvent({
+    botId: answer.bot_id ?? undefined,
+    botName: name || '',
+    botSlug: slug,
+    botAvatar: avatar || null,
+    lastMessage,
+    progressPercentage: answer.progress_percentage,
+  });
+
+  if (!isAppActive) {
+    notify(slug, name || slug, avatar || '', messages);
+  } else if (!isShownAnyway(slug)) {
+    useNotificationBannerStore.getState().show({
+      slug,
+      botId: answer.bot_id ?? 0,
+      botName: answer.name || answer.bot_name || slug,
+      botAvatar: answer.avatar || answer.bot_avatar || '',
+      lastMessage,
+    });
+  }
+}
+
+function previewOf({ content, assets }: AnswerMessage): string {
+  const mediaType = assets?.[0]?.type;
+  return mediaType ? messageForAssetType(mediaType) : (content ?? '');
+}
+
+function notify(
+  slug: string,
+  name: string,
+  avatar: string,
+  messages: readonly AnswerMessage[],
+): void {
+  const uri = `app://mirelo/chat/${slug}`;
+  displayMessagingStyleNotification(
+    {
+      sender_name: name,
+      sender_avatar: avatar,
+      sender_identifier: slug,
+      messages: messages.map(({ content, timestamp }) => ({
+        text: content ?? '',
+        timestamp: timestamp ? new Date(timestamp).getTime() : Date.now(),
+      })),
+    },
+    { uri, sender_identifier: slug },
+  ).catch((error) => logger.error('[AuthNavigator] Failed to show background notification', error));
+}
+
+/** The user is in that chat, or looks at the list of chats. */
+function isShownAnyway(slug: string): boolean {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const route = root?.routes.at(-1);
+  if (route?.name === ROOT_STACK_SCREENS.MESSAGE) return botSlugOf(route.params) === slug;
+  return (
+    route?.name === ROOT_STACK_SCREENS.MAIN && shownTab(route.state) === MAIN_TAB_SCREENS.CHATS
+  );
+}
+
+function shownTab(tabs: NavigationState | PartialState<NavigationState> | undefined) {
+  return tabs?.routes[tabs.index ?? 0]?.name;
+}

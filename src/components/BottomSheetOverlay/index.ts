@@ -1,2 +1,0 @@
-export { BottomSheetOverlay } from './BottomSheetOverlay';
-export { useBottomSheetSnapContext } from './snapContext';

@@ -1,0 +1,268 @@
+import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { holdFocus, setFocusable } from '@/components/dialogs/holdFocus';
+import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
+import { Icon } from '@/components/icons/Icon';
+import Animated, { useAnimatedStyle } from '@/components/motion/animated';
+import { M, S, V, windowHeight } from '@/platform/display/scaling';
+import { theme } from '@/theme/tokens';
+import { DragBand } from './DragBand';
+import { getSnapMetrics } from './sheetGeometry';
+import { SnapContext } from './snapContext';
+import { useSheet } from './useSheet';
+import { useSheetDrag } from './useSheetDrag';
+
+export interface BottomSheetOverlayProps {
+  visible: boolean;
+  /** Tells screen readers what the sheet is for. */
+  accessibilityLabel?: string;
+  /** A new value while the sheet is visible but not yet fully open plays the opening again. */
+  openNonce?: number | string;
+  onOpenComplete?: () => void;
+  /** A close has finished, whoever began it; the host sets `visible` to false here. */
+  onClose: () => void;
+  children?: ReactNode;
+  showCloseButton?: boolean;
+  closeImmediately?: boolean;
+  /** Keeps the content mounted while the sheet is closed. */
+  preMount?: boolean;
+  /** Closes without animation when `visible` turns false. */
+  skipCloseAnimation?: boolean;
+  /** Returns true when the content has used the back press itself. */
+  onBackIntercept?: () => boolean;
+  /** Returns true to keep the sheet open when the user asks to close it. */
+  onCloseIntercept?: () => boolean;
+  /** Lets the sheet rest expanded or collapsed, and be dragged between the two. */
+  enableInteractiveSnapPoints?: boolean;
+  openExpanded?: boolean;
+  dragAreaHeight?: number;
+  /** Width kept free of the drag band at the right edge. */
+  dragAreaRightGutter?: number;
+  sheetBackgroundColor?: string;
+  /** Makes the sheet as tall as its content. */
+  wrapContent?: boolean;
+  showGrabber?: boolean;
+}
+
+/** The sheet that slides up over its host's screen, above a dimmed backdrop. */
+export function BottomSheetOverlay({
+  visible,
+  accessibilityLabel,
+  openNonce,
+  onOpenComplete,
+  onClose,
+  children,
+  showCloseButton = true,
+  closeImmediately = false,
+  preMount = false,
+  skipCloseAnimation = false,
+  onBackIntercept,
+  onCloseIntercept,
+  enableInteractiveSnapPoints = false,
+  openExpanded = false,
+  dragAreaHeight = V(44),
+  dragAreaRightGutter = 0,
+  sheetBackgroundColor = theme.colors.background,
+  wrapContent = false,
+  showGrabber = true,
+}: BottomSheetOverlayProps) {
+  const shape = enableInteractiveSnapPoints ? 'snap' : wrapContent ? 'wrap' : 'full';
+  const { top: topInset } = useSafeAreaInsets();
+  const [rootHeight, setRootHeight] = useState(windowHeight);
+  const metrics = getSnapMetrics(rootHeight, topInset);
+  const { contentTopOffset, sheetHeight } = metrics;
+  const collapsedOffset = shape === 'snap' ? metrics.collapsedOffset : 0;
+
+  const overlayRef = useRef<View>(null);
+  const sheetRef = useRef<View>(null);
+  const releaseFocus = useRef<() => void>(null);
+  useEffect(() => setFocusable(overlayRef.current, visible), [visible]);
+
+  const { values, motion, isContentMounted, isExpanded, requestClose, expand } = useSheet({
+    visible,
+    openNonce,
+    onOpenComplete: () => {
+      releaseFocus.current ??= holdFocus(sheetRef.current);
+      onOpenComplete?.();
+    },
+    onClose: () => {
+      releaseFocus.current?.();
+      releaseFocus.current = null;
+      onClose();
+    },
+    closeImmediately,
+    preMount,
+    skipCloseAnimation,
+    onBackIntercept,
+    onCloseIntercept,
+    rootHeight,
+    openTarget: openExpanded ? 0 : collapsedOffset,
+    closeTarget: shape === 'full' ? V(40) : rootHeight,
+    collapsedOffset,
+  });
+  const pressBackdrop = useBackdropPress(visible, requestClose);
+  const drag = useSheetDrag({
+    values,
+    motion,
+    rootHeight,
+    collapsedOffset,
+    areaHeight: shape === 'wrap' ? dragAreaHeight : undefined,
+  });
+
+  const { backdropOpacity, sheetOpacity, sheetTranslateY, isMounted } = values;
+  const overlayStyle = useAnimatedStyle(() => ({
+    display: isMounted.get() || preMount ? 'flex' : 'none',
+    opacity: isMounted.get(),
+  }));
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: backdropOpacity.get() }));
+  const sheetStyle = useAnimatedStyle(() => ({
+    opacity: sheetOpacity.get(),
+    transform: [{ translateY: sheetTranslateY.get() }],
+  }));
+
+  const snapContext = useMemo(
+    () =>
+      shape === 'snap'
+        ? { collapsedOffset, contentTopOffset, translateY: sheetTranslateY, expand }
+        : null,
+    [shape, collapsedOffset, contentTopOffset, sheetTranslateY, expand],
+  );
+
+  const sheet = (
+    <Animated.View
+      ref={sheetRef}
+      tabIndex={-1}
+      style={[
+        styles.sheet,
+        shapeStyles[shape],
+        shape === 'snap' && { height: sheetHeight },
+        { backgroundColor: sheetBackgroundColor },
+        sheetStyle,
+      ]}
+    >
+      {shape === 'snap' && (
+        <View style={styles.header}>
+          <View style={styles.handle} />
+        </View>
+      )}
+      {shape === 'wrap' && showGrabber && <View style={[styles.handle, styles.grabber]} />}
+      <SnapContext.Provider value={snapContext}>
+        <View style={shape !== 'wrap' && styles.filled}>{isContentMounted && children}</View>
+      </SnapContext.Provider>
+      {shape === 'snap' && (
+        <DragBand
+          drag={drag}
+          height={dragAreaHeight}
+          rightGutter={dragAreaRightGutter}
+          isExpanded={isExpanded}
+          onExpand={expand}
+          onClose={requestClose}
+        />
+      )}
+      {showCloseButton && <CloseButton topInset={topInset} onPress={requestClose} />}
+    </Animated.View>
+  );
+
+  return (
+    <Animated.View
+      ref={overlayRef}
+      role="dialog"
+      aria-modal
+      aria-label={accessibilityLabel}
+      onAccessibilityEscape={requestClose}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.height > 0) setRootHeight(layout.height);
+      }}
+      style={[styles.overlay, { pointerEvents: visible ? 'auto' : 'none' }, overlayStyle]}
+    >
+      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <Animated.View style={[styles.backdrop, backdropStyle]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Dismiss"
+          tabIndex={-1}
+          hitSlop={10}
+          style={styles.filled}
+          onPress={pressBackdrop}
+        />
+      </Animated.View>
+      {shape === 'wrap' ? (
+        <GestureDetector gesture={drag} userSelect="auto">
+          {sheet}
+        </GestureDetector>
+      ) : (
+        sheet
+      )}
+    </Animated.View>
+  );
+}
+
+function CloseButton({ topInset, onPress }: { topInset: number; onPress: () => void }) {
+  return (
+    <View style={[styles.closeRow, { paddingTop: topInset }]}>
+      <TouchableOpacityWrapper
+        accessibilityLabel="Close"
+        activeOpacity={0.7}
+        hitSlop={12}
+        style={styles.closeButton}
+        onPress={onPress}
+      >
+        <View style={styles.closeIcon}>
+          <Icon name="close" size={M(16)} color={theme.colors.text} />
+        </View>
+      </TouchableOpacityWrapper>
+    </View>
+  );
+}
+
+const HANDLE_GAP = V(16);
+
+const styles = StyleSheet.create({
+  overlay: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  filled: { flex: 1 },
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    // A browser's own ring has no width that could be 0.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  header: { height: V(32), alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  handle: {
+    width: S(40),
+    height: V(4),
+    borderRadius: M(2),
+    backgroundColor: theme.colors.textSecondary,
+    pointerEvents: 'none',
+  },
+  grabber: { alignSelf: 'center', marginVertical: HANDLE_GAP },
+  closeRow: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    paddingHorizontal: S(8),
+    pointerEvents: 'box-none',
+  },
+  closeButton: { paddingHorizontal: S(4) },
+  closeIcon: { width: M(40), height: M(40), alignItems: 'center', justifyContent: 'center' },
+});
+
+const roundedTop = {
+  borderTopLeftRadius: M(20),
+  borderTopRightRadius: M(20),
+  overflow: 'hidden',
+} as const;
+
+const shapeStyles = StyleSheet.create({
+  full: { top: 0 },
+  snap: roundedTop,
+  wrap: roundedTop,
+});

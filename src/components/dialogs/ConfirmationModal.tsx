@@ -1,0 +1,244 @@
+import { cloneElement, isValidElement, type ReactNode, useMemo } from 'react';
+import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Loader } from '@/components/loader/Loader';
+import Animated, { useModalTransition } from '@/components/motion/animated';
+import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
+import { useTheme } from '@/theme/ThemeProvider';
+import {
+  DEFAULT_CTA_HEIGHT,
+  FontFamily,
+  lightColors,
+  palette,
+  spacing,
+  theme as staticTheme,
+  type Theme,
+  typographyTokens,
+} from '@/theme/tokens';
+import { useBackdropPress } from './useBackdropPress';
+import { useModalBackPress } from './useModalBackPress';
+
+interface ConfirmationModalProps {
+  visible: boolean;
+  title: string;
+  message: string;
+  subMessage?: string;
+  confirmText?: string;
+  cancelText?: string;
+  confirmButtonColor?: string;
+  cancelButtonColor?: string;
+  confirmTextColor?: string;
+  cancelTextColor?: string;
+  reverseButtonOrder?: boolean;
+  onClose?: () => void;
+  onConfirm?: () => void;
+  /** The confirmed step is running. */
+  loading?: boolean;
+  icon?: ReactNode;
+  /** Only the confirm button, and no other way out. */
+  singleAction?: boolean;
+}
+
+/** The card on which the user confirms a final step. The caller hides it. */
+export function ConfirmationModal({
+  visible,
+  title,
+  message,
+  subMessage,
+  confirmText = 'Confirm',
+  cancelText = 'Cancel',
+  confirmButtonColor,
+  cancelButtonColor,
+  confirmTextColor = palette.white,
+  cancelTextColor,
+  reverseButtonOrder = false,
+  onClose,
+  onConfirm,
+  loading = false,
+  icon,
+  singleAction = false,
+}: ConfirmationModalProps) {
+  const theme = useTheme();
+  const look = useMemo(() => createLook(theme), [theme]);
+  const { rendered, backdropStyle, cardStyle } = useModalTransition(visible, { duration: 200 });
+  const dismiss = loading || singleAction ? undefined : onClose;
+  const pressBackdrop = useBackdropPress(visible, () => onClose?.());
+  useModalBackPress(visible, () => dismiss?.());
+
+  const cancelButton = !singleAction && (
+    <ActionButton
+      key="cancel"
+      testID="confirm_no"
+      text={cancelText}
+      textColor={cancelTextColor ?? theme.colors.text}
+      backgroundColor={cancelButtonColor ?? look.cancelBackground}
+      onPress={onClose}
+      disabled={loading}
+    />
+  );
+  const confirmButton = (
+    <ActionButton
+      key="confirm"
+      testID="confirm_yes"
+      text={confirmText}
+      textColor={confirmTextColor}
+      backgroundColor={confirmButtonColor ?? theme.colors.error}
+      onPress={onConfirm}
+      disabled={loading}
+      loading={loading}
+    />
+  );
+
+  return (
+    <Modal
+      visible={rendered}
+      aria-label={title}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={dismiss}
+    >
+      <View style={styles.screen}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
+          {/* A plain view: the keyboard dismisses with the back request or the cancel button. */}
+          <View
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={dismiss && pressBackdrop}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.View
+          testID="confirm_dialog"
+          style={[styles.card, { backgroundColor: theme.colors.cardBackground }, cardStyle]}
+        >
+          {icon ? (
+            <View style={[styles.iconCircle, { backgroundColor: look.iconBackground }]}>
+              {isValidElement<{ color?: string }>(icon)
+                ? cloneElement(icon, { color: look.iconColor })
+                : icon}
+            </View>
+          ) : null}
+          <Text accessibilityRole="header" style={[styles.title, { color: theme.colors.text }]}>
+            {title}
+          </Text>
+          <Text
+            style={[
+              styles.message,
+              { color: look.messageColor },
+              Boolean(subMessage) && styles.messageBeforeAnother,
+            ]}
+          >
+            {message}
+          </Text>
+          {subMessage ? (
+            <Text style={[styles.subMessage, { color: look.subMessageColor }]}>{subMessage}</Text>
+          ) : null}
+          <View style={styles.buttons}>
+            {reverseButtonOrder ? [confirmButton, cancelButton] : [cancelButton, confirmButton]}
+          </View>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+interface ActionButtonProps {
+  testID: string;
+  text: string;
+  textColor: string;
+  backgroundColor: string;
+  onPress?: () => void;
+  disabled: boolean;
+  /** Shows a loader in place of the text. */
+  loading?: boolean;
+}
+
+function ActionButton({
+  testID,
+  text,
+  textColor,
+  backgroundColor,
+  onPress,
+  disabled,
+  loading = false,
+}: ActionButtonProps) {
+  return (
+    <TouchableOpacity
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      aria-busy={loading}
+      onPress={onPress}
+      disabled={disabled}
+      style={[styles.button, { backgroundColor }, disabled && styles.inert]}
+    >
+      {loading ? (
+        <Loader size="medium" color={textColor} />
+      ) : (
+        <Text style={[styles.buttonText, { color: textColor }]}>{text}</Text>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+function createLook({ colors }: Theme) {
+  const isLight = colors.text === lightColors.text;
+  return isLight
+    ? {
+        cancelBackground: '#E8E8E8',
+        iconBackground: '#E8E8E8',
+        iconColor: colors.text,
+        messageColor: palette.neutral[600],
+        subMessageColor: palette.neutral[500],
+      }
+    : {
+        cancelBackground: palette.ctaBackground,
+        iconBackground: palette.neutral[900],
+        iconColor: palette.white,
+        messageColor: palette.neutral[400],
+        subMessageColor: palette.neutral[600],
+      };
+}
+
+const centredText = { textAlign: 'center', marginHorizontal: spacing.md } as const;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  backdrop: { backgroundColor: `${palette.black}80` },
+  card: {
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: MAX_COLUMN_WIDTH,
+    padding: spacing.md,
+    paddingBottom: spacing.xl,
+    borderTopLeftRadius: staticTheme.borderRadius.xl,
+    borderTopRightRadius: staticTheme.borderRadius.xl,
+    // Gives the card a layer of its own: a browser would darken what its corners leave free twice.
+    backfaceVisibility: 'hidden',
+  },
+  iconCircle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: S(50),
+    height: S(50),
+    marginBottom: S(12),
+    borderRadius: S(25),
+  },
+  title: { ...typographyTokens.heading1, marginBottom: S(8), textAlign: 'center' },
+  message: { ...typographyTokens.body1, ...centredText, marginBottom: S(26) },
+  messageBeforeAnother: { marginBottom: S(6) },
+  subMessage: { ...typographyTokens.body4, ...centredText, marginBottom: S(26) },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: spacing.sm },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: DEFAULT_CTA_HEIGHT,
+    borderRadius: staticTheme.borderRadius.lg,
+  },
+  buttonText: {
+    fontFamily: FontFamily.basierCircle.semiBold,
+    fontSize: staticTheme.typography.fontSize.md,
+    fontWeight: '700',
+  },
+  inert: { opacity: 0.6 },
+});

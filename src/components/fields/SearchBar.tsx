@@ -1,0 +1,89 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInput } from 'react-native';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Icon } from '@/components/icons/Icon';
+import { S } from '@/platform/display/scaling';
+import { palette, spacing, theme } from '@/theme/tokens';
+import { SearchField } from './SearchField';
+
+interface SearchBarProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onClear?: () => void;
+  placeholder?: string;
+  autoFocus?: boolean;
+  maxLength?: number;
+  ref?: Ref<TextInput | null>;
+}
+
+export function SearchBar({
+  value,
+  onChangeText,
+  onFocus,
+  onBlur,
+  onClear,
+  placeholder = 'Search',
+  autoFocus = false,
+  maxLength,
+  ref,
+}: SearchBarProps) {
+  const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current, []);
+
+  return (
+    <Pressable
+      // The field inside is the keyboard's way in.
+      tabIndex={-1}
+      onPress={() => field.current?.focus()}
+      style={[styles.row, isFocused && styles.focused]}
+    >
+      <SearchField
+        ref={field}
+        value={value}
+        onChangeText={onChangeText}
+        onFocus={() => {
+          setIsFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setIsFocused(false);
+          onBlur?.();
+        }}
+        placeholder={placeholder}
+        autoFocus={autoFocus}
+        maxLength={maxLength}
+      />
+      {value !== '' && (
+        <TouchableOpacityWrapper
+          accessibilityLabel="Clear"
+          onPress={() => {
+            onChangeText('');
+            onClear?.();
+          }}
+          style={styles.clear}
+        >
+          <Icon name="close-circle" size={S(18)} color={theme.colors.textSecondary} />
+        </TouchableOpacityWrapper>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    height: S(50),
+    paddingHorizontal: spacing.md,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: theme.borderRadius.lg,
+    backgroundColor: palette.background,
+  },
+  focused: { borderColor: palette.neutral[900] },
+  clear: { padding: spacing.xs },
+});

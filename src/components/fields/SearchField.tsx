@@ -1,0 +1,38 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { SearchIcon } from '@/components/icons/lineIcons';
+import { S } from '@/platform/display/scaling';
+import { FontFamily, palette, theme } from '@/theme/tokens';
+
+const QUIET_COLOR = palette.neutral[700];
+
+/** What every search bar begins with; the bar around it shows the focus. */
+export function SearchField(props: Omit<TextInputProps, 'style'> & { ref: Ref<TextInput> }) {
+  return (
+    <>
+      <SearchIcon size={S(20)} color={QUIET_COLOR} />
+      <TextInput
+        accessibilityLabel={props.placeholder}
+        placeholderTextColor={QUIET_COLOR}
+        returnKeyType="search"
+        selectionColor={theme.colors.text}
+        style={styles.field}
+        {...props}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    color: theme.colors.text,
+    fontFamily: FontFamily.basierCircle.regular,
+    fontSize: theme.typography.fontSize.md,
+    textAlignVertical: 'center',
+  },
+});

@@ -1,0 +1,24 @@
+import { useLayoutEffect } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { keepLaunchScreen } from '@/platform/launchScreen/launchScreenModule';
+import { theme } from '@/theme/tokens';
+
+/** Fills the screen while there is nothing to show yet. */
+export function LoadingScreen({
+  backgroundColor = theme.colors.background,
+  color = theme.colors.primary,
+}: {
+  backgroundColor?: string;
+  color?: string;
+}) {
+  useLayoutEffect(keepLaunchScreen, []);
+  return (
+    <View style={[styles.screen, { backgroundColor }]}>
+      <ActivityIndicator accessibilityLabel="Loading" size="large" color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,95 @@
+import { memo, useEffect, useRef } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import {
+  Animation,
+  type AnimationHandle,
+  type LottieDocument,
+} from '@/components/lottie/Animation';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useAnimationCleanup,
+  useSharedValue,
+  withTiming,
+} from '@/components/motion/animated';
+import { S } from '@/platform/display/scaling';
+import { palette } from '@/theme/tokens';
+
+interface LottieStarProps {
+  lottieSource: LottieDocument;
+  onPress: () => void;
+  /** Shows the animation in place of the star. */
+  isActive: boolean;
+  star: number;
+  starSize?: number;
+  lottieSize?: number;
+  testID?: string;
+  onAnimationFinish?: () => void;
+}
+
+const APPEAR = { duration: 300, easing: Easing.bezier(0, 0, 0.58, 1) };
+const VANISH = { duration: 250, easing: Easing.bezier(0.42, 0, 1, 1) };
+const PLAY_DELAY_MS = 100;
+
+/** A star that turns into the face for its rating. */
+export const LottieStar = memo(function LottieStar({
+  lottieSource,
+  onPress,
+  isActive,
+  star,
+  starSize = S(36),
+  lottieSize = S(44),
+  testID = `rating_star_${star}`,
+  onAnimationFinish,
+}: LottieStarProps) {
+  const player = useRef<AnimationHandle>(null);
+  const progress = useSharedValue(isActive ? 1 : 0);
+  useAnimationCleanup(progress);
+
+  useEffect(() => {
+    progress.set(withTiming(isActive ? 1 : 0, isActive ? APPEAR : VANISH));
+    if (!isActive) return;
+    const timer = setTimeout(() => player.current?.play(), PLAY_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isActive, progress]);
+
+  const starStyle = useAnimatedStyle(() => ({
+    opacity: 1 - progress.get(),
+    transform: [{ scale: 1 - 0.3 * progress.get() }],
+  }));
+  const faceStyle = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ scale: 0.5 + 0.5 * progress.get() }],
+  }));
+  const box = { width: lottieSize, height: lottieSize };
+
+  return (
+    <TouchableOpacity
+      activeOpacity={0.7}
+      accessibilityRole="button"
+      accessibilityLabel={testID}
+      hitSlop={{ top: 10, bottom: 10, left: 6, right: 6 }}
+      testID={testID}
+      onPress={onPress}
+    >
+      <View style={box}>
+        <Animated.View style={[styles.layer, starStyle]}>
+          <Icon name="star" size={starSize} color={palette.neutral[700]} />
+        </Animated.View>
+        <Animated.View style={[styles.layer, faceStyle]}>
+          <Animation
+            ref={player}
+            source={lottieSource}
+            style={box}
+            onAnimationFinish={onAnimationFinish}
+          />
+        </Animated.View>
+      </View>
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,48 @@
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  usePausableRepeat,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from '@/components/motion/animated';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
+
+const SWEEP_MS = 1200;
+
+/** Runs to and fro between 0 and 1; sweeps that share it move in step. */
+export function useShimmerSweep(): SharedValue<number> {
+  const progress = useSharedValue(0);
+  const start = useCallback(() => {
+    const sweep = withTiming(1, { duration: SWEEP_MS, easing: Easing.inOut(Easing.ease) });
+    progress.set(withRepeat(sweep, -1, true));
+  }, [progress]);
+  usePausableRepeat(start, [progress]);
+  return progress;
+}
+
+/** A soft light that crosses its parent, which clips it. */
+export function ShimmerSweep({ progress }: { progress: SharedValue<number> }) {
+  const width = useSharedValue(0);
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateX: interpolate(progress.get(), [0, 1], [-width.get(), width.get()]) }],
+  }));
+
+  return (
+    <Animated.View
+      pointerEvents="none"
+      onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+      style={[StyleSheet.absoluteFill, styles.light, position]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  light: gradientBackground(
+    'linear-gradient(to right, rgba(61,61,61,0), rgba(140,140,140,0.35) 50%, rgba(61,61,61,0))',
+  ),
+});

@@ -1,0 +1,10 @@
+import { clearPendingDeepLink, markAsJsReload } from '@/platform/storage/storage';
+import { restartModule } from './restartModule';
+
+/** Loads everything afresh. The link that opened the app is not followed a second time. */
+export function restartApp(reason?: string): void {
+  if (!restartModule) return;
+  clearPendingDeepLink();
+  markAsJsReload();
+  restartModule.restart(reason ?? null);
+}

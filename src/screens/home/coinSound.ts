@@ -1,8 +1,0 @@
-import coinSound from '@/assets/sounds/coin.wav';
-import { loadSound } from '@/platform/soundPlayer';
-
-const sound = loadSound(coinSound);
-
-export function playCoinSound(): void {
-  sound.play();
-}

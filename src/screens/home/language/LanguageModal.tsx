@@ -1,0 +1,179 @@
+import { memo, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { radioKeys } from '@/components/controls/radioKeys';
+import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { takeBackPress } from '@/components/dialogs/takeBackPress';
+import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
+import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
+import { Icon } from '@/components/icons/Icon';
+import { Loader } from '@/components/loader/Loader';
+import Animated, { useAnimatedStyle, useSharedValue } from '@/components/motion/animated';
+import { S, windowHeight } from '@/platform/display/scaling';
+import { restartApp } from '@/platform/lifecycle/restartApp';
+import { apiService } from '@/services/api/apiService';
+import { emitLanguageChangedEvent, emitToastEvent } from '@/services/appEvents';
+import type { ChatLanguage } from '@/services/userConfig/types';
+import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import { FontFamily, palette, spacing, theme } from '@/theme/tokens';
+import { LanguageCard } from './LanguageCard';
+import { useLanguageStore } from './languageStore';
+
+interface LanguageModalProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+const MOTION = { openMs: 200, closeMs: 200 };
+const RESTART_DELAY_MS = 100;
+const FAILURE = { message: 'Failed to set language. Please try again.', durationMs: 2000 };
+
+/** The sheet in which the user chooses the language that the characters speak. */
+export const LanguageModal = memo(function LanguageModal({ visible, onClose }: LanguageModalProps) {
+  const languages = useUserConfigQuery().userConfig?.languages;
+  const isOpen = visible && Boolean(languages?.length);
+  const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
+  const pressBackdrop = useBackdropPress(isOpen, onClose);
+  const { choice, setChoice, isSaving, save } = useLanguageChoice(isOpen, languages, onClose);
+
+  useEffect(() => {
+    if (visible) return takeBackPress(onClose);
+  }, [visible, onClose]);
+
+  const height = useSharedValue(windowHeight);
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const cardStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: height.get() * (1 - progress.get()) }],
+  }));
+
+  if (!isRendered) return null;
+
+  return (
+    <View role="dialog" aria-modal aria-label="Choose your chat language" style={styles.layer}>
+      <Animated.View style={[styles.backdrop, backdropStyle]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Dismiss"
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={pressBackdrop}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[styles.card, cardStyle]}
+        onLayout={({ nativeEvent: { layout } }) => height.set(layout.height)}
+      >
+        <View style={styles.header}>
+          <Text style={styles.title}>Choose your chat language</Text>
+          <TouchableOpacityWrapper accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+            <Icon name="close" size={24} color={theme.colors.text} />
+          </TouchableOpacityWrapper>
+        </View>
+        <View accessibilityRole="radiogroup" style={styles.options} {...radioKeys}>
+          {languages?.map((option) => (
+            <LanguageCard
+              key={option.value}
+              option={option}
+              isSelected={option.value === choice}
+              onSelect={setChoice}
+            />
+          ))}
+        </View>
+        <View style={styles.actions}>
+          <TouchableOpacityWrapper
+            activeOpacity={0.7}
+            style={[styles.button, styles.cancel]}
+            onPress={onClose}
+          >
+            <Text style={styles.buttonText}>Cancel</Text>
+          </TouchableOpacityWrapper>
+          <TouchableOpacityWrapper
+            activeOpacity={0.7}
+            accessibilityLabel="Save"
+            disabled={isSaving}
+            style={[styles.button, styles.save, isSaving && styles.saving]}
+            onPress={save}
+          >
+            {isSaving ? (
+              <Loader size="medium" color={palette.white} />
+            ) : (
+              <Text style={[styles.buttonText, styles.saveText]}>Save</Text>
+            )}
+          </TouchableOpacityWrapper>
+        </View>
+      </Animated.View>
+    </View>
+  );
+});
+
+function useLanguageChoice(
+  isOpen: boolean,
+  languages: readonly ChatLanguage[] | null | undefined,
+  close: () => void,
+) {
+  const selectedLanguage = useLanguageStore((state) => state.selectedLanguage);
+  const [choice, setChoice] = useState(selectedLanguage);
+  const [isSaving, setIsSaving] = useState(false);
+
+  useEffect(() => {
+    if (isOpen && !isSaving) setChoice(currentLanguage(languages ?? [], selectedLanguage));
+  }, [isOpen, isSaving, languages, selectedLanguage]);
+
+  const save = async () => {
+    setIsSaving(true);
+    try {
+      useLanguageStore.getState().setLanguage(choice);
+      await apiService.setLanguage(choice);
+      close();
+      emitLanguageChangedEvent({ language: choice });
+      setTimeout(() => restartApp('language-change'), RESTART_DELAY_MS);
+    } catch {
+      emitToastEvent(FAILURE);
+    }
+    setIsSaving(false);
+  };
+
+  return { choice, setChoice, isSaving, save };
+}
+
+/** The server's word counts for more than what this device saved. */
+export function currentLanguage(languages: readonly ChatLanguage[], saved: string): string {
+  return (
+    languages.find((option) => option.is_selected)?.value ?? (saved || languages[0]?.value || '')
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  card: {
+    padding: spacing.md,
+    paddingBottom: spacing.lg,
+    borderTopLeftRadius: theme.borderRadius.xl,
+    borderTopRightRadius: theme.borderRadius.xl,
+    backgroundColor: theme.colors.background,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: {
+    fontFamily: FontFamily.basierCircle.semiBold,
+    fontSize: S(17),
+    color: theme.colors.text,
+  },
+  options: { gap: S(10), marginVertical: spacing.md },
+  actions: { flexDirection: 'row', gap: S(12) },
+  button: {
+    flex: 1,
+    height: S(44),
+    borderRadius: theme.borderRadius.lg,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  cancel: { backgroundColor: palette.ctaBackground },
+  save: { backgroundColor: theme.colors.primary },
+  saving: { opacity: 0.7 },
+  buttonText: {
+    fontFamily: FontFamily.basierCircle.semiBold,
+    fontSize: S(15),
+    color: theme.colors.text,
+  },
+  saveText: { color: palette.white },
+});

@@ -1,0 +1,177 @@
+import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CloseIcon } from '@/components/icons/CloseIcon';
+import { Icon } from '@/components/icons/Icon';
+import Animated, { useAnimatedStyle, useEntrySlide } from '@/components/motion/animated';
+import { LottieStar } from '@/components/ratingStars/LottieStar';
+import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
+import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
+import { InAppReview } from '@/platform/appStore/storeReview';
+import { S } from '@/platform/display/scaling';
+import { trackEvent } from '@/services/analytics/analytics';
+import { ANALYTICS_EVENTS } from '@/services/analytics/events';
+import { apiService } from '@/services/api/apiService';
+import { emitToastEvent } from '@/services/appEvents';
+import { logError } from '@/services/crashReporting';
+import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
+import { palette, theme, typographyTokens } from '@/theme/tokens';
+
+interface RatingNudgeBarProps {
+  bottomOffset: number;
+  /** How far the bar follows the tab bar down. */
+  collapseDistance: number;
+}
+
+const STARS = [1, 2, 3, 4, 5];
+const STAR_DIMENSION = S(18);
+const LOTTIE_DIMENSION = Math.round(STAR_DIMENSION * 1.22);
+const CLOSE_DELAY_MS = 2500;
+const THANKS = { message: 'Thank you for the feedback!', durationMs: 2000 };
+
+/** Asks for one to five stars, just above the tab bar. */
+export const RatingNudgeBar = memo(function RatingNudgeBar({
+  bottomOffset,
+  collapseDistance,
+}: RatingNudgeBarProps) {
+  const visible = useRatingNudgeStore((state) => state.visible);
+  const title = useRatingNudgeStore((state) => state.title);
+  const event = useRatingNudgeStore((state) => state.event);
+  const dismissSession = useRatingNudgeStore((state) => state.dismissSession);
+  const { rating, rate, finish } = useRating(visible, event);
+
+  const { chromeProgress } = useTabBarVisibility();
+  const collapseStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: Math.min(1, Math.max(0, chromeProgress.get())) * collapseDistance }],
+  }));
+  const { style: entryStyle } = useEntrySlide(260, 16);
+
+  if (!visible) return null;
+
+  const dismiss = () => {
+    trackEvent(ANALYTICS_EVENTS.RATING_NUDGE_DISMISSED, { event });
+    dismissSession();
+  };
+
+  return (
+    <Animated.View style={[styles.place, { bottom: bottomOffset }, collapseStyle]}>
+      <Animated.View style={[styles.card, entryStyle]}>
+        <Text style={styles.title} numberOfLines={2}>
+          {title}
+        </Text>
+        <View role="group" aria-label="Rate the app" style={styles.stars}>
+          {STARS.map((star) => {
+            const lottieSource = star === rating ? LOTTIE_SOURCES[star] : undefined;
+            return lottieSource ? (
+              <LottieStar
+                key={star}
+                isActive
+                star={star}
+                lottieSource={lottieSource}
+                starSize={STAR_DIMENSION}
+                lottieSize={LOTTIE_DIMENSION}
+                testID={`rating_nudge_star_${star}`}
+                onPress={() => rate(star)}
+                onAnimationFinish={finish}
+              />
+            ) : (
+              <TouchableOpacity
+                key={star}
+                activeOpacity={0.7}
+                accessibilityRole="button"
+                accessibilityLabel={`Rate ${star} stars`}
+                hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
+                testID={`rating_nudge_star_${star}`}
+                onPress={() => rate(star)}
+              >
+                <Icon
+                  name="star"
+                  size={STAR_DIMENSION}
+                  color={star < rating ? palette.yellow[500] : palette.neutral[600]}
+                />
+              </TouchableOpacity>
+            );
+          })}
+        </View>
+        <CloseIcon size={20} testID="rating_nudge_close" style={styles.close} onPress={dismiss} />
+      </Animated.View>
+    </Animated.View>
+  );
+});
+
+/** One rating for each showing, and the close that follows it. */
+function useRating(visible: boolean, event: string) {
+  const [rating, setRating] = useState(0);
+  const hasRated = useRef(false);
+  const hasFinished = useRef(false);
+  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (!visible) return;
+    trackEvent(ANALYTICS_EVENTS.RATING_NUDGE_VIEWED, { event });
+    setRating(0);
+    hasRated.current = false;
+    hasFinished.current = false;
+  }, [visible, event]);
+
+  useEffect(() => () => clearTimeout(closeTimer.current), []);
+
+  const finish = useCallback(() => {
+    if (hasFinished.current) return;
+    hasFinished.current = true;
+    clearTimeout(closeTimer.current);
+    emitToastEvent(THANKS);
+    useRatingNudgeStore.getState().dismissSession();
+  }, []);
+
+  const rate = (star: number) => {
+    if (hasRated.current) return;
+    hasRated.current = true;
+    setRating(star);
+    trackEvent(ANALYTICS_EVENTS.RATING_NUDGE_SUBMITTED, { rating: star, event });
+    apiService
+      .submitAppRating(star, event)
+      .then(() => useRatingNudgeStore.getState().persistSubmitted())
+      .catch((error) => logError(error));
+    if (star === STARS.length) void askForStoreReview();
+    closeTimer.current = setTimeout(finish, CLOSE_DELAY_MS);
+  };
+
+  return { rating, rate, finish };
+}
+
+async function askForStoreReview(): Promise<void> {
+  try {
+    if (!InAppReview.isAvailable() || !(await InAppReview.isInstalledFromPlayStore())) return;
+    if (await InAppReview.show()) {
+      trackEvent(ANALYTICS_EVENTS.PLAYSTORE_RATING_POPUP_VIEWED, { source: 'rating_nudge' });
+    }
+  } catch {
+    // The rating has been sent; the store's own dialog is an extra.
+  }
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: S(12), right: S(12), pointerEvents: 'box-none' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: S(10),
+    paddingLeft: S(18),
+    paddingRight: S(12),
+    borderWidth: 1,
+    borderColor: palette.border,
+    borderRadius: 999,
+    backgroundColor: palette.ctaBackground,
+    ...theme.shadows.md,
+  },
+  title: {
+    ...typographyTokens.body2Strong,
+    flex: 1,
+    // A browser would not shrink it below its longest word, and push the stars out of the card.
+    minWidth: 0,
+    marginRight: S(8),
+    color: theme.colors.text,
+  },
+  stars: { flexDirection: 'row', alignItems: 'center', gap: S(2) },
+  close: { marginLeft: S(6) },
+});
