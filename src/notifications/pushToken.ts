@@ -6,7 +6,7 @@ import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';
 import { logError } from '@/services/crashReporting';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 
 const ATTEMPTS = 3;
 const BACK_OFF_MS = 1000;
@@ -23,7 +23,7 @@ export async function registerFCMToken(newToken?: string): Promise<boolean> {
     return true;
   }
 
-  const session = getAuthSessionEpoch();
+  const account = accountScope();
   try {
     await apiService.registerFCM(token);
   } catch (error) {
@@ -31,7 +31,7 @@ export async function registerFCMToken(newToken?: string): Promise<boolean> {
     return false;
   }
   // The device is registered for a user who has left: the next one has to register it again.
-  if (session !== getAuthSessionEpoch()) return false;
+  if (!account.isCurrent()) return false;
   setItem(MMKV_KEYS.FCM_LAST_REGISTERED_TOKEN, token);
   trackEvent(ANALYTICS_EVENTS.FCM_TOKEN_REGISTERED);
   setSingularUninstallToken(token);

@@ -1,5 +1,5 @@
 import { logger } from '@/platform/diagnostics/logger';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
 import { onboardingService } from '@/services/session/onboardingService';
 import { type OnboardingState, useOnboardingStore } from '@/services/session/onboardingStore';
@@ -74,8 +74,5 @@ export async function syncFromAPI(): Promise<void> {
 
 /** Changes the store as long as nobody signs out: an answer must not reach the next account. */
 function updateForSession(): (change: Partial<OnboardingState>) => void {
-  const epoch = getAuthSessionEpoch();
-  return (change) => {
-    if (getAuthSessionEpoch() === epoch) useOnboardingStore.setState(change);
-  };
+  return accountScope().guard((change) => useOnboardingStore.setState(change));
 }

@@ -12,7 +12,7 @@ import { firePostAuthAnalyticsEvents, trackEvent } from '@/services/analytics/an
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';
 import { logError } from '@/services/crashReporting';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { type AccountScope, accountScope } from '@/services/session/accountScope';
 import {
   AUTH_ERROR_CODES,
   type AuthError,
@@ -34,14 +34,14 @@ import { truecallerNativeSignIn } from './truecaller';
  */
 
 export function signInWithGoogle(): Promise<boolean> {
-  return attempt('signInWithGoogle', 'Google sign-in failed', async (epoch) => {
+  return attempt('signInWithGoogle', 'Google sign-in failed', async (scope) => {
     ensureGoogleSignInConfigured();
     await googleSignIn.hasPlayServices({ showPlayServicesUpdateDialog: true });
     const { idToken, account } = await googleSignIn.signIn();
     if (!idToken) throw new Error('No ID token received from Google');
 
     const isSignedIn = await startSession({
-      epoch,
+      scope,
       authMethod: 'google',
       signInToProvider: () => identityProvider.signInWithGoogle(idToken),
       known: {
@@ -57,13 +57,13 @@ export function signInWithGoogle(): Promise<boolean> {
 
 /** `phoneDigits` is the national number; every number is an Indian one. */
 export function signInWithOTP(phoneDigits: string, code: string): Promise<boolean> {
-  return attempt('signInWithOTP', 'OTP sign-in failed', async (epoch) => {
+  return attempt('signInWithOTP', 'OTP sign-in failed', async (scope) => {
     const phoneNumber = `+91${phoneDigits}`;
     const { success, token } = await apiService.verifyOTP(phoneNumber, code, getPendingDeepLink());
     if (success !== true || !token) throw new Error('OTP verification failed');
 
     return startSession({
-      epoch,
+      scope,
       authMethod: 'otp',
       signInToProvider: () => identityProvider.signInWithCustomToken(token),
       known: { phoneNumber },
@@ -86,14 +86,14 @@ export interface TruecallerResult {
 /** Never rejects. */
 export async function signInWithTruecaller(): Promise<TruecallerResult> {
   if (useAuthStore.getState().isLoading) return { status: 'denied' };
-  const epoch = beginAttempt();
+  const scope = beginAttempt();
   trackEvent(ANALYTICS_EVENTS.TRUECALLER_MODAL_VIEWED);
 
   let grant: TruecallerGrant;
   try {
     grant = await truecallerNativeSignIn();
   } catch (error) {
-    return endRefusedPrompt(epoch, error as TruecallerFailure);
+    return endRefusedPrompt(scope, error as TruecallerFailure);
   }
 
   try {
@@ -104,13 +104,13 @@ export async function signInWithTruecaller(): Promise<TruecallerResult> {
     if (success !== true) {
       authLogger.log('[Truecaller] BE verify fell back', { success, fallback });
       trackTruecallerAction('error');
-      endAttempt(epoch);
+      endAttempt(scope);
       return { status: 'fallback' };
     }
     if (!token) throw new Error('Truecaller verification gave no token');
 
     const isSignedIn = await startSession({
-      epoch,
+      scope,
       authMethod: 'truecaller',
       signInToProvider: () => identityProvider.signInWithCustomToken(token),
     });
@@ -121,7 +121,7 @@ export async function signInWithTruecaller(): Promise<TruecallerResult> {
     return { status: 'success' };
   } catch (error) {
     authLogger.error('signInWithTruecaller failed', error);
-    if (endAttempt(epoch)) {
+    if (endAttempt(scope)) {
       leaveProvider();
       logError(error, { context: 'signInWithTruecaller' });
     }
@@ -135,13 +135,13 @@ const DENIAL_ACTIONS: Record<number, string> = {
   14: 'dismissed',
 };
 
-function endRefusedPrompt(epoch: number, failure: TruecallerFailure): TruecallerResult {
+function endRefusedPrompt(scope: AccountScope, failure: TruecallerFailure): TruecallerResult {
   const { code, errorCode, message } = failure;
   authLogger.log('[Truecaller] native signIn failed', { code, errorCode, message });
   const isDenied = code === 'TC_DENIED';
   const action = isDenied ? (DENIAL_ACTIONS[errorCode ?? 0] ?? 'denied') : 'error';
   trackTruecallerAction(action, errorCode ?? code);
-  endAttempt(epoch);
+  endAttempt(scope);
   return { status: isDenied ? 'denied' : 'error', errorCode };
 }
 
@@ -155,33 +155,33 @@ function trackTruecallerAction(action: string, errorCode?: number | string): voi
 async function attempt(
   context: string,
   defaultMessage: string,
-  signIn: (epoch: number) => Promise<boolean>,
+  signIn: (scope: AccountScope) => Promise<boolean>,
 ): Promise<boolean> {
   if (useAuthStore.getState().isLoading) return false;
-  const epoch = beginAttempt();
+  const scope = beginAttempt();
   try {
-    return await signIn(epoch);
+    return await signIn(scope);
   } catch (error) {
     const { code, message } = Object(error) as { code?: unknown; message?: string };
     const failure = authError(
       String(code || AUTH_ERROR_CODES.UNKNOWN_ERROR),
       message || defaultMessage,
     );
-    if (!endAttempt(epoch, { error: failure })) return false;
+    if (!endAttempt(scope, { error: failure })) return false;
     leaveProvider();
     logError(error, { context });
     throw error;
   }
 }
 
-function beginAttempt(): number {
+function beginAttempt(): AccountScope {
   useAuthStore.setState({ isLoading: true, error: null });
-  return getAuthSessionEpoch();
+  return accountScope();
 }
 
 /** False when a sign-out came in between: the store is then no longer this attempt's to write. */
-function endAttempt(epoch: number, outcome: { error?: AuthError } = {}): boolean {
-  if (getAuthSessionEpoch() !== epoch) return false;
+function endAttempt(scope: AccountScope, outcome: { error?: AuthError } = {}): boolean {
+  if (!scope.isCurrent()) return false;
   useAuthStore.setState({ isLoading: false, ...outcome });
   return true;
 }
@@ -198,7 +198,7 @@ function leaveProvider(): void {
 }
 
 interface SessionStart {
-  epoch: number;
+  scope: AccountScope;
   authMethod: AuthMethod;
   signInToProvider(): Promise<IdentityUser>;
   /** What the sign-in method knows better than the identity provider. */
@@ -207,16 +207,16 @@ interface SessionStart {
 
 /** Resolves to false, with nothing written, when a sign-out came in between. */
 async function startSession(start: SessionStart): Promise<boolean> {
-  const isOvertaken = () => getAuthSessionEpoch() !== start.epoch;
-  if (isOvertaken()) return false;
+  const { isCurrent } = start.scope;
+  if (!isCurrent()) return false;
   const user = await withTimeoutOrThrow(
     start.signInToProvider(),
     PROVIDER_TIMEOUT_MS,
     'Identity provider sign-in',
   );
-  if (isOvertaken()) return false;
+  if (!isCurrent()) return false;
   const idToken = await withTimeoutOrThrow(user.getIdToken(), PROVIDER_TIMEOUT_MS, 'getIdToken()');
-  if (isOvertaken()) return false;
+  if (!isCurrent()) return false;
 
   setItem(MMKV_KEYS.FIREBASE_USER_ID, user.uid);
   setLastLoginMethod(start.authMethod);

@@ -1,7 +1,7 @@
 import { authLogger } from '@/platform/diagnostics/logger';
 import { type IdentityUser, identityProvider } from '@/platform/identity/identityProvider';
 import { logError, logMessage } from '@/services/crashReporting';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
 import { TimeoutError } from '@/services/session/timeouts';
 import { shouldRefreshToken } from '@/services/session/tokens';
@@ -34,15 +34,15 @@ export async function initialize(): Promise<void> {
 }
 
 async function restoreSession(user: IdentityUser): Promise<void> {
-  const epoch = getAuthSessionEpoch();
+  const account = accountScope();
   let token: DatedToken;
   try {
     token = storedToken() ?? (await forceIdToken());
   } catch (error) {
-    if (getAuthSessionEpoch() === epoch) keepRestoredSession(error);
+    if (account.isCurrent()) keepRestoredSession(error);
     return;
   }
-  if (getAuthSessionEpoch() !== epoch) return;
+  if (!account.isCurrent()) return;
   useAuthStore.setState({ user: toAuthUser(user), ...token, isAuthenticated: true, error: null });
 }
 

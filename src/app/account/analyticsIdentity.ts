@@ -6,7 +6,7 @@ import {
   setMixpanelSuperProperties,
   setMixpanelUserProperties,
 } from '@/services/analytics/analytics';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import type { UserConfigUser } from '@/services/userConfig/types';
@@ -39,10 +39,10 @@ export function followAnalyticsIdentity({
     if (!user) return;
 
     const report = latestReport;
-    const epoch = getAuthSessionEpoch();
+    const account = accountScope();
     const isCurrent = () =>
       report === latestReport &&
-      epoch === getAuthSessionEpoch() &&
+      account.isCurrent() &&
       identityProvider.currentUser()?.uid === user.uid &&
       !useAuthStore.getState().isSigningOut;
 

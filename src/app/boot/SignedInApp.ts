@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/app/routes/lazyScreen';
 import { queryClient } from '@/services/queryClient';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
@@ -16,8 +16,8 @@ export const SignedInApp = lazyScreen(async () => {
 
 /** Lets the screens begin with the configuration of the last start, until the first fetch ends. */
 export async function restoreUserConfig(): Promise<void> {
-  const epoch = getAuthSessionEpoch();
+  const account = accountScope();
   const stored = await getUserConfig();
-  if (!stored || epoch !== getAuthSessionEpoch() || getCachedUserConfig()) return;
+  if (!stored || !account.isCurrent() || getCachedUserConfig()) return;
   queryClient.setQueryData(USER_CONFIG_QUERY_KEY, stored, { updatedAt: 0 });
 }

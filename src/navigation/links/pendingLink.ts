@@ -9,7 +9,7 @@ import {
   setPendingDeepLinkSource,
 } from '@/platform/storage/storage';
 import type { LinkSource } from '@/services/links/linkSource';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { type AccountScope, accountScope } from '@/services/session/accountScope';
 
 /*
  * One link can wait until the app can open it. It outlives the process; everything in the link code
@@ -58,11 +58,11 @@ function rememberPendingSource(link: string, source: LinkSource): void {
   setPendingDeepLinkSource(source);
 }
 
-let firstStateLink: { link: string; session: number } | null = null;
+let firstStateLink: { link: string; account: AccountScope } | null = null;
 
 /** Notes that a link is on its way to the navigator, as what this start shows first. */
 export function announceFirstState(link: string): void {
-  firstStateLink = { link, session: getAuthSessionEpoch() };
+  firstStateLink = { link, account: accountScope() };
 }
 
 /**
@@ -72,7 +72,7 @@ export function announceFirstState(link: string): void {
 export function settleFirstState(): boolean {
   const opened = firstStateLink;
   firstStateLink = null;
-  if (!opened || opened.session !== getAuthSessionEpoch()) return false;
+  if (!opened?.account.isCurrent()) return false;
   dropOpenedLink(opened.link);
   return true;
 }

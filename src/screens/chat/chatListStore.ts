@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { chatLogger } from '@/platform/diagnostics/logger';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 import {
   clearUnreadCounts,
   loadUnreadCounts,
@@ -47,9 +47,9 @@ export const useChatListStore = create<ChatListState>((set, get) => ({
   async hydrate() {
     if (isHydrated) return;
     isHydrated = true;
-    const epoch = getAuthSessionEpoch();
+    const account = accountScope();
     const stored = await loadUnreadCounts();
-    if (epoch !== getAuthSessionEpoch()) return;
+    if (!account.isCurrent()) return;
     chatLogger.log('Loaded persisted unread counts:', stored);
     set(({ unreadCounts }) => ({ unreadCounts: largerCounts(stored, unreadCounts) }));
   },

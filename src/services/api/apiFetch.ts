@@ -1,7 +1,7 @@
 import { baseUrl } from '@/config/buildConfig';
 import { apiLogger, logger } from '@/platform/diagnostics/logger';
 import { recordBreadcrumb, truncate } from '@/services/diagnostics';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
 import { type RefreshResult, refreshAuthToken } from '@/services/session/tokens';
 import {
@@ -68,7 +68,7 @@ export async function apiFetch(
     deadlineMs = API_FETCH_DEFAULT_DEADLINE_MS,
   }: ApiFetchOptions = {},
 ): Promise<unknown> {
-  const epoch = getAuthSessionEpoch();
+  const account = accountScope();
   const attempt = async (buildHeaders: () => Promise<Headers>) => {
     const startedAt = Date.now();
     const headers = await buildHeaders();
@@ -82,7 +82,7 @@ export async function apiFetch(
   );
 
   // A request that outlives its session is neither repeated as the next user nor their problem.
-  const concernsSession = () => response.status === 401 && auth && getAuthSessionEpoch() === epoch;
+  const concernsSession = () => response.status === 401 && auth && account.isCurrent();
   let isTerminal = true;
 
   if (concernsSession() && retryOn401) {

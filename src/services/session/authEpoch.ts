@@ -5,10 +5,7 @@ type Cleanup = () => void;
 let epoch = 0;
 const cleanups = new Set<Cleanup>();
 
-/**
- * Grows by one at every sign-out. Work that awaits reads it before and compares after: a
- * difference means that its session is over and its result must be dropped.
- */
+/** Grows by one at every sign-out. Waiting work does not compare it: it takes an `accountScope`. */
 export function getAuthSessionEpoch(): number {
   return epoch;
 }

@@ -14,7 +14,7 @@ import {
   setClientEventsUserId,
 } from '@/services/clientEvents/clientEvents';
 import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { type AccountScope, accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { useChatThemeStore } from '@/theme/themeStore';
@@ -25,7 +25,7 @@ import { getUserConfig, setUserConfig } from './userConfigCache';
 export { USER_CONFIG_QUERY_KEY };
 
 interface UserConfigSession {
-  epoch: number;
+  account: AccountScope;
   firebaseUid: string | null;
 }
 
@@ -109,17 +109,17 @@ export async function fetchUserConfig({
 
 function captureUserConfigSession(): UserConfigSession {
   return {
-    epoch: getAuthSessionEpoch(),
+    account: accountScope(),
     firebaseUid: identityProvider.currentUser()?.uid ?? null,
   };
 }
 
-function isUserConfigSessionCurrent({ epoch, firebaseUid }: UserConfigSession): boolean {
+function isUserConfigSessionCurrent({ account, firebaseUid }: UserConfigSession): boolean {
   const { isAuthenticated, isSigningOut } = useAuthStore.getState();
   return (
     isAuthenticated &&
     !isSigningOut &&
-    getAuthSessionEpoch() === epoch &&
+    account.isCurrent() &&
     (identityProvider.currentUser()?.uid ?? null) === firebaseUid
   );
 }

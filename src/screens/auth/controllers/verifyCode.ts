@@ -1,6 +1,6 @@
 import { firePostAuthAnalyticsEvents, trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { type AccountScope, accountScope } from '@/services/session/accountScope';
 import { getUserConfig, setUserConfig } from '@/services/userConfig/userConfigCache';
 import { signInWithOTP } from '@/session/signIn';
 
@@ -20,8 +20,8 @@ interface CodeVerification {
  */
 export async function verifyCode(verification: CodeVerification): Promise<void> {
   const { phoneNumber, code, autoRead, onVerifySuccess } = verification;
-  const epoch = getAuthSessionEpoch();
-  const isCurrent = () => getAuthSessionEpoch() === epoch;
+  const account = accountScope();
+  const { isCurrent } = account;
 
   trackEvent(ANALYTICS_EVENTS.OTP_VERIFIED, { autoRead: String(autoRead) });
   const isSignedIn = await signInWithOTP(phoneNumber, code);
@@ -29,14 +29,11 @@ export async function verifyCode(verification: CodeVerification): Promise<void> 
 
   firePostAuthAnalyticsEvents('phone');
   await storePhone(`+91${phoneNumber}`, isCurrent);
-  if (isCurrent()) scheduleOtpVerifySuccess(epoch, onVerifySuccess);
+  if (isCurrent()) scheduleOtpVerifySuccess(account, onVerifySuccess);
 }
 
-export function scheduleOtpVerifySuccess(epoch: number, callback?: () => void): void {
-  if (!callback) return;
-  setTimeout(() => {
-    if (getAuthSessionEpoch() === epoch) callback();
-  }, SUCCESS_DELAY_MS);
+export function scheduleOtpVerifySuccess(account: AccountScope, callback?: () => void): void {
+  if (callback) setTimeout(account.guard(callback), SUCCESS_DELAY_MS);
 }
 
 /** The profile form shows the number before the server's configuration has arrived. */

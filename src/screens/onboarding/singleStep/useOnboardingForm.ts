@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native-gesture-handler';
 import { logger } from '@/platform/diagnostics/logger';
 import { appState } from '@/platform/lifecycle/appState';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
 import {
   getOnboardingProgress,
@@ -77,21 +77,21 @@ async function knownName(): Promise<string> {
 
 /** Saves once typing pauses, and at once when the form or the app goes away. */
 function useSavedEntries({ name, gender, age }: Entries, isReady: boolean): void {
-  const [epoch] = useState(getAuthSessionEpoch);
+  const [account] = useState(accountScope);
   const saveLatest = useRef(() => {});
 
   useEffect(() => {
     if (!isReady) return;
     saveLatest.current = () => {
       const progress = { name, gender, age, updatedAt: Date.now() };
-      void setOnboardingProgress(progress, () => getAuthSessionEpoch() === epoch);
+      void setOnboardingProgress(progress, account.isCurrent);
     };
     const timer = setTimeout(() => {
       onboardingLogger.log('Debounce fired -> saving progress', { name, gender, age });
       saveLatest.current();
     }, SAVE_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [name, gender, age, isReady, epoch]);
+  }, [name, gender, age, isReady, account]);
 
   useEffect(() => {
     const save = () => saveLatest.current();

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { logger } from '@/platform/diagnostics/logger';
 import { emitToastEvent } from '@/services/appEvents';
-import { getAuthSessionEpoch } from '@/services/session/authEpoch';
+import { accountScope } from '@/services/session/accountScope';
 import { createProfile } from './createProfile';
 import { dismissKeyboardBeforeNavigation } from './dismissKeyboard';
 import type { OnboardingNavigation } from './leaveOnboarding';
@@ -17,8 +17,7 @@ export function useProfileSubmission(navigation: OnboardingNavigation) {
       if (isRunning.current) return;
       isRunning.current = true;
       setLoading(true);
-      const epoch = getAuthSessionEpoch();
-      const isCurrent = () => getAuthSessionEpoch() === epoch;
+      const { isCurrent } = accountScope();
       try {
         await dismissKeyboardBeforeNavigation();
         await createProfile(profile, navigation, isCurrent);
