@@ -1,10 +1,9 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { useShallow } from 'zustand/react/shallow';
 import { lightColors } from './colors';
 import { createTheme, type Theme, theme } from './theme';
 import { useThemeStore } from './themeStore';
 
-const themes = { dark: theme, light: createTheme(lightColors) };
+const themes = { dark: theme, light: createTheme(lightColors, 'light') };
 
 /** Null outside every provider. The chat screens supply their own value for their own mode. */
 export const ThemeContext = createContext<Theme | null>(null);
@@ -23,7 +22,3 @@ export function useTheme(): Theme {
   if (!current) throw new Error('useTheme must be used within a ThemeProvider');
   return current;
 }
-
-/** The mode and its setters; the hook of the same name in `themeStore` gives the mode alone. */
-export const useThemeMode = () =>
-  useThemeStore(useShallow(({ mode, setMode, toggle }) => ({ mode, setMode, toggle })));

@@ -92,14 +92,16 @@ const iconSizes = {
   30: S(30),
 };
 
-export function createTheme(colors: ThemeColors) {
-  return { colors, spacing, typography, borderRadius, shadows, dimensions, iconSizes };
+export type ThemeMode = 'dark' | 'light';
+
+export function createTheme(colors: ThemeColors, mode: ThemeMode) {
+  return { mode, colors, spacing, typography, borderRadius, shadows, dimensions, iconSizes };
 }
 
 export type Theme = ReturnType<typeof createTheme>;
 
 /** For style sheets built at load: always dark, whatever the mode. */
-export const theme = createTheme(darkColors);
+export const theme = createTheme(darkColors, 'dark');
 
 function shadow(
   height: number,

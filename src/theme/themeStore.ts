@@ -1,8 +1,8 @@
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
+import { useShallow } from 'zustand/react/shallow';
 import { persistedStorage } from '@/platform/storage/persistedStore';
-
-export type ThemeMode = 'dark' | 'light';
+import type { ThemeMode } from './theme';
 
 interface ThemeState {
   mode: ThemeMode;
@@ -25,7 +25,10 @@ export const useThemeStore = create<ThemeState>()(
   ),
 );
 
-export const useThemeMode = () => useThemeStore((state) => state.mode);
+/** The app's mode and its setters. A view draws by `useTheme().mode`, which in a chat is the chat's. */
+export const useThemeMode = () =>
+  useThemeStore(useShallow(({ mode, setMode, toggle }) => ({ mode, setMode, toggle })));
+
 export const useIsDarkMode = () => useThemeStore((state) => state.mode === 'dark');
 
 interface ChatThemeState {

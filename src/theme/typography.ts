@@ -42,10 +42,9 @@ export const typographyTokens = {
   para3: textStyle(FontFamily.basierCircle.regular, 12, 18),
 };
 
-/** The same text style in the platform's own font. */
-export function systemFontOf<T extends { fontFamily?: string }>(style: T): Omit<T, 'fontFamily'> {
-  const { fontFamily: _, ...rest } = style;
-  return rest;
+/** The same text style in the platform's own font, by name: `Text` would fill a gap with the app's. */
+export function systemFontOf<T extends { fontFamily?: string }>(style: T) {
+  return { ...style, fontFamily: 'System' };
 }
 
 function textStyle(fontFamily: string, size: number, lineHeight: number, letterSpacing = 0) {

@@ -1,0 +1,52 @@
+import type { Ref } from 'react';
+import {
+  Pressable as NativePressable,
+  type PressableProps as NativePressableProps,
+  Platform,
+  StyleSheet,
+  type View,
+} from 'react-native';
+import { HitSlop } from './HitSlop';
+
+export interface PressableProps extends NativePressableProps {
+  ref?: Ref<View>;
+  /** The opacity while it is pressed. Without one it does not dim. */
+  activeOpacity?: number;
+}
+
+/**
+ * Whatever takes a press or a long press. It is a button unless `role` says otherwise; one that
+ * holds other pressables passes `role="none"`, since a button must not contain buttons.
+ */
+export function Pressable({ activeOpacity = 1, style, children, ...props }: PressableProps) {
+  const dims = activeOpacity < 1;
+
+  return (
+    <NativePressable
+      role="button"
+      {...props}
+      style={(state) => [
+        styles.pressable,
+        dims && !state.pressed && styles.fadingBack,
+        typeof style === 'function' ? style(state) : style,
+        dims && state.pressed && { opacity: activeOpacity },
+      ]}
+    >
+      {(state) => (
+        <>
+          {typeof children === 'function' ? children(state) : children}
+          {props.hitSlop && !props.disabled ? <HitSlop reach={props.hitSlop} /> : null}
+        </>
+      )}
+    </NativePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A long press would select the label.
+  pressable: Platform.select<object>({ web: { userSelect: 'none' }, default: {} }),
+  fadingBack: Platform.select<object>({
+    web: { transitionProperty: 'opacity', transitionDuration: '250ms' },
+    default: {},
+  }),
+});
