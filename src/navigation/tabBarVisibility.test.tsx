@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { withTiming } from '@/components/motion/animated';
+import { withTiming } from 'react-native-reanimated';
 import { TabBarVisibilityProvider, useTabBarVisibility } from './tabBarVisibility';
 
 beforeEach(() => jest.useFakeTimers());

@@ -3,10 +3,10 @@ import {
   cancelAnimation,
   type SharedValue,
   useAnimatedReaction,
-  useAnimationCleanup,
   useSharedValue,
   withSpring,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
 import { TAB_BAR_HEIGHT } from '@/theme/layout';
 

@@ -1,19 +1,22 @@
 import { memo, useCallback, useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { scheduleOnRN } from 'react-native-worklets';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
-import { Icon } from '@/components/icons/Icon';
-import { OptimizedImage } from '@/components/images/OptimizedImage';
 import Animated, {
   Easing,
   useAnimatedStyle,
-  useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Pressable } from '@/components/controls/Pressable';
+import { Icon } from '@/components/icons/Icon';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { useAnimationCleanup } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S, V, windowWidth } from '@/platform/display/scaling';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import type { NotificationBanner } from './bannerStore';
 
 interface NotificationCardProps {
@@ -104,8 +107,8 @@ export const NotificationCard = memo(function NotificationCard({
         testID="notification_card"
         style={[styles.card, { zIndex: 100 - index }, motion]}
       >
-        <TouchableOpacityWrapper
-          accessibilityLabel={`${botName}: ${lastMessage}`}
+        <Pressable
+          aria-label={`${botName}: ${lastMessage}`}
           accessibilityHint="Opens the chat"
           onPress={() => onPress(item)}
           style={[styles.content, index >= FIRST_BARE_INDEX && styles.bare]}
@@ -122,15 +125,15 @@ export const NotificationCard = memo(function NotificationCard({
               {lastMessage}
             </Text>
           </View>
-        </TouchableOpacityWrapper>
-        <TouchableOpacityWrapper
-          accessibilityLabel="Dismiss notification"
+        </Pressable>
+        <Pressable
+          aria-label="Dismiss notification"
           hitSlop={8}
           onPress={() => leave(1)}
           style={styles.close}
         >
           <Icon name="close" size={theme.iconSizes[10]} color={palette.error[500]} />
-        </TouchableOpacityWrapper>
+        </Pressable>
       </Animated.View>
     </GestureDetector>
   );

@@ -1,19 +1,19 @@
 import { memo, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
 import Animated, {
   Easing,
   useAnimatedStyle,
-  useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useAnimationCleanup } from '@/components/motion/animated';
 import { V } from '@/platform/display/scaling';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
-import { spacing } from '@/theme/tokens';
+import { spacing } from '@/theme/theme';
 import { type NotificationBanner, useNotificationBannerStore } from './bannerStore';
 import { NotificationCard } from './NotificationCard';
 
@@ -48,10 +48,7 @@ export const NotificationStack = memo(function NotificationStack({
     .onStart(() => scheduleOnRN(flyOut));
   return (
     <GestureDetector gesture={flingUp}>
-      <Animated.View
-        accessibilityLiveRegion="polite"
-        style={[styles.pile, { top: top + V(8) }, motion]}
-      >
+      <Animated.View aria-live="polite" style={[styles.pile, { top: top + V(8) }, motion]}>
         {items.map((item, index) => (
           <NotificationCard
             key={item.id}

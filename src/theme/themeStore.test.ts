@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { storage } from '@/platform/storage/storage';
+import { darkColors, lightColors } from './colors';
+import { theme } from './theme';
 import { useChatThemeStore, useEffectiveChatThemeMode, useThemeStore } from './themeStore';
-import { darkColors, lightColors, theme } from './tokens';
 
 const chat = () => useChatThemeStore.getState();
 const storedState = (name: string) => JSON.parse(JSON.parse(storage.getString(name) ?? 'null'));

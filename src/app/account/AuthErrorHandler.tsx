@@ -1,13 +1,16 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, Text, View } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
 import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { Text } from '@/components/text/Text';
 import { logger } from '@/platform/diagnostics/logger';
 import { S } from '@/platform/display/scaling';
 import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
 import { refreshAuthToken } from '@/services/session/tokens';
 import { signOut } from '@/session/signOut';
-import { FontFamily, palette, spacing, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 
 interface SessionProblem {
   title: string;
@@ -140,8 +143,8 @@ interface DialogButtonProps {
 
 function DialogButton({ label, onPress, color, isBusy = false }: DialogButtonProps) {
   return (
-    <TouchableOpacityWrapper
-      accessibilityLabel={label}
+    <Pressable
+      aria-label={label}
       activeOpacity={0.8}
       disabled={isBusy}
       onPress={onPress}
@@ -152,7 +155,7 @@ function DialogButton({ label, onPress, color, isBusy = false }: DialogButtonPro
       ) : (
         <Text style={styles.label}>{label}</Text>
       )}
-    </TouchableOpacityWrapper>
+    </Pressable>
   );
 }
 

@@ -1,13 +1,16 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { LostConnectionDrawing } from '@/components/errors/LostConnectionDrawing';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { logError } from '@/services/crashReporting';
 import { recordBreadcrumb } from '@/services/diagnostics';
 import { signOut } from '@/session/signOut';
-import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 
 interface BootErrorScreenProps {
   isRetrying: boolean;
@@ -40,7 +43,7 @@ export function BootErrorScreen({ isRetrying, onRetry }: BootErrorScreenProps) {
     <SafeAreaView style={styles.screen} edges={['top', 'bottom']}>
       <View style={styles.content}>
         <LostConnectionDrawing size={S(200)} />
-        <Text style={styles.title} accessibilityRole="header">
+        <Text style={styles.title} role="heading">
           We couldn't load your account
         </Text>
         <Text style={styles.body}>

@@ -1,16 +1,19 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedProps,
   useAnimatedStyle,
-  useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAnimationCleanup } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
-import { FontFamily, HEADER_HEIGHT, theme } from '@/theme/tokens';
+import { HEADER_HEIGHT } from '@/theme/layout';
+import { theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 
 const SLIDE_MS = 300;
 const HIDDEN_OFFSET = 100;
@@ -37,7 +40,7 @@ export function OfflineRibbon({ isVisible }: { isVisible: boolean }) {
   return (
     <Animated.View
       animatedProps={touches}
-      accessibilityLiveRegion="polite"
+      aria-live="polite"
       aria-hidden={!isVisible}
       style={[styles.ribbon, { bottom: insets.bottom + (isOverTabs ? HEADER_HEIGHT : 0) }, style]}
     >

@@ -1,12 +1,10 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import Animated, {
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withSpring,
-} from '@/components/motion/animated';
+import { Pressable } from '@/components/controls/Pressable';
+import { useAnimationCleanup } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { M, S, V } from '@/platform/display/scaling';
 import { DebugSections } from '@/screens/settings/debug/DebugScreen';
 import {
@@ -15,8 +13,9 @@ import {
 } from '@/screens/settings/debug/networkLoggerStore';
 import { DEV_COLORS } from '@/screens/settings/debug/panelStyle';
 import { isSocketLoggerEligible, useSocketLoggerStore } from '@/services/socket/eventLog';
+import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
-import { palette, theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import { RequestLogViewer } from './devTools/RequestLogViewer';
 import { SocketLoggerViewer } from './devTools/SocketLoggerViewer';
 
@@ -91,8 +90,7 @@ export function DevToolsLauncher() {
     <View style={styles.layer}>
       {menuOpen && (
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close dev tools menu"
+          aria-label="Close dev tools menu"
           onPress={() => setMenuOpen(false)}
           style={StyleSheet.absoluteFill}
         />
@@ -109,7 +107,6 @@ export function DevToolsLauncher() {
         {offered.map((key, index) => (
           <Pressable
             key={key}
-            accessibilityRole="button"
             disabled={!menuOpen}
             onPress={() => openTool(key)}
             style={({ pressed }) => [
@@ -125,8 +122,7 @@ export function DevToolsLauncher() {
       </Animated.View>
       <Animated.View style={[styles.handlePlace, { bottom: handleBottom }, handleStyle]}>
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Dev tools"
+          aria-label="Dev tools"
           aria-expanded={menuOpen}
           onPress={() => setMenuOpen(!menuOpen)}
           style={[styles.handle, menuOpen && { borderColor: colors.primary }]}
@@ -157,8 +153,7 @@ function ToolPanel({ tool, onClose }: { tool: Tool; onClose: () => void }) {
     <View style={[styles.panel, { backgroundColor: background }]}>
       <View style={[styles.panelHeader, { paddingTop: top }]}>
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Close ${tool.label}`}
+          aria-label={`Close ${tool.label}`}
           hitSlop={8}
           onPress={onClose}
           style={[styles.close, { backgroundColor: colors.error }]}

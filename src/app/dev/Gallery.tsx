@@ -1,16 +1,18 @@
 import { useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
-import Animated from '@/components/motion/animated';
 import { TabBar } from '@/components/tabView/TabBar';
 import { TabView } from '@/components/tabView/TabView';
 import type { TabBarInputs, TabRoute } from '@/components/tabView/types';
+import { AnimatedText } from '@/components/text/AnimatedText';
+import { Text } from '@/components/text/Text';
 import { Toast } from '@/components/toast/Toast';
 import { useTheme } from '@/theme/ThemeProvider';
+import { spacing, theme } from '@/theme/theme';
 import { useThemeMode } from '@/theme/themeStore';
-import { spacing, theme, typographyTokens } from '@/theme/tokens';
+import { typographyTokens } from '@/theme/typography';
 import { coreSections } from './gallery/coreSections';
 import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
@@ -42,8 +44,8 @@ export function Gallery() {
         <Text role="heading" style={[typographyTokens.heading1, { color: colors.text }]}>
           Components
         </Text>
-        <TouchableOpacityWrapper
-          accessibilityLabel={mode === 'dark' ? 'Show in light' : 'Show in dark'}
+        <Pressable
+          aria-label={mode === 'dark' ? 'Show in light' : 'Show in dark'}
           hitSlop={12}
           onPress={toggle}
         >
@@ -52,7 +54,7 @@ export function Gallery() {
             size={theme.iconSizes[24]}
             color={colors.text}
           />
-        </TouchableOpacityWrapper>
+        </Pressable>
       </View>
       <TabView
         navigationState={navigationState}
@@ -72,9 +74,9 @@ function SectionStrip(inputs: TabBarInputs<SectionRoute>) {
     <TabBar
       {...inputs}
       renderLabel={({ route, animatedColorStyle }) => (
-        <Animated.Text style={[typographyTokens.body1Strong, animatedColorStyle]}>
+        <AnimatedText style={[typographyTokens.body1Strong, animatedColorStyle]}>
           {route.title}
-        </Animated.Text>
+        </AnimatedText>
       )}
       activeColor={colors.text}
       inactiveColor={colors.textSecondary}

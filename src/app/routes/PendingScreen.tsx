@@ -6,13 +6,16 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Platform, StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/text/Text';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
 import { onBackPress } from '@/platform/input/backPress';
-import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { asRecord } from '@/values/records';
 
 /** Stands in for a screen that is still to be built: says where the user is, and leads back. */
@@ -42,7 +45,7 @@ export function PendingScreen() {
 
   return (
     <SafeAreaView style={styles.screen}>
-      <Text style={styles.title} accessibilityRole="header">
+      <Text style={styles.title} role="heading">
         {name}
       </Text>
       {character && <Text style={styles.character}>{character}</Text>}

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { lazyScreen } from './lazyScreen';
 
 const Chat = ({ name }: { name: string }) => <Text>{name}</Text>;

@@ -22,7 +22,7 @@ export function QrLoginOverlay() {
   return (
     <BottomSheetOverlay
       visible={visible}
-      accessibilityLabel="Web sign-in"
+      aria-label="Web sign-in"
       openNonce={openNonce}
       onClose={deny}
       wrapContent

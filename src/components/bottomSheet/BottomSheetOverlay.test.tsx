@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Text } from '@/components/text/Text';
 import { BottomSheetOverlay, type BottomSheetOverlayProps } from './BottomSheetOverlay';
 
 jest.mock('@/platform/display/scaling', () => ({

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
 import { holdFocus, setFocusable } from '@/components/dialogs/holdFocus';
 import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { Icon } from '@/components/icons/Icon';
-import Animated, { useAnimatedStyle } from '@/components/motion/animated';
 import { M, S, V, windowHeight } from '@/platform/display/scaling';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import { DragBand } from './DragBand';
 import { getSnapMetrics } from './sheetGeometry';
 import { SnapContext } from './snapContext';
@@ -18,7 +18,7 @@ import { useSheetDrag } from './useSheetDrag';
 export interface BottomSheetOverlayProps {
   visible: boolean;
   /** Tells screen readers what the sheet is for. */
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   /** A new value while the sheet is visible but not yet fully open plays the opening again. */
   openNonce?: number | string;
   onOpenComplete?: () => void;
@@ -50,7 +50,7 @@ export interface BottomSheetOverlayProps {
 /** The sheet that slides up over its host's screen, above a dimmed backdrop. */
 export function BottomSheetOverlay({
   visible,
-  accessibilityLabel,
+  'aria-label': label,
   openNonce,
   onOpenComplete,
   onClose,
@@ -171,7 +171,7 @@ export function BottomSheetOverlay({
       ref={overlayRef}
       role="dialog"
       aria-modal
-      aria-label={accessibilityLabel}
+      aria-label={label}
       onAccessibilityEscape={requestClose}
       onLayout={({ nativeEvent: { layout } }) => {
         if (layout.height > 0) setRootHeight(layout.height);
@@ -181,8 +181,7 @@ export function BottomSheetOverlay({
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <Animated.View style={[styles.backdrop, backdropStyle]}>
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Dismiss"
+          aria-label="Dismiss"
           tabIndex={-1}
           hitSlop={10}
           style={styles.filled}
@@ -203,8 +202,8 @@ export function BottomSheetOverlay({
 function CloseButton({ topInset, onPress }: { topInset: number; onPress: () => void }) {
   return (
     <View style={[styles.closeRow, { paddingTop: topInset }]}>
-      <TouchableOpacityWrapper
-        accessibilityLabel="Close"
+      <Pressable
+        aria-label="Close"
         activeOpacity={0.7}
         hitSlop={12}
         style={styles.closeButton}
@@ -213,7 +212,7 @@ function CloseButton({ topInset, onPress }: { topInset: number; onPress: () => v
         <View style={styles.closeIcon}>
           <Icon name="close" size={M(16)} color={theme.colors.text} />
         </View>
-      </TouchableOpacityWrapper>
+      </Pressable>
     </View>
   );
 }

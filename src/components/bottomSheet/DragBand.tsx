@@ -32,8 +32,8 @@ export function DragBand({
     <GestureDetector gesture={drag}>
       <View
         accessible
-        accessibilityRole="adjustable"
-        accessibilityLabel="Comments sheet handle"
+        role="slider"
+        aria-label="Comments sheet handle"
         accessibilityHint="Swipe up to expand or swipe down to close"
         aria-valuemin={0}
         aria-valuemax={1}

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
+import { Easing, type SharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Easing, type SharedValue, withTiming } from '@/components/motion/animated';
 import {
   CLOSED_SHEET,
   nextSheetStep,

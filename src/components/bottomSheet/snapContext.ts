@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { SharedValue } from '@/components/motion/animated';
+import type { SharedValue } from 'react-native-reanimated';
 
 export interface BottomSheetSnapContext {
   /** How far the collapsed sheet lies below its expanded place. */

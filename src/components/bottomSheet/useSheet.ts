@@ -1,11 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { takeBackPress } from '@/components/dialogs/takeBackPress';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import {
-  useAnimationCleanup,
-  useReducedMotion,
-  useSharedValue,
-} from '@/components/motion/animated';
+import { useAnimationCleanup } from '@/components/motion/animated';
 import { windowHeight } from '@/platform/display/scaling';
 import { appState } from '@/platform/lifecycle/appState';
 import { createSheetMotion } from './sheetMotion';

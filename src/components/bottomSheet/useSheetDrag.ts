@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useSharedValue } from '@/components/motion/animated';
+import { useSharedValue } from 'react-native-reanimated';
 import { V } from '@/platform/display/scaling';
 import { getBackdropOpacity, getReleaseTarget } from './sheetGeometry';
 import type { SheetMotion, SheetValues } from './sheetMotion';

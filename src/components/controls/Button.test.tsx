@@ -30,6 +30,19 @@ test('a burst of taps acts once, until it pauses for long enough', () => {
   }
 });
 
+test('a burst goes on when a press gives the button a new handler', () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  const { rerender } = render(<Button title="Go" onPress={first} />);
+  tap();
+  rerender(<Button title="Go" onPress={second} />);
+  tap();
+  expect(second).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(300);
+  tap();
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1]);
+});
+
 test.each([{ disabled: true }, { loading: true }])('%p ignores presses', (props) => {
   const onPress = jest.fn();
   render(<Button title="Go" onPress={onPress} {...props} />);

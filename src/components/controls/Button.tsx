@@ -1,19 +1,14 @@
-import { type ReactNode, useMemo } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Loader } from '@/components/loader/Loader';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { DEFAULT_CTA_HEIGHT, FontFamily, spacing, theme } from '@/theme/tokens';
+import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
+import { spacing, theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
+import { Pressable, type PressableProps } from './Pressable';
 
-interface ButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
+interface ButtonProps extends Omit<PressableProps, 'children' | 'onPress' | 'style'> {
   title?: string;
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
@@ -41,20 +36,27 @@ export function Button({
   loading = false,
   loaderColor = theme.colors.white,
   debounceMs = 300,
-  ...touchableProps
+  ...pressableProps
 }: ButtonProps) {
-  const press = useMemo(() => firstOfBurst(onPress, debounceMs), [onPress, debounceMs]);
+  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+
+  // The first press of a burst counts; every further one prolongs the quiet that must end it.
+  function press() {
+    const now = performance.now();
+    const isQuiet = now - lastPress.current >= debounceMs;
+    lastPress.current = now;
+    if (isQuiet) onPress?.();
+  }
 
   return (
-    <TouchableOpacity
+    <Pressable
       activeOpacity={0.8}
-      accessibilityRole="button"
-      accessibilityLabel={title}
+      aria-label={title}
       aria-busy={loading}
       onPress={press}
       disabled={disabled || loading}
       style={[styles.container, style, disabled && styles.disabled, disabled && disabledStyle]}
-      {...touchableProps}
+      {...pressableProps}
     >
       {loading ? (
         <Loader size="medium" color={loaderColor} />
@@ -65,19 +67,8 @@ export function Button({
           {rightIcon && <View>{rightIcon}</View>}
         </>
       )}
-    </TouchableOpacity>
+    </Pressable>
   );
-}
-
-/** Runs the first call of a burst; every further call prolongs the quiet that must end it. */
-export function firstOfBurst(run: (() => void) | undefined, quietMs: number): () => void {
-  let lastCall = Number.NEGATIVE_INFINITY;
-  return () => {
-    const now = performance.now();
-    const isQuiet = now - lastCall >= quietMs;
-    lastCall = now;
-    if (isQuiet) run?.();
-  };
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { Text, type TextProps } from 'react-native';
+import { Text, type TextProps } from '@/components/text/Text';
 
 interface TextLinkProps extends TextProps {
   onPress: () => void;
@@ -11,5 +11,5 @@ export function TextLink({ onPress, ...textProps }: TextLinkProps) {
       if (key === 'Enter') onPress();
     },
   };
-  return <Text accessibilityRole="link" onPress={onPress} {...keys} {...textProps} />;
+  return <Text role="link" onPress={onPress} {...keys} {...textProps} />;
 }

@@ -1,19 +1,17 @@
 import { cloneElement, isValidElement, type ReactNode, useMemo } from 'react';
-import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
 import { Loader } from '@/components/loader/Loader';
-import Animated, { useModalTransition } from '@/components/motion/animated';
+import { useModalTransition } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
+import { lightColors } from '@/theme/colors';
+import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
+import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
-import {
-  DEFAULT_CTA_HEIGHT,
-  FontFamily,
-  lightColors,
-  palette,
-  spacing,
-  theme as staticTheme,
-  type Theme,
-  typographyTokens,
-} from '@/theme/tokens';
+import { spacing, theme as staticTheme, type Theme } from '@/theme/theme';
+import { FontFamily, typographyTokens } from '@/theme/typography';
 import { useBackdropPress } from './useBackdropPress';
 import { useModalBackPress } from './useModalBackPress';
 
@@ -117,7 +115,7 @@ export function ConfirmationModal({
                 : icon}
             </View>
           ) : null}
-          <Text accessibilityRole="header" style={[styles.title, { color: theme.colors.text }]}>
+          <Text role="heading" style={[styles.title, { color: theme.colors.text }]}>
             {title}
           </Text>
           <Text
@@ -162,10 +160,10 @@ function ActionButton({
   loading = false,
 }: ActionButtonProps) {
   return (
-    <TouchableOpacity
+    <Pressable
+      activeOpacity={0.2}
       testID={testID}
-      accessibilityRole="button"
-      accessibilityLabel={text}
+      aria-label={text}
       aria-busy={loading}
       onPress={onPress}
       disabled={disabled}
@@ -176,7 +174,7 @@ function ActionButton({
       ) : (
         <Text style={[styles.buttonText, { color: textColor }]}>{text}</Text>
       )}
-    </TouchableOpacity>
+    </Pressable>
   );
 }
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { S } from '@/platform/display/scaling';
-import { spacing } from '@/theme/tokens';
+import { spacing } from '@/theme/theme';
 
 /** The grabber bar at the top of sheets and modals. */
 export const ModalTopSeparator = memo(function ModalTopSeparator() {

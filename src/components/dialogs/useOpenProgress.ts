@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { scheduleOnRN } from 'react-native-worklets';
 import {
   Easing,
   type EasingFunction,
   type SharedValue,
-  useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useAnimationCleanup } from '@/components/motion/animated';
 
 interface OpenMotion {
   openMs: number;

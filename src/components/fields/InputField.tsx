@@ -2,16 +2,18 @@ import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  Text,
   type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 // Keeps working inside views that handle gestures.
 import { TextInput } from '@/platform/input/gestureViews';
-import { FontFamily, palette, spacing, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 
 interface InputFieldProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
   label?: string;
@@ -79,7 +81,7 @@ export function InputField({
         {leftComponent && <View style={styles.left}>{leftComponent}</View>}
         <TextInput
           ref={inputRef}
-          accessibilityLabel={label || fieldProps.placeholder}
+          aria-label={label || fieldProps.placeholder}
           style={[styles.input, inputStyle]}
           keyboardType="default"
           placeholderTextColor={theme.colors.gray}
@@ -100,7 +102,7 @@ export function InputField({
         {rightComponent && <View>{rightComponent}</View>}
       </View>
       {error ? (
-        <Text accessibilityLiveRegion="polite" style={styles.error}>
+        <Text aria-live="polite" style={styles.error}>
           {error}
         </Text>
       ) : null}

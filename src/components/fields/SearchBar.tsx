@@ -1,9 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { StyleSheet, type TextInput } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+
 import { Icon } from '@/components/icons/Icon';
 import { S } from '@/platform/display/scaling';
-import { palette, spacing, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
 import { SearchField } from './SearchField';
 
 interface SearchBarProps {
@@ -36,6 +38,7 @@ export function SearchBar({
   return (
     <Pressable
       // The field inside is the keyboard's way in.
+      role="none"
       tabIndex={-1}
       onPress={() => field.current?.focus()}
       style={[styles.row, isFocused && styles.focused]}
@@ -57,8 +60,8 @@ export function SearchBar({
         maxLength={maxLength}
       />
       {value !== '' && (
-        <TouchableOpacityWrapper
-          accessibilityLabel="Clear"
+        <Pressable
+          aria-label="Clear"
           onPress={() => {
             onChangeText('');
             onClear?.();
@@ -66,7 +69,7 @@ export function SearchBar({
           style={styles.clear}
         >
           <Icon name="close-circle" size={S(18)} color={theme.colors.textSecondary} />
-        </TouchableOpacityWrapper>
+        </Pressable>
       )}
     </Pressable>
   );

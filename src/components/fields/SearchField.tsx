@@ -2,7 +2,9 @@ import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { SearchIcon } from '@/components/icons/lineIcons';
 import { S } from '@/platform/display/scaling';
-import { FontFamily, palette, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 
 const QUIET_COLOR = palette.neutral[700];
 
@@ -12,7 +14,7 @@ export function SearchField(props: Omit<TextInputProps, 'style'> & { ref: Ref<Te
     <>
       <SearchIcon size={S(20)} color={QUIET_COLOR} />
       <TextInput
-        accessibilityLabel={props.placeholder}
+        aria-label={props.placeholder}
         placeholderTextColor={QUIET_COLOR}
         returnKeyType="search"
         selectionColor={theme.colors.text}

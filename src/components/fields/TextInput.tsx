@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 
 /** The platform's text field, single-line or multi-line, in the app's dark dress. */
 export function TextInput(props: TextInputProps & { ref?: Ref<PlatformTextInput> }) {

@@ -1,12 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { holdFocus } from '@/components/dialogs/holdFocus';
 import { takeBackPress } from '@/components/dialogs/takeBackPress';
-import Animated from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
-import { palette, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
 import { FloatingVideoSurface } from './FloatingVideoSurface';
 import { FullscreenVideoSurface } from './FullscreenVideoSurface';
 import { useFloatingVideoPlayerStore } from './floatingVideoPlayerStore';

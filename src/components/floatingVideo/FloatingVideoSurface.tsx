@@ -1,14 +1,10 @@
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
-import Animated, {
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withTiming,
-} from '@/components/motion/animated';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
+import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { FLOATING_VIDEO_CONTROL_SIZE } from './videoConstants';
 import { CloseIcon, MaximizeIcon, SoundIcon } from './videoIcons';
 
@@ -42,28 +38,24 @@ export const FloatingVideoSurface = memo(function FloatingVideoSurface({
       style={[styles.surface, { pointerEvents: showControls ? 'auto' : 'none' }, fade]}
     >
       <View style={styles.row}>
-        <TouchableOpacityWrapper
-          accessibilityLabel={isMuted ? 'Unmute' : 'Mute'}
+        <Pressable
+          aria-label={isMuted ? 'Unmute' : 'Mute'}
           style={[styles.button, styles.small]}
           onPress={onToggleMute}
         >
           <SoundIcon size={S(18)} isMuted={isMuted} />
-        </TouchableOpacityWrapper>
-        <TouchableOpacityWrapper
-          accessibilityLabel="Close video"
-          style={[styles.button, styles.small]}
-          onPress={onClose}
-        >
+        </Pressable>
+        <Pressable aria-label="Close video" style={[styles.button, styles.small]} onPress={onClose}>
           <CloseIcon size={S(12)} />
-        </TouchableOpacityWrapper>
+        </Pressable>
       </View>
-      <TouchableOpacityWrapper
-        accessibilityLabel="Full screen"
+      <Pressable
+        aria-label="Full screen"
         style={[styles.button, styles.large]}
         onPress={onMaximize}
       >
         <MaximizeIcon size={S(26)} />
-      </TouchableOpacityWrapper>
+      </Pressable>
     </Animated.View>
   );
 });

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+
 import { Icon } from '@/components/icons/Icon';
 import { S } from '@/platform/display/scaling';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { FULLSCREEN_VIDEO_CONTROL_SIZE, FULLSCREEN_VIDEO_TOP_OFFSET } from './videoConstants';
 import { CloseIcon, MinimizeIcon, SoundIcon } from './videoIcons';
 
@@ -32,8 +33,7 @@ export const FullscreenVideoSurface = memo(function FullscreenVideoSurface({
   return (
     <View style={styles.surface}>
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={isPaused ? 'Play' : 'Pause'}
+        aria-label={isPaused ? 'Play' : 'Pause'}
         style={StyleSheet.absoluteFill}
         onPress={onTogglePause}
       />
@@ -43,33 +43,25 @@ export const FullscreenVideoSurface = memo(function FullscreenVideoSurface({
         </View>
       )}
       <View style={[styles.row, { top: topInset + FULLSCREEN_VIDEO_TOP_OFFSET }]}>
-        <TouchableOpacityWrapper
-          accessibilityLabel={isMuted ? 'Unmute' : 'Mute'}
+        <Pressable
+          aria-label={isMuted ? 'Unmute' : 'Mute'}
           style={[styles.button, styles.dark]}
           onPress={onToggleMute}
         >
           <SoundIcon size={S(18)} isMuted={isMuted} />
-        </TouchableOpacityWrapper>
+        </Pressable>
         <View style={[styles.pill, styles.dark]}>
           {!hideMinimize && (
             <>
-              <TouchableOpacityWrapper
-                accessibilityLabel="Small window"
-                style={styles.button}
-                onPress={onMinimize}
-              >
+              <Pressable aria-label="Small window" style={styles.button} onPress={onMinimize}>
                 <MinimizeIcon size={S(20)} />
-              </TouchableOpacityWrapper>
+              </Pressable>
               <View style={styles.divider} />
             </>
           )}
-          <TouchableOpacityWrapper
-            accessibilityLabel="Close video"
-            style={styles.button}
-            onPress={onClose}
-          >
+          <Pressable aria-label="Close video" style={styles.button} onPress={onClose}>
             <CloseIcon size={S(12)} />
-          </TouchableOpacityWrapper>
+          </Pressable>
         </View>
       </View>
     </View>

@@ -2,7 +2,7 @@ import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Video, type VideoHandle } from '@/components/video/Video';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { SHARED_VIDEO_BUFFER_CONFIG, VIDEO_RESUME_TOLERANCE_SECONDS } from './videoConstants';
 
 interface PlayerVideoProps {

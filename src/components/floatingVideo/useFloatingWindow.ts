@@ -1,14 +1,9 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
+import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import {
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from '@/components/motion/animated';
+import { useAnimationCleanup } from '@/components/motion/animated';
 import { windowHeight, windowWidth } from '@/platform/display/scaling';
 import { clampToBounds, getBounds, getDockedPosition, getGrowthShift } from './floatingGeometry';
 import { useFloatingVideoPlayerStore } from './floatingVideoPlayerStore';

@@ -1,6 +1,6 @@
 import { S, V } from '@/platform/display/scaling';
 import { TIER_CONFIGS } from '@/services/deviceTier';
-import { TAB_BAR_HEIGHT } from '@/theme/tokens';
+import { TAB_BAR_HEIGHT } from '@/theme/layout';
 
 export const FLOATING_VIDEO_WIDTH = S(120);
 export const FLOATING_VIDEO_HEIGHT = V(180);

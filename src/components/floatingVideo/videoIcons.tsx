@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Icon } from '@/components/icons/Icon';
 import { LineIcon } from '@/components/icons/lineIcons';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 
 export function SoundIcon({ size, isMuted }: { size: number; isMuted: boolean }) {
   return <Icon name={isMuted ? 'volume-off' : 'volume-high'} size={size} color={palette.white} />;

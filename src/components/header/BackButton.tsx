@@ -1,22 +1,18 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 
 interface BackButtonProps {
-  accessibilityLabel?: string;
+  'aria-label'?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export function BackButton({ accessibilityLabel = 'Back', onPress, style }: BackButtonProps) {
+export function BackButton({ 'aria-label': label = 'Back', onPress, style }: BackButtonProps) {
   return (
-    <TouchableOpacityWrapper
-      accessibilityLabel={accessibilityLabel}
-      onPress={onPress}
-      style={style}
-    >
+    <Pressable aria-label={label} onPress={onPress} style={style}>
       <BackArrowIcon size={theme.iconSizes[16]} color={theme.colors.text} />
-    </TouchableOpacityWrapper>
+    </Pressable>
   );
 }

@@ -1,10 +1,13 @@
 import { memo, useId } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { useStreakCountFromConfig } from '@/services/userConfig/streakCount';
-import { palette, spacing, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 
 /** The user's streak in the header; opens the daily streaks. */
 export const DailyStreakHeaderPill = memo(function DailyStreakHeaderPill({
@@ -14,8 +17,8 @@ export const DailyStreakHeaderPill = memo(function DailyStreakHeaderPill({
 }) {
   const count = useStreakCountFromConfig() ?? 0;
   return (
-    <TouchableOpacityWrapper
-      accessibilityLabel="Open daily streaks"
+    <Pressable
+      aria-label="Open daily streaks"
       hitSlop={spacing.sm}
       onPress={onPress}
       style={styles.pill}
@@ -28,7 +31,7 @@ export const DailyStreakHeaderPill = memo(function DailyStreakHeaderPill({
       </View>
       <Text style={styles.count}>{count}</Text>
       <View pointerEvents="none" style={styles.outline} />
-    </TouchableOpacityWrapper>
+    </Pressable>
   );
 });
 

@@ -1,20 +1,15 @@
 import { memo, type ReactNode, useRef, useState } from 'react';
-import {
-  Modal,
-  Platform,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
 import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
 import { HelpIcon } from '@/components/icons/lineIcons';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { Text } from '@/components/text/Text';
 import { M, S } from '@/platform/display/scaling';
-import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { HEADER_ROW_BOX } from './headerMetrics';
 
 interface Anchor {
@@ -46,14 +41,14 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
 
   return (
     <View ref={anchorView} collapsable={false} style={styles.anchor}>
-      <TouchableOpacityWrapper
-        accessibilityLabel="Help"
+      <Pressable
+        aria-label="Help"
         aria-expanded={anchor !== null}
         onPress={anchor ? close : open}
         style={styles.button}
       >
         <HelpIcon size={S(18)} color={theme.colors.text} />
-      </TouchableOpacityWrapper>
+      </Pressable>
       <Modal
         visible={anchor !== null}
         aria-label="Help text"
@@ -64,12 +59,7 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
       >
         {anchor && (
           <>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Dismiss help"
-              onPress={close}
-              style={styles.dimmer}
-            />
+            <Pressable aria-label="Dismiss help" onPress={close} style={styles.dimmer} />
             <View
               style={[
                 styles.tooltip,

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { SearchField } from '@/components/fields/SearchField';
-import Animated, { type AnimatedStyle } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
-import { spacing, theme } from '@/theme/tokens';
+import { spacing, theme } from '@/theme/theme';
 import { BackButton } from './BackButton';
 
 const FOCUS_DELAY_MS = 200;
@@ -37,7 +37,7 @@ export function HeaderSearchLayer({
   return (
     <Animated.View style={[styles.layer, style]}>
       <Animated.View style={backArrowStyle}>
-        <BackButton accessibilityLabel="Close search" onPress={onClose} style={styles.back} />
+        <BackButton aria-label="Close search" onPress={onClose} style={styles.back} />
       </Animated.View>
       <View style={styles.box}>
         <SearchField

@@ -1,21 +1,22 @@
-import { type ComponentProps, memo, type ReactNode, useEffect, useRef } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { memo, type ReactNode, useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import logo from '@/assets/images/logo.svg';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable, type PressableProps } from '@/components/controls/Pressable';
 import { setFocusable } from '@/components/dialogs/holdFocus';
 import { Icon } from '@/components/icons/Icon';
 import { LanguageIcon, ProfileIcon, SearchIcon } from '@/components/icons/lineIcons';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
-import Animated, { type AnimatedStyle } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { BackButton } from './BackButton';
 import { DailyStreakHeaderPill } from './DailyStreakHeaderPill';
 import { HeaderHelpTooltip } from './HeaderHelpTooltip';
 import { HeaderSearchLayer } from './HeaderSearchLayer';
 import { HEADER_ROW_BOX, useHeaderMetrics } from './headerMetrics';
-
-export { HEADER_ROW_BOX, useHeaderMetrics };
 
 type AnimatedViewStyle = StyleProp<AnimatedStyle<ViewStyle>>;
 
@@ -109,34 +110,26 @@ export const Header = memo(function Header({
           {showLogo && (
             <OptimizedImage
               source={logo}
-              accessibilityLabel="Mirelo"
+              aria-label="Mirelo"
               resizeMode="contain"
               style={styles.logo}
             />
           )}
-          <Text
-            accessibilityRole={title ? 'header' : undefined}
-            numberOfLines={1}
-            style={styles.title}
-          >
+          <Text role={title ? 'heading' : undefined} numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           {showLanguageIcon && (
-            <HeaderButton accessibilityLabel="Language" onPress={onLanguagePress}>
+            <HeaderButton aria-label="Language" onPress={onLanguagePress}>
               <LanguageIcon width={S(21)} height={S(18)} color={palette.neutral[200]} />
             </HeaderButton>
           )}
           {showSearchIcon && !isSearchActive && (
-            <HeaderButton
-              accessibilityLabel="Search"
-              onPress={onSearchPress}
-              style={styles.searchButton}
-            >
+            <HeaderButton aria-label="Search" onPress={onSearchPress} style={styles.searchButton}>
               <SearchIcon size={theme.iconSizes[24]} color={palette.neutral[700]} />
             </HeaderButton>
           )}
           {showHistoryIcon && (
-            <HeaderButton accessibilityLabel="History" onPress={onHistoryPress}>
+            <HeaderButton aria-label="History" onPress={onHistoryPress}>
               <Icon name="history" size={theme.iconSizes[24]} color={theme.colors.text} />
             </HeaderButton>
           )}
@@ -144,7 +137,7 @@ export const Header = memo(function Header({
           {helpTooltipContent ? <HeaderHelpTooltip content={helpTooltipContent} /> : null}
           {showProfileIcon && (
             <HeaderButton
-              accessibilityLabel="Profile"
+              aria-label="Profile"
               onPress={onProfilePress}
               style={styles.profileButton}
             >
@@ -175,8 +168,8 @@ export const Header = memo(function Header({
   );
 });
 
-function HeaderButton({ style, ...props }: ComponentProps<typeof TouchableOpacityWrapper>) {
-  return <TouchableOpacityWrapper {...props} style={[styles.button, style]} />;
+function HeaderButton({ style, ...props }: PressableProps & { style?: StyleProp<ViewStyle> }) {
+  return <Pressable {...props} style={[styles.button, style]} />;
 }
 
 const styles = StyleSheet.create({

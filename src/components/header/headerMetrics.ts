@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { S } from '@/platform/display/scaling';
-import { HEADER_HEIGHT } from '@/theme/tokens';
+import { HEADER_HEIGHT } from '@/theme/layout';
 
 /** Side of the header's square buttons and the row's least height, before scaling. */
 export const HEADER_ROW_BOX = 35;

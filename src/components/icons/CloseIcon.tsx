@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
 import { S } from '@/platform/display/scaling';
 import { CircleCloseIcon } from './CircleCloseIcon';
 
@@ -12,14 +12,8 @@ interface CloseIconProps {
 
 export function CloseIcon({ onPress, size = 24, style, testID }: CloseIconProps) {
   return (
-    <TouchableOpacityWrapper
-      accessibilityLabel={testID}
-      hitSlop={10}
-      style={style}
-      testID={testID}
-      onPress={onPress}
-    >
+    <Pressable aria-label={testID} hitSlop={10} style={style} testID={testID} onPress={onPress}>
       <CircleCloseIcon size={S(size)} circleFill="#313232" xFill="#919291" />
-    </TouchableOpacityWrapper>
+    </Pressable>
   );
 }

@@ -11,7 +11,7 @@ const CONTENT_FIT = {
 } as const;
 
 interface OptimizedImageProps
-  extends Pick<ImageProps, 'style' | 'onLoad' | 'onError' | 'accessibilityLabel' | 'testID'> {
+  extends Pick<ImageProps, 'style' | 'onLoad' | 'onError' | 'aria-label' | 'testID'> {
   uri?: string | null;
   /** A ready source; wins over `uri`. */
   source?: ImageProps['source'];
@@ -27,7 +27,7 @@ export const OptimizedImage = memo(function OptimizedImage({
   resizeMode = 'cover',
   priority = 'normal',
   // A picture without a name is decoration: screen readers would read its address out.
-  accessibilityLabel = '',
+  'aria-label': label = '',
   ...imageProps
 }: OptimizedImageProps) {
   const request = useMemo(() => source ?? (uri ? { uri } : null), [source, uri]);
@@ -39,7 +39,7 @@ export const OptimizedImage = memo(function OptimizedImage({
       priority={source ? undefined : priority}
       cachePolicy={source ? undefined : 'memory-disk'}
       contentFit={CONTENT_FIT[resizeMode]}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={label}
       {...imageProps}
     />
   );

@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
-import { Text } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { RemoteSvgImage } from './RemoteSvgImage';
 
 type Answer = { ok: boolean; status: number; text(): Promise<string> };

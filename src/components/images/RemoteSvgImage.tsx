@@ -3,8 +3,6 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 import { SvgDrawing } from './SvgDrawing';
 import { getCached, loadSvg } from './svgCache';
 
-export { preloadSvg, preloadSvgs } from './svgCache';
-
 interface RemoteSvgImageProps {
   uri: string;
   width: number;

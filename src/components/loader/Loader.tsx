@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { S } from '@/platform/display/scaling';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import { Spinner } from './Spinner';
 
 const SIZES = { small: S(20), medium: S(32), large: S(48) };
@@ -18,12 +18,7 @@ export const Loader = memo(function Loader({
   style,
 }: LoaderProps) {
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel="Loading"
-      style={[styles.container, style]}
-    >
+    <View accessible role="progressbar" aria-label="Loading" style={[styles.container, style]}>
       <Spinner size={SIZES[size] ?? S(32)} color={color} />
     </View>
   );

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { keepLaunchScreen } from '@/platform/launchScreen/launchScreenModule';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 
 /** Fills the screen while there is nothing to show yet. */
 export function LoadingScreen({

@@ -1,5 +1,5 @@
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import Animated, { type CSSAnimationProperties } from '@/components/motion/animated';
 import type { SpinnerProps } from './Spinner';
 import { SPINNER_BOX, SPINNER_DOTS, SPINNER_TURN_MS } from './spinnerDots';
 

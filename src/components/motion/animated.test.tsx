@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react';
+import { useSharedValue } from 'react-native-reanimated';
 import { appState } from '@/platform/lifecycle/appState';
 import {
   useEntrySlide,
   usePausableRepeat,
   useScaleCollapseTransition,
-  useSharedValue,
   useVisibilityTransition,
 } from './animated';
 

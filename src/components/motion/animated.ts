@@ -12,10 +12,6 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { appState } from '@/platform/lifecycle/appState';
 
-// Views take all of their animation from here: the library's own names beside the app's.
-export * from 'react-native-reanimated';
-export default Animated;
-
 export const AnimatedScrollViewWithChildren = Animated.createAnimatedComponent(ScrollView);
 
 /** Cancels the running animations of the values when the view goes away. */

@@ -1,20 +1,21 @@
 import { memo, useEffect, useRef } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import {
   Animation,
   type AnimationHandle,
   type LottieDocument,
 } from '@/components/lottie/Animation';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withTiming,
-} from '@/components/motion/animated';
+import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 
 interface LottieStarProps {
   lottieSource: LottieDocument;
@@ -65,10 +66,9 @@ export const LottieStar = memo(function LottieStar({
   const box = { width: lottieSize, height: lottieSize };
 
   return (
-    <TouchableOpacity
+    <Pressable
       activeOpacity={0.7}
-      accessibilityRole="button"
-      accessibilityLabel={testID}
+      aria-label={testID}
       hitSlop={{ top: 10, bottom: 10, left: 6, right: 6 }}
       testID={testID}
       onPress={onPress}
@@ -86,7 +86,7 @@ export const LottieStar = memo(function LottieStar({
           />
         </Animated.View>
       </View>
-    </TouchableOpacity>
+    </Pressable>
   );
 });
 

@@ -1,10 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  type CSSAnimationProperties,
-  useReducedMotion,
-} from '@/components/motion/animated';
+import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
-import { palette, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
 
 export interface Shape {
   x: number;

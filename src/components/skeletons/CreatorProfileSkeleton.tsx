@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { M, S, V } from '@/platform/display/scaling';
-import { spacing, theme } from '@/theme/tokens';
+import { spacing, theme } from '@/theme/theme';
 import { ContentLoader, circle, rect } from './ContentLoader';
 import { countTo } from './countTo';
 import {

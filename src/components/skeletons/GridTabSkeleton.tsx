@@ -1,6 +1,6 @@
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { V } from '@/platform/display/scaling';
-import { spacing, theme } from '@/theme/tokens';
+import { spacing, theme } from '@/theme/theme';
 import { ContentLoader, rect } from './ContentLoader';
 
 export function GridTabSkeleton({ numberOfRows = 3 }: { numberOfRows?: number }) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { S, V } from '@/platform/display/scaling';
-import { spacing, theme } from '@/theme/tokens';
+import { spacing, theme } from '@/theme/theme';
 import { countTo } from './countTo';
 import { ShimmerBar } from './ShimmerBar';
 

@@ -2,14 +2,14 @@ import { useCallback } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedStyle,
-  usePausableRepeat,
   useSharedValue,
   withRepeat,
   withSequence,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { usePausableRepeat } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 
 const DIM = 0.3;
 const HALF_PULSE_MS = 800;

@@ -5,11 +5,11 @@ import Animated, {
   interpolate,
   type SharedValue,
   useAnimatedStyle,
-  usePausableRepeat,
   useSharedValue,
   withRepeat,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { usePausableRepeat } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 
 const SWEEP_MS = 1200;

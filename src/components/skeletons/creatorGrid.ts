@@ -1,5 +1,5 @@
 import { S, V } from '@/platform/display/scaling';
-import { spacing } from '@/theme/tokens';
+import { spacing } from '@/theme/theme';
 
 // The creator profile's story grid and its placeholder share these, so that cards take their place.
 export const CREATOR_GRID_COLUMNS = 3;

@@ -7,8 +7,6 @@ import {
   innerShadowPresets,
 } from './innerShadowPresets';
 
-export { innerShadowPresets };
-
 export interface InnerShadowViewProps extends ViewProps {
   preset?: InnerShadowPreset;
   /** Wins over the preset. */

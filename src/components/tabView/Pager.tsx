@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import PagerView from 'react-native-pager-view';
-import Animated from '@/components/motion/animated';
+import Animated from 'react-native-reanimated';
 import type { PagerProps } from './types';
 
 const AnimatedPagerView = Animated.createAnimatedComponent(PagerView);

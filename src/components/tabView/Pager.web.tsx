@@ -8,8 +8,8 @@ import {
   useRef,
   useState,
 } from 'react';
+import Animated from 'react-native-reanimated';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import Animated from '@/components/motion/animated';
 import { connectRow } from './scrolledRow';
 import type { PagerProps } from './types';
 

@@ -1,11 +1,9 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, {
-  interpolateColor,
-  type SharedValue,
-  useAnimatedStyle,
-} from '@/components/motion/animated';
-import { FontFamily } from '@/theme/tokens';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
+import { AnimatedText } from '@/components/text/AnimatedText';
+import { FontFamily } from '@/theme/typography';
 import { labelFocusProgress } from './pagerMath';
 import type { TabRoute } from './types';
 
@@ -72,9 +70,9 @@ function Item<R extends TabRoute>({
           animatedColorStyle,
         })
       ) : (
-        <Animated.Text numberOfLines={1} style={[styles.label, animatedColorStyle]}>
+        <AnimatedText numberOfLines={1} style={[styles.label, animatedColorStyle]}>
           {route.title}
-        </Animated.Text>
+        </AnimatedText>
       )}
     </Pressable>
   );

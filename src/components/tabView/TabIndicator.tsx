@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from '@/components/motion/animated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { getIndicatorGeometry, type TabGeometry } from './indicatorGeometry';
 
 interface TabIndicatorProps {

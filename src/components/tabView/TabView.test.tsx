@@ -1,6 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { TabView } from './TabView';
 import { useTabGeometry } from './useTabGeometry';
 

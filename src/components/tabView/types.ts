@@ -1,5 +1,5 @@
 import type { ReactNode, RefObject } from 'react';
-import type { SharedValue } from '@/components/motion/animated';
+import type { SharedValue } from 'react-native-reanimated';
 import type { TabGeometry } from './indicatorGeometry';
 
 export interface TabRoute {

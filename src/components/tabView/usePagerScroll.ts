@@ -1,11 +1,6 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
+import { type SharedValue, useEvent, useHandler, useSharedValue } from 'react-native-reanimated';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import {
-  type SharedValue,
-  useEvent,
-  useHandler,
-  useSharedValue,
-} from '@/components/motion/animated';
 import {
   createNativePagerEvents,
   createSettleController,

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useSharedValue } from '@/components/motion/animated';
+import { useSharedValue } from 'react-native-reanimated';
 import type { TabGeometry } from './indicatorGeometry';
 import type { TabRoute } from './types';
 

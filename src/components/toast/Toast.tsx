@@ -1,19 +1,21 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { scheduleOnRN } from 'react-native-worklets';
-import { LogoMark } from '@/components/icons/LogoMark';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   ReduceMotion,
   useAnimatedStyle,
-  useAnimationCleanup,
   useSharedValue,
   withDelay,
   withSequence,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { LogoMark } from '@/components/icons/LogoMark';
+import { useAnimationCleanup } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { AppEvents, appEventEmitter, type ToastPayload } from '@/services/appEvents';
-import { FontFamily, theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 
 const FADE = { duration: 300 };
 const DEFAULT_HOLD = 1500;
@@ -57,8 +59,8 @@ export function Toast() {
     payload && (
       <Animated.View
         testID="chat_toast"
-        accessibilityRole="alert"
-        accessibilityLiveRegion="polite"
+        role="alert"
+        aria-live="polite"
         style={[styles.toast, fadeStyle]}
       >
         <View style={styles.icon}>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Loader } from '@/components/loader/Loader';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 
 export function PageLoading() {
   return <Loader size="large" color={palette.neutral[300]} style={styles.layer} />;

@@ -2,7 +2,7 @@ import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'r
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { getAppVersion } from '@/services/api/requestHeaders';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { PageLoading } from './PageLoading';
 import { PAGE_SCRIPT, readHistoryStep } from './pageHistory';
 

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { PageLoading } from './PageLoading';
 import type { WebPageProps } from './WebPage';
 

@@ -1,12 +1,16 @@
 import { useRef } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
 import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
 import { Icon } from '@/components/icons/Icon';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { HEADER_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
+import { HEADER_HEIGHT } from '@/theme/layout';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { WebPage, type WebPageHandle } from './WebPage';
 
 interface WebViewModalProps {
@@ -39,13 +43,13 @@ export function WebViewModal({
   useModalBackPress(visible, goBack);
 
   const closeButton = (
-    <TouchableOpacityWrapper accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+    <Pressable aria-label="Close" hitSlop={12} onPress={onClose}>
       {showBackButton ? (
         <BackArrowIcon size={S(16)} color={palette.neutral[0]} />
       ) : (
         <Icon name="close" size={S(22)} color={theme.colors.text} />
       )}
-    </TouchableOpacityWrapper>
+    </Pressable>
   );
 
   return (
@@ -60,7 +64,7 @@ export function WebViewModal({
       <View style={[styles.panel, { paddingBottom: bottom }]}>
         <View style={[styles.header, { paddingTop: top }]}>
           {showBackButton && closeButton}
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          <Text role="heading" numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           {!showBackButton && closeButton}

@@ -1,4 +1,4 @@
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 
 const SOURCE = 'mirelo-nav';
 

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, StatusBar, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
-import Animated from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { getBadgeLabel, getGridVariant } from './authLayout';
 import { AuthLogoSection } from './components/AuthLogoSection';

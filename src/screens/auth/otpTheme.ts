@@ -1,6 +1,8 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { S } from '@/platform/display/scaling';
-import { FontFamily, palette, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 import { styles } from './styles';
 
 /** How the cells of the one-time code look, plain or while an error stands. */

@@ -1,7 +1,10 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { M, S } from '@/platform/display/scaling';
-import { DEFAULT_CTA_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
+import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 
 const { colors, spacing, typography } = theme;
 const { neutral } = palette;

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { S } from '@/platform/display/scaling';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { getOtpTheme } from './otpTheme';
 import { getTopGradientStyle } from './styles';
 

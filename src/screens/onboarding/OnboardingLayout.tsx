@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { S, V } from '@/platform/display/scaling';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 
 interface OnboardingLayoutProps {
   header: ReactNode;

@@ -1,20 +1,22 @@
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { scheduleOnRN } from 'react-native-worklets';
-import { Icon } from '@/components/icons/Icon';
-import { Animation, type AnimationHandle } from '@/components/lottie/Animation';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
   interpolateColor,
   useAnimatedStyle,
-  useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Icon } from '@/components/icons/Icon';
+import { Animation, type AnimationHandle } from '@/components/lottie/Animation';
+import { useAnimationCleanup } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
+import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
-import { palette, type Theme } from '@/theme/tokens';
+import type { Theme } from '@/theme/theme';
 import { MonitorIcon, PhoneIcon } from './requestIcons';
 import { TICK_DURATION_MS, TICK_SPEED, tickAnimation } from './tickAnimation';
 

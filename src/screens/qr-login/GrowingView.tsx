@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
-  useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { useAnimationCleanup } from '@/components/motion/animated';
 
 const GROWTH = { duration: 260, easing: Easing.out(Easing.cubic) };
 

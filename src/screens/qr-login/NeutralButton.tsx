@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/controls/Button';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { useSheetStyles } from './sheetStyles';
 
 interface NeutralButtonProps {

@@ -1,13 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useShallow } from 'zustand/react/shallow';
 import { Loader } from '@/components/loader/Loader';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { QR_LOGIN_MESSAGES } from '@/session/qrLogin/qrLoginFailure';
 import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
+import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
-import { palette, theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import { GrowingView } from './GrowingView';
 import { NeutralButton } from './NeutralButton';
 import { RequestView } from './RequestView';

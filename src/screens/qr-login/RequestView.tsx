@@ -1,12 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Button } from '@/components/controls/Button';
-import Animated, {
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withTiming,
-} from '@/components/motion/animated';
+import { useAnimationCleanup } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { useCurrentUser } from '@/services/session/authStore';
 import type { RequestedFrom } from '@/session/qrLogin/qrLoginApi';

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { S } from '@/platform/display/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
-import type { Theme } from '@/theme/tokens';
+import type { Theme } from '@/theme/theme';
 
 /** What the views of the sheet have in common. */
 export function useSheetStyles() {

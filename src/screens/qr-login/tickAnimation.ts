@@ -10,7 +10,7 @@ import {
   type Shape,
   stroke,
 } from '@/components/lottie/lottieDrawing';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 
 // A tick for a disc half as wide as the picture, and the cheer around that disc. Positions are
 // measured from the middle.

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { memo, useCallback, useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
 import { takeBackPress } from '@/components/dialogs/takeBackPress';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
-import Animated, { type SharedValue, useAnimatedStyle } from '@/components/motion/animated';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
 import { appState } from '@/platform/lifecycle/appState';
@@ -63,12 +64,7 @@ export const StudioActionMenu = memo(function StudioActionMenu({
     <View style={styles.overlay}>
       <Animated.View style={[styles.backdrop, backdropPlace]}>
         <Animated.View style={[styles.dim, backdropFade]} />
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close studio menu"
-          style={StyleSheet.absoluteFill}
-          onPress={close}
-        />
+        <Pressable aria-label="Close studio menu" style={StyleSheet.absoluteFill} onPress={close} />
       </Animated.View>
       <Animated.View style={[styles.rows, { bottom: tabBarHeight + MENU_BOTTOM_GAP }, rowsPlace]}>
         {items.map((item, index) => (

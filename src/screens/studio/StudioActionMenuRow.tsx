@@ -1,10 +1,12 @@
 import { type ComponentProps, memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
 import { RemoteIcon } from '@/components/icons/RemoteIcon';
-import Animated from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { palette, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { typographyTokens } from '@/theme/typography';
 import type { StudioActionId, StudioActionItem } from './studioActions';
 
 interface StudioActionMenuRowProps {
@@ -24,9 +26,9 @@ export const StudioActionMenuRow = memo(function StudioActionMenuRow({
 }: StudioActionMenuRowProps) {
   return (
     <Animated.View style={[styles.place, animatedStyle]}>
-      <TouchableOpacityWrapper
+      <Pressable
         activeOpacity={0.85}
-        accessibilityLabel={subtitle ? `${title}. ${subtitle}` : title}
+        aria-label={subtitle ? `${title}. ${subtitle}` : title}
         style={styles.row}
         onPress={() => onPress(id)}
       >
@@ -52,7 +54,7 @@ export const StudioActionMenuRow = memo(function StudioActionMenuRow({
             </Text>
           )}
         </View>
-      </TouchableOpacityWrapper>
+      </Pressable>
     </Animated.View>
   );
 });

@@ -1,22 +1,19 @@
 import { useEffect, useState } from 'react';
-import {
-  Modal,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
+
 import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { CircleCloseIcon } from '@/components/icons/CircleCloseIcon';
-import Animated, { useAnimatedStyle } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
-import { DEFAULT_CTA_HEIGHT, palette, theme, typographyTokens } from '@/theme/tokens';
+import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { HighlightedText } from './HighlightedText';
 import { StudioLaunchModalRow } from './StudioLaunchModalRow';
 import type { StudioPopupContent } from './studioPopup';
@@ -75,8 +72,7 @@ export function StudioLaunchModal({
       <View style={styles.screen}>
         <Animated.View style={[styles.backdrop, backdropStyle]} />
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Dismiss"
+          aria-label="Dismiss"
           tabIndex={-1}
           style={StyleSheet.absoluteFill}
           onPress={pressBackdrop}
@@ -89,18 +85,13 @@ export function StudioLaunchModal({
               style={styles.title}
               highlightStyle={styles.titleHighlight}
             />
-            <TouchableOpacityWrapper
-              accessibilityLabel="Close"
-              hitSlop={12}
-              style={styles.close}
-              onPress={close}
-            >
+            <Pressable aria-label="Close" hitSlop={12} style={styles.close} onPress={close}>
               <CircleCloseIcon
                 size={S(24)}
                 circleFill={palette.neutral[900]}
                 xFill={palette.white}
               />
-            </TouchableOpacityWrapper>
+            </Pressable>
           </View>
           {content.subtitle && (
             <HighlightedText
@@ -119,14 +110,14 @@ export function StudioLaunchModal({
               />
             ))}
           </ScrollView>
-          <TouchableOpacityWrapper
+          <Pressable
             activeOpacity={0.8}
-            accessibilityLabel={content.ctaLabel}
+            aria-label={content.ctaLabel}
             style={styles.cta}
             onPress={start}
           >
             <Text style={styles.ctaLabel}>{content.ctaLabel}</Text>
-          </TouchableOpacityWrapper>
+          </Pressable>
         </Animated.View>
       </View>
     </Modal>

@@ -1,8 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { RemoteIcon } from '@/components/icons/RemoteIcon';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { palette, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { typographyTokens } from '@/theme/typography';
 import type { StudioPopupItem } from './studioPopup';
 
 const ITEM_ICON_SIZE = S(56);

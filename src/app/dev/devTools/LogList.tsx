@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { DEV_COLORS, DEV_METRICS } from '@/screens/settings/debug/panelStyle';
 
 interface LogListProps<Entry> {

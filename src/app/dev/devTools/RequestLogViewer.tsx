@@ -1,8 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { Text } from '@/components/text/Text';
 import { type LoggedRequest, useRequestLog } from '@/platform/network/requestInspector';
 import { DEV_METRICS, MONO_FONT } from '@/screens/settings/debug/panelStyle';
-import { lightColors, palette } from '@/theme/tokens';
+import { lightColors } from '@/theme/colors';
+import { palette } from '@/theme/palette';
 import { formatTimestamp } from './formatTimestamp';
 import { LogList } from './LogList';
 
@@ -14,7 +17,7 @@ export function RequestLogViewer() {
     <View style={styles.viewer}>
       <View style={styles.header}>
         <Text style={styles.count}>{requests.length} requests</Text>
-        <Pressable accessibilityRole="button" hitSlop={8} onPress={clear}>
+        <Pressable hitSlop={8} onPress={clear}>
           <Text style={styles.clear}>Clear</Text>
         </Pressable>
       </View>

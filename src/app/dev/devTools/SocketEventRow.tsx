@@ -1,7 +1,9 @@
 import { useRecyclingState } from '@shopify/flash-list';
 import { setStringAsync } from 'expo-clipboard';
 import { memo, useMemo } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { Text } from '@/components/text/Text';
 import { DEV_COLORS, DEV_METRICS, MONO_FONT } from '@/screens/settings/debug/panelStyle';
 import { type SocketEventLogEntry, safeStringifyPayload } from '@/services/socket/eventLog';
 import { formatTimestamp } from './formatTimestamp';
@@ -20,11 +22,7 @@ export const SocketEventRow = memo(function SocketEventRow({
 
   return (
     <View style={[styles.row, expanded && styles.expanded]}>
-      <Pressable
-        accessibilityRole="button"
-        aria-expanded={expanded}
-        onPress={() => setExpanded(!expanded)}
-      >
+      <Pressable aria-expanded={expanded} onPress={() => setExpanded(!expanded)}>
         <View style={styles.head}>
           <Text style={[styles.arrow, isOutgoing ? styles.out : styles.in]}>
             {isOutgoing ? '↑' : '↓'}
@@ -47,11 +45,7 @@ export const SocketEventRow = memo(function SocketEventRow({
               {text}
             </Text>
           </ScrollView>
-          <Pressable
-            accessibilityRole="button"
-            onPress={() => void setStringAsync(text)}
-            style={styles.copy}
-          >
+          <Pressable onPress={() => void setStringAsync(text)} style={styles.copy}>
             <Text style={styles.copyText}>Copy</Text>
           </Pressable>
         </>

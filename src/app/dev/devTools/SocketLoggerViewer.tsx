@@ -1,6 +1,8 @@
 import { useMemo, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
 import { TextInput } from '@/components/fields/TextInput';
+import { Text } from '@/components/text/Text';
 import { DEV_COLORS, DEV_METRICS, MONO_FONT } from '@/screens/settings/debug/panelStyle';
 import {
   type SocketEventDirection,
@@ -34,7 +36,7 @@ export function SocketLoggerViewer() {
       <View style={styles.header}>
         <View style={styles.headerRow}>
           <TextInput
-            accessibilityLabel="Filter by event name"
+            aria-label="Filter by event name"
             autoCapitalize="none"
             autoCorrect={false}
             onChangeText={setFilterText}
@@ -43,7 +45,7 @@ export function SocketLoggerViewer() {
             style={styles.field}
             value={filterText}
           />
-          <Pressable accessibilityRole="button" onPress={clear} style={styles.clear}>
+          <Pressable onPress={clear} style={styles.clear}>
             <Text style={styles.clearText}>Clear</Text>
           </Pressable>
         </View>
@@ -53,7 +55,6 @@ export function SocketLoggerViewer() {
             return (
               <Pressable
                 key={direction}
-                accessibilityRole="button"
                 aria-pressed={isSelected}
                 onPress={() => setDirectionFilter(direction)}
                 style={[styles.segment, isSelected && styles.segmentActive]}

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GLYPHS, type GlyphName, isGlyphName } from '@/assets/icons/glyphs';
 import { Button } from '@/components/controls/Button';
 import { ConfirmationModal } from '@/components/dialogs/ConfirmationModal';
@@ -43,8 +43,11 @@ import { InnerLinearShadowView } from '@/components/surfaces/InnerLinearShadowVi
 import { InnerShadowView } from '@/components/surfaces/InnerShadowView';
 import type { InnerShadowPreset } from '@/components/surfaces/innerShadowPresets';
 import { PlatformBlurView } from '@/components/surfaces/PlatformBlurView';
+import { Text } from '@/components/text/Text';
+import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
-import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+import { spacing, theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import type { GallerySection } from './section';
 
 const SAMPLE_PICTURE =
@@ -163,7 +166,7 @@ function InputFields() {
       <InputField {...field} placeholder="Password" secureTextEntry showBorder={false} />
       <TextInput
         {...field}
-        accessibilityLabel="Several lines"
+        aria-label="Several lines"
         placeholder="Several lines"
         multiline
         numberOfLines={3}

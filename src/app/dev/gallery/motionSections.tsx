@@ -1,15 +1,18 @@
 import { useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
 import { useBottomSheetSnapContext } from '@/components/bottomSheet/snapContext';
 import { Button } from '@/components/controls/Button';
-import Animated, { useAnimatedStyle } from '@/components/motion/animated';
 import { TabBar } from '@/components/tabView/TabBar';
 import { TabView } from '@/components/tabView/TabView';
 import type { TabBarInputs, TabRoute } from '@/components/tabView/types';
+import { Text } from '@/components/text/Text';
 import { emitToastEvent } from '@/services/appEvents';
+import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
-import { palette, spacing, theme, typographyTokens } from '@/theme/tokens';
+import { spacing, theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import type { GallerySection } from './section';
 
 export const motionSections: GallerySection[] = [
@@ -115,7 +118,7 @@ function Sheets() {
           key={shape}
           {...sheetShapes[shape]}
           visible={open === shape}
-          accessibilityLabel={shape}
+          aria-label={shape}
           onClose={close}
         >
           {'wrapContent' in sheetShapes[shape] ? <Question onAnswer={close} /> : <Story />}

@@ -6,7 +6,7 @@ import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floating
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { baseUrl } from '@/config/buildConfig';
 import { showStreakCelebration } from '@/screens/home/streaks/paymentSuccessOverlayStore';
-import { spacing } from '@/theme/tokens';
+import { spacing } from '@/theme/theme';
 import type { GallerySection } from './section';
 
 export const overlaySections: GallerySection[] = [

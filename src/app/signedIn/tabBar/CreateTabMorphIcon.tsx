@@ -1,15 +1,11 @@
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
-import Animated, {
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withTiming,
-} from '@/components/motion/animated';
+import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
 import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { CreateTabIcon } from './tabDrawings';
 
 const MORPH_MS = 220;

@@ -1,12 +1,12 @@
 import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
-import Animated, { useAnimatedStyle, useSharedValue } from '@/components/motion/animated';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import { topBorderPath } from './topBorderPath';
 
 interface RoundedTabBarProps extends BottomTabBarProps {

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { palette, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
 
 // The drawings of the tab bar: a line drawing at rest, a filled one while the tab is shown.
 

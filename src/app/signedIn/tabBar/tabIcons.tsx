@@ -1,8 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { useChatListStore } from '@/screens/chat/chatListStore';
-import { FontFamily, theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 import { CreateTabMorphIcon } from './CreateTabMorphIcon';
 import { ChatsDrawing, HomeDrawing, ReelsTabIcon, SearchDrawing } from './tabDrawings';
 

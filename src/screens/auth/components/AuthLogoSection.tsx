@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { LogoMark } from '@/components/icons/LogoMark';
 import { S } from '@/platform/display/scaling';
-import { spacing } from '@/theme/tokens';
+import { spacing } from '@/theme/theme';
 import { styles } from '../styles';
 import { Wordmark } from './Wordmark';
 

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform, StyleSheet, Text, TextInput, View } from 'react-native';
-import Animated, { type CSSAnimationProperties } from '@/components/motion/animated';
-import { palette } from '@/theme/tokens';
+import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+import { Text } from '@/components/text/Text';
+import { palette } from '@/theme/palette';
 import { getOtpTheme } from '../otpTheme';
 
 export const CODE_LENGTH = 4;
@@ -62,7 +63,7 @@ export function CodeInput({ value, onChange, onFilled, hasError, disabled }: Cod
       </View>
       <TextInput
         ref={fieldRef}
-        accessibilityLabel="Verification code"
+        aria-label="Verification code"
         autoFocus
         editable={!disabled}
         value={value}

@@ -1,19 +1,21 @@
 import { memo, useEffect, useMemo, useState } from 'react';
-import { FlatList, Modal, Pressable, Text, TouchableOpacity, View } from 'react-native';
+import { FlatList, Modal, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import { scheduleOnRN } from 'react-native-worklets';
-import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
-import { TextInput } from '@/components/fields/TextInput';
-import { SearchIcon } from '@/components/icons/lineIcons';
 import Animated, {
   useAnimatedStyle,
-  useAnimationCleanup,
   useSharedValue,
   withSpring,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Pressable } from '@/components/controls/Pressable';
+import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { TextInput } from '@/components/fields/TextInput';
+import { SearchIcon } from '@/components/icons/lineIcons';
+import { useAnimationCleanup } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import type { Country } from '../countries';
 import { type CountryListEntry, listCountries } from '../countryList';
 import { styles } from '../styles';
@@ -61,7 +63,7 @@ export function CountryPickerModal({
     >
       <GestureHandlerRootView style={styles.countryModalOverlay}>
         <Pressable
-          accessibilityLabel="Close country choice"
+          aria-label="Close country choice"
           style={styles.countryModalOverlayClose}
           onPress={close}
         />
@@ -70,17 +72,17 @@ export function CountryPickerModal({
             <View>
               <View style={styles.countryModalHandle} />
               <View style={styles.countryModalHeader}>
-                <Text accessibilityRole="header" style={styles.countryModalTitle}>
+                <Text role="heading" style={styles.countryModalTitle}>
                   Select Country
                 </Text>
-                <TouchableOpacity
-                  accessibilityRole="button"
-                  accessibilityLabel="Close"
+                <Pressable
+                  activeOpacity={0.2}
+                  aria-label="Close"
                   style={styles.countryModalCloseButton}
                   onPress={close}
                 >
                   <Text style={styles.countryModalCloseIcon}>×</Text>
-                </TouchableOpacity>
+                </Pressable>
               </View>
             </View>
           </GestureDetector>
@@ -137,18 +139,14 @@ const CountryListItem = memo(function CountryListItem({
   onPress: (country: Country) => void;
 }) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      style={styles.countryListItem}
-      onPress={() => onPress(country)}
-    >
+    <Pressable activeOpacity={0.2} style={styles.countryListItem} onPress={() => onPress(country)}>
       <Text style={styles.countryFlag}>{country.flag}</Text>
       <View style={styles.countryInfo}>
         <Text style={styles.countryName}>{country.name}</Text>
         <Text style={styles.countryListItemCode}>({country.country_code})</Text>
       </View>
       <Text style={styles.countryPhoneCode}>({country.phone_code})</Text>
-    </TouchableOpacity>
+    </Pressable>
   );
 });
 

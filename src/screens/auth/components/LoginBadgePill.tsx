@@ -1,7 +1,9 @@
 import { Fragment, memo } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { CoinIcon } from '@/components/icons/CoinIcon';
-import Animated, { useEntrySlide } from '@/components/motion/animated';
+import { useEntrySlide } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { styles } from '../styles';
 

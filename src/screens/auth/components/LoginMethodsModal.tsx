@@ -1,14 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Pressable, StyleSheet, type View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, type View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable } from '@/components/controls/Pressable';
 import { holdFocus } from '@/components/dialogs/holdFocus';
 import { ModalTopSeparator } from '@/components/dialogs/ModalTopSeparator';
 import { takeBackPress } from '@/components/dialogs/takeBackPress';
 import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
-import Animated, { Easing, useAnimatedStyle, useSharedValue } from '@/components/motion/animated';
 import { windowHeight } from '@/platform/display/scaling';
-import { spacing } from '@/theme/tokens';
+import { spacing } from '@/theme/theme';
 import { styles } from '../styles';
 import { SocialLoginButtons, type SocialLoginButtonsProps } from './SocialLoginButtons';
 
@@ -48,8 +49,7 @@ export function LoginMethodsModal({ visible, onClose, ...buttons }: LoginMethods
     >
       <Animated.View style={[styles.modalBackdrop, backdropStyle]}>
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close login methods"
+          aria-label="Close login methods"
           style={StyleSheet.absoluteFill}
           onPress={pressBackdrop}
         />

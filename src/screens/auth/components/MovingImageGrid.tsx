@@ -1,17 +1,14 @@
 import { memo, useDeferredValue, useMemo } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
 import { preloadOptimizedImages } from '@/components/images/OptimizedImage';
-import Animated, {
-  type CSSAnimationProperties,
-  useEntryFade,
-  useReducedMotion,
-} from '@/components/motion/animated';
+import { useEntryFade } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { HEAVY_ANIMATIONS_ENABLED } from '@/platform/display/heavyAnimations';
 import { S } from '@/platform/display/scaling';
 import { useIsAppActive } from '@/platform/lifecycle/useIsAppActive';
 import { useAuthStore } from '@/services/session/authStore';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import type { GridVariant } from '../authLayout';
 import { SPLASH_IMAGES } from '../splashImages';
 import {

@@ -1,9 +1,11 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '@/components/controls/Button';
+import { Pressable } from '@/components/controls/Pressable';
 import { TextLink } from '@/components/controls/TextLink';
 import { Icon } from '@/components/icons/Icon';
-import { theme } from '@/theme/tokens';
+import { Text } from '@/components/text/Text';
+import { theme } from '@/theme/theme';
 import { styles } from '../styles';
 import { CODE_LENGTH, CodeInput } from './CodeInput';
 
@@ -44,16 +46,10 @@ export const OTPInputForm = memo(function OTPInputForm({
   return (
     <View style={styles.otpFormContainer}>
       <View style={styles.otpHeader}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="Back"
-          activeOpacity={1}
-          style={styles.backButton}
-          onPress={onBack}
-        >
+        <Pressable aria-label="Back" style={styles.backButton} onPress={onBack}>
           <Icon name="arrow-left" size={24} color={theme.colors.text} />
-        </TouchableOpacity>
-        <Text accessibilityRole="header" style={styles.otpTitle}>
+        </Pressable>
+        <Text role="heading" style={styles.otpTitle}>
           Verify OTP
         </Text>
       </View>
@@ -75,7 +71,7 @@ export const OTPInputForm = memo(function OTPInputForm({
         <View style={styles.resendRow}>
           <ResendControl timeLeft={timeLeft} isResending={isResending} onResend={onResend} />
           {hasError && (
-            <Text accessibilityLiveRegion="polite" style={styles.errorText}>
+            <Text aria-live="polite" style={styles.errorText}>
               Invalid OTP
             </Text>
           )}
@@ -102,8 +98,8 @@ function ResendControl({
 }: Pick<OTPInputFormProps, 'timeLeft' | 'isResending' | 'onResend'>) {
   const isReady = timeLeft === 0 && !isResending;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Pressable
+      activeOpacity={0.2}
       disabled={!isReady}
       style={styles.resendButton}
       onPress={onResend}
@@ -112,6 +108,6 @@ function ResendControl({
         {isResending ? 'Resending...' : timeLeft > 0 ? 'Resend OTP in ' : 'Resend OTP'}
         {!isResending && timeLeft > 0 && <Text style={styles.resendTimerText}>{timeLeft}</Text>}
       </Text>
-    </TouchableOpacity>
+    </Pressable>
   );
 }

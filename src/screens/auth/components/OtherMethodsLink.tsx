@@ -1,4 +1,5 @@
-import { Text, TouchableOpacity } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { Text } from '@/components/text/Text';
 import { styles } from '../styles';
 
 interface OtherMethodsLinkProps {
@@ -8,14 +9,13 @@ interface OtherMethodsLinkProps {
 
 export function OtherMethodsLink({ onPress, disabled }: OtherMethodsLinkProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Pressable
       activeOpacity={0.8}
       disabled={disabled}
       style={styles.anotherMethodButton}
       onPress={onPress}
     >
       <Text style={styles.anotherMethodText}>Or Login using another method</Text>
-    </TouchableOpacity>
+    </Pressable>
   );
 }

@@ -1,9 +1,10 @@
 import { memo, type RefObject, useState } from 'react';
-import { Keyboard, Text, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/fields/InputField';
-import { theme } from '@/theme/tokens';
+import { Text } from '@/components/text/Text';
+import { theme } from '@/theme/theme';
 import type { Country } from '../countries';
 import { styles } from '../styles';
 import { LoginBadgePill } from './LoginBadgePill';
@@ -40,7 +41,7 @@ export const PhoneInputForm = memo(function PhoneInputForm({
 
   return (
     <View style={styles.formContainer}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         Enter your Mobile number
       </Text>
       <View style={styles.inputRow}>

@@ -1,8 +1,10 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
 import { Loader } from '@/components/loader/Loader';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import type { SocialMethod } from '../authLayout';
 import { styles } from '../styles';
 import { LoginBadgePill } from './LoginBadgePill';
@@ -41,10 +43,9 @@ export const PrimarySocialLogin = memo(function PrimarySocialLogin({
         {badgeLabel ? (
           <LoginBadgePill label={badgeLabel} style={styles.primarySocialBadge} />
         ) : null}
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={SOCIAL_METHOD_A11Y_LABEL[method]}
-          accessibilityState={{ busy: loading, disabled: disabled || loading }}
+        <Pressable
+          aria-label={SOCIAL_METHOD_A11Y_LABEL[method]}
+          aria-busy={loading}
           activeOpacity={0.8}
           disabled={disabled || loading}
           style={styles.primarySocialButton}
@@ -55,13 +56,11 @@ export const PrimarySocialLogin = memo(function PrimarySocialLogin({
           ) : (
             <SocialMethodLabel method={method} tone="onLight" />
           )}
-        </TouchableOpacity>
+        </Pressable>
       </View>
       {onPhonePress && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={PHONE_LABEL}
-          accessibilityState={{ disabled }}
+        <Pressable
+          aria-label={PHONE_LABEL}
           activeOpacity={0.8}
           disabled={disabled}
           style={[styles.socialLoginButton, styles.primaryPhoneButton]}
@@ -69,7 +68,7 @@ export const PrimarySocialLogin = memo(function PrimarySocialLogin({
         >
           <PhoneMark size={S(22)} color={palette.white} />
           <Text style={styles.socialLoginButtonText}>{PHONE_LABEL}</Text>
-        </TouchableOpacity>
+        </Pressable>
       )}
       {onOtherMethods && <OtherMethodsLink disabled={disabled} onPress={onOtherMethods} />}
     </View>

@@ -1,6 +1,8 @@
 import { memo } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
 import { Loader } from '@/components/loader/Loader';
+import { Text } from '@/components/text/Text';
 import type { SocialMethod } from '../authLayout';
 import type { SocialActions, SocialLoading } from '../controllers/useSocialSignIn';
 import { styles } from '../styles';
@@ -27,11 +29,10 @@ export const SocialLoginButtons = memo(function SocialLoginButtons({
     <View style={styles.socialLoginContainer}>
       {showTitle && <Text style={styles.socialLoginTitle}>Login to continue</Text>}
       {methods.map((method) => (
-        <TouchableOpacity
+        <Pressable
           key={method}
-          accessibilityRole="button"
-          accessibilityLabel={SOCIAL_METHOD_A11Y_LABEL[method]}
-          accessibilityState={{ busy: loading[method], disabled: isDisabled }}
+          aria-label={SOCIAL_METHOD_A11Y_LABEL[method]}
+          aria-busy={loading[method]}
           activeOpacity={0.8}
           disabled={isDisabled}
           style={styles.socialLoginButton}
@@ -42,7 +43,7 @@ export const SocialLoginButtons = memo(function SocialLoginButtons({
           ) : (
             <SocialMethodLabel method={method} tone="onDark" />
           )}
-        </TouchableOpacity>
+        </Pressable>
       ))}
     </View>
   );

@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
 import type { SocialMethod } from '../authLayout';
 import { styles } from '../styles';
 import { AppleMark, GoogleMark, TruecallerWordmark } from './methodMarks';

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { Text } from '@/components/text/Text';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { getTopGradientStyle, styles } from '../styles';

@@ -1,6 +1,7 @@
 import { memo, useCallback, useState } from 'react';
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { TextLink } from '@/components/controls/TextLink';
+import { Text } from '@/components/text/Text';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { EXTERNAL_LINKS } from '@/config/links';
 import { styles } from '../styles';

@@ -1,5 +1,5 @@
 import { S, windowWidth } from '@/platform/display/scaling';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import type { GridVariant } from '../authLayout';
 
 export const GAP = S(8);

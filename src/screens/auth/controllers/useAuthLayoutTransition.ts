@@ -1,12 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import {
-  Easing,
-  useAnimatedStyle,
-  useAnimationCleanup,
-  useSharedValue,
-  withTiming,
-} from '@/components/motion/animated';
+import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
 import { type AuthLayout, getAuthLayoutKey, getGridVariant } from '../authLayout';
 import { useAuthLogoGlide } from './useAuthLogoGlide';

@@ -1,15 +1,15 @@
 import { useCallback } from 'react';
 import type { View } from 'react-native';
-import { scheduleOnUI } from 'react-native-worklets';
 import {
   Easing,
   measure,
   useAnimatedRef,
   useAnimatedStyle,
-  useAnimationCleanup,
   useSharedValue,
   withTiming,
-} from '@/components/motion/animated';
+} from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
+import { useAnimationCleanup } from '@/components/motion/animated';
 
 const GLIDE_EASING = Easing.inOut(Easing.cubic);
 

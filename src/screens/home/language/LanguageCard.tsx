@@ -1,11 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import type { ChatLanguage } from '@/services/userConfig/types';
-import { FontFamily, palette, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 
 interface LanguageCardProps {
   option: ChatLanguage;
@@ -24,12 +28,11 @@ export const LanguageCard = memo(function LanguageCard({
   onSelect,
 }: LanguageCardProps) {
   return (
-    <TouchableOpacity
+    <Pressable
       activeOpacity={0.7}
-      accessibilityRole="radio"
-      accessibilityState={{ selected: isSelected }}
+      role="radio"
       aria-checked={isSelected}
-      accessibilityLabel={description ? `${label} - ${description}` : label}
+      aria-label={description ? `${label} - ${description}` : label}
       style={styles.card}
       onPress={() => onSelect(value)}
     >
@@ -58,7 +61,7 @@ export const LanguageCard = memo(function LanguageCard({
           style={styles.line}
         />
       )}
-    </TouchableOpacity>
+    </Pressable>
   );
 });
 

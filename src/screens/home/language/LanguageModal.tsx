@@ -1,20 +1,24 @@
 import { memo, useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+
 import { takeBackPress } from '@/components/dialogs/takeBackPress';
 import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { Icon } from '@/components/icons/Icon';
 import { Loader } from '@/components/loader/Loader';
-import Animated, { useAnimatedStyle, useSharedValue } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S, windowHeight } from '@/platform/display/scaling';
 import { restartApp } from '@/platform/lifecycle/restartApp';
 import { apiService } from '@/services/api/apiService';
 import { emitLanguageChangedEvent, emitToastEvent } from '@/services/appEvents';
 import type { ChatLanguage } from '@/services/userConfig/types';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
-import { FontFamily, palette, spacing, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 import { LanguageCard } from './LanguageCard';
 import { useLanguageStore } from './languageStore';
 
@@ -51,8 +55,7 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
     <View role="dialog" aria-modal aria-label="Choose your chat language" style={styles.layer}>
       <Animated.View style={[styles.backdrop, backdropStyle]}>
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Dismiss"
+          aria-label="Dismiss"
           tabIndex={-1}
           style={StyleSheet.absoluteFill}
           onPress={pressBackdrop}
@@ -64,11 +67,11 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
       >
         <View style={styles.header}>
           <Text style={styles.title}>Choose your chat language</Text>
-          <TouchableOpacityWrapper accessibilityLabel="Close" hitSlop={12} onPress={onClose}>
+          <Pressable aria-label="Close" hitSlop={12} onPress={onClose}>
             <Icon name="close" size={24} color={theme.colors.text} />
-          </TouchableOpacityWrapper>
+          </Pressable>
         </View>
-        <View accessibilityRole="radiogroup" style={styles.options} {...radioKeys}>
+        <View role="radiogroup" style={styles.options} {...radioKeys}>
           {languages?.map((option) => (
             <LanguageCard
               key={option.value}
@@ -79,16 +82,12 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
           ))}
         </View>
         <View style={styles.actions}>
-          <TouchableOpacityWrapper
-            activeOpacity={0.7}
-            style={[styles.button, styles.cancel]}
-            onPress={onClose}
-          >
+          <Pressable activeOpacity={0.7} style={[styles.button, styles.cancel]} onPress={onClose}>
             <Text style={styles.buttonText}>Cancel</Text>
-          </TouchableOpacityWrapper>
-          <TouchableOpacityWrapper
+          </Pressable>
+          <Pressable
             activeOpacity={0.7}
-            accessibilityLabel="Save"
+            aria-label="Save"
             disabled={isSaving}
             style={[styles.button, styles.save, isSaving && styles.saving]}
             onPress={save}
@@ -98,7 +97,7 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
             ) : (
               <Text style={[styles.buttonText, styles.saveText]}>Save</Text>
             )}
-          </TouchableOpacityWrapper>
+          </Pressable>
         </View>
       </Animated.View>
     </View>

@@ -1,10 +1,13 @@
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Icon } from '@/components/icons/Icon';
-import Animated, { useAnimatedStyle, useEntrySlide } from '@/components/motion/animated';
+import { useEntrySlide } from '@/components/motion/animated';
 import { LottieStar } from '@/components/ratingStars/LottieStar';
 import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
+import { Text } from '@/components/text/Text';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { InAppReview } from '@/platform/appStore/storeReview';
 import { S } from '@/platform/display/scaling';
@@ -14,7 +17,9 @@ import { apiService } from '@/services/api/apiService';
 import { emitToastEvent } from '@/services/appEvents';
 import { logError } from '@/services/crashReporting';
 import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 
 interface RatingNudgeBarProps {
   bottomOffset: number;
@@ -74,11 +79,10 @@ export const RatingNudgeBar = memo(function RatingNudgeBar({
                 onAnimationFinish={finish}
               />
             ) : (
-              <TouchableOpacity
+              <Pressable
                 key={star}
                 activeOpacity={0.7}
-                accessibilityRole="button"
-                accessibilityLabel={`Rate ${star} stars`}
+                aria-label={`Rate ${star} stars`}
                 hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
                 testID={`rating_nudge_star_${star}`}
                 onPress={() => rate(star)}
@@ -88,7 +92,7 @@ export const RatingNudgeBar = memo(function RatingNudgeBar({
                   size={STAR_DIMENSION}
                   color={star < rating ? palette.yellow[500] : palette.neutral[600]}
                 />
-              </TouchableOpacity>
+              </Pressable>
             );
           })}
         </View>

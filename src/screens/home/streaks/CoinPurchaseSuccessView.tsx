@@ -1,17 +1,18 @@
 import { memo, useCallback, useEffect, useRef, useState } from 'react';
-import { StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties, cubicBezier } from 'react-native-reanimated';
+import { Pressable } from '@/components/controls/Pressable';
 import { holdFocus } from '@/components/dialogs/holdFocus';
 import { CoinIcon } from '@/components/icons/CoinIcon';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import Animated, {
-  type CSSAnimationProperties,
-  cubicBezier,
-  useEntryFade,
-} from '@/components/motion/animated';
+import { useEntryFade } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { Text } from '@/components/text/Text';
 import { M, S, V } from '@/platform/display/scaling';
 import { playCoinSound } from '@/screens/home/prompts/coinSound';
-import { FontFamily, palette, spacing, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { spacing } from '@/theme/theme';
+import { FontFamily, typographyTokens } from '@/theme/typography';
 import { LightRays } from './LightRays';
 import type { CelebrationCoinInfo, StreakCelebrationInfo } from './paymentSuccessOverlayStore';
 import { StreakCount } from './StreakCount';
@@ -78,14 +79,9 @@ export const CoinPurchaseSuccessView = memo(function CoinPurchaseSuccessView({
 
       <View style={styles.footer}>
         {showCountdown && <Text style={styles.countdown}>{`${secondsLeft}sec..`}</Text>}
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          hitSlop={S(8)}
-          onPress={goOn}
-        >
+        <Pressable activeOpacity={0.7} hitSlop={S(8)} onPress={goOn}>
           <Text style={styles.action}>{streak?.ctaLabel ?? 'Continue'}</Text>
-        </TouchableOpacity>
+        </Pressable>
       </View>
     </Animated.View>
   );

@@ -1,6 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { M, S } from '@/platform/display/scaling';
-import { FontFamily, palette } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { FontFamily } from '@/theme/typography';
 
 /** The streak in large figures with a dark outline, made of copies behind the white ones. */
 export function StreakCount({ value }: { value: string }) {

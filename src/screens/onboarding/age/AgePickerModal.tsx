@@ -1,13 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
-import Animated, { useAnimatedStyle } from '@/components/motion/animated';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { FontFamily, globalStyles, palette, spacing, theme } from '@/theme/tokens';
+import { globalStyles } from '@/theme/globalStyles';
+import { palette } from '@/theme/palette';
+import { spacing, theme } from '@/theme/theme';
+import { FontFamily } from '@/theme/typography';
 import { WheelPicker, type WheelPickerHandle } from './WheelPicker';
 
 interface AgePickerModalProps {
@@ -90,7 +94,7 @@ function AgeSheet({ visible, initialAge, onClose, onSave }: Required<AgePickerMo
 
   return (
     <View style={[styles.sheet, { paddingBottom: bottom + spacing.md }]}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         Select Age
       </Text>
       <WheelPicker

@@ -1,5 +1,6 @@
 import { memo, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { WheelScroll } from './WheelScroll';
 import type { WheelScrollHandle } from './wheelRows';
 

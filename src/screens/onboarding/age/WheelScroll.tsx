@@ -48,9 +48,9 @@ export function WheelScroll({
     <AnimatedScrollViewWithChildren
       ref={scrollRef}
       accessible
-      accessibilityRole="adjustable"
-      accessibilityLabel={label}
-      accessibilityValue={{ text: valueText }}
+      role="slider"
+      aria-label={label}
+      aria-valuetext={valueText}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         step(nativeEvent.actionName === 'increment' ? 1 : -1)

@@ -7,7 +7,7 @@ import {
   useRef,
 } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import { connectWheel } from './turnableWheel';
 import type { WheelScrollHandle, WheelScrollProps } from './wheelRows';
 

@@ -1,10 +1,13 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Text } from '@/components/text/Text';
 import { S, V } from '@/platform/display/scaling';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { AGE_BUCKETS, COPY, GENDER_OPTIONS } from './steps';
 
 interface StepProps {
@@ -30,16 +33,11 @@ interface ChoiceStepProps extends StepProps {
 function ChoiceStep({ question, subtitle, options, value, onChange }: ChoiceStepProps) {
   return (
     <View style={styles.step}>
-      <Text accessibilityRole="header" style={styles.question}>
+      <Text role="heading" style={styles.question}>
         {question}
       </Text>
       <Text style={styles.subtitle}>{subtitle}</Text>
-      <View
-        accessibilityRole="radiogroup"
-        accessibilityLabel={question}
-        style={styles.options}
-        {...radioKeys}
-      >
+      <View role="radiogroup" aria-label={question} style={styles.options} {...radioKeys}>
         {options.map(({ id, label }) => (
           <OptionCard key={id} label={label} selected={id === value} onPress={() => onChange(id)} />
         ))}
@@ -56,8 +54,8 @@ interface OptionCardProps {
 
 function OptionCard({ label, selected, onPress }: OptionCardProps) {
   return (
-    <TouchableOpacityWrapper
-      accessibilityRole="radio"
+    <Pressable
+      role="radio"
       aria-checked={selected}
       activeOpacity={0.8}
       onPress={onPress}
@@ -65,7 +63,7 @@ function OptionCard({ label, selected, onPress }: OptionCardProps) {
     >
       <RadioButton selected={selected} />
       <Text style={styles.label}>{label}</Text>
-    </TouchableOpacityWrapper>
+    </Pressable>
   );
 }
 

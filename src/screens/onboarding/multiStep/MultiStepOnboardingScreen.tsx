@@ -1,11 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { Platform, StyleSheet, Text } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { Text } from '@/components/text/Text';
 import { onBackPress } from '@/platform/input/backPress';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
-import { palette, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { typographyTokens } from '@/theme/typography';
 import { OnboardingLayout } from '../OnboardingLayout';
 import { type OnboardingScreenProps, useOnboardingScreen } from '../useOnboardingScreen';
 import { AgeStep, GenderStep } from './ChoiceStep';

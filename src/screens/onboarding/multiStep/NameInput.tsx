@@ -1,10 +1,13 @@
 import { memo, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
 import { TextInput } from '@/components/fields/TextInput';
 import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { COPY, NAME_RULES } from './steps';
 
 interface NameInputProps {
@@ -31,7 +34,7 @@ export const NameInput = memo(function NameInput({
         {COPY.step1.inputLabel}
       </Text>
       <TextInput
-        accessibilityLabel={COPY.step1.inputLabel}
+        aria-label={COPY.step1.inputLabel}
         value={value}
         onChangeText={onChangeText}
         onFocus={() => setIsFocused(true)}
@@ -47,15 +50,15 @@ export const NameInput = memo(function NameInput({
       />
       <Text style={styles.counter}>{`${value.length}/${NAME_RULES.max}`}</Text>
       {value !== '' && (
-        <TouchableOpacityWrapper
-          accessibilityLabel="Clear name"
+        <Pressable
+          aria-label="Clear name"
           activeOpacity={0.7}
           hitSlop={8}
           onPress={onClear}
           style={styles.clear}
         >
           <Icon name="close" size={S(14)} color={neutral[100]} />
-        </TouchableOpacityWrapper>
+        </Pressable>
       )}
     </View>
   );

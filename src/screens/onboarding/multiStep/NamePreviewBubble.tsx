@@ -1,8 +1,11 @@
 import { memo, useMemo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { Text } from '@/components/text/Text';
 import { M, S, V } from '@/platform/display/scaling';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { splitGreeting } from './greeting';
 import { COPY } from './steps';
 

@@ -1,7 +1,10 @@
 import { useCallback } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { V } from '@/platform/display/scaling';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { NameInput } from './NameInput';
 import { NamePreviewBubble } from './NamePreviewBubble';
 import { COPY } from './steps';
@@ -20,12 +23,12 @@ export function NameStep({ name, avatarUrl, message, onChange }: NameStepProps) 
 
   return (
     <View style={styles.step}>
-      <Text accessibilityRole="header" style={styles.question}>
+      <Text role="heading" style={styles.question}>
         {COPY.step1.question}
       </Text>
       <View style={styles.field}>
         <NameInput value={name} onChangeText={onChange} onClear={clear} hasError={error !== null} />
-        <Text accessibilityLiveRegion="polite" style={styles.error}>
+        <Text aria-live="polite" style={styles.error}>
           {error}
         </Text>
       </View>

@@ -1,10 +1,13 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Pressable } from '@/components/controls/Pressable';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
+import { Text } from '@/components/text/Text';
 import { S, V } from '@/platform/display/scaling';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 import { COPY, TOTAL_STEPS } from './steps';
 
 interface OnboardingHeaderProps {
@@ -29,30 +32,25 @@ export const OnboardingHeader = memo(function OnboardingHeader({
       <View style={styles.row}>
         <View style={styles.start}>
           {showBack && (
-            <TouchableOpacityWrapper
-              accessibilityLabel="Back"
+            <Pressable
+              aria-label="Back"
               activeOpacity={0.7}
               disabled={disabled}
               hitSlop={8}
               onPress={onBack}
             >
               <BackArrowIcon size={S(22)} color={theme.colors.text} />
-            </TouchableOpacityWrapper>
+            </Pressable>
           )}
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text role="heading" style={styles.title}>
             {COPY.headerTitle}
           </Text>
         </View>
         {showSkip && (
-          <TouchableOpacityWrapper
-            disabled={disabled}
-            hitSlop={8}
-            onPress={onSkip}
-            style={styles.skip}
-          >
+          <Pressable disabled={disabled} hitSlop={8} onPress={onSkip} style={styles.skip}>
             <Text style={[styles.skipText, disabled && styles.disabledText]}>{COPY.skip}</Text>
             <SkipArrowIcon color={disabled ? theme.colors.text200 : theme.colors.text} />
-          </TouchableOpacityWrapper>
+          </Pressable>
         )}
       </View>
       <ProgressBar currentStep={currentStep} />
@@ -63,8 +61,8 @@ export const OnboardingHeader = memo(function OnboardingHeader({
 const ProgressBar = memo(function ProgressBar({ currentStep }: { currentStep: number }) {
   return (
     <View
-      accessibilityRole="progressbar"
-      accessibilityLabel={`Step ${currentStep + 1} of ${TOTAL_STEPS}`}
+      role="progressbar"
+      aria-label={`Step ${currentStep + 1} of ${TOTAL_STEPS}`}
       aria-valuemin={0}
       aria-valuemax={TOTAL_STEPS}
       aria-valuenow={currentStep + 1}

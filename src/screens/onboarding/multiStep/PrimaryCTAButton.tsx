@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { S } from '@/platform/display/scaling';
-import { palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 
 interface PrimaryCTAButtonProps {
   label: string;

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { Text } from '@/components/text/Text';
 import { getInputTextStyle, styles } from './styles';
 
 interface AgeSelectorProps {
@@ -13,14 +14,14 @@ export const AgeSelector = memo(function AgeSelector({ age, onPress }: AgeSelect
   return (
     <View style={styles.field}>
       <Text style={styles.label}>Age</Text>
-      <TouchableOpacityWrapper
-        accessibilityLabel={age > 0 ? `Age, ${age}` : 'Add your age'}
+      <Pressable
+        aria-label={age > 0 ? `Age, ${age}` : 'Add your age'}
         activeOpacity={0.8}
         onPress={onPress}
         style={styles.ageField}
       >
         <Text style={getInputTextStyle(age > 0)}>{age > 0 ? age : 'Add your age'}</Text>
-      </TouchableOpacityWrapper>
+      </Pressable>
     </View>
   );
 });

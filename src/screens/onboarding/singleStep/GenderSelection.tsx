@@ -1,9 +1,11 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { palette, theme } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
 import { GenderIcon } from './GenderIcon';
 import { getGenderCardStyle, styles } from './styles';
 
@@ -25,12 +27,7 @@ export const GenderSelection = memo(function GenderSelection({
   return (
     <View style={styles.field}>
       <Text style={styles.label}>Gender</Text>
-      <View
-        accessibilityRole="radiogroup"
-        accessibilityLabel="Gender"
-        style={styles.genders}
-        {...radioKeys}
-      >
+      <View role="radiogroup" aria-label="Gender" style={styles.genders} {...radioKeys}>
         {GENDERS.map((option) => (
           <GenderCard
             key={option.gender}
@@ -57,9 +54,9 @@ const GenderCard = memo(function GenderCard({
   onPress,
 }: GenderCardProps) {
   return (
-    <TouchableOpacityWrapper
-      accessibilityRole="radio"
-      accessibilityLabel={gender}
+    <Pressable
+      role="radio"
+      aria-label={gender}
       aria-checked={isSelected}
       activeOpacity={0.8}
       onPress={() => onPress(gender)}
@@ -67,6 +64,6 @@ const GenderCard = memo(function GenderCard({
     >
       <GenderIcon name={iconName} size={S(28)} color={iconColor} />
       <Text style={isSelected ? styles.selectedGenderLabel : styles.genderLabel}>{gender}</Text>
-    </TouchableOpacityWrapper>
+    </Pressable>
   );
 });

@@ -1,8 +1,9 @@
 import { memo, type Ref, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { InputField } from '@/components/fields/InputField';
-import { palette } from '@/theme/tokens';
+import { Text } from '@/components/text/Text';
+import { palette } from '@/theme/palette';
 import { styles } from './styles';
 
 interface NameInputFieldProps {
@@ -22,7 +23,7 @@ export const NameInputField = memo(function NameInputField({
     <View style={styles.field}>
       <Text style={styles.label}>Name</Text>
       <InputField
-        accessibilityLabel="Name"
+        aria-label="Name"
         value={value}
         onChangeText={onChangeText}
         inputRef={inputRef}

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { theme } from '@/theme/tokens';
+import { theme } from '@/theme/theme';
 import { styles } from './styles';
 
 interface OnboardingHeaderProps {
@@ -20,11 +21,11 @@ export const OnboardingHeader = memo(function OnboardingHeader({
   const color = loading ? theme.colors.text200 : theme.colors.text;
   return (
     <View style={styles.header}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text role="heading" style={styles.title}>
         Create profile
       </Text>
       {showSkip && (
-        <TouchableOpacityWrapper
+        <Pressable
           activeOpacity={0.7}
           disabled={loading}
           hitSlop={8}
@@ -33,7 +34,7 @@ export const OnboardingHeader = memo(function OnboardingHeader({
         >
           <Text style={[styles.skipText, { color }]}>Skip</Text>
           <Icon name="arrow-right" size={S(16)} color={color} />
-        </TouchableOpacityWrapper>
+        </Pressable>
       )}
     </View>
   );

@@ -1,6 +1,8 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { S, V } from '@/platform/display/scaling';
-import { FontFamily, palette, theme, typographyTokens } from '@/theme/tokens';
+import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { FontFamily, typographyTokens } from '@/theme/typography';
 
 const { colors, typography, borderRadius } = theme;
 const { neutral } = palette;

@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import {
   CLIENT_EVENTS_DB_NAME,
@@ -6,7 +7,8 @@ import {
   deleteAll,
   requestFlush,
 } from '@/services/clientEvents/clientEvents';
-import { globalStyles, theme } from '@/theme/tokens';
+import { globalStyles } from '@/theme/globalStyles';
+import { theme } from '@/theme/theme';
 import {
   type ClientEventStats,
   recordTestEvent,

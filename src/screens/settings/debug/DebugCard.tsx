@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { TouchableOpacityWrapper } from '@/components/controls/TouchableOpacityWrapper';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { globalStyles, spacing, theme } from '@/theme/tokens';
+import { globalStyles } from '@/theme/globalStyles';
+import { spacing, theme } from '@/theme/theme';
 import { MONO_FONT } from './panelStyle';
 
 interface DebugCardProps {
@@ -25,7 +27,7 @@ export function CaptionedValue({ caption, value }: { caption: string; value: str
 
 export function SectionHeading({ title }: { title: string }) {
   return (
-    <Text accessibilityRole="header" style={globalStyles.heading3}>
+    <Text role="heading" style={globalStyles.heading3}>
       {title}
     </Text>
   );
@@ -38,14 +40,9 @@ interface PressableCardProps extends DebugCardProps {
 
 export function PressableCard({ onPress, isExpanded, children }: PressableCardProps) {
   return (
-    <TouchableOpacityWrapper
-      activeOpacity={0.6}
-      aria-expanded={isExpanded}
-      onPress={onPress}
-      style={styles.card}
-    >
+    <Pressable activeOpacity={0.6} aria-expanded={isExpanded} onPress={onPress} style={styles.card}>
       {children}
-    </TouchableOpacityWrapper>
+    </Pressable>
   );
 }
 

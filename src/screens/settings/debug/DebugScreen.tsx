@@ -6,7 +6,8 @@ import { devMode } from '@/config/buildConfig';
 import { S } from '@/platform/display/scaling';
 import { onBackPress } from '@/platform/input/backPress';
 import { isSocketLoggerEligible, useSocketLoggerStore } from '@/services/socket/eventLog';
-import { globalStyles, spacing, theme } from '@/theme/tokens';
+import { globalStyles } from '@/theme/globalStyles';
+import { spacing, theme } from '@/theme/theme';
 import { listBuildSettings } from './buildSettings';
 import { ClientEventsDebugSection } from './ClientEventsDebugSection';
 import { CaptionedValue, DebugCard, SectionHeading } from './DebugCard';
@@ -92,7 +93,7 @@ function OverlaySwitch({ caption, glyph, isVisible, onChange }: OverlaySwitchPro
         value={isVisible ? `Visible (${glyph} button shown)` : 'Hidden'}
       />
       <Switch
-        accessibilityLabel={caption}
+        aria-label={caption}
         value={isVisible}
         onValueChange={onChange}
         trackColor={{ true: theme.colors.primary }}
