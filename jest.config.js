@@ -1,4 +1,7 @@
-const { transformIgnorePatterns } = require('jest-expo/web/jest-preset');
+const { transform, transformIgnorePatterns } = require('jest-expo/web/jest-preset');
+
+const SCRIPTS = '\\.[jt]sx?$';
+const [babel, { caller }] = transform[SCRIPTS];
 
 // Workers take over the environment of this process.
 process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require "${require.resolve('./jest.worker.js')}"`;
@@ -16,7 +19,12 @@ module.exports = {
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(@noble|@shopify|'),
   ),
-  transform: { '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
+  transform: {
+    // Our views are tested as they are shipped: through the React Compiler. Packages are not.
+    '/node_modules/.*\\.[jt]sx?$': [babel, { caller }],
+    [SCRIPTS]: [babel, { caller: { ...caller, supportsReactCompiler: true } }],
+    '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js',
+  },
   moduleNameMapper: {
     '^@/platform/database/sqlite$': '<rootDir>/src/platform/database/sqlite.node.ts',
     '^@/(.*)$': '<rootDir>/src/$1',

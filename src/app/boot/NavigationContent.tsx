@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { followAnalyticsIdentity } from '@/app/account/analyticsIdentity';
 import { LoadingScreen } from '@/components/loader/LoadingScreen';
 import { Toast } from '@/components/toast/Toast';
@@ -84,7 +84,8 @@ function useGateFlags(isCheckingNetwork: boolean): GateFlags {
 }
 
 function useBootReady(flags: GateFlags): boolean {
-  const wasReady = useRef(false);
-  if (!flags.isSigningOut) wasReady.current = isOnboardingReady(flags);
-  return isBootReady(flags, wasReady.current);
+  const isReady = isOnboardingReady(flags);
+  const [wasReady, setWasReady] = useState(false);
+  if (!flags.isSigningOut && wasReady !== isReady) setWasReady(isReady);
+  return isBootReady(flags, wasReady);
 }

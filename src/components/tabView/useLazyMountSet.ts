@@ -9,12 +9,14 @@ interface LazyMountInputs {
   distance: number;
 }
 
-/** The keys of the pages that have been mounted; one set, which only grows. */
+/** The keys of the pages that have been mounted; they only become more. */
 export function useLazyMountSet({ routes, index, lazy, distance }: LazyMountInputs) {
-  const [mounted] = useState(() => new Set<string>());
+  const [mounted, setMounted] = useState<ReadonlySet<string>>(new Set());
+  const added = routes
+    .filter((_, position) => !lazy || Math.abs(position - index) <= distance)
+    .map(({ key }) => key)
+    .filter((key) => !mounted.has(key));
   // While drawing, so that the page area sees the new keys at once.
-  routes.forEach(({ key }, position) => {
-    if (!lazy || Math.abs(position - index) <= distance) mounted.add(key);
-  });
-  return mounted as ReadonlySet<string>;
+  if (added.length > 0) setMounted(new Set([...mounted, ...added]));
+  return mounted;
 }
