@@ -100,6 +100,22 @@ test('refusals have the form that the app reads', async () => {
   expect((await request('/v1/nowhere/')).body.error_code).toBe('NOT_FOUND');
 });
 
+test.each(['auth/send-otp', 'auth/verify-otp', 'register-fcm'])(
+  "a broken form for %s is the caller's mistake",
+  async (call) => {
+    const { url, deps } = await start();
+    const response = await fetch(`${url}/v1/users/${call}/`, {
+      method: 'POST',
+      headers: {
+        Authorization: `Bearer ${deps.tokens.issueIdToken('uid-asha')}`,
+        'Content-Type': 'multipart/form-data; boundary=edge',
+      },
+      body: '--edge\r\nno form',
+    });
+    expect(response.status).toBe(400);
+  },
+);
+
 test('the log names calls without what identifies or authorises a person', async () => {
   const lines: string[] = [];
   const backend = await start({ log: (line) => lines.push(line) });
@@ -232,7 +248,10 @@ describe('the app on the same address', () => {
 
     expect((await fetch(`${url}/assets/logo.png`)).headers.get('content-type')).toBe('image/png');
     expect((await fetch(`${url}/assets/missing.png`)).status).toBe(404);
-    expect((await fetch(`${url}/..%2foutside.txt`)).status).toBe(404);
+    const overlong = 'x'.repeat(300);
+    for (const nowhere of ['..%2foutside.txt', 'index.html/x', overlong, `media/${overlong}`]) {
+      expect([nowhere, (await fetch(`${url}/${nowhere}`)).status]).toEqual([nowhere, 404]);
+    }
   });
 
   test('comes from the Metro server in development, hot reload included', async () => {

@@ -11,6 +11,7 @@ import { ApiError, errorResponse } from './http/errors';
 import { requestLog } from './http/requestLog';
 import { createRequireUser } from './http/requireUser';
 import { builtApp, mediaFiles } from './http/staticFiles';
+import { createStrangerCheck, refuseStrangers, type StrangerCheck } from './http/strangers';
 import { identityRoutes } from './identity/identity';
 import { createTokens } from './identity/tokens';
 import { webSignInRoutes } from './identity/webSignIn';
@@ -62,7 +63,8 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   // The realtime socket joins the server before the routes, which may send through it, exist.
   let app = new Hono();
   const server = createAdaptorServer({ fetch: (...call) => app.fetch(...call) }) as Server;
-  const realtime = attachRealtime(server, { tokens, users, log });
+  const isStranger = createStrangerCheck(host);
+  const realtime = attachRealtime(server, { tokens, users, isStranger, log });
   const deps: BackendDeps = {
     database,
     tokens,
@@ -72,8 +74,8 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     pushMessages: createPushMessages(database),
     log,
   };
-  app = createApp(deps, options);
-  forwardUpgrades(server, options.devServerUrl);
+  app = createApp(deps, isStranger, options);
+  forwardUpgrades(server, isStranger, options.devServerUrl);
 
   try {
     await listen(server, port, host);
@@ -99,10 +101,12 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
 
 function createApp(
   deps: BackendDeps,
+  isStranger: StrangerCheck,
   { staticDir, devServerUrl, overrides = {} }: BackendOptions,
 ): Hono {
   const app = new Hono();
   for (const version of ['/v1/*', '/v1.1/*', '/v1.2/*']) app.use(version, requestLog(deps.log));
+  app.use(refuseStrangers(isStranger));
 
   app.route('/', identityRoutes(deps));
   app.route('/', configRoutes(deps, overrides));

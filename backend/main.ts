@@ -9,7 +9,8 @@ const HELP = `The local backend of Mirelo: REST API, realtime socket, identity a
   npm run backend -- [options]
 
   --port <number>        where to listen (4100; 0 takes any free port)
-  --host <address>       who can reach it (127.0.0.1: this machine only)
+  --host <address>       who can reach it (127.0.0.1: this machine only; 0.0.0.0: the local
+                         network, by IP address; a name: also under that name)
   --database <file>      where to keep users, chats and drafts (.data/mirelo.db)
   --static <folder>      serve the built browser app from this folder
   --dev-server <url>     or hand its requests to a running Metro server

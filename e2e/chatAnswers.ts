@@ -1,8 +1,12 @@
 import type { Backend } from '../backend/createBackend';
 
 /** Kabir answers, to a user who is not in his chat. */
-export function sendChatAnswer({ deps }: Backend, content = 'Hi!'): void {
-  deps.realtime.emitToAll('chat:globalResponse', {
+export function sendChatAnswer({ deps }: Backend, content?: string): void {
+  deps.realtime.emitToAll('chat:globalResponse', chatAnswer(content));
+}
+
+export function chatAnswer(content = 'Hi!') {
+  return {
     success: true,
     data: {
       slug: 'kabir-after-rain',
@@ -10,5 +14,5 @@ export function sendChatAnswer({ deps }: Backend, content = 'Hi!'): void {
       bot_name: 'Kabir',
       messages: [{ content, timestamp: new Date().toISOString() }],
     },
-  });
+  };
 }

@@ -1,44 +1,60 @@
-import type { WebSocket } from '@playwright/test';
-import { sendChatAnswer } from './chatAnswers';
+import type { Page, WebSocket } from '@playwright/test';
+import type { Backend } from '../backend/createBackend';
+import type { RealtimeClient } from '../backend/realtime/realtime';
+import { chatAnswer } from './chatAnswers';
 import { expect, test } from './fixtures';
 import { createProfile, signIn } from './signIn';
 
-test('one realtime connection is kept, whatever cuts it', async ({ page, request, backend }) => {
+test.beforeEach(async ({ request }) => createProfile(request));
+
+/** The next app that reports its events, as the backend would answer it. */
+const nextClient = ({ deps }: Backend) =>
+  new Promise<RealtimeClient>((resolve) => {
+    deps.realtime.onClientEvent('client:events', (batch, client) => {
+      resolve(client);
+      return { batch_id: (batch as { batch_id: string }).batch_id, accepted: true };
+    });
+  });
+
+/** Each answer from a chat that is not open raises the number on the tab by one. */
+const expectUnread = (page: Page, count: number) =>
+  expect(page.getByRole('tab', { name: /^Chats/ })).toHaveAccessibleName(
+    new RegExp(`\\b${count}\\b`),
+  );
+
+test('one connection is kept and every answer arrives once, whatever cuts it', async ({
+  page,
+  backend,
+}) => {
   const open = new Set<WebSocket>();
   page.on('websocket', (socket) => {
     open.add(socket);
     socket.on('close', () => open.delete(socket));
   });
   const { realtime } = backend.deps;
-  const chats = page.getByRole('tab', { name: /^Chats/ });
-
-  /** Each answer from a chat that is not open raises the number on the tab. */
-  const expectAnswersToArrive = async () => {
-    const before = await chats.getAttribute('aria-label');
-    await expect(async () => {
-      sendChatAnswer(backend);
-      await expect(chats).not.toHaveAttribute('aria-label', before ?? '', { timeout: 500 });
-    }).toPass();
-    expect(open.size).toBe(1);
-  };
-
-  const untilClosed = async (cut: () => void) => {
-    const closed = [...open].map((socket) => socket.waitForEvent('close'));
-    cut();
-    await Promise.all(closed);
-  };
-
-  await createProfile(request);
-  await page.goto('/');
-  await signIn(page);
-  await expectAnswersToArrive();
-
-  await untilClosed(realtime.dropConnections);
-  await expectAnswersToArrive();
-
-  await untilClosed(() => {
+  const endToken = () => {
     realtime.setFaults({ rejectTokens: true });
     realtime.setFaults({ rejectTokens: false });
-  });
-  await expectAnswersToArrive();
+  };
+
+  const connected = nextClient(backend);
+  await page.goto('/');
+  await signIn(page);
+  const client = await connected;
+
+  let sent = 0;
+  const answer = () => {
+    sent += 1;
+    client.emit('chat:globalResponse', chatAnswer(`Answer ${sent}`));
+  };
+  for (const cut of [realtime.dropConnections, endToken]) {
+    const closed = Promise.all([...open].map((socket) => socket.waitForEvent('close')));
+    answer();
+    cut();
+    answer();
+    await closed;
+    answer();
+    await expectUnread(page, sent);
+    expect(open.size).toBe(1);
+  }
 });

@@ -3,6 +3,7 @@ import type { Duplex } from 'node:stream';
 import type { MiddlewareHandler } from 'hono';
 import { proxy } from 'hono/proxy';
 import { ApiError } from './errors';
+import type { StrangerCheck } from './strangers';
 
 const REALTIME_PATH = '/socket.io/';
 
@@ -19,12 +20,16 @@ export function devServerRequests(devServerUrl: string): MiddlewareHandler {
 }
 
 /** Hot reload and its like go to the Metro server, if there is one; the realtime socket stays. */
-export function forwardUpgrades(server: Server, devServerUrl: string | undefined): void {
+export function forwardUpgrades(
+  server: Server,
+  isStranger: StrangerCheck,
+  devServerUrl: string | undefined,
+): void {
   server.on('upgrade', (incoming: IncomingMessage, socket: Duplex, head: Buffer) => {
     if (incoming.url?.startsWith(REALTIME_PATH)) return;
     socket.on('error', () => socket.destroy());
-    if (devServerUrl) connect(incoming, socket, head, new URL(devServerUrl));
-    else socket.destroy();
+    if (!devServerUrl || isStranger(incoming.headers)) socket.destroy();
+    else connect(incoming, socket, head, new URL(devServerUrl));
   });
 }
 

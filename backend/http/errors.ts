@@ -32,3 +32,10 @@ export async function readJsonObject(c: Context): Promise<Record<string, unknown
   }
   return body as Record<string, unknown>;
 }
+
+/** Reads the fields and files of a form; one that is broken is the caller's mistake too. */
+export function readForm(c: Context): Promise<Record<string, string | File>> {
+  return c.req.parseBody().catch(() => {
+    throw invalidParameter('The form in the request cannot be read.');
+  });
+}

@@ -9,6 +9,7 @@ import { getMimeType } from 'hono/utils/mime';
 
 const IMMUTABLE = 'public, max-age=31536000, immutable';
 const HASHED_NAME = /[-.][0-9a-f]{16,}\.[a-z0-9.]+$/;
+const LONGEST_SEGMENT = 255;
 const COMPRESSED_EXTENSIONS = ['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf', '.wasm'];
 
 /**
@@ -26,13 +27,19 @@ export function builtApp(folder: string): MiddlewareHandler {
 
   return async (c, next) => {
     const file = fileAt(root, c.req.path);
-    if (!file && path.extname(c.req.path) && !c.req.header('accept')?.includes('text/html')) {
-      return next();
-    }
+    if (!file && !opensApp(root, c)) return next();
     const found = file ?? path.join(root, 'index.html');
     if (!COMPRESSED_EXTENSIONS.includes(path.extname(found))) return otherFiles(c, next);
     return existsSync(found) ? compressed.respond(c, found) : next();
   };
+}
+
+/** Not what asks for a missing file, lies below a file, or is too long to be any name. */
+function opensApp(root: string, c: Context): boolean {
+  const segments = c.req.path.split('/');
+  if (segments.some(({ length }) => length > LONGEST_SEGMENT)) return false;
+  if (fileAt(root, `/${segments[1]}`)) return false;
+  return !path.extname(c.req.path) || c.req.header('accept')?.includes('text/html') === true;
 }
 
 /** Sample pictures and sounds, under their own prefix. */
@@ -105,7 +112,7 @@ function cachingOf(file: string): string {
 function fileAt(root: string, requestPath: string): string | null {
   const file = path.join(root, decoded(requestPath));
   if (!file.startsWith(root + path.sep)) return null;
-  return statSync(file, { throwIfNoEntry: false })?.isFile() ? file : null;
+  return existsSync(file) && statSync(file).isFile() ? file : null;
 }
 
 function decoded(requestPath: string): string {

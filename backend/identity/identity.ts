@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import type { BackendDeps } from '../deps';
-import { ApiError, invalidParameter, readJsonObject } from '../http/errors';
+import { ApiError, invalidParameter, readForm, readJsonObject } from '../http/errors';
 import { type Account, createAccounts, type Profile } from './identityAccounts';
 import { createOneTimeCodes } from './oneTimeCodes';
 import { createTextMessages } from './textMessages';
@@ -31,7 +31,7 @@ export function identityRoutes({ database, tokens, log }: BackendDeps): Hono {
   const app = new Hono();
 
   app.post('/v1/users/auth/send-otp/', async (c) => {
-    const { phoneNumber } = readPhoneForm(await c.req.parseBody());
+    const { phoneNumber } = readPhoneForm(await readForm(c));
     const message = `${codes.create(phoneNumber)} is your Mirelo sign-in code.`;
     log(`Text message to …${phoneNumber.slice(-4)}: ${message}`);
     textMessages.send(c, message);
@@ -39,7 +39,7 @@ export function identityRoutes({ database, tokens, log }: BackendDeps): Hono {
   });
 
   app.post('/v1/users/auth/verify-otp/', async (c) => {
-    const { phoneNumber, otp } = readPhoneForm(await c.req.parseBody());
+    const { phoneNumber, otp } = readPhoneForm(await readForm(c));
     codes.redeem(phoneNumber, otp);
     const { account, isNew } = accounts.signIn({ phoneNumber });
     return c.json({ success: true, token: customTokens.issue(account), is_new_user: isNew });

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import type { BackendDeps } from '../deps';
 import { originOf } from '../http/caller';
-import { invalidParameter } from '../http/errors';
+import { invalidParameter, readForm } from '../http/errors';
 import type { Database } from '../storage/database';
 
 /** A push message as the app's handlers take it; every value of `data` is text. */
@@ -98,7 +98,7 @@ export function pushRoutes({ pushMessages, requireUser }: BackendDeps): Hono {
   const app = new Hono();
 
   app.post('/v1/users/register-fcm/', requireUser, async (c) => {
-    const form = await c.req.parseBody();
+    const form = await readForm(c);
     pushMessages.register(
       { pushToken: readPushToken(form.fcm_token), userId: c.get('user').userId },
       { appInstanceId: text(form.app_instance_id), advertisingId: text(form.advertising_id) },

@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import { io, type Socket } from 'socket.io-client';
 import { type Backend, createBackend } from '../createBackend';
-import type { RealtimeClient } from './realtime';
+import { KEPT_MS } from './mailboxes';
+import { CLOSING_MS, type RealtimeClient } from './realtime';
 
 let backend: Backend;
 const sockets: Socket[] = [];
@@ -11,6 +12,8 @@ beforeEach(async () => {
 });
 
 afterEach(async () => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
   for (const socket of sockets.splice(0)) socket.disconnect();
   await backend.close();
 });
@@ -76,25 +79,73 @@ test('a user hears what is meant for them, and a failed event is never acknowled
   expect(overheard).not.toHaveBeenCalled();
 });
 
-test('an answer outlives the connection on which it was asked for', async () => {
-  const auth = bearer('uid-asha');
+describe('an answer', () => {
   let asker: RealtimeClient | undefined;
-  backend.deps.realtime.onClientEvent('ask', (_payload, client) => {
-    asker = client;
-  });
-  const first = await connect({ auth });
-  await first.emitWithAck('ask', {});
-  const dropped = next(first, 'disconnect');
-  backend.deps.realtime.dropConnections();
-  await dropped;
 
-  asker?.emit('answer', 'kept');
-  const reconnected = connect({ auth });
-  const [second] = sockets.slice(-1) as [Socket];
-  expect(await next(second, 'answer')).toBe('kept');
-  await reconnected;
-  asker?.emit('answer', 'late');
-  expect(await next(second, 'answer')).toBe('late');
+  beforeEach(() => {
+    backend.deps.realtime.onClientEvent('ping', () => 'pong');
+    backend.deps.realtime.onClientEvent('ask', (_payload, client) => {
+      asker = client;
+    });
+  });
+
+  /** One connection of a running app; `heard` gives all the answers that were sent to it so far. */
+  async function app(appSession: string, uid = 'uid-asha') {
+    const connecting = connect({ auth: { ...bearer(uid), 'app-session': appSession } });
+    const answers: unknown[] = [];
+    sockets.at(-1)?.on('answer', (answer) => answers.push(answer));
+    const socket = await connecting;
+    return { socket, heard: () => socket.emitWithAck('ping', {}).then(() => answers) };
+  }
+
+  async function askAndLoseConnection() {
+    const { socket } = await app('tab');
+    await socket.emitWithAck('ask', {});
+    backend.deps.realtime.dropConnections();
+  }
+
+  test('waits for the app that asked, and reaches no other tab, sign-in or user', async () => {
+    await askAndLoseConnection();
+    asker?.emit('answer', 'first');
+    const others = [await app('other tab'), await app('tab', 'uid-ravi')];
+    asker?.emit('answer', 'second');
+    const back = await app('tab');
+    asker?.emit('answer', 'third');
+
+    expect(await back.heard()).toEqual(['first', 'second', 'third']);
+    for (const other of others) expect(await other.heard()).toEqual([]);
+  });
+
+  test('takes the new connection of an app whose old one still seems alive', async () => {
+    const old = await app('tab');
+    await old.socket.emitWithAck('ask', {});
+    const back = await app('tab');
+    asker?.emit('answer', 'here');
+    expect([await old.heard(), await back.heard()]).toEqual([[], ['here']]);
+  });
+
+  test('does not wait for ever', async () => {
+    await askAndLoseConnection();
+    asker?.emit('answer', 'stale');
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + KEPT_MS);
+    expect(await (await app('tab')).heard()).toEqual([]);
+  });
+
+  test('comes for a line that was on the wire when the token ran out', async () => {
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+    const old = await app('tab');
+    const closed = next(old.socket, 'disconnect');
+    const taken = old.socket.emitWithAck('ask', {});
+    backend.deps.realtime.setFaults({ rejectTokens: true });
+    backend.deps.realtime.setFaults({ rejectTokens: false });
+    await taken;
+    asker?.emit('answer', 'taken');
+    expect(await old.heard()).toEqual([]);
+    expect(await (await app('tab')).heard()).toEqual(['taken']);
+
+    jest.advanceTimersByTime(CLOSING_MS);
+    expect(await closed).toBe('io server disconnect');
+  });
 });
 
 test('trouble can be had on demand', async () => {

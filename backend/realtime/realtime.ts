@@ -1,17 +1,23 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
+import type { StrangerCheck } from '../http/strangers';
 import { bearerToken, type IdTokenClaims, type Tokens } from '../identity/tokens';
 import type { User, Users } from '../users/users';
+import { Mailboxes } from './mailboxes';
 
 export interface RealtimeDeps {
   tokens: Tokens;
   users: Users;
+  isStranger: StrangerCheck;
   log(line: string): void;
 }
 
 export interface RealtimeClient {
   user: User;
-  /** Reaches the user on their next connection, should this one be gone by then. */
+  /**
+   * Reaches the running app and sign-in that asked, and no other, in order: on its next connection,
+   * should this one be gone by then and the next come within a few minutes.
+   */
   emit(event: string, payload: unknown): void;
 }
 
@@ -41,26 +47,32 @@ export interface Realtime {
 
 interface SocketData {
   claims: IdTokenClaims;
+  /** The same for all connections of one running app during one sign-in. */
+  address: string;
+  /** The app was told that its token is over, and is about to connect anew. */
+  isRefused: boolean;
 }
 
 type ClientSocket = Socket<EventsMap, EventsMap, EventsMap, SocketData>;
 type EventsMap = Record<string, (...args: unknown[]) => void>;
 
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
+/** How long a connection whose token is over still takes what was on the wire. */
+export const CLOSING_MS = 10_000;
 
 export function attachRealtime(
   httpServer: HttpServer,
-  { tokens, users, log }: RealtimeDeps,
+  { tokens, users, isStranger, log }: RealtimeDeps,
 ): Realtime {
   const io = new Server<EventsMap, EventsMap, EventsMap, SocketData>(httpServer, {
     serveClient: false,
     // Other upgrades on this server, such as hot reload, have their own listeners.
     destroyUpgrade: false,
+    allowRequest: ({ headers }, decide) => decide(null, !isStranger(headers)),
   });
   const handlers = new Map<string, ClientEventHandler>();
   const faults: RealtimeFaults = { rejectTokens: false, answerDelayMs: 0 };
-  /** By the user's identity-provider id: what came while they had no connection. */
-  const missed = new Map<string, [event: string, payload: unknown][]>();
+  const mailboxes = new Mailboxes();
 
   /** Answers that are held back, oldest first. */
   const held = new Set<() => void>();
@@ -74,35 +86,32 @@ export function attachRealtime(
     setTimeout(release, faults.answerDelayMs).unref();
   };
 
-  const reply = (socket: ClientSocket, event: string, payload: unknown) => {
-    const { sub } = socket.data.claims;
-    if (socket.connected) socket.emit(event, payload);
-    else if (io.sockets.adapter.rooms.has(sub)) io.to(sub).emit(event, payload);
-    else missed.set(sub, [...(missed.get(sub) ?? []), [event, payload]]);
-  };
-
   io.use((socket, next) => {
     const { headers, auth } = socket.handshake;
     // Browsers cannot set headers on a WebSocket, so the same values may come in the `auth` record.
     const token = bearerToken(headers.authorization ?? auth.Authorization);
     const claims = token && !faults.rejectTokens ? tokens.verifyIdToken(token) : null;
     if (!claims) return next(refusal('INVALID_TOKEN'));
-    socket.data.claims = claims;
+    const appSession = headers['app-session'] ?? auth['app-session'];
+    const address = `${claims.sub} ${typeof appSession === 'string' ? appSession : socket.id}`;
+    socket.data = { claims, address, isRefused: false };
     next();
   });
 
   io.on('connection', (socket) => {
-    const { claims } = socket.data;
+    const { claims, address } = socket.data;
     const client: RealtimeClient = {
       // Looked up each time: a profile may change while its owner is connected.
       get user() {
         return users.ofClaims(claims);
       },
-      emit: (event, payload) => answer(() => reply(socket, event, payload)),
+      emit: (event, payload) => answer(() => mailboxes.send(address, event, payload)),
     };
     void socket.join(claims.sub);
-    for (const message of missed.get(claims.sub) ?? []) socket.emit(...message);
-    missed.delete(claims.sub);
+    mailboxes.connect(address, {
+      isOpen: () => socket.connected && socket.conn.readyState === 'open' && !socket.data.isRefused,
+      send: (event, payload) => socket.emit(event, payload),
+    });
 
     const lifetimeMs = claims.exp * 1000 - Date.now();
     const expiry = setTimeout(refuseOpenConnection, Math.min(lifetimeMs, LONGEST_TIMER_MS), socket);
@@ -147,10 +156,17 @@ export function attachRealtime(
   };
 }
 
+/**
+ * Closing at once would lose the lines that the app sent before it heard of this. It hangs up by
+ * itself when it has a new token; answers wait for its next connection.
+ */
 function refuseOpenConnection(socket: ClientSocket): void {
+  if (socket.data.isRefused) return;
+  socket.data.isRefused = true;
   const { message, data } = refusal('TOKEN_EXPIRED');
   socket.emit('error', { message, ...data });
-  socket.disconnect(true);
+  const closing = setTimeout(() => socket.disconnect(true), CLOSING_MS);
+  socket.on('disconnect', () => clearTimeout(closing));
 }
 
 function refusal(code: string) {

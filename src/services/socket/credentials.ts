@@ -5,10 +5,14 @@ export interface SocketCredentials {
   appIdentifier: string;
 }
 
-export function credentialFields({ token, appVersion, appIdentifier }: SocketCredentials) {
+export function credentialFields(
+  { token, appVersion, appIdentifier }: SocketCredentials,
+  appSession: string,
+) {
   return {
     Authorization: `Bearer ${token}`,
     'app-version': appVersion,
     'app-identifier': appIdentifier,
+    'app-session': appSession,
   };
 }

@@ -4,6 +4,9 @@ import { credentialFields, type SocketCredentials } from './credentials';
 export type HandshakeOptions = Partial<Pick<ManagerOptions, 'extraHeaders'>> &
   Partial<Pick<SocketOptions, 'auth'>>;
 
-export function handshakeOptions(credentials: SocketCredentials): HandshakeOptions {
-  return { extraHeaders: credentialFields(credentials) };
+export function handshakeOptions(
+  credentials: SocketCredentials,
+  appSession: string,
+): HandshakeOptions {
+  return { extraHeaders: credentialFields(credentials, appSession) };
 }

@@ -88,6 +88,29 @@ const results = () =>
     .mock.calls.filter(([name]) => name === 'socket_connection_result')
     .map(([, params]) => params as Record<string, unknown>);
 
+test('an answer follows the app to its next connection, but not into the next sign-in', async () => {
+  let answer = (_text: string) => {};
+  backend.deps.realtime.onClientEvent('ask', (_payload, client) => {
+    answer = (text) => client.emit('answer', text);
+  });
+  const answers: unknown[] = [];
+  const reconnectAndAnswer = async (text: string) => {
+    socketClient.on('answer', (payload) => answers.push(payload));
+    await connect();
+    answer(text);
+    await socketClient.emitWithAck('note', {}, AN_HOUR);
+  };
+  await connect();
+  await socketClient.emitWithAck('ask', {}, AN_HOUR);
+
+  socketClient.disconnect();
+  await reconnectAndAnswer('same sign-in');
+  socketClient.handleLogout();
+  socketClient.beginAuthenticatedSession();
+  await reconnectAndAnswer('next sign-in');
+  expect(answers).toEqual(['same sign-in']);
+});
+
 test('everyone who asks shares one connection, and listeners outlive it', async () => {
   stopClock();
   const events: unknown[] = [];
@@ -242,6 +265,7 @@ describe('a server of another kind', () => {
       Authorization: `Bearer ${useAuthStore.getState().token}`,
       'app-version': '33',
       'app-identifier': 'com.mirelo.android',
+      'app-session': expect.any(String),
     });
 
     const expected = [asSent()];

@@ -103,7 +103,7 @@ class SocketClient {
   handleLogout(): void {
     this.recovery.advance({ type: 'loggedOut' });
     this.queue.takeQueuedEmissions();
-    this.routing = responses.dropResponses(this.routing);
+    this.forgetAwaitedAnswers();
     this.disconnect();
     this.eventListeners.clear();
   }
@@ -308,7 +308,7 @@ class SocketClient {
 
   private handleSessionRefused(error: Error): void {
     const emissions = this.queue.takeQueuedEmissions();
-    this.routing = responses.dropResponses(this.routing);
+    this.forgetAwaitedAnswers();
     useAuthStore.setState({
       error: authError(
         AUTH_ERROR_CODES.AUTH_FAILED,
@@ -318,6 +318,11 @@ class SocketClient {
     this.connection.fail(error);
     this.disconnect();
     this.notifyQueuedEmissionRejections(emissions, error);
+  }
+
+  private forgetAwaitedAnswers(): void {
+    this.routing = responses.dropResponses(this.routing);
+    this.connection.endAppSession();
   }
 
   private notifyConnectedSubscribers(): void {

@@ -2,6 +2,7 @@ import { io, type Socket } from 'socket.io-client';
 import { socketUrl } from '@/config/buildConfig';
 import { socketLogger } from '@/platform/diagnostics/logger';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
+import { uuidv7 } from '@/services/clientEvents/uuidv7';
 import { useAuthStore } from '@/services/session/authStore';
 import {
   hasUsableRefreshToken,
@@ -52,6 +53,8 @@ export class SocketConnection {
   private managerReconnectAttempt: AttemptTelemetry | null = null;
   private managerRetryStartedAt: number | null = null;
   private lastResult: SocketConnectionResult | null = null;
+  /** Tells the server which connections are this app's, so that an answer can follow it. */
+  private appSession: string | null = null;
 
   constructor(private readonly observer: ConnectionObserver) {}
 
@@ -97,6 +100,11 @@ export class SocketConnection {
     this.socket = null;
   }
 
+  /** Later connections get none of the answers that are still owed. */
+  endAppSession(): void {
+    this.appSession = null;
+  }
+
   /** False when the connection is gone, also when only this emission brings that to light. */
   emit(event: string, data: unknown): boolean {
     const { socket } = this;
@@ -134,6 +142,7 @@ export class SocketConnection {
     attempt.limitTime(CONNECTION_TIMEOUT, () => this.handleTimeout());
     attempt.telemetry.transportAttempted = true;
     markSocketOpening(attempt.telemetry.diagnostics, attempt.telemetry.params.started_at_ms);
+    this.appSession ??= uuidv7();
     const socket = io(socketUrl, {
       forceNew: true,
       reconnectionAttempts: RECONNECTION_ATTEMPTS,
@@ -142,7 +151,7 @@ export class SocketConnection {
       randomizationFactor: 0.5,
       transports: ['websocket', 'polling'],
       tryAllTransports: true,
-      ...handshakeOptions({ ...credentials, token }),
+      ...handshakeOptions({ ...credentials, token }, this.appSession),
     });
     this.socket = socket;
     this.managerRetryStartedAt = null;
