@@ -2,6 +2,8 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
+import { SystemToastHost } from '@/components/toast/SystemToastHost';
 import { touchInteractionProps } from '@/platform/lifecycle/afterInteractions';
 import { queryClient } from '@/services/queryClient';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -41,6 +43,8 @@ export function App() {
           {DevToolsLauncher && <DevToolsLauncher />}
         </>
       )}
+      <SystemAlertHost />
+      <SystemToastHost />
     </Providers>
   );
 }

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
-import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { Dialog } from '@/components/dialogs/Dialog';
+import { fade } from '@/components/dialogs/dialogMotion';
 import { Text } from '@/components/text/Text';
 import { logger } from '@/platform/diagnostics/logger';
 import { S } from '@/platform/display/scaling';
@@ -60,6 +61,8 @@ const PROBLEMS: ReadonlyMap<string, SessionProblem> = new Map([
   ],
 ]);
 
+const MOTION = fade();
+
 /** Tells the user when the session itself is in trouble, and offers the ways on. */
 export function AuthErrorHandler() {
   const error = useAuthStore((state) => state.error);
@@ -103,33 +106,37 @@ export function AuthErrorHandler() {
     logger.log('[AuthErrorHandler] User dismissed non-critical error');
     clearError();
   };
-  useModalBackPress(Boolean(problem), dismiss);
 
   if (!problem) return null;
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={dismiss}>
-      <View style={styles.overlay}>
-        <View style={styles.card} role="alertdialog" aria-label={problem.title}>
-          <Text style={styles.title}>{problem.title}</Text>
-          <Text style={styles.message}>{problem.message}</Text>
-          <View style={styles.buttons}>
-            {problem.canRetry && (
-              <DialogButton
-                label="Retry"
-                onPress={() => void retry()}
-                color={theme.colors.primary}
-                isBusy={isRetrying}
-              />
-            )}
-            {problem.requiresLogout ? (
-              <DialogButton label="Sign Out" onPress={leave} color={theme.colors.error} />
-            ) : (
-              <DialogButton label="Dismiss" onPress={dismiss} />
-            )}
-          </View>
-        </View>
+    <Dialog
+      visible
+      role="alertdialog"
+      label={problem.title}
+      motion={MOTION}
+      onClose={dismiss}
+      onBackdropPress={null}
+      frameStyle={styles.frame}
+      style={styles.card}
+    >
+      <Text style={styles.title}>{problem.title}</Text>
+      <Text style={styles.message}>{problem.message}</Text>
+      <View style={styles.buttons}>
+        {problem.canRetry && (
+          <DialogButton
+            label="Retry"
+            onPress={() => void retry()}
+            color={theme.colors.primary}
+            isBusy={isRetrying}
+          />
+        )}
+        {problem.requiresLogout ? (
+          <DialogButton label="Sign Out" onPress={leave} color={theme.colors.error} />
+        ) : (
+          <DialogButton label="Dismiss" onPress={dismiss} />
+        )}
       </View>
-    </Modal>
+    </Dialog>
   );
 }
 
@@ -162,13 +169,7 @@ function DialogButton({ label, onPress, color, isBusy = false }: DialogButtonPro
 const { fontSize, fontWeight, lineHeight } = theme.typography;
 
 const styles = StyleSheet.create({
-  overlay: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: spacing.lg,
-    backgroundColor: theme.colors.overlayMedium,
-  },
+  frame: { padding: spacing.lg },
   card: {
     width: '100%',
     maxWidth: S(400),

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { Alert } from 'react-native';
 import { type InstallState, inAppUpdates } from '@/platform/appStore/inAppUpdates';
 import { logger } from '@/platform/diagnostics/logger';
+import { showSystemAlert } from '@/platform/feedback/systemAlert';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { chooseUpdateType } from './updateChoice';
@@ -41,7 +41,7 @@ function onInstallState(state: InstallState): void {
     logger.log('[useInAppUpdates] Update flow failed', state);
   }
   if (state.installStatus !== 'DOWNLOADED') return;
-  Alert.alert('Update ready', 'A new update was downloaded. Restart now?', [
+  showSystemAlert('Update ready', 'A new update was downloaded. Restart now?', [
     { text: 'Later', style: 'cancel' },
     { text: 'Restart', onPress: installUpdate },
   ]);

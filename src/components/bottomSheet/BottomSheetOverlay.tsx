@@ -4,8 +4,9 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
-import { holdFocus, setFocusable } from '@/components/dialogs/holdFocus';
+import { setFocusable } from '@/components/dialogs/holdFocus';
 import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
+import { useLayer } from '@/components/dialogs/useLayer';
 import { Icon } from '@/components/icons/Icon';
 import { M, S, V, windowHeight } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
@@ -78,31 +79,25 @@ export function BottomSheetOverlay({
 
   const overlayRef = useRef<View>(null);
   const sheetRef = useRef<View>(null);
-  const releaseFocus = useRef<() => void>(null);
   useEffect(() => setFocusable(overlayRef.current, visible), [visible]);
 
-  const { values, motion, isContentMounted, isExpanded, requestClose, expand } = useSheet({
-    visible,
-    openNonce,
-    onOpenComplete: () => {
-      releaseFocus.current ??= holdFocus(sheetRef.current);
-      onOpenComplete?.();
-    },
-    onClose: () => {
-      releaseFocus.current?.();
-      releaseFocus.current = null;
-      onClose();
-    },
-    closeImmediately,
-    preMount,
-    skipCloseAnimation,
-    onBackIntercept,
-    onCloseIntercept,
-    rootHeight,
-    openTarget: openExpanded ? 0 : collapsedOffset,
-    closeTarget: shape === 'full' ? V(40) : rootHeight,
-    collapsedOffset,
-  });
+  const { values, motion, isContentMounted, isClosing, isExpanded, goBack, requestClose, expand } =
+    useSheet({
+      visible,
+      openNonce,
+      onOpenComplete,
+      onClose,
+      closeImmediately,
+      preMount,
+      skipCloseAnimation,
+      onBackIntercept,
+      onCloseIntercept,
+      rootHeight,
+      openTarget: openExpanded ? 0 : collapsedOffset,
+      closeTarget: shape === 'full' ? V(40) : rootHeight,
+      collapsedOffset,
+    });
+  useLayer(visible && isContentMounted, { onBack: goBack, view: sheetRef });
   const pressBackdrop = useBackdropPress(visible, requestClose);
   const drag = useSheetDrag({
     values,
@@ -113,10 +108,7 @@ export function BottomSheetOverlay({
   });
 
   const { backdropOpacity, sheetOpacity, sheetTranslateY, isMounted } = values;
-  const overlayStyle = useAnimatedStyle(() => ({
-    display: isMounted.get() || preMount ? 'flex' : 'none',
-    opacity: isMounted.get(),
-  }));
+  const overlayStyle = useAnimatedStyle(() => ({ opacity: isMounted.get() }));
   const backdropStyle = useAnimatedStyle(() => ({ opacity: backdropOpacity.get() }));
   const sheetStyle = useAnimatedStyle(() => ({
     opacity: sheetOpacity.get(),
@@ -140,6 +132,7 @@ export function BottomSheetOverlay({
         shapeStyles[shape],
         shape === 'snap' && { height: sheetHeight },
         { backgroundColor: sheetBackgroundColor },
+        isClosing && styles.closing,
         sheetStyle,
       ]}
     >
@@ -176,7 +169,12 @@ export function BottomSheetOverlay({
       onLayout={({ nativeEvent: { layout } }) => {
         if (layout.height > 0) setRootHeight(layout.height);
       }}
-      style={[styles.overlay, { pointerEvents: visible ? 'auto' : 'none' }, overlayStyle]}
+      style={[
+        styles.overlay,
+        { pointerEvents: visible ? 'auto' : 'none' },
+        !isContentMounted && styles.away,
+        overlayStyle,
+      ]}
     >
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <Animated.View style={[styles.backdrop, backdropStyle]}>
@@ -222,6 +220,8 @@ const HANDLE_GAP = V(16);
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  away: { display: 'none' },
+  closing: { pointerEvents: 'none' },
   filled: { flex: 1 },
   sheet: {
     position: 'absolute',

@@ -38,6 +38,7 @@ export interface SheetMotionInputs {
   reducedMotion: boolean;
   mountContent: () => void;
   unmountContent: () => void;
+  onClosingChange: (isClosing: boolean) => void;
   /** An open sheet has been brought to a resting place. */
   onRest: (translateY: number) => void;
   onOpenComplete?: () => void;
@@ -56,6 +57,7 @@ export function createSheetMotion(
   const send = (event: SheetEvent) => {
     const step = nextSheetStep(state, event);
     state = step.state;
+    inputs.current.onClosingChange(state.phase === 'closing');
     if (step.action) actions[step.action](state.opening);
   };
   const onOpenAnimationDone = (opening: number) => send({ type: 'opened', opening });

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useReducedMotion, useSharedValue } from 'react-native-reanimated';
-import { takeBackPress } from '@/components/dialogs/takeBackPress';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { windowHeight } from '@/platform/display/scaling';
@@ -31,6 +30,7 @@ export function useSheet(inputs: SheetInputs) {
   const { visible, openNonce, preMount, openTarget, collapsedOffset } = inputs;
   const reducedMotion = useReducedMotion();
   const [isContentMounted, setContentMounted] = useState(preMount);
+  const [isClosing, setIsClosing] = useState(false);
   const [restingPlace, setRestingPlace] = useState(openTarget);
 
   const backdropOpacity = useSharedValue(0);
@@ -47,6 +47,7 @@ export function useSheet(inputs: SheetInputs) {
       setRestingPlace(openTarget);
     },
     unmountContent: () => setContentMounted(preMount),
+    onClosingChange: setIsClosing,
     onRest: setRestingPlace,
   };
   const latest = useLatest(current);
@@ -85,18 +86,15 @@ export function useSheet(inputs: SheetInputs) {
 
   useEffect(() => {
     if (!visible) return;
-    const unsubscribe = appState.subscribe((state) => {
+    return appState.subscribe((state) => {
       if (state === 'active') motion.send({ type: 'foreground' });
     });
-    const releaseBack = takeBackPress(() => {
-      if (!latest.current.onBackIntercept?.()) close();
-    });
-    return () => {
-      unsubscribe();
-      releaseBack();
-    };
-  }, [visible, motion, close, latest]);
+  }, [visible, motion]);
+
+  const goBack = () => {
+    if (!inputs.onBackIntercept?.()) close();
+  };
 
   const isExpanded = restingPlace === 0;
-  return { values, motion, isContentMounted, isExpanded, requestClose, expand };
+  return { values, motion, isContentMounted, isClosing, isExpanded, goBack, requestClose, expand };
 }

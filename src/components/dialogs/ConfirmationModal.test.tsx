@@ -17,7 +17,7 @@ function show(props: Partial<ComponentProps<typeof ConfirmationModal>>) {
 /** The browser's back button and the Escape key. */
 const pressBack = () => {
   pressBrowserBack();
-  fireEvent.keyUp(document, { key: 'Escape' });
+  fireEvent.keyDown(document, { key: 'Escape' });
 };
 const buttons = () =>
   screen.getAllByTestId(/^confirm_(yes|no)$/).map((button) => button.dataset.testid);

@@ -1,9 +1,7 @@
 import { cloneElement, isValidElement, type ReactNode, useMemo } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Loader } from '@/components/loader/Loader';
-import { useModalTransition } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
 import { lightColors } from '@/theme/colors';
@@ -12,8 +10,8 @@ import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
 import { spacing, theme as staticTheme, type Theme } from '@/theme/theme';
 import { FontFamily, typographyTokens } from '@/theme/typography';
-import { useBackdropPress } from './useBackdropPress';
-import { useModalBackPress } from './useModalBackPress';
+import { Dialog } from './Dialog';
+import { rise } from './dialogMotion';
 
 interface ConfirmationModalProps {
   visible: boolean;
@@ -36,6 +34,8 @@ interface ConfirmationModalProps {
   singleAction?: boolean;
 }
 
+const MOTION = rise(40);
+
 /** The card on which the user confirms a final step. The caller hides it. */
 export function ConfirmationModal({
   visible,
@@ -57,10 +57,6 @@ export function ConfirmationModal({
 }: ConfirmationModalProps) {
   const theme = useTheme();
   const look = useMemo(() => createLook(theme), [theme]);
-  const { rendered, backdropStyle, cardStyle } = useModalTransition(visible, { duration: 200 });
-  const dismiss = loading || singleAction ? undefined : onClose;
-  const pressBackdrop = useBackdropPress(visible, () => onClose?.());
-  useModalBackPress(visible, () => dismiss?.());
 
   const cancelButton = !singleAction && (
     <ActionButton
@@ -87,55 +83,42 @@ export function ConfirmationModal({
   );
 
   return (
-    <Modal
-      visible={rendered}
-      aria-label={title}
-      transparent
-      statusBarTranslucent
-      animationType="none"
-      onRequestClose={dismiss}
+    <Dialog
+      visible={visible}
+      label={title}
+      motion={MOTION}
+      placement="bottom"
+      onClose={loading || singleAction ? undefined : onClose}
+      backdropColor={`${palette.black}80`}
+      testID="confirm_dialog"
+      style={[styles.card, { backgroundColor: theme.colors.cardBackground }]}
     >
-      <View style={styles.screen}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
-          {/* A plain view: the keyboard dismisses with the back request or the cancel button. */}
-          <View
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={dismiss && pressBackdrop}
-            style={StyleSheet.absoluteFill}
-          />
-        </Animated.View>
-        <Animated.View
-          testID="confirm_dialog"
-          style={[styles.card, { backgroundColor: theme.colors.cardBackground }, cardStyle]}
-        >
-          {icon ? (
-            <View style={[styles.iconCircle, { backgroundColor: look.iconBackground }]}>
-              {isValidElement<{ color?: string }>(icon)
-                ? cloneElement(icon, { color: look.iconColor })
-                : icon}
-            </View>
-          ) : null}
-          <Text role="heading" style={[styles.title, { color: theme.colors.text }]}>
-            {title}
-          </Text>
-          <Text
-            style={[
-              styles.message,
-              { color: look.messageColor },
-              Boolean(subMessage) && styles.messageBeforeAnother,
-            ]}
-          >
-            {message}
-          </Text>
-          {subMessage ? (
-            <Text style={[styles.subMessage, { color: look.subMessageColor }]}>{subMessage}</Text>
-          ) : null}
-          <View style={styles.buttons}>
-            {reverseButtonOrder ? [confirmButton, cancelButton] : [cancelButton, confirmButton]}
-          </View>
-        </Animated.View>
+      {icon ? (
+        <View style={[styles.iconCircle, { backgroundColor: look.iconBackground }]}>
+          {isValidElement<{ color?: string }>(icon)
+            ? cloneElement(icon, { color: look.iconColor })
+            : icon}
+        </View>
+      ) : null}
+      <Text role="heading" style={[styles.title, { color: theme.colors.text }]}>
+        {title}
+      </Text>
+      <Text
+        style={[
+          styles.message,
+          { color: look.messageColor },
+          Boolean(subMessage) && styles.messageBeforeAnother,
+        ]}
+      >
+        {message}
+      </Text>
+      {subMessage ? (
+        <Text style={[styles.subMessage, { color: look.subMessageColor }]}>{subMessage}</Text>
+      ) : null}
+      <View style={styles.buttons}>
+        {reverseButtonOrder ? [confirmButton, cancelButton] : [cancelButton, confirmButton]}
       </View>
-    </Modal>
+    </Dialog>
   );
 }
 
@@ -200,18 +183,15 @@ function createLook({ colors }: Theme) {
 const centredText = { textAlign: 'center', marginHorizontal: spacing.md } as const;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-  backdrop: { backgroundColor: `${palette.black}80` },
   card: {
     alignItems: 'center',
+    alignSelf: 'center',
     width: '100%',
     maxWidth: MAX_COLUMN_WIDTH,
     padding: spacing.md,
     paddingBottom: spacing.xl,
     borderTopLeftRadius: staticTheme.borderRadius.xl,
     borderTopRightRadius: staticTheme.borderRadius.xl,
-    // Gives the card a layer of its own: a browser would darken what its corners leave free twice.
-    backfaceVisibility: 'hidden',
   },
   iconCircle: {
     alignItems: 'center',

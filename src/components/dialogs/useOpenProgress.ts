@@ -1,20 +1,8 @@
 import { useEffect, useState } from 'react';
-import {
-  Easing,
-  type EasingFunction,
-  type SharedValue,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { Easing, type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAnimationCleanup } from '@/components/motion/animated';
-
-interface OpenMotion {
-  openMs: number;
-  closeMs: number;
-  openEasing?: EasingFunction;
-  closeEasing?: EasingFunction;
-}
+import type { DialogMotion } from './dialogMotion';
 
 const SOFT = Easing.inOut(Easing.quad);
 
@@ -24,24 +12,27 @@ const SOFT = Easing.inOut(Easing.quad);
  */
 export function useOpenProgress(
   isOpen: boolean,
-  { openMs, closeMs, openEasing = SOFT, closeEasing = SOFT }: OpenMotion,
+  { openMs, closeMs, openEasing = SOFT, closeEasing = SOFT }: DialogMotion,
 ): { isRendered: boolean; progress: SharedValue<number> } {
-  const [isLeaving, setIsLeaving] = useState(isOpen);
-  const progress = useSharedValue(isOpen ? 1 : 0);
+  const [isHeld, setIsHeld] = useState(isOpen);
+  if (isOpen && !isHeld) setIsHeld(true);
+  if (!isOpen && isHeld && closeMs === 0) setIsHeld(false);
+  const progress = useSharedValue(0);
   useAnimationCleanup(progress);
 
   useEffect(() => {
-    if (isOpen) {
-      setIsLeaving(true);
+    if (!isHeld) {
+      progress.set(0);
+    } else if (isOpen) {
       progress.set(withTiming(1, { duration: openMs, easing: openEasing }));
-      return;
+    } else {
+      progress.set(
+        withTiming(0, { duration: closeMs, easing: closeEasing }, (isFinished) => {
+          if (isFinished) scheduleOnRN(setIsHeld, false);
+        }),
+      );
     }
-    progress.set(
-      withTiming(0, { duration: closeMs, easing: closeEasing }, (isFinished) => {
-        if (isFinished) scheduleOnRN(setIsLeaving, false);
-      }),
-    );
-  }, [isOpen, openMs, closeMs, openEasing, closeEasing, progress]);
+  }, [isOpen, isHeld, openMs, closeMs, openEasing, closeEasing, progress]);
 
-  return { isRendered: isOpen || isLeaving, progress };
+  return { isRendered: isHeld, progress };
 }

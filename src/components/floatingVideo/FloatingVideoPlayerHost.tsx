@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { holdFocus } from '@/components/dialogs/holdFocus';
-import { takeBackPress } from '@/components/dialogs/takeBackPress';
+import { useLayer } from '@/components/dialogs/useLayer';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -26,15 +25,7 @@ export function FloatingVideoPlayerHost() {
   const { gesture, style, areControlsShown, showControls } = useFloatingWindow();
 
   const frame = useRef<View>(null);
-  useEffect(() => {
-    if (mode !== 'fullscreen') return;
-    const releaseBack = takeBackPress(minimize);
-    const releaseFocus = holdFocus(frame.current);
-    return () => {
-      releaseBack();
-      releaseFocus();
-    };
-  }, [mode, minimize]);
+  useLayer(mode === 'fullscreen', { onBack: minimize, view: frame });
 
   if (!url) return null;
   return (

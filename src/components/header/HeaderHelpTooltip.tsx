@@ -1,8 +1,9 @@
 import { memo, type ReactNode, useRef, useState } from 'react';
-import { Modal, Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
-import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { Dialog } from '@/components/dialogs/Dialog';
+import { fade } from '@/components/dialogs/dialogMotion';
 import { HelpIcon } from '@/components/icons/lineIcons';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { Text } from '@/components/text/Text';
@@ -12,10 +13,7 @@ import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 import { HEADER_ROW_BOX } from './headerMetrics';
 
-interface Anchor {
-  right: number;
-  bottom: number;
-}
+const MOTION = fade();
 
 /** A help button that opens a tooltip under itself. */
 export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
@@ -24,56 +22,49 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
   content: ReactNode;
 }) {
   const anchorView = useRef<View>(null);
-  /** Where the open tooltip hangs; null while it is closed. */
-  const [anchor, setAnchor] = useState<Anchor | null>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [anchor, setAnchor] = useState({ right: 0, bottom: 0 });
   const { width: windowWidth } = useWindowDimensions();
   const columnWidth = useColumnWidth();
   // In a wide browser window the modal covers the column in its middle, not the window.
   const rightEdge = Platform.OS === 'web' ? (windowWidth + columnWidth) / 2 : windowWidth;
   const { top: topInset } = useSafeAreaInsets();
 
-  const close = () => setAnchor(null);
+  const close = () => setIsOpen(false);
   const open = () =>
-    anchorView.current?.measureInWindow((x, y, width, height) =>
-      setAnchor({ right: x + width, bottom: y + height }),
-    );
-  useModalBackPress(anchor !== null, close);
+    anchorView.current?.measureInWindow((x, y, width, height) => {
+      setAnchor({ right: x + width, bottom: y + height });
+      setIsOpen(true);
+    });
 
   return (
     <View ref={anchorView} collapsable={false} style={styles.anchor}>
       <Pressable
         aria-label="Help"
-        aria-expanded={anchor !== null}
-        onPress={anchor ? close : open}
+        aria-expanded={isOpen}
+        onPress={isOpen ? close : open}
         style={styles.button}
       >
         <HelpIcon size={S(18)} color={theme.colors.text} />
       </Pressable>
-      <Modal
-        visible={anchor !== null}
-        aria-label="Help text"
-        transparent
-        statusBarTranslucent
-        animationType="fade"
-        onRequestClose={close}
+      <Dialog
+        visible={isOpen}
+        label="Help text"
+        motion={MOTION}
+        placement="top"
+        onClose={close}
+        backdropColor="rgba(0,0,0,0.7)"
+        backdropLabel="Dismiss help"
+        style={[
+          styles.tooltip,
+          { right: rightEdge - anchor.right, top: anchor.bottom + topInset + S(2) },
+        ]}
       >
-        {anchor && (
-          <>
-            <Pressable aria-label="Dismiss help" onPress={close} style={styles.dimmer} />
-            <View
-              style={[
-                styles.tooltip,
-                { right: rightEdge - anchor.right, top: anchor.bottom + topInset + S(2) },
-              ]}
-            >
-              <View style={styles.caret} />
-              <View style={styles.bubble}>
-                {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
-              </View>
-            </View>
-          </>
-        )}
-      </Modal>
+        <View style={styles.caret} />
+        <View style={styles.bubble}>
+          {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
+        </View>
+      </Dialog>
     </View>
   );
 });
@@ -86,13 +77,10 @@ const styles = StyleSheet.create({
     width: S(HEADER_ROW_BOX),
     height: S(HEADER_ROW_BOX),
   },
-  dimmer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.7)' },
   tooltip: {
     position: 'absolute',
     alignItems: 'flex-end',
     width: S(220),
-    elevation: 21,
-    zIndex: 21,
   },
   caret: {
     width: 0,

@@ -32,6 +32,7 @@ test('the help button opens and closes its tooltip', () => {
   render(<Header title="Studio" helpTooltipContent="Describe the character" />);
   fireEvent.click(screen.getByLabelText('Help'));
   act(() => jest.advanceTimersByTime(100));
+  act(() => jest.advanceTimersByTime(400));
   fireEvent.click(screen.getByLabelText('Dismiss help'));
   expect(screen.getByLabelText('Help').getAttribute('aria-expanded')).toBe('false');
 });

@@ -11,11 +11,21 @@ export function WebPage({ ref, url, title, onClose }: WebPageProps) {
 
   return (
     <View style={styles.page}>
-      <iframe src={url} title={title} style={FRAME} onLoad={() => setIsLoading(false)} />
+      <iframe
+        src={url}
+        title={title}
+        sandbox={SANDBOX}
+        style={FRAME}
+        onLoad={() => setIsLoading(false)}
+      />
       {isLoading && <PageLoading />}
     </View>
   );
 }
+
+/** All that a page needs, but not to send the app's own tab elsewhere. */
+const SANDBOX =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 
 const FRAME = { flex: 1, border: 0 };
 

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
-import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { Dialog } from '@/components/dialogs/Dialog';
+import { fade } from '@/components/dialogs/dialogMotion';
 import { Icon } from '@/components/icons/Icon';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
 import { Text } from '@/components/text/Text';
@@ -25,6 +26,8 @@ interface WebViewModalProps {
   useAppUserAgent?: boolean;
 }
 
+const MOTION = fade();
+
 /** A web page over the whole app. */
 export function WebViewModal({
   visible,
@@ -40,7 +43,6 @@ export function WebViewModal({
     if (page.current) page.current.goBack();
     else onClose();
   };
-  useModalBackPress(visible, goBack);
 
   const closeButton = (
     <Pressable aria-label="Close" hitSlop={12} onPress={onClose}>
@@ -53,40 +55,39 @@ export function WebViewModal({
   );
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
+    <Dialog
       visible={visible}
-      aria-label={title}
-      animationType="fade"
-      onRequestClose={goBack}
+      label={title || 'Web page'}
+      motion={MOTION}
+      placement="fill"
+      onClose={goBack}
+      onBackdropPress={null}
+      backdropColor={palette.transparent}
+      style={[styles.panel, { paddingBottom: bottom }]}
     >
-      <View style={[styles.panel, { paddingBottom: bottom }]}>
-        <View style={[styles.header, { paddingTop: top }]}>
-          {showBackButton && closeButton}
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          {!showBackButton && closeButton}
-        </View>
-        {visible && url !== '' && url !== 'about:blank' && (
-          <WebPage
-            key={url}
-            ref={page}
-            url={url}
-            title={title}
-            useAppUserAgent={useAppUserAgent}
-            onClose={onClose}
-          />
-        )}
+      <View style={[styles.header, { paddingTop: Math.max(top, StatusBar.currentHeight ?? 0) }]}>
+        {showBackButton && closeButton}
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {!showBackButton && closeButton}
       </View>
-    </Modal>
+      {visible && url !== '' && url !== 'about:blank' && (
+        <WebPage
+          key={url}
+          ref={page}
+          url={url}
+          title={title}
+          useAppUserAgent={useAppUserAgent}
+          onClose={onClose}
+        />
+      )}
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
   panel: {
-    flex: 1,
     overflow: 'hidden',
     borderTopLeftRadius: theme.borderRadius.lg,
     borderTopRightRadius: theme.borderRadius.lg,

@@ -1,4 +1,4 @@
-import { onBackPress } from '@/platform/input/backPress';
+import { openLayer } from '@/platform/input/backPress';
 import { identityRequest } from './identityRequest';
 
 /** What the window of another vendor contains; `close` ends it with a result. */
@@ -34,10 +34,7 @@ export function openVendorDialog<T>(options: VendorDialogOptions<T>): Promise<T>
         if (target === dialog) close(options.dismissed);
       },
     });
-    const releaseBack = onBackPress(() => {
-      close(options.dismissed);
-      return true;
-    });
+    const releaseBack = openLayer({ onBack: () => close(options.dismissed), isInWindow: true });
     dialog.append(
       element('style', { textContent: BASE_CSS + options.css }),
       // The window itself takes the focus: none of its choices is made yet.

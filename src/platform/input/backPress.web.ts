@@ -1,3 +1,5 @@
+import { addLayer, pressBackOnLayer } from './layers';
+
 const handlers: (() => boolean)[] = [];
 
 export function onBackPress(handler: () => boolean): () => void {
@@ -9,7 +11,21 @@ export function onBackPress(handler: () => boolean): () => void {
   };
 }
 
-/** Whether a handler took the press. */
+/** Whether a layer or a handler took the press. */
 export function pressBack(): boolean {
-  return handlers.toReversed().some((handler) => handler());
+  return pressBackOnLayer() || handlers.toReversed().some((handler) => handler());
+}
+
+export const openLayer: typeof addLayer = (layer) => {
+  // Captured, since text fields keep their keys to themselves. Adding it again changes nothing.
+  addEventListener('keydown', pressEscape, true);
+  return addLayer(layer);
+};
+
+/** A key that is held down closes one layer, and one that ends a composed letter closes none. */
+function pressEscape(event: KeyboardEvent): void {
+  if (event.key !== 'Escape' || event.repeat || event.isComposing) return;
+  if (!pressBackOnLayer()) return;
+  event.preventDefault();
+  event.stopPropagation();
 }

@@ -304,18 +304,11 @@ export const styles = StyleSheet.create({
   termsLink: { color: colors.text, textDecorationLine: 'underline' },
 
   // Methods sheet
-  modalOverlay: { ...filling, justifyContent: 'flex-end', zIndex: 10 },
-  modalBackdrop: { ...filling, backgroundColor: 'rgba(0,0,0,0.7)' },
   modalContent: {
-    ...pinnedAcross,
-    bottom: 0,
     padding: spacing.md,
     borderTopLeftRadius: theme.borderRadius.xxl,
     borderTopRightRadius: theme.borderRadius.xxl,
     backgroundColor: colors.cardBackground,
-    // It holds the focus only until a key moves it on.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   modalTitle: {
     ...typographyTokens.heading2,
@@ -329,10 +322,9 @@ export const styles = StyleSheet.create({
   modalCloseButtonText: { ...typographyTokens.body2, color: colors.textSecondary },
 
   // Country choice
-  countryModalOverlay: { flex: 1, justifyContent: 'flex-end', backgroundColor: palette.black },
-  countryModalOverlayClose: { flex: 1 },
+  countryModalPanel: { height: '95%' },
   countryModalContent: {
-    height: '95%',
+    flex: 1,
     borderTopLeftRadius: theme.borderRadius.xxl,
     borderTopRightRadius: theme.borderRadius.xxl,
     backgroundColor: colors.background,

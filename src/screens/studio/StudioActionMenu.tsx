@@ -3,7 +3,7 @@ import { memo, useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
-import { takeBackPress } from '@/components/dialogs/takeBackPress';
+import { useLayer } from '@/components/dialogs/useLayer';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
@@ -81,16 +81,12 @@ export const StudioActionMenu = memo(function StudioActionMenu({
 });
 
 function useAutoClose(isOpen: boolean, close: () => void): void {
+  useLayer(isOpen, { onBack: close });
   useEffect(() => {
     if (!isOpen) return;
-    const releaseBack = takeBackPress(close);
-    const stopWatching = appState.subscribe((state) => {
+    return appState.subscribe((state) => {
       if (state !== 'active') close();
     });
-    return () => {
-      releaseBack();
-      stopWatching();
-    };
   }, [isOpen, close]);
 
   // Runs the other way round too: another screen opens above the tabs, or the menu goes away.

@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
-import { Modal, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
+import { Dialog } from '@/components/dialogs/Dialog';
 
-import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
-import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
-import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { CircleCloseIcon } from '@/components/icons/CircleCloseIcon';
 import { Text } from '@/components/text/Text';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
@@ -26,8 +23,6 @@ interface StudioLaunchModalProps {
   onStartCreating?: () => void;
 }
 
-const MOTION = { openMs: 300, closeMs: 250 };
-
 /** The sheet that introduces the studio. */
 export function StudioLaunchModal({
   visible,
@@ -38,95 +33,66 @@ export function StudioLaunchModal({
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [isClosing, setIsClosing] = useState(false);
-  const isOpen = visible && !isClosing;
-  const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
+  if (isClosing && !visible) setIsClosing(false);
   const close = () => setIsClosing(true);
-  const pressBackdrop = useBackdropPress(isOpen, close);
-
-  useEffect(() => {
-    if (!visible) setIsClosing(false);
-    else if (isClosing && !isRendered) onDismiss();
-  }, [visible, isClosing, isRendered, onDismiss]);
-
-  useModalBackPress(isOpen, close);
-
-  const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
-  const sheetStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: height * (1 - progress.get()) }],
-  }));
-
   const start = () => {
-    if (!isOpen) return;
+    if (isClosing) return;
     onStartCreating?.();
     close();
   };
 
   return (
-    <Modal
-      visible={isRendered}
-      aria-label={content.title}
-      transparent
-      statusBarTranslucent
-      onRequestClose={close}
+    <Dialog
+      visible={visible && !isClosing}
+      label={content.title}
+      motion={{ openMs: 300, closeMs: 250, from: { y: height } }}
+      placement="bottom"
+      onClose={close}
+      onClosed={isClosing ? onDismiss : undefined}
+      backdropColor="rgba(0, 0, 0, 0.7)"
+      style={[styles.sheet, { paddingBottom: S(20) + bottom }]}
     >
-      <View style={styles.screen}>
-        <Animated.View style={[styles.backdrop, backdropStyle]} />
-        <Pressable
-          aria-label="Dismiss"
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={pressBackdrop}
+      <View style={styles.header}>
+        <HighlightedText
+          text={content.title}
+          highlight={content.titleHighlight}
+          style={styles.title}
+          highlightStyle={styles.titleHighlight}
         />
-        <Animated.View style={[styles.sheet, { paddingBottom: S(20) + bottom }, sheetStyle]}>
-          <View style={styles.header}>
-            <HighlightedText
-              text={content.title}
-              highlight={content.titleHighlight}
-              style={styles.title}
-              highlightStyle={styles.titleHighlight}
-            />
-            <Pressable aria-label="Close" hitSlop={12} style={styles.close} onPress={close}>
-              <CircleCloseIcon
-                size={S(24)}
-                circleFill={palette.neutral[900]}
-                xFill={palette.white}
-              />
-            </Pressable>
-          </View>
-          {content.subtitle && (
-            <HighlightedText
-              text={content.subtitle}
-              highlight={content.subtitleHighlight}
-              style={styles.subtitle}
-              highlightStyle={styles.subtitleHighlight}
-            />
-          )}
-          <ScrollView style={styles.card} contentContainerStyle={styles.rows}>
-            {content.items.map((item, index) => (
-              <StudioLaunchModalRow
-                key={item.title}
-                item={item}
-                isLast={index === content.items.length - 1}
-              />
-            ))}
-          </ScrollView>
-          <Pressable
-            activeOpacity={0.8}
-            aria-label={content.ctaLabel}
-            style={styles.cta}
-            onPress={start}
-          >
-            <Text style={styles.ctaLabel}>{content.ctaLabel}</Text>
-          </Pressable>
-        </Animated.View>
+        <Pressable aria-label="Close" hitSlop={12} style={styles.close} onPress={close}>
+          <CircleCloseIcon size={S(24)} circleFill={palette.neutral[900]} xFill={palette.white} />
+        </Pressable>
       </View>
-    </Modal>
+      {content.subtitle && (
+        <HighlightedText
+          text={content.subtitle}
+          highlight={content.subtitleHighlight}
+          style={styles.subtitle}
+          highlightStyle={styles.subtitleHighlight}
+        />
+      )}
+      <ScrollView style={styles.card} contentContainerStyle={styles.rows}>
+        {content.items.map((item, index) => (
+          <StudioLaunchModalRow
+            key={item.title}
+            item={item}
+            isLast={index === content.items.length - 1}
+          />
+        ))}
+      </ScrollView>
+      <Pressable
+        activeOpacity={0.8}
+        aria-label={content.ctaLabel}
+        style={styles.cta}
+        onPress={start}
+      >
+        <Text style={styles.ctaLabel}>{content.ctaLabel}</Text>
+      </Pressable>
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   sheet: {
     width: '100%',
     maxWidth: MAX_COLUMN_WIDTH,

@@ -1,7 +1,8 @@
 import { memo, useEffect, useMemo, useState } from 'react';
-import { FlatList, Modal, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { FlatList, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
+  Easing,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
@@ -9,17 +10,20 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Pressable } from '@/components/controls/Pressable';
-import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
+import { Dialog } from '@/components/dialogs/Dialog';
+import { slideUp } from '@/components/dialogs/dialogMotion';
 import { TextInput } from '@/components/fields/TextInput';
 import { SearchIcon } from '@/components/icons/lineIcons';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
+import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import type { Country } from '../countries';
 import { type CountryListEntry, listCountries } from '../countryList';
 import { styles } from '../styles';
 
+const MOTION = { ...slideUp(), openEasing: Easing.out(Easing.cubic) };
 const DISMISS_DISTANCE = 80;
 const DISMISS_VELOCITY = 300;
 const SLIDE_OUT_DISTANCE = 1000;
@@ -51,72 +55,67 @@ export function CountryPickerModal({
     close();
   };
   const { drag, sheetStyle } = useDragToDismiss(visible, close);
-  useModalBackPress(visible, close);
 
   return (
-    <Modal
+    <Dialog
       visible={visible}
-      aria-label="Select Country"
-      transparent
-      animationType="slide"
-      onRequestClose={close}
+      label="Select Country"
+      motion={MOTION}
+      placement="bottom"
+      onClose={close}
+      backdropColor={palette.black}
+      backdropLabel="Close country choice"
+      style={styles.countryModalPanel}
     >
-      <GestureHandlerRootView style={styles.countryModalOverlay}>
-        <Pressable
-          aria-label="Close country choice"
-          style={styles.countryModalOverlayClose}
-          onPress={close}
-        />
-        <Animated.View style={[styles.countryModalContent, sheetStyle]}>
-          <GestureDetector gesture={drag}>
-            <View>
-              <View style={styles.countryModalHandle} />
-              <View style={styles.countryModalHeader}>
-                <Text role="heading" style={styles.countryModalTitle}>
-                  Select Country
-                </Text>
-                <Pressable
-                  activeOpacity={0.2}
-                  aria-label="Close"
-                  style={styles.countryModalCloseButton}
-                  onPress={close}
-                >
-                  <Text style={styles.countryModalCloseIcon}>×</Text>
-                </Pressable>
-              </View>
-            </View>
-          </GestureDetector>
-          <View style={styles.countrySearchContainer}>
-            <View style={styles.countrySearchInputWrapper}>
-              <View style={styles.countrySearchIcon}>
-                <SearchIcon size={S(20)} color={theme.colors.textMuted} />
-              </View>
-              <TextInput
-                autoFocus
-                placeholder="Search countries"
-                placeholderTextColor={theme.colors.textMuted}
-                value={searchText}
-                onChangeText={setSearchText}
-                style={styles.countrySearchInput}
-              />
+      <Animated.View style={[styles.countryModalContent, sheetStyle]}>
+        <GestureDetector gesture={drag}>
+          <View>
+            <View style={styles.countryModalHandle} />
+            <View style={styles.countryModalHeader}>
+              <Text role="heading" style={styles.countryModalTitle}>
+                Select Country
+              </Text>
+              <Pressable
+                activeOpacity={0.2}
+                aria-label="Close"
+                style={styles.countryModalCloseButton}
+                onPress={close}
+              >
+                <Text style={styles.countryModalCloseIcon}>×</Text>
+              </Pressable>
             </View>
           </View>
-          <FlatList
-            data={entries}
-            keyExtractor={keyOf}
-            keyboardShouldPersistTaps="handled"
-            style={styles.countryListContainer}
-            renderItem={({ item }) =>
-              typeof item === 'string' ? (
-                <SectionHeader title={item} />
-              ) : (
-                <CountryListItem country={item} onPress={select} />
-              )
-            }
-          />
-        </Animated.View>
-      </GestureHandlerRootView>
-    </Modal>
+        </GestureDetector>
+        <View style={styles.countrySearchContainer}>
+          <View style={styles.countrySearchInputWrapper}>
+            <View style={styles.countrySearchIcon}>
+              <SearchIcon size={S(20)} color={theme.colors.textMuted} />
+            </View>
+            <TextInput
+              autoFocus
+              placeholder="Search countries"
+              placeholderTextColor={theme.colors.textMuted}
+              value={searchText}
+              onChangeText={setSearchText}
+              style={styles.countrySearchInput}
+            />
+          </View>
+        </View>
+        <FlatList
+          data={entries}
+          keyExtractor={keyOf}
+          keyboardShouldPersistTaps="handled"
+          style={styles.countryListContainer}
+          renderItem={({ item }) =>
+            typeof item === 'string' ? (
+              <SectionHeader title={item} />
+            ) : (
+              <CountryListItem country={item} onPress={select} />
+            )
+          }
+        />
+      </Animated.View>
+    </Dialog>
   );
 }
 

@@ -1,14 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { authLogger } from '@/platform/diagnostics/logger';
+import { showSystemToast } from '@/platform/feedback/systemToast';
 import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
-import { emitToastEvent } from '@/services/appEvents';
 import { logError } from '@/services/crashReporting';
 import { authService } from './authService';
 
 const CODE_STEP_DELAY_MS = 150;
-const TOAST_MS = 2000;
 
 interface PhoneAuthOptions {
   /** Opens the code step for the number that the code was sent to. */
@@ -56,10 +55,7 @@ export function usePhoneAuth({
     } catch (error) {
       authLogger.log('[API] sendOTP', error);
       const { message } = Object(error) as { message?: string };
-      emitToastEvent({
-        message: message || 'Failed to send OTP. Please try again later.',
-        durationMs: TOAST_MS,
-      });
+      showSystemToast(message || 'Failed to send OTP. Please try again later.');
       setSending(false);
       return;
     }

@@ -1,16 +1,14 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
+import { Dialog } from '@/components/dialogs/Dialog';
+import { slideUp } from '@/components/dialogs/dialogMotion';
 
-import { takeBackPress } from '@/components/dialogs/takeBackPress';
-import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
-import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { Icon } from '@/components/icons/Icon';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
-import { S, windowHeight } from '@/platform/display/scaling';
+import { S } from '@/platform/display/scaling';
 import { restartApp } from '@/platform/lifecycle/restartApp';
 import { apiService } from '@/services/api/apiService';
 import { emitLanguageChangedEvent, emitToastEvent } from '@/services/appEvents';
@@ -27,7 +25,7 @@ interface LanguageModalProps {
   onClose: () => void;
 }
 
-const MOTION = { openMs: 200, closeMs: 200 };
+const MOTION = slideUp(200);
 const RESTART_DELAY_MS = 100;
 const FAILURE = { message: 'Failed to set language. Please try again.', durationMs: 2000 };
 
@@ -35,72 +33,55 @@ const FAILURE = { message: 'Failed to set language. Please try again.', duration
 export const LanguageModal = memo(function LanguageModal({ visible, onClose }: LanguageModalProps) {
   const languages = useUserConfigQuery().userConfig?.languages;
   const isOpen = visible && Boolean(languages?.length);
-  const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
-  const pressBackdrop = useBackdropPress(isOpen, onClose);
   const { choice, setChoice, isSaving, save } = useLanguageChoice(isOpen, languages, onClose);
 
-  useEffect(() => {
-    if (visible) return takeBackPress(onClose);
-  }, [visible, onClose]);
-
-  const height = useSharedValue(windowHeight);
-  const backdropStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
-  const cardStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: height.get() * (1 - progress.get()) }],
-  }));
-
-  if (!isRendered) return null;
-
+  // Inline, since a failure to save is told by the app's toast.
   return (
-    <View role="dialog" aria-modal aria-label="Choose your chat language" style={styles.layer}>
-      <Animated.View style={[styles.backdrop, backdropStyle]}>
+    <Dialog
+      inline
+      visible={isOpen}
+      label="Choose your chat language"
+      motion={MOTION}
+      placement="bottom"
+      onClose={onClose}
+      backdropColor="rgba(0, 0, 0, 0.6)"
+      style={styles.card}
+    >
+      <View style={styles.header}>
+        <Text style={styles.title}>Choose your chat language</Text>
+        <Pressable aria-label="Close" hitSlop={12} onPress={onClose}>
+          <Icon name="close" size={24} color={theme.colors.text} />
+        </Pressable>
+      </View>
+      <View role="radiogroup" style={styles.options} {...radioKeys}>
+        {languages?.map((option) => (
+          <LanguageCard
+            key={option.value}
+            option={option}
+            isSelected={option.value === choice}
+            onSelect={setChoice}
+          />
+        ))}
+      </View>
+      <View style={styles.actions}>
+        <Pressable activeOpacity={0.7} style={[styles.button, styles.cancel]} onPress={onClose}>
+          <Text style={styles.buttonText}>Cancel</Text>
+        </Pressable>
         <Pressable
-          aria-label="Dismiss"
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={pressBackdrop}
-        />
-      </Animated.View>
-      <Animated.View
-        style={[styles.card, cardStyle]}
-        onLayout={({ nativeEvent: { layout } }) => height.set(layout.height)}
-      >
-        <View style={styles.header}>
-          <Text style={styles.title}>Choose your chat language</Text>
-          <Pressable aria-label="Close" hitSlop={12} onPress={onClose}>
-            <Icon name="close" size={24} color={theme.colors.text} />
-          </Pressable>
-        </View>
-        <View role="radiogroup" style={styles.options} {...radioKeys}>
-          {languages?.map((option) => (
-            <LanguageCard
-              key={option.value}
-              option={option}
-              isSelected={option.value === choice}
-              onSelect={setChoice}
-            />
-          ))}
-        </View>
-        <View style={styles.actions}>
-          <Pressable activeOpacity={0.7} style={[styles.button, styles.cancel]} onPress={onClose}>
-            <Text style={styles.buttonText}>Cancel</Text>
-          </Pressable>
-          <Pressable
-            activeOpacity={0.7}
-            aria-label="Save"
-            disabled={isSaving}
-            style={[styles.button, styles.save, isSaving && styles.saving]}
-            onPress={save}
-          >
-            {isSaving ? (
-              <Loader size="medium" color={palette.white} />
-            ) : (
-              <Text style={[styles.buttonText, styles.saveText]}>Save</Text>
-            )}
-          </Pressable>
-        </View>
-      </Animated.View>
-    </View>
+          activeOpacity={0.7}
+          aria-label="Save"
+          disabled={isSaving}
+          style={[styles.button, styles.save, isSaving && styles.saving]}
+          onPress={save}
+        >
+          {isSaving ? (
+            <Loader size="medium" color={palette.white} />
+          ) : (
+            <Text style={[styles.buttonText, styles.saveText]}>Save</Text>
+          )}
+        </Pressable>
+      </View>
+    </Dialog>
   );
 });
 
@@ -142,8 +123,6 @@ export function currentLanguage(languages: readonly ChatLanguage[], saved: strin
 }
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999, justifyContent: 'flex-end' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   card: {
     padding: spacing.md,
     paddingBottom: spacing.lg,

@@ -1,11 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
-import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
-import { useModalBackPress } from '@/components/dialogs/useModalBackPress';
-import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
+import { Dialog } from '@/components/dialogs/Dialog';
+import { slideUp } from '@/components/dialogs/dialogMotion';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { globalStyles } from '@/theme/globalStyles';
@@ -27,51 +25,27 @@ const OLDEST = 90;
 const FIRST_SUGGESTION = 18;
 const AGES = Array.from({ length: OLDEST - YOUNGEST + 1 }, (_, index) => String(YOUNGEST + index));
 
-const MOTION = { openMs: 260, closeMs: 200 };
-/** Below the screen's edge, whatever the bottom inset. */
-const HIDDEN_OFFSET = S(400);
+const MOTION = slideUp(260, 200);
 
 /** The sheet on which the user picks an exact age. */
 export function AgePickerModal({ visible, initialAge, onClose, onSave }: AgePickerModalProps) {
-  const { isRendered, progress } = useOpenProgress(visible, MOTION);
-  const pressBackdrop = useBackdropPress(visible, onClose);
-  useModalBackPress(visible, onClose);
-
-  const dimStyle = useAnimatedStyle(() => ({ opacity: progress.get() }));
-  const sheetStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - progress.get()) * HIDDEN_OFFSET }],
-  }));
-
   return (
-    <Modal
-      visible={isRendered}
-      aria-label="Select Age"
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      onRequestClose={onClose}
+    <Dialog
+      visible={visible}
+      label="Select Age"
+      motion={MOTION}
+      placement="bottom"
+      onClose={onClose}
+      backdropColor="rgba(0, 0, 0, 0.7)"
+      backdropTestID="age_sheet_backdrop"
     >
-      <View style={styles.screen}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.dim, dimStyle]}>
-          {/* A plain view: the keyboard closes with the back request. */}
-          <View
-            testID="age_sheet_backdrop"
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={pressBackdrop}
-            style={StyleSheet.absoluteFill}
-          />
-        </Animated.View>
-        <Animated.View style={sheetStyle}>
-          <AgeSheet
-            visible={visible}
-            initialAge={initialAge || FIRST_SUGGESTION}
-            onClose={onClose}
-            onSave={onSave}
-          />
-        </Animated.View>
-      </View>
-    </Modal>
+      <AgeSheet
+        visible={visible}
+        initialAge={initialAge || FIRST_SUGGESTION}
+        onClose={onClose}
+        onSave={onSave}
+      />
+    </Dialog>
   );
 }
 
@@ -118,8 +92,6 @@ const { colors, typography, borderRadius } = theme;
 const { archivo, basierCircle } = FontFamily;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'flex-end' },
-  dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   sheet: {
     gap: spacing.md,
     paddingTop: spacing.lg,

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { createPortal } from 'react-dom';
+
+/** The kit's `Modal` would bring an Escape key and a focus trap of its own, blind to other layers. */
+export function DialogWindow({ children }: { children: ReactNode }) {
+  return createPortal(
+    // React hands a click on to the views that the dialog is written in, though it lies above them.
+    <div data-dialog-window role="none" style={WINDOW} onClick={(event) => event.stopPropagation()}>
+      {children}
+    </div>,
+    document.body,
+  );
+}
+
+const WINDOW = { position: 'fixed', inset: 0, zIndex: 9999, overflow: 'clip' } as const;

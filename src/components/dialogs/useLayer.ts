@@ -1,0 +1,52 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, type RefObject, use, useEffect, useSyncExternalStore } from 'react';
+import type { View } from 'react-native';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import { openLayer } from '@/platform/input/backPress';
+import { holdFocus } from './holdFocus';
+
+/** True inside the window of a dialog. */
+export const InWindowContext = createContext(false);
+
+interface LayerOptions {
+  /** Without it the layer swallows the press. */
+  onBack?: () => void;
+  /** Holds the keyboard's focus while the layer is open. It needs `tabIndex={-1}`. */
+  view?: RefObject<View | null>;
+}
+
+/**
+ * Makes a view one of the open layers, of which only the topmost hears back and Escape. `Dialog` and
+ * `BottomSheetOverlay` do so themselves. A layer on a screen rests while another screen covers it.
+ */
+export function useLayer(isOpen: boolean, { onBack, view }: LayerOptions): void {
+  const isInWindow = use(InWindowContext);
+  const isScreenShown = useIsScreenShown();
+  const isActive = isOpen && (isInWindow || isScreenShown);
+  const latestOnBack = useLatest(onBack);
+
+  useEffect(() => {
+    if (isActive) return openLayer({ onBack: () => latestOnBack.current?.(), isInWindow });
+  }, [isActive, isInWindow, latestOnBack]);
+
+  useEffect(() => {
+    if (isActive && view) return holdFocus(view.current);
+  }, [isActive, view]);
+}
+
+/** Also true outside of any screen. */
+function useIsScreenShown(): boolean {
+  const navigation = use(NavigationContext);
+  return useSyncExternalStore(
+    (onChange) => {
+      const endings = [
+        navigation?.addListener('focus', onChange),
+        navigation?.addListener('blur', onChange),
+      ];
+      return () => {
+        for (const end of endings) end?.();
+      };
+    },
+    () => navigation?.isFocused() ?? true,
+  );
+}
