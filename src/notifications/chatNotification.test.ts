@@ -1,6 +1,8 @@
 import { showConversationNotification } from '@/platform/notifications/conversationShortcuts';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { storage } from '@/platform/storage/storage';
+import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
+import { useAuthStore } from '@/services/session/authStore';
 import { fetchAndCacheAvatar, getCachedAvatarPath } from './avatarCache';
 import { displayMessagingStyleNotification, displaySimpleNotification } from './chatNotification';
 import { clearMessageCache, setDismissedState } from './messageCache';
@@ -24,6 +26,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: Date.UTC(2026, 0, 5) });
   jest.clearAllMocks();
   storage.clearAll();
+  useAuthStore.setState({ isAuthenticated: true });
   display.mockResolvedValue();
   jest.mocked(getCachedAvatarPath).mockResolvedValue('file:///kabir.jpg');
 });
@@ -55,6 +58,29 @@ test('messages that arrive together grow into one notification', async () => {
       data: { uri: 'app://mirelo/chat/kabir?intent_id=push%201', intent_id: 'push 1' },
     }),
   );
+});
+
+test.each([
+  ['after a sign-out', () => useAuthStore.setState({ isAuthenticated: false }), () => {}],
+  ['just before a sign-out', () => {}, invalidateAuthSessionEpoch],
+])('a message that comes %s is not shown, now or to the next account', async (_, before, after) => {
+  before();
+  const received = receive('private');
+  after();
+  await received;
+  useAuthStore.setState({ isAuthenticated: true });
+  await receive('hello');
+  expect(shown().map(({ texts }) => texts)).toEqual([['hello']]);
+});
+
+test('a sign-out ends the wait for a picture unseen', async () => {
+  jest.mocked(getCachedAvatarPath).mockResolvedValue(null);
+  download.mockImplementationOnce(async () => {
+    invalidateAuthSessionEpoch();
+    return 'file:///kabir.jpg';
+  });
+  await receive('private');
+  expect(display).not.toHaveBeenCalled();
 });
 
 test('a phone with conversations of its own shows them in place of a notification', async () => {

@@ -6,6 +6,8 @@ import {
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import type { PushMessage } from '@/platform/notifications/pushMessaging';
 import { tagUrlWithSource } from '@/services/links/linkSource';
+import { type AccountScope, accountScope } from '@/services/session/accountScope';
+import { useAuthStore } from '@/services/session/authStore';
 import { withTimeout } from '@/services/session/timeouts';
 import { fetchAndCacheAvatar, getCachedAvatarPath } from './avatarCache';
 import type { ChatMessage, ChatMessagingData } from './chatPush';
@@ -28,16 +30,19 @@ type Chat = Omit<ChatMessagingData, 'notification_type'>;
 
 /**
  * Shows a chat's one notification, or lets it grow by these messages. Resolves when nothing more
- * will happen to it, so that the system can let go of an app that it woke up for this.
+ * will happen to it, so that the system can let go of an app that it woke up for this. Chats are
+ * private: nothing is shown or kept while nobody is signed in.
  */
 export async function displayMessagingStyleNotification(
   chat: Chat,
   data: NotificationData,
 ): Promise<void> {
+  if (!useAuthStore.getState().isAuthenticated) return;
+  const account = accountScope();
   const { sender_identifier: slug } = chat;
-  const { latePicture } = await inTurn(slug, () => showMessages(chat, data));
+  const { latePicture } = await inTurn(slug, () => showMessages(account, chat, data));
   const picture = latePicture && (await withTimeout(latePicture, SECOND_WAIT_MS));
-  if (picture) await inTurn(slug, () => addPicture(chat, picture, data));
+  if (picture) await inTurn(slug, () => addPicture(account, chat, picture, data));
 }
 
 interface Display {
@@ -45,7 +50,11 @@ interface Display {
   latePicture?: Promise<string | null>;
 }
 
-async function showMessages(chat: Chat, data: NotificationData): Promise<Display> {
+async function showMessages(
+  account: AccountScope,
+  chat: Chat,
+  data: NotificationData,
+): Promise<Display> {
   const { sender_identifier: slug, sender_name: name, sender_avatar: avatarUrl } = chat;
   const cachedPicture = await getCachedAvatarPath(avatarUrl, slug);
   if (await readDismissedState(slug)) await startNewHistory(slug);
@@ -61,34 +70,43 @@ async function showMessages(chat: Chat, data: NotificationData): Promise<Display
     await startNewHistory(slug);
     return {};
   }
+  if (!account.isCurrent()) return {};
   const messages = await addMessagesToCache(slug, incoming);
   if (messages.length === 0) return {};
 
   if (cachedPicture !== null) {
-    await renderMessagingNotification(slug, name, cachedPicture, messages, data);
+    await renderMessagingNotification(account, slug, name, cachedPicture, messages, data);
     return {};
   }
   const download = fetchAndCacheAvatar(avatarUrl, slug);
   const picture = await withTimeout(download, FIRST_WAIT_MS);
-  await renderMessagingNotification(slug, name, picture ?? null, messages, data);
+  await renderMessagingNotification(account, slug, name, picture ?? null, messages, data);
   return picture === undefined ? { latePicture: download } : {};
 }
 
 /** Meanwhile the notification may have grown, or been opened or dismissed. */
-async function addPicture(chat: Chat, picture: string, data: NotificationData): Promise<void> {
+async function addPicture(
+  account: AccountScope,
+  chat: Chat,
+  picture: string,
+  data: NotificationData,
+): Promise<void> {
   const { sender_identifier: slug, sender_name: name } = chat;
   if (await readDismissedState(slug)) return;
   const messages = await getCachedMessages(slug);
-  if (messages.length > 0) await renderMessagingNotification(slug, name, picture, messages, data);
+  if (messages.length > 0)
+    await renderMessagingNotification(account, slug, name, picture, messages, data);
 }
 
 async function renderMessagingNotification(
+  account: AccountScope,
   slug: string,
   name: string,
   picture: string | null,
   messages: readonly ChatMessage[],
   data: NotificationData,
 ): Promise<void> {
+  if (!account.isCurrent()) return;
   const shownMessages = messages.map(({ text, timestamp }) => ({ text, timestamp }));
   const link = appendNotificationIntentToUrl(
     tagUrlWithSource(`app://mirelo/chat/${slug}`, 'notification'),
@@ -97,6 +115,7 @@ async function renderMessagingNotification(
   if (await showConversationNotification(slug, name, picture || null, link, shownMessages)) return;
 
   const icon = (await resolveNotificationAvatarPath(picture || null)) ?? picture;
+  if (!account.isCurrent()) return;
   await localNotifications.display({
     id: `chat_${slug}`,
     channelId: DEFAULT_CHANNEL,

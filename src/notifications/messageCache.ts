@@ -1,6 +1,7 @@
 import { notificationLogger } from '@/platform/diagnostics/logger';
 import { notificationShortcut } from '@/platform/notifications/conversationShortcuts';
 import { getItem, removeItem, setItem, storage } from '@/platform/storage/storage';
+import { accountScope } from '@/services/session/accountScope';
 
 /*
  * What a chat's notification has collected so far. The app shell's module handles its notifications
@@ -54,11 +55,13 @@ export async function addMessagesToCache(
   slug: string,
   incoming: readonly CachedMessage[],
 ): Promise<readonly CachedMessage[]> {
+  const account = accountScope();
   try {
     const clearTimes = [getClearTime(slug), await getNativeClearTime(slug)];
     if (clearTimes.some((clearedAt) => isOlderThanClear(incoming, clearedAt))) return [];
 
     const existing = await getCachedMessages(slug);
+    if (!account.isCurrent()) return [];
     const merged = mergeMessages(existing, incoming);
     if (merged !== existing) setItem(messagesKey(slug), JSON.stringify(merged));
     return merged;

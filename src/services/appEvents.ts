@@ -38,7 +38,7 @@ export interface ChallengeProgressPayload {
 }
 
 export interface EpisodeRatingPayload {
-  bot_id?: number;
+  bot_id?: number | string;
   title?: string;
   subtitle?: string;
   event_name: string;

@@ -91,3 +91,10 @@ test.each([
   setItem(MMKV_KEYS.PRE_APP_CONFIG, stored);
   expect(start().hasConfirmedPreAppConfig).toBe(false);
 });
+
+test('a way to sign in without the flag is offered, and not first', async () => {
+  mockApiFetch.mockResolvedValue(document([{ type: 'phone' }, truecaller]));
+  const { usePreAppConfigStore: store } = start();
+  await store.getState().fetchConfig();
+  expect(store.getState().config.login_options).toEqual([phone, truecaller]);
+});

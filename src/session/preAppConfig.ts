@@ -121,7 +121,7 @@ function readStoredConfig(): PreAppConfig | null {
 /** Leaves out the ways to sign in that this version does not know; null when none is left. */
 function readConfig(document: unknown): PreAppConfig | null {
   if (!isRecord(document) || !Array.isArray(document.login_options)) return null;
-  const login_options = document.login_options.filter(isLoginOption);
+  const login_options = document.login_options.flatMap(readLoginOption);
   if (login_options.length === 0) return null;
   const suggestions = document.phone_country_suggestions;
   return {
@@ -131,10 +131,8 @@ function readConfig(document: unknown): PreAppConfig | null {
   };
 }
 
-function isLoginOption(value: unknown): value is LoginOption {
-  return (
-    isRecord(value) &&
-    LOGIN_METHODS.some((method) => method === value.type) &&
-    typeof value.is_primary === 'boolean'
-  );
+function readLoginOption(value: unknown): LoginOption[] {
+  if (!isRecord(value)) return [];
+  const type = LOGIN_METHODS.find((method) => method === value.type);
+  return type ? [{ ...value, type, is_primary: value.is_primary === true }] : [];
 }

@@ -314,3 +314,18 @@ describe('Truecaller', () => {
     expect(auth()).toMatchObject({ isLoading: false, isAuthenticated: false, error: null });
   });
 });
+
+test.each([
+  ['a code', () => signInWithOTP('9876543210', '1234').catch(() => false)],
+  ['Truecaller', signInWithTruecaller],
+])('a verification of %s that stalls frees the next attempt', async (_, signIn) => {
+  jest.useFakeTimers();
+  api.verifyOTP.mockReturnValue(never);
+  api.verifyTruecaller.mockReturnValue(never);
+  void signIn();
+  await jest.advanceTimersByTimeAsync(14_999);
+  const wasLoading = auth().isLoading;
+  await jest.advanceTimersByTimeAsync(1);
+  jest.useRealTimers();
+  expect([wasLoading, auth().isLoading]).toEqual([true, false]);
+});

@@ -30,7 +30,8 @@ import { truecallerNativeSignIn } from './truecaller';
 /*
  * One sign-in runs at a time: while the auth store is loading, a start returns at once. The Google,
  * phone-code and Apple sign-ins resolve to whether this very call signed the user in. It did not
- * when another one was running or a sign-out overtook it; a failure rejects.
+ * when another one was running or a sign-out overtook it; a failure rejects. Every
+ * wait for a server is limited, or a reply that stalls halfway would hold the turn for ever.
  */
 
 export function signInWithGoogle(): Promise<boolean> {
@@ -59,7 +60,11 @@ export function signInWithGoogle(): Promise<boolean> {
 export function signInWithOTP(phoneDigits: string, code: string): Promise<boolean> {
   return attempt('signInWithOTP', 'OTP sign-in failed', async (scope) => {
     const phoneNumber = `+91${phoneDigits}`;
-    const { success, token } = await apiService.verifyOTP(phoneNumber, code, getPendingDeepLink());
+    const { success, token } = await withTimeoutOrThrow(
+      apiService.verifyOTP(phoneNumber, code, getPendingDeepLink()),
+      PROVIDER_TIMEOUT_MS,
+      'OTP verification',
+    );
     if (success !== true || !token) throw new Error('OTP verification failed');
 
     return startSession({
@@ -97,10 +102,11 @@ export async function signInWithTruecaller(): Promise<TruecallerResult> {
   }
 
   try {
-    const { success, token, fallback } = await apiService.verifyTruecaller({
-      ...grant,
-      deeplink: getPendingDeepLink(),
-    });
+    const { success, token, fallback } = await withTimeoutOrThrow(
+      apiService.verifyTruecaller({ ...grant, deeplink: getPendingDeepLink() }),
+      PROVIDER_TIMEOUT_MS,
+      'Truecaller verification',
+    );
     if (success !== true) {
       authLogger.log('[Truecaller] BE verify fell back', { success, fallback });
       trackTruecallerAction('error');

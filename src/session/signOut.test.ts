@@ -2,7 +2,7 @@ import { googleSignIn } from '@/platform/identity/googleSignIn';
 import { identityProvider } from '@/platform/identity/identityProvider';
 import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
 import { clearAll, getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
-import { trackEvent } from '@/services/analytics/analytics';
+import { reset as resetAnalytics, trackEvent } from '@/services/analytics/analytics';
 import { singularUnsetCustomUserId } from '@/services/analytics/singularAnalytics';
 import {
   deleteUserRows,
@@ -24,7 +24,11 @@ import { initialize } from './startUp';
 
 jest.mock('@/platform/identity/identityProvider');
 jest.mock('@/platform/identity/googleSignIn');
-jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn(), identify: jest.fn() }));
+jest.mock('@/services/analytics/analytics', () => ({
+  trackEvent: jest.fn(),
+  identify: jest.fn(),
+  reset: jest.fn(),
+}));
 jest.mock('@/services/analytics/screenViews', () => ({ resetScreenViewTracking: jest.fn() }));
 jest.mock('@/services/analytics/singularAnalytics');
 jest.mock('@/services/api/apiFetch', () => ({ apiFetch: jest.fn() }));
@@ -103,6 +107,12 @@ test('nothing of the user is left, and what the next sign-in needs stays', async
     isAuthenticated: false,
   });
   expect(reportedContexts()).toEqual([]);
+});
+
+test('analytics forget the user, after the event that tells of the sign-out', async () => {
+  await signOut();
+  const [logout = Number.NaN] = jest.mocked(trackEvent).mock.invocationCallOrder;
+  expect(jest.mocked(resetAnalytics).mock.invocationCallOrder[0]).toBeGreaterThan(logout);
 });
 
 test('the steps come in their order, and a second call runs none of them', async () => {

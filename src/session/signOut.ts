@@ -2,7 +2,7 @@ import { googleSignIn } from '@/platform/identity/googleSignIn';
 import { identityProvider } from '@/platform/identity/identityProvider';
 import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
 import { getItem, MMKV_KEYS, removeItem, storage } from '@/platform/storage/storage';
-import { trackEvent } from '@/services/analytics/analytics';
+import { reset as resetAnalytics, trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { resetScreenViewTracking } from '@/services/analytics/screenViews';
 import { singularUnsetCustomUserId } from '@/services/analytics/singularAnalytics';
@@ -101,6 +101,7 @@ const signOutSteps = (): SignOutStep[] => [
   step(startAnonymousClientEvents, 'signOut_clientEvents'),
   step(() => socketClient.handleLogout(), 'signOut_socket'),
   step(() => trackEvent(ANALYTICS_EVENTS.LOGOUT), 'signOut_analytics'),
+  step(resetAnalytics, 'signOut_analytics'),
   step(singularUnsetCustomUserId),
   step(forgetRunningRefresh),
   step(() => useOnboardingStore.getState().reset()),

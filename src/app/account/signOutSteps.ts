@@ -1,5 +1,6 @@
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useNotificationBannerStore } from '@/notifications/bannerStore';
+import { localNotifications } from '@/platform/notifications/localNotifications';
 import { useChatListStore } from '@/screens/chat/chatListStore';
 import { clearChatPrefetchCache } from '@/screens/chat/chatPrefetchCache';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
@@ -12,6 +13,7 @@ export function registerSignOutSteps(): void {
   // A link that arrives meanwhile must not wait for the next user.
   addSignOutStep('begin', () => useQrLoginStore.getState().reset());
   addSignOutStep('end', () => useQrLoginStore.getState().reset());
+  addSignOutStep('clear', () => localNotifications.closeAll());
   addSignOutStep('clear', clearChatPrefetchCache);
   addSignOutStep('clear', () => useRatingNudgeStore.getState().reset());
   addSignOutStep('clear', () => useChatListStore.getState().reset());

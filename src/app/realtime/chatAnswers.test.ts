@@ -58,6 +58,17 @@ test('an answer for a chat that is not open reaches the lists and shows a banner
   expect(displayMessagingStyleNotification).not.toHaveBeenCalled();
 });
 
+test('what is no text is taken as one or dropped', () => {
+  const messages = [{ content: { a: 1 }, assets: [null], timestamp: {} }, null];
+  const data = { slug: 'meera', name: 42, avatar: { uri: 'x' }, language: 'hi', messages };
+  handleGlobalResponse({ success: true, data });
+  handleGlobalResponse({ success: true, data: { ...data, slug: {} } });
+  expect(banners()).toMatchObject([{ botName: '42', botAvatar: '', lastMessage: '' }]);
+  expect(useChatListStore.getState().chatList).toMatchObject([
+    { name: '42', avatar: undefined, last_message: '', language: [], unreadCount: 2 },
+  ]);
+});
+
 test('the banner is spared where the answer is in sight, the count is not', () => {
   lookAt('Main', { state: { index: 1, routes: [{ name: 'home' }, { name: 'chats' }] } });
   handleGlobalResponse({ success: true, data: answer });

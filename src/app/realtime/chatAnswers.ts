@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
+import * as v from 'valibot';
 import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -11,37 +12,19 @@ import { emitContinueChatUpdatedEvent } from '@/services/appEvents';
 import { activeChatTracker } from '@/services/chat/activeChats';
 import { messageForAssetType } from '@/services/chat/messagePreview';
 import { asRecord } from '@/values/records';
-
-interface AnswerMessage {
-  content?: string | null;
-  assets?: readonly { type?: string | null }[] | null;
-  timestamp?: string | number | null;
-}
-
-/** What a character said while its chat was not open. */
-interface ChatAnswer {
-  slug?: string;
-  messages?: readonly AnswerMessage[];
-  bot_id?: number | null;
-  /** Servers name the character and its picture in one of two ways each. */
-  bot_name?: string | null;
-  name?: string | null;
-  bot_avatar?: string | null;
-  avatar?: string | null;
-  language?: readonly string[];
-  progress_percentage?: number;
-}
+import { type AnswerMessage, chatAnswerSchema } from './chatAnswerSchema';
 
 /** Shows an answer everywhere but in its own chat: in the lists, and as a notice to the user. */
 export function handleGlobalResponse(payload: unknown): void {
   logger.log('chatlist:globalresponse', payload);
   const { success, data } = asRecord(payload);
-  const answer: ChatAnswer = asRecord(data);
-  const messages = Array.isArray(answer.messages) ? answer.messages : [];
+  const parsed = v.safeParse(chatAnswerSchema, data);
+  if (success !== true || !parsed.success) return;
+  const answer = parsed.output;
+  const { slug, messages } = answer;
   const [first] = messages;
-  if (success !== true || !answer.slug || !first) return;
+  if (!slug || !first) return;
 
-  const { slug } = answer;
   const isAppActive = appState.current === 'active';
   if (isAppActive && activeChatTracker.isActive(slug)) return;
 
@@ -62,7 +45,7 @@ export function handleGlobalResponse(payload: unknown): void {
     language: answer.language ?? [],
   } satisfies ChatListItem);
   emitContinueChatUpdatedEvent({
-    botId: answer.bot_id ?? undefined,
+    botId: answer.bot_id,
     botName: name || '',
     botSlug: slug,
     botAvatar: avatar || null,

@@ -13,6 +13,11 @@ beforeEach(() => {
   jest.mocked(processExternalEvent).mockClear();
 });
 
+test('a rating keeps a bot id that comes as text', () => {
+  routeDynamicEvent({ event: 'event:episode_rating_popup', payload: { bot_id: '7' } });
+  expect(emit.mock.lastCall?.[1]).toMatchObject({ bot_id: '7' });
+});
+
 test('each event reaches its feature', () => {
   routeDynamicEvent({ event: 'event:episode_rating_popup', payload: { bot_id: 7 } });
   expect(emit).toHaveBeenLastCalledWith(AppEvents.EpisodeRatingPopup, {

@@ -6,6 +6,7 @@ import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
 import { socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
 import { asRecord } from '@/values/records';
+import { optionalText } from '@/values/text';
 
 export const DYNAMIC_EVENT_SOCKET_CHANNEL = SOCKET_EVENTS.dynamicEvent;
 
@@ -59,7 +60,7 @@ function handleEpisodeRatingPopup({ bot_id, title, subtitle, event_name }: Paylo
   const target = bot_id ? `for bot_id: ${bot_id}` : '';
   logger.log('[dynamicEvents] Emitting episode_rating_popup', target);
   appEventEmitter.emit(AppEvents.EpisodeRatingPopup, {
-    bot_id: typeof bot_id === 'number' ? bot_id : undefined,
+    bot_id: typeof bot_id === 'number' ? bot_id : optionalText(bot_id),
     title: optionalText(title),
     subtitle: optionalText(subtitle),
     event_name: optionalText(event_name) ?? 'generic',
@@ -86,9 +87,4 @@ function handleRatingNudge({ title, subtitle, event_name }: Payload): void {
     subtitle: optionalText(subtitle),
     event: optionalText(event_name) ?? 'dynamic_nudge',
   });
-}
-
-/** Screens draw these texts as they are, so nothing else may pass for one. */
-function optionalText(value: unknown): string | undefined {
-  return typeof value === 'string' ? value : undefined;
 }

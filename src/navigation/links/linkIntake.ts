@@ -219,7 +219,7 @@ export function createLinking({ notifications, onQrLogin }: LinkIntakeOptions) {
     /** Follows the links that reach the running app, until the returned function is called. */
     subscribe(open: Open): () => void {
       const endings = [
-        appLinks.onLink((link) => void follow(ROADS.linkEvent, link, open)),
+        appLinks.onLink((link) => void follow(ROADS.linkEvent, link, open), isOpenableLink),
         notifications.onPushOpened((data) => followNotification(ROADS.openedPush, data, open)),
         notifications.onNotificationPressed((data) =>
           followNotification(ROADS.pressedNotification, data, open),

@@ -10,6 +10,8 @@ export interface DeviceInfo {
   appVersion: string;
   systemName: string;
   systemVersion: string;
+  /** Android's number for its version; null elsewhere. */
+  apiLevel: number | null;
   manufacturer: string;
   model: string;
   /** Rejects where the platform does not tell. */
@@ -22,6 +24,7 @@ export const deviceInfo: DeviceInfo = {
   appVersion: Application.nativeApplicationVersion ?? '',
   systemName: Device.osName ?? '',
   systemVersion: Device.osVersion ?? '',
+  apiLevel: Device.platformApiLevel,
   manufacturer: Device.manufacturer ?? '',
   model: Device.modelName ?? '',
   async getTotalMemoryBytes() {

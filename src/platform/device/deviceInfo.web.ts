@@ -9,6 +9,7 @@ export const deviceInfo: DeviceInfo = {
   appVersion: expo.version,
   systemName: 'Web',
   systemVersion: '',
+  apiLevel: null,
   manufacturer: '',
   get model() {
     return describeBrowser(globalThis.navigator?.userAgent ?? '');

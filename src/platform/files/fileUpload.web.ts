@@ -1,12 +1,12 @@
 import type { FileUpload, UploadResponse } from './fileUpload';
+import { uploadForm } from './uploadForm';
 
 export async function uploadFile(upload: FileUpload): Promise<UploadResponse> {
-  const { url, headers, file, fields } = upload;
-  const content = await (await fetch(file.path)).blob();
-  const form = new FormData();
-  form.append(file.field, new File([content], file.filename, { type: file.mimeType }));
-  for (const [name, value] of Object.entries(fields)) form.append(name, value);
+  const { url, headers, file, signal } = upload;
+  const content = await (await fetch(file.uri.replace(/^file:\/\//, ''), { signal })).blob();
+  const part = new File([content], file.filename, { type: file.mimeType });
 
-  const response = await fetch(url, { method: 'POST', headers, body: form });
+  const body = uploadForm(upload, file.field, part);
+  const response = await fetch(url, { method: 'POST', headers, body, signal });
   return { status: response.status, text: await response.text() };
 }

@@ -3,7 +3,8 @@ import { LINK_PREFIXES } from '@/config/linkPrefixes';
 import { currentPlace, linkInAddressBar } from './addressBar';
 import type { AppLinks } from './appLinks';
 
-const listeners = new Set<(link: string) => void>();
+/** Each listener with the links that it has a screen for. */
+const listeners = new Map<(link: string) => void, (link: string) => boolean>();
 
 /**
  * In a browser the page's address is the link, unless the app wrote it there itself. The bare
@@ -11,9 +12,9 @@ const listeners = new Set<(link: string) => void>();
  */
 export const appLinks: AppLinks = {
   getLaunchLink: async () => (currentPlace() === null ? linkInAddressBar() : null),
-  onLink(listener) {
+  onLink(listener, hasScreen = () => false) {
     if (listeners.size === 0) addEventListener('popstate', reportOutsideAddress);
-    listeners.add(listener);
+    listeners.set(listener, hasScreen);
     return () => {
       listeners.delete(listener);
       if (listeners.size === 0) removeEventListener('popstate', reportOutsideAddress);
@@ -27,12 +28,13 @@ export const appLinks: AppLinks = {
 
 /**
  * No other program of the computer knows the app's own schemes, and what lies under "/k/" is the app's
- * on every host. Other pages of these hosts open beside the app.
+ * on every host. Pages of these hosts that the app has no screen for open beside it.
  */
 function leadsIntoApp(link: string): boolean {
-  return LINK_PREFIXES.some(
-    (prefix) => (!prefix.startsWith('http') || prefix.endsWith('/k/')) && link.startsWith(prefix),
-  );
+  const prefix = LINK_PREFIXES.find((candidate) => link.startsWith(candidate));
+  if (!prefix) return false;
+  if (!prefix.startsWith('http') || prefix.endsWith('/k/')) return true;
+  return [...listeners.values()].some((hasScreen) => hasScreen(link));
 }
 
 function reportOutsideAddress(): void {
@@ -41,5 +43,5 @@ function reportOutsideAddress(): void {
 }
 
 function report(link: string): void {
-  for (const listener of [...listeners]) listener(link);
+  for (const listener of [...listeners.keys()]) listener(link);
 }

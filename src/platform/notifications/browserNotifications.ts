@@ -48,6 +48,13 @@ export function showBrowserNotification(content: BrowserNotification): void {
   };
 }
 
+/** None of them counts as dismissed. */
+export function closeBrowserNotifications(): void {
+  const closing = [...shown.values()];
+  shown.clear();
+  for (const { notification } of closing) notification.close();
+}
+
 /** Null in the browsers of some phones, which leave notifications to service workers. */
 function createNotification(title: string, options: NotificationOptions): Notification | null {
   try {

@@ -51,6 +51,8 @@ export interface LocalNotifications {
   hasChannel(id: string): Promise<boolean>;
   /** Rejects when the notification cannot be shown. */
   display(notification: LocalNotification): Promise<void>;
+  /** Takes away all that the app shows. That is no dismissal by the user. */
+  closeAll(): Promise<void>;
   /** Reports what the user does with a notification while in the app. */
   onForegroundEvent(listener: (event: NotificationEvent) => void): () => void;
   /** Takes what the user does at any other time, and needs no view to do so. */
@@ -70,6 +72,7 @@ export const localNotifications: LocalNotifications = {
   async display(notification) {
     await notifee.displayNotification(toLibraryForm(notification));
   },
+  closeAll: () => notifee.cancelDisplayedNotifications(),
   onForegroundEvent: (listener) =>
     notifee.onForegroundEvent((received) => {
       const event = toEvent(received);

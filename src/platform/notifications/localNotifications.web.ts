@@ -1,5 +1,5 @@
 import { appState } from '@/platform/lifecycle/appState';
-import { showBrowserNotification } from './browserNotifications';
+import { closeBrowserNotifications, showBrowserNotification } from './browserNotifications';
 import type { LocalNotifications, NotificationEvent } from './localNotifications';
 
 const foregroundListeners = new Set<(event: NotificationEvent) => void>();
@@ -27,6 +27,8 @@ export const localNotifications: LocalNotifications = {
       onDismiss: () => report('dismissed', appState.current === 'active'),
     });
   },
+
+  closeAll: async () => closeBrowserNotifications(),
 
   onForegroundEvent(listener) {
     foregroundListeners.add(listener);

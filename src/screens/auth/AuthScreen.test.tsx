@@ -172,6 +172,40 @@ test('the code is read from the message, once the code step shows', async () => 
   ]);
 });
 
+test.each([
+  ['fails', false, ['0000', '1234']],
+  ['succeeds', true, ['0000']],
+])('a code that is read while another attempt runs and %s', async (_, isAuthenticated, tried) => {
+  signIn.mockImplementationOnce(async () => {
+    useAuthStore.setState({ isLoading: true });
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    useAuthStore.setState({ isLoading: false, isAuthenticated });
+    if (!isAuthenticated) throw new Error('no');
+    return true;
+  });
+  await openCodeStep();
+  type(codeField(), '0000');
+  await receiveMessage('1234');
+  expect(signIn).toHaveBeenCalledTimes(1);
+  await pass(1000);
+  expect(signIn.mock.calls.map(([, code]) => code)).toEqual(tried);
+  expect(screen.queryByText('Invalid OTP')).toBeNull();
+});
+
+test('neither the sheet of methods nor a late Truecaller covers the code step', async () => {
+  sendOTP.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await openCodeStep();
+  press('Or Login using another method');
+  await pass(500);
+  expect(screen.getByRole('dialog')).toBeTruthy();
+  await pass(500);
+  act(() => offer([...PHONE_AND_GOOGLE, { type: 'truecaller', is_primary: false }]));
+  await pass(1000);
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(codeField()).toBeTruthy();
+  expect(signInWithTruecaller).not.toHaveBeenCalled();
+});
+
 test('a wrong code is called invalid until it is changed', async () => {
   signIn.mockRejectedValueOnce(new Error('no'));
   await openCodeStep();

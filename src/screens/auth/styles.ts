@@ -225,7 +225,14 @@ export const styles = StyleSheet.create({
   primarySocialContainer: { width: '100%' },
   primarySocialContainerWithBadge: { marginTop: S(28) },
   primarySocialCtaBlock: { width: '100%' },
-  primarySocialBadge: { ...pinnedAcross, bottom: SOCIAL_CTA_HEIGHT + S(4), alignItems: 'center' },
+  // Stands in the two margins above the button; a label that outgrows them pushes the logo up.
+  primarySocialBadge: {
+    marginTop: -S(44 + 28),
+    minHeight: S(64),
+    marginBottom: S(8),
+    paddingTop: S(8),
+    justifyContent: 'flex-end',
+  },
   primarySocialButton: {
     ...centeredRow,
     width: '100%',

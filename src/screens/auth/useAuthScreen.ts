@@ -32,7 +32,7 @@ export function useAuthScreen() {
 
   const { layout, forcePhone, truecallerProbePending, isSettled, ...transition } = useAuthLayout();
   const { actions, loading } = useSocialSignIn();
-  const { truecallerPending } = useTruecallerAutoPrompt();
+  const { truecallerPending } = useTruecallerAutoPrompt(showOTP);
   const isBusy = isSigningIn || truecallerPending;
 
   const code = useOTPVerification({ phoneNumber: codeNumber });
@@ -40,6 +40,7 @@ export function useAuthScreen() {
   const openCodeStep = useCallback(
     (phoneNumber: string) => {
       setCodeNumber(phoneNumber);
+      setIsSheetOpen(false);
       startTimer();
     },
     [startTimer],

@@ -1,13 +1,18 @@
 /** @jest-environment node */
 
 import { ValidationError } from '@/services/api/ValidationError';
+import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
 import { trackEvent } from './analytics';
-import { parseExternalEventKey, processExternalEvent } from './externalEvents';
+import {
+  parseExternalEventKey,
+  processExternalEvent,
+  processExternalEventsFromConfig,
+} from './externalEvents';
 import { EXTERNAL_SYNC_PATH, getExternalEventStatus } from './externalEventsApi';
 
 jest.mock('./analytics', () => ({ trackEvent: jest.fn() }));
-jest.mock('@/services/api/apiFetch', () => ({
+jest.mock('@/services/api/requestHeaders', () => ({
   getAuthHeaders: async () => ({ Authorization: 'Bearer token' }),
 }));
 
@@ -67,6 +72,34 @@ test.each([
   await processExternalEvent('mixpanel:seen');
   expect(trackEvent).not.toHaveBeenCalled();
   expect(requests()).toHaveLength(1);
+});
+
+test('an event whose status outlasts its account is left to the next one to ask for', async () => {
+  const key = 'mixpanel:seen';
+  let nextAccountsTurn: Promise<void> | undefined;
+  server.begin((response, request) => {
+    if (nextAccountsTurn) return reply({ status: 'fired' })(response, request);
+    invalidateAuthSessionEpoch();
+    nextAccountsTurn = processExternalEvent(key);
+    reply({ status: 'pending' })(response, request);
+  });
+  await processExternalEvent(key);
+  await nextAccountsTurn;
+  expect(trackEvent).not.toHaveBeenCalled();
+  expect(requests()).toEqual([statusRequest(key), statusRequest(key)]);
+});
+
+test('keys that are no texts are passed over', async () => {
+  const marked = new Promise<void>((resolve) => {
+    server.begin((response, request) => {
+      reply({ status: 'pending' })(response, request);
+      if (request.method === 'POST') resolve();
+    });
+  });
+  processExternalEventsFromConfig(7);
+  processExternalEventsFromConfig([null, 7, 'mixpanel:listed']);
+  await marked;
+  expect(requests()).toEqual([statusRequest('mixpanel:listed'), markRequest('mixpanel:listed')]);
 });
 
 test('failures tell what went wrong', async () => {

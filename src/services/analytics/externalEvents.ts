@@ -1,4 +1,5 @@
 import { logger } from '@/platform/diagnostics/logger';
+import { type AccountScope, accountScope } from '@/services/session/accountScope';
 import { type EventParams, trackEvent } from './analytics';
 import { getExternalEventStatus, markExternalEventFired } from './externalEventsApi';
 
@@ -10,7 +11,8 @@ export interface ExternalEventKey {
 }
 
 const eventLogger = logger.withPrefix('ExternalEvents');
-const keysInProgress = new Set<string>();
+/** Whose each key is: the next account may have the same one to handle. */
+const keysInProgress = new Map<string, AccountScope>();
 
 /** Sends an event that the server named, when the server still waits for it. Never fails. */
 export async function processExternalEvent(key: string): Promise<void> {
@@ -19,24 +21,26 @@ export async function processExternalEvent(key: string): Promise<void> {
     eventLogger.warn('[externalEvents] Unparseable key, skipping:', key);
     return;
   }
-  if (keysInProgress.has(key)) return;
+  if (keysInProgress.get(key)?.isCurrent()) return;
 
-  keysInProgress.add(key);
+  const account = accountScope();
+  keysInProgress.set(key, account);
   try {
     const { status, payload } = await getExternalEventStatus(key);
-    if (status !== 'pending') return;
+    if (status !== 'pending' || !account.isCurrent()) return;
     await fireExternalEvent(parsed, payload);
-    await markExternalEventFired(key);
+    if (account.isCurrent()) await markExternalEventFired(key);
   } catch (error) {
-    eventLogger.error('[externalEvents] gate failed for', key, error);
+    if (account.isCurrent()) eventLogger.error('[externalEvents] gate failed for', key, error);
   } finally {
-    keysInProgress.delete(key);
+    if (keysInProgress.get(key) === account) keysInProgress.delete(key);
   }
 }
 
-/** Starts the handling of each key and waits for none. */
-export function processExternalEventsFromConfig(keys?: readonly string[] | null): void {
-  for (const key of keys ?? []) void processExternalEvent(key);
+/** Starts the handling of each key and waits for none. The list is as the server sent it. */
+export function processExternalEventsFromConfig(keys: unknown): void {
+  if (!Array.isArray(keys)) return;
+  for (const key of keys) if (typeof key === 'string') void processExternalEvent(key);
 }
 
 /** Reads "provider:event name" with an optional ":suffix". */

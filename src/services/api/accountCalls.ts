@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { deviceInfo } from '@/platform/device/deviceInfo';
 import { getInstallationId } from '@/platform/device/installationId';
 import {
   clearSingularAttribution,
@@ -41,7 +41,7 @@ export async function getUserConfig(): Promise<UserConfig | null> {
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
     .join('&');
   const path = API_ENDPOINTS.USER_CONFIG + (query && `?${query}`);
-  const headers = { 'device-os-version': String(Platform.Version) };
+  const headers = { 'device-os-version': String(deviceInfo.apiLevel ?? deviceInfo.systemVersion) };
   return logged('user config', apiFetch<UserConfig | null>(path, { headers }));
 }
 

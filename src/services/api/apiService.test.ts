@@ -1,7 +1,9 @@
 /** @jest-environment node */
-import { Platform } from 'react-native';
+import { deviceInfo } from '@/platform/device/deviceInfo';
 import { crashReporter } from '@/platform/diagnostics/crashReporter';
 import * as storage from '@/platform/storage/storage';
+import { AccountLeftError } from '@/services/session/accountScope';
+import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
 import { apiService } from './apiService';
@@ -137,7 +139,7 @@ test('the configuration request carries a pending link once', async () => {
   const path = '/v1/config/app/';
   const query = '?deeplink=mirelo%3A%2F%2Fchat%2Fa%20b&install_source=deeplink';
   expect(sentUrls()).toEqual([path, path, path + query, path]);
-  expect(server.requests[0]?.headers['device-os-version']).toBe(Platform.Version);
+  expect(server.requests[0]?.headers['device-os-version']).toBe(deviceInfo.systemVersion);
 });
 
 test('a profile edit sends the fields it has and keeps the install attribution', async () => {
@@ -237,6 +239,15 @@ describe('uploads', () => {
       ['file_type', 'audio'],
       ['acl', 'private'],
     ]);
+  });
+
+  test('of an account that has left do not go out under the next one', async () => {
+    server.begin(invalidateAuthSessionEpoch);
+    const running = apiService.uploadMediaFile(recording('first'));
+    const waiting = apiService.uploadMediaFile(recording('second'));
+    await expect(running).rejects.toThrow(AccountLeftError);
+    await expect(waiting).rejects.toThrow(AccountLeftError);
+    expect(server.requests).toHaveLength(1);
   });
 
   test.each([{ s3_key: 'x' }, { s3_key: 5, cdn: 'x' }, null])(

@@ -1,7 +1,9 @@
 import { apiLogger } from '@/platform/diagnostics/logger';
-import { uploadFile } from '@/platform/files/fileUpload';
+import { type AccountScope, accountScope } from '@/services/session/accountScope';
 import { API_ENDPOINTS, buildUrl } from './endpoints';
+import { imageExtensionFor, imageMimeFor } from './imageTypes';
 import { getAuthHeaders } from './requestHeaders';
+import { uploadForAccount } from './uploadForAccount';
 
 export interface UploadAnswer {
   s3_key: string;
@@ -16,13 +18,6 @@ interface UploadDescriptor {
   fileType: 'audio' | 'image';
   acl: 'private' | 'public';
 }
-
-const IMAGE_MIME_TYPES: Record<string, string> = {
-  jpg: 'image/jpeg',
-  jpeg: 'image/jpeg',
-  png: 'image/png',
-  webp: 'image/webp',
-};
 
 /** Settles when every upload requested so far is over: uploads run one at a time, in order. */
 let uploadsDone: Promise<unknown> = Promise.resolve();
@@ -39,11 +34,10 @@ export async function uploadMediaFile(filePath: string): Promise<UploadAnswer> {
 }
 
 export async function uploadImageFile(filePath: string): Promise<UploadAnswer> {
-  const ending = filePath.replace(/\?.*$/s, '').split('.').pop()?.toLowerCase() ?? '';
-  const extension = Object.hasOwn(IMAGE_MIME_TYPES, ending) ? ending : 'jpg';
+  const extension = imageExtensionFor(filePath);
   return enqueue(filePath, {
     filename: `studio_image_${Date.now()}.${extension}`,
-    mimeType: IMAGE_MIME_TYPES[extension] ?? 'image/jpeg',
+    mimeType: imageMimeFor(extension),
     mediaExtension: extension,
     fileType: 'image',
     acl: 'public',
@@ -51,25 +45,31 @@ export async function uploadImageFile(filePath: string): Promise<UploadAnswer> {
 }
 
 function enqueue(filePath: string, descriptor: UploadDescriptor): Promise<UploadAnswer> {
-  const upload = uploadsDone.then(() => sendFile(filePath, descriptor));
+  const account = accountScope();
+  const upload = uploadsDone.then(() => sendFile(account, filePath, descriptor));
   uploadsDone = upload.catch(() => undefined);
   return upload;
 }
 
-async function sendFile(filePath: string, descriptor: UploadDescriptor): Promise<UploadAnswer> {
+async function sendFile(
+  account: AccountScope,
+  filePath: string,
+  descriptor: UploadDescriptor,
+): Promise<UploadAnswer> {
+  account.assertCurrent();
   try {
     // The platform sets the type of a form, with its boundary.
     const { 'Content-Type': _json, ...headers } = await getAuthHeaders();
-    const { status, text } = await uploadFile({
+    const { status, text } = await uploadForAccount(account, {
       url: buildUrl(API_ENDPOINTS.UPLOAD_MEDIA_FILE),
       headers,
       file: {
         field: 'raw_file',
-        path: filePath.replace(/^file:\/\//, ''),
+        uri: filePath,
         filename: descriptor.filename,
         mimeType: descriptor.mimeType,
       },
-      fields: {
+      fieldsAfter: {
         media_extension: descriptor.mediaExtension,
         file_type: descriptor.fileType,
         acl: descriptor.acl,

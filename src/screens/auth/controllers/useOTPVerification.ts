@@ -23,6 +23,9 @@ export function useOTPVerification({ phoneNumber, onVerifySuccess }: OTPVerifica
   const [otp, setOtpText] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
   const [activity, setActivity] = useState<Activity>('idle');
+  /** Read from the message, and not verified yet: another attempt may still run. */
+  const [readCode, setReadCode] = useState<string | null>(null);
+  const isSigningIn = useAuthStore((state) => state.isLoading);
   const latestRun = useRef<object>(null);
   const { timeLeft, startTimer } = useResendCountdown();
 
@@ -37,6 +40,7 @@ export function useOTPVerification({ phoneNumber, onVerifySuccess }: OTPVerifica
   const setOtp = useCallback(
     (text: string) => {
       setOtpText(text);
+      setReadCode(null);
       setErrorMessage('');
       clearError();
     },
@@ -66,9 +70,15 @@ export function useOTPVerification({ phoneNumber, onVerifySuccess }: OTPVerifica
     showOTP: phoneNumber !== null,
     onCode: (code) => {
       setOtp(code);
-      void verify(code, true);
+      setReadCode(code);
     },
   });
+
+  useEffect(() => {
+    if (readCode === null || isSigningIn || activity === 'verifying') return;
+    setReadCode(null);
+    if (!useAuthStore.getState().isAuthenticated) void verify(readCode, true);
+  }, [readCode, isSigningIn, activity, verify]);
 
   const handleVerifyOTP = useCallback(
     (code: string) => void verify(code, autoRead),
@@ -103,8 +113,8 @@ export function useOTPVerification({ phoneNumber, onVerifySuccess }: OTPVerifica
     setOtp,
     timeLeft,
     isResending: activity === 'resending',
-    errorMessage,
-    loading: activity === 'verifying',
+    errorMessage: readCode === null ? errorMessage : '',
+    loading: activity === 'verifying' || readCode !== null,
     handleVerifyOTP,
     handleResendOTP,
     resetOtpState,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsMounted } from '@/components/lifecycle/useIsMounted';
+import { useLatest } from '@/components/lifecycle/useLatest';
 import { authLogger } from '@/platform/diagnostics/logger';
 import { useSplashHidden } from '@/platform/launchScreen/nativeSplash';
 import { getLastLoginMethod } from '@/session/lastLoginMethod';
@@ -7,8 +8,11 @@ import { usePreAppConfigStore } from '@/session/preAppConfig';
 import { signInWithTruecaller } from '@/session/signIn';
 import { isTruecallerUsable } from '@/session/truecaller';
 
-/** Offers Truecaller by itself, once, to people who have signed in with it or never before. */
-export function useTruecallerAutoPrompt(): { truecallerPending: boolean } {
+/**
+ * Offers Truecaller by itself, once, to people who have signed in with it or never before. Whoever
+ * waits for a code by then has chosen another way, and is left alone.
+ */
+export function useTruecallerAutoPrompt(isOnCodeStep: boolean): { truecallerPending: boolean } {
   const [isEligible] = useState(() => [null, 'truecaller'].includes(getLastLoginMethod()));
   const isOffered = usePreAppConfigStore(({ config }) =>
     config.login_options.some(({ type }) => type === 'truecaller'),
@@ -17,6 +21,7 @@ export function useTruecallerAutoPrompt(): { truecallerPending: boolean } {
   const isSplashHidden = useSplashHidden();
   const hasFired = useRef(false);
   const isMounted = useIsMounted();
+  const latest = useLatest({ isOnCodeStep });
   const [hasEnded, setHasEnded] = useState(false);
 
   useEffect(() => {
@@ -26,8 +31,8 @@ export function useTruecallerAutoPrompt(): { truecallerPending: boolean } {
     const prompt = async () => {
       const isUsable = await isTruecallerUsable();
       if (!isMounted.current) return;
-      if (!isUsable) {
-        authLogger.log('[Truecaller] not usable, skipping');
+      if (!isUsable) authLogger.log('[Truecaller] not usable, skipping');
+      if (!isUsable || latest.current.isOnCodeStep) {
         setHasEnded(true);
         return;
       }
@@ -41,7 +46,7 @@ export function useTruecallerAutoPrompt(): { truecallerPending: boolean } {
       authLogger.error('Truecaller auto-prompt failed:', error);
       setHasEnded(true);
     });
-  }, [isEnabled, isSplashHidden, isMounted]);
+  }, [isEnabled, isSplashHidden, isMounted, latest]);
 
   return { truecallerPending: isEnabled && !hasEnded };
 }
