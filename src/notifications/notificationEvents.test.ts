@@ -1,4 +1,4 @@
-import { recordClientEvent } from '@/services/clientEvents/clientEvents';
+import { recordClientEvent } from '@/services/clientEvents/recorder';
 import {
   type ClickOrigin,
   recordNotificationClicked,
@@ -6,7 +6,7 @@ import {
 } from './notificationEvents';
 import { appendNotificationIntentToUrl } from './notificationLinks';
 
-jest.mock('@/services/clientEvents/clientEvents', () => ({ recordClientEvent: jest.fn() }));
+jest.mock('@/services/clientEvents/recorder', () => ({ recordClientEvent: jest.fn() }));
 const record = jest.mocked(recordClientEvent);
 
 let testNumber = 0;

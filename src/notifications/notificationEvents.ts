@@ -1,4 +1,4 @@
-import { recordClientEvent } from '@/services/clientEvents/clientEvents';
+import { recordClientEvent } from '@/services/clientEvents/recorder';
 import {
   type NotificationData,
   parseNotificationIntentFromData,

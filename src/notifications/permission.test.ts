@@ -4,9 +4,6 @@ import { pushMessaging } from '@/platform/notifications/pushMessaging';
 import { getItem, MMKV_KEYS, removeItem, storage } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
-import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
-import { setIsAndroidDevice } from '@/services/session/tokens';
-import { requestNotificationPermission } from './permissionRequest';
 import {
   checkNotificationPermissionState,
   getPermissionAskCount,
@@ -18,7 +15,10 @@ import {
   resolvePermissionModalAction,
   shouldEscalateToSettings,
   shouldShowNudge,
-} from './permissionState';
+} from '@/services/notificationPermission/permissionState';
+import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
+import { setIsAndroidDevice } from '@/services/session/tokens';
+import { requestNotificationPermission } from './permissionRequest';
 import { getFCMToken, registerFCMToken } from './pushToken';
 
 jest.mock('@/platform/notifications/notificationPermission', () => ({

@@ -3,13 +3,13 @@ import { notificationPermission } from '@/platform/notifications/notificationPer
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { logError } from '@/services/crashReporting';
-import { getIsAndroidDevice } from '@/services/session/tokens';
 import {
   clearNotificationPermissionBlocked,
   incrementPermissionAskCount,
   markNotificationPermissionBlocked,
   supportsRuntimeNotificationPermission,
-} from './permissionState';
+} from '@/services/notificationPermission/permissionState';
+import { getIsAndroidDevice } from '@/services/session/tokens';
 import { registerFCMToken } from './pushToken';
 
 type Platform = 'android' | 'ios';

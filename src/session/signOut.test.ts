@@ -4,13 +4,10 @@ import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentSt
 import { clearAll, getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { reset as resetAnalytics, trackEvent } from '@/services/analytics/analytics';
 import { singularUnsetCustomUserId } from '@/services/analytics/singularAnalytics';
-import {
-  deleteUserRows,
-  flushForLogout,
-  getClientEventsUserId,
-  resetSession,
-  setClientEventsUserId,
-} from '@/services/clientEvents/clientEvents';
+import { flushForLogout } from '@/services/clientEvents/dispatcher';
+import { getClientEventsUserId, setClientEventsUserId } from '@/services/clientEvents/recorder';
+import { resetSession } from '@/services/clientEvents/session';
+import { deleteUserRows } from '@/services/clientEvents/store';
 import { logError, setUserIdentifier } from '@/services/crashReporting';
 import { queryClient } from '@/services/queryClient';
 import { getAuthSessionEpoch } from '@/services/session/authEpoch';
@@ -32,14 +29,16 @@ jest.mock('@/services/analytics/analytics', () => ({
 jest.mock('@/services/analytics/screenViews', () => ({ resetScreenViewTracking: jest.fn() }));
 jest.mock('@/services/analytics/singularAnalytics');
 jest.mock('@/services/api/apiFetch', () => ({ apiFetch: jest.fn() }));
-jest.mock('@/services/clientEvents/clientEvents', () => ({
-  deleteUserRows: jest.fn(),
-  flushForLogout: jest.fn(),
+jest.mock('@/services/clientEvents/config', () => ({
   getClientEventsConfig: () => ({ logoutFlushTimeoutMs: 2000 }),
+}));
+jest.mock('@/services/clientEvents/dispatcher', () => ({ flushForLogout: jest.fn() }));
+jest.mock('@/services/clientEvents/recorder', () => ({
   getClientEventsUserId: jest.fn(),
-  resetSession: jest.fn(),
   setClientEventsUserId: jest.fn(),
 }));
+jest.mock('@/services/clientEvents/session', () => ({ resetSession: jest.fn() }));
+jest.mock('@/services/clientEvents/store', () => ({ deleteUserRows: jest.fn() }));
 jest.mock('@/services/crashReporting');
 jest.mock('@/services/socket/socketClient', () => ({ socketClient: { handleLogout: jest.fn() } }));
 

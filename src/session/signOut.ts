@@ -6,14 +6,11 @@ import { reset as resetAnalytics, trackEvent } from '@/services/analytics/analyt
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { resetScreenViewTracking } from '@/services/analytics/screenViews';
 import { singularUnsetCustomUserId } from '@/services/analytics/singularAnalytics';
-import {
-  deleteUserRows,
-  flushForLogout,
-  getClientEventsConfig,
-  getClientEventsUserId,
-  resetSession,
-  setClientEventsUserId,
-} from '@/services/clientEvents/clientEvents';
+import { getClientEventsConfig } from '@/services/clientEvents/config';
+import { flushForLogout } from '@/services/clientEvents/dispatcher';
+import { getClientEventsUserId, setClientEventsUserId } from '@/services/clientEvents/recorder';
+import { resetSession } from '@/services/clientEvents/session';
+import { deleteUserRows } from '@/services/clientEvents/store';
 import { logError, setUserIdentifier } from '@/services/crashReporting';
 import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
 import { queryClient } from '@/services/queryClient';

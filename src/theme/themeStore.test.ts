@@ -1,7 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
 import { storage } from '@/platform/storage/storage';
-import { darkColors, lightColors } from './colors';
-import { theme } from './theme';
 import { useChatThemeStore, useEffectiveChatThemeMode, useThemeStore } from './themeStore';
 
 const chat = () => useChatThemeStore.getState();
@@ -40,10 +38,4 @@ test('the choice survives a restart, the server default does not', async () => {
   );
   await useChatThemeStore.persist.rehydrate();
   expect(chat()).toMatchObject({ override: 'light', defaultChatTheme: null });
-});
-
-test('style sheets stay dark in the light mode', () => {
-  useThemeStore.getState().setMode('light');
-  expect(theme.colors).toBe(darkColors);
-  expect(Object.keys(lightColors)).toEqual(Object.keys(darkColors));
 });

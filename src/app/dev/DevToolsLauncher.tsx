@@ -14,8 +14,8 @@ import {
 import { DEV_COLORS } from '@/screens/settings/debug/panelStyle';
 import { isSocketLoggerEligible, useSocketLoggerStore } from '@/services/socket/eventLog';
 import { palette } from '@/theme/palette';
-import { useTheme } from '@/theme/ThemeProvider';
 import { theme } from '@/theme/theme';
+import { themedStyles } from '@/theme/themedStyles';
 import { RequestLogViewer } from './devTools/RequestLogViewer';
 import { SocketLoggerViewer } from './devTools/SocketLoggerViewer';
 
@@ -75,7 +75,7 @@ export function DevToolsLauncher() {
     ],
   }));
 
-  const { colors } = useTheme();
+  const themed = useThemedStyles();
   const { bottom } = useSafeAreaInsets();
   const handleBottom = bottom + V(76);
 
@@ -125,7 +125,7 @@ export function DevToolsLauncher() {
           aria-label="Dev tools"
           aria-expanded={menuOpen}
           onPress={() => setMenuOpen(!menuOpen)}
-          style={[styles.handle, menuOpen && { borderColor: colors.primary }]}
+          style={[styles.handle, menuOpen && themed.openHandle]}
         >
           <Text style={styles.arrow}>{menuOpen ? '›' : '‹'}</Text>
         </Pressable>
@@ -146,7 +146,7 @@ function useOfferedTools(): ToolKey[] {
 }
 
 function ToolPanel({ tool, onClose }: { tool: Tool; onClose: () => void }) {
-  const { colors } = useTheme();
+  const themed = useThemedStyles();
   const { top, bottom } = useSafeAreaInsets();
   const { Content, background } = tool;
   return (
@@ -156,7 +156,7 @@ function ToolPanel({ tool, onClose }: { tool: Tool; onClose: () => void }) {
           aria-label={`Close ${tool.label}`}
           hitSlop={8}
           onPress={onClose}
-          style={[styles.close, { backgroundColor: colors.error }]}
+          style={[styles.close, themed.close]}
         >
           <Text style={styles.cross}>✕</Text>
         </Pressable>
@@ -170,6 +170,11 @@ function ToolPanel({ tool, onClose }: { tool: Tool; onClose: () => void }) {
 
 const HANDLE_HEIGHT = S(50);
 const LIGHT_BORDER = 'rgba(255, 255, 255, 0.25)';
+
+const useThemedStyles = themedStyles(({ colors }) => ({
+  openHandle: { borderColor: colors.primary },
+  close: { backgroundColor: colors.error },
+}));
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 9998, pointerEvents: 'box-none' },

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
@@ -11,9 +11,11 @@ import { Text } from '@/components/text/Text';
 import { Toast } from '@/components/toast/Toast';
 import { useTheme } from '@/theme/ThemeProvider';
 import { spacing, theme } from '@/theme/theme';
+import { themedStyles } from '@/theme/themedStyles';
 import { useThemeMode } from '@/theme/themeStore';
 import { typographyTokens } from '@/theme/typography';
 import { coreSections } from './gallery/coreSections';
+import { drawingSections } from './gallery/drawingSections';
 import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
 import type { GallerySection } from './gallery/section';
@@ -22,13 +24,16 @@ interface SectionRoute extends TabRoute {
   section: GallerySection;
 }
 
-const routes: SectionRoute[] = [...coreSections, ...motionSections, ...overlaySections].map(
-  (section) => ({
-    key: section.title.toLowerCase().replaceAll(' ', '_'),
-    title: section.title,
-    section,
-  }),
-);
+const routes: SectionRoute[] = [
+  ...coreSections,
+  ...drawingSections,
+  ...motionSections,
+  ...overlaySections,
+].map((section) => ({
+  key: section.title.toLowerCase().replaceAll(' ', '_'),
+  title: section.title,
+  section,
+}));
 
 /** Every shared component in its states, for the people who build the app. */
 export function Gallery() {
@@ -36,12 +41,13 @@ export function Gallery() {
   const navigationState = useMemo(() => ({ index, routes }), [index]);
   const { top } = useSafeAreaInsets();
   const { colors } = useTheme();
+  const styles = useStyles();
   const { mode, toggle } = useThemeMode();
 
   return (
-    <View style={[styles.fill, { paddingTop: top, backgroundColor: colors.background }]}>
+    <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
-        <Text role="heading" style={[typographyTokens.heading1, { color: colors.text }]}>
+        <Text role="heading" style={typographyTokens.heading1}>
           Components
         </Text>
         <Pressable
@@ -59,7 +65,7 @@ export function Gallery() {
       <TabView
         navigationState={navigationState}
         onIndexChange={setIndex}
-        renderScene={renderSection}
+        renderScene={({ route }) => <Section {...route.section} />}
         renderTabBar={(inputs) => <SectionStrip {...inputs} />}
         lazy
       />
@@ -70,6 +76,7 @@ export function Gallery() {
 
 function SectionStrip(inputs: TabBarInputs<SectionRoute>) {
   const { colors } = useTheme();
+  const styles = useStyles();
   return (
     <TabBar
       {...inputs}
@@ -81,14 +88,14 @@ function SectionStrip(inputs: TabBarInputs<SectionRoute>) {
       activeColor={colors.text}
       inactiveColor={colors.textSecondary}
       contentContainerStyle={styles.strip}
-      indicatorStyle={[styles.indicator, { backgroundColor: colors.primary }]}
+      indicatorStyle={styles.indicator}
       tabTestIDPrefix="gallery_tab_"
     />
   );
 }
 
-function renderSection({ route: { section } }: { route: SectionRoute }) {
-  const { Content, fills, staysDark } = section;
+function Section({ Content, fills, staysDark }: GallerySection) {
+  const styles = useStyles();
   if (fills) return <Content />;
   return (
     <ScrollView
@@ -100,7 +107,8 @@ function renderSection({ route: { section } }: { route: SectionRoute }) {
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({ colors }) => ({
+  page: { flex: 1, backgroundColor: colors.background },
   fill: { flex: 1 },
   header: {
     flexDirection: 'row',
@@ -110,7 +118,12 @@ const styles = StyleSheet.create({
     paddingTop: spacing.md,
   },
   strip: { gap: spacing.lg, paddingHorizontal: spacing.md },
-  indicator: { height: 3, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  indicator: {
+    height: 3,
+    borderTopLeftRadius: 3,
+    borderTopRightRadius: 3,
+    backgroundColor: colors.primary,
+  },
   dark: { backgroundColor: theme.colors.background },
   section: { paddingVertical: spacing.md },
-});
+}));

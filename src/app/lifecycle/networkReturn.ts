@@ -7,7 +7,7 @@ import { isEffectivelyOnline, watchReachability } from '@/services/networkStatus
 import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { recoverSocketConnectionIfNeeded } from '@/services/socket/connection';
-import { SocketConnectionCancelledError } from '@/services/socket/socketClient';
+import { SocketConnectionCancelledError } from '@/services/socket/socketErrors';
 import { getOnboardingCompleted } from '@/services/userConfig/userConfigCache';
 
 /** When the device comes back online: recovers the socket and puts the user where they belong. */

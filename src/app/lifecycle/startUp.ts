@@ -6,7 +6,7 @@ import { logger } from '@/platform/diagnostics/logger';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { clearFallbackDeeplink } from '@/platform/storage/storage';
-import { initializeAppVersion } from '@/services/api/apiFetch';
+import { initializeAppVersion } from '@/services/api/requestHeaders';
 import { initializeCrashlytics } from '@/services/crashReporting';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';

@@ -8,10 +8,6 @@ import { useDebouncedNavigation } from '@/navigation/useDebouncedNavigation';
 import type { NotificationBanner } from '@/notifications/bannerStore';
 import { clearMessageCache } from '@/notifications/messageCache';
 import {
-  checkNotificationPermissionState,
-  NotificationPermissionState,
-} from '@/notifications/permissionState';
-import {
   initializeNotifee,
   onMessageReceived,
   setupNotificationHandlers,
@@ -22,6 +18,10 @@ import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { appState } from '@/platform/lifecycle/appState';
 import { localNotifications } from '@/platform/notifications/localNotifications';
 import { pushMessaging } from '@/platform/notifications/pushMessaging';
+import {
+  checkNotificationPermissionState,
+  NotificationPermissionState,
+} from '@/services/notificationPermission/permissionState';
 import { useAuthStore } from '@/services/session/authStore';
 
 /** The links that notifications bring. */

@@ -9,7 +9,8 @@ import {
   initializeSocketConnection,
   recoverSocketConnectionIfNeeded,
 } from '@/services/socket/connection';
-import { SocketConnectionCancelledError, socketClient } from '@/services/socket/socketClient';
+import { socketClient } from '@/services/socket/socketClient';
+import { SocketConnectionCancelledError } from '@/services/socket/socketErrors';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
 
 /** Socket.IO gives up after a minute or two, and a start without a valid token never connects. */

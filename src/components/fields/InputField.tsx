@@ -14,6 +14,7 @@ import { TextInput } from '@/platform/input/gestureViews';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
+import { FOCUS_BORDER_COLOR } from './focusBorder';
 
 interface InputFieldProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
   label?: string;
@@ -126,7 +127,7 @@ const styles = StyleSheet.create({
   },
   errorBorder: { borderColor: theme.colors.error },
   border: { borderWidth: 1, borderColor: theme.colors.gray },
-  focusBorder: { borderWidth: 1, borderColor: palette.neutral[900] },
+  focusBorder: { borderWidth: 1, borderColor: FOCUS_BORDER_COLOR },
   left: { marginRight: spacing.xs },
   input: {
     flex: 1,

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
-
 import { Icon } from '@/components/icons/Icon';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
+import { FOCUS_BORDER_COLOR } from './focusBorder';
 import { SearchField } from './SearchField';
 
 interface SearchBarProps {
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadius.lg,
     backgroundColor: palette.background,
   },
-  focused: { borderColor: palette.neutral[900] },
+  focused: { borderColor: FOCUS_BORDER_COLOR },
   clear: { padding: spacing.xs },
 });

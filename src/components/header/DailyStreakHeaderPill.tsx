@@ -18,13 +18,15 @@ export const DailyStreakHeaderPill = memo(function DailyStreakHeaderPill({
   const count = useStreakCountFromConfig() ?? 0;
   return (
     <Pressable
-      aria-label="Open daily streaks"
+      aria-label={`Open daily streaks, ${count} day streak`}
       hitSlop={spacing.sm}
       onPress={onPress}
       style={styles.pill}
     >
-      <View style={styles.glow}>
-        <StreakPillGlow />
+      <View style={styles.clip}>
+        <View style={styles.glow}>
+          <StreakPillGlow />
+        </View>
       </View>
       <View>
         <StreakFireIcon size={S(14)} />
@@ -85,10 +87,10 @@ const styles = StyleSheet.create({
     minHeight: HEIGHT,
     marginHorizontal: spacing.xs,
     paddingHorizontal: spacing.sm,
-    overflow: 'hidden',
     borderRadius: HEIGHT / 2,
     backgroundColor: palette.neutral[1000],
   },
+  clip: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: HEIGHT / 2 },
   glow: { position: 'absolute', left: 0, right: 0, bottom: 0, height: S(13) },
   count: { ...typographyTokens.body2Strong, color: palette.white, includeFontPadding: false },
   outline: {

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import { FOCUS_BORDER_COLOR } from '@/components/fields/focusBorder';
 import { SearchField } from '@/components/fields/SearchField';
 import { S } from '@/platform/display/scaling';
 import { spacing, theme } from '@/theme/theme';
@@ -27,6 +28,7 @@ export function HeaderSearchLayer({
   backArrowStyle,
 }: HeaderSearchLayerProps) {
   const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
 
   useEffect(() => {
     if (!isActive) return;
@@ -39,12 +41,14 @@ export function HeaderSearchLayer({
       <Animated.View style={backArrowStyle}>
         <BackButton aria-label="Close search" onPress={onClose} style={styles.back} />
       </Animated.View>
-      <View style={styles.box}>
+      <View style={[styles.box, isFocused && styles.focusedBox]}>
         <SearchField
           ref={field}
           placeholder="Search for Characters"
           value={text}
           onChangeText={onTextChange}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
         />
       </View>
     </Animated.View>
@@ -68,7 +72,10 @@ const styles = StyleSheet.create({
     gap: spacing.sm,
     height: S(40),
     paddingHorizontal: spacing.md,
+    borderWidth: 1,
+    borderColor: 'transparent',
     borderRadius: theme.borderRadius.lg,
     backgroundColor: theme.colors.skeletonBackgroundDark,
   },
+  focusedBox: { borderColor: FOCUS_BORDER_COLOR },
 });

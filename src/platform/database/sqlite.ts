@@ -6,8 +6,6 @@ import {
 } from 'expo-sqlite';
 import { runImmediateTransaction, type SqlDatabase, type SqlStatement } from './sqlDatabase';
 
-export type { SqlDatabase, SqlStatement } from './sqlDatabase';
-
 /** Where database files lie, if they are files. */
 export const databaseDirectory: string | undefined = defaultDatabaseDirectory ?? undefined;
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -16,7 +16,7 @@ import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
-import type { Theme } from '@/theme/theme';
+import { themedStyles } from '@/theme/themedStyles';
 import { MonitorIcon, PhoneIcon } from './requestIcons';
 import { TICK_DURATION_MS, TICK_SPEED, tickAnimation } from './tickAnimation';
 
@@ -35,9 +35,8 @@ const CARD_BORDER = palette.neutral[900];
 
 /** This phone beside the browser that asks; the link between them turns into a tick. */
 export function DeviceHandoff({ browser, os, phase = 'request' }: DeviceHandoffProps) {
-  const theme = useTheme();
-  const styles = useMemo(() => makeStyles(theme), [theme]);
-  const { primary, success } = theme.colors;
+  const styles = useStyles();
+  const { primary, success } = useTheme().colors;
 
   const player = useRef<AnimationHandle>(null);
   const morph = useSharedValue(0);
@@ -84,7 +83,7 @@ export function DeviceHandoff({ browser, os, phase = 'request' }: DeviceHandoffP
     <View style={styles.devices}>
       <View style={styles.card}>
         <PhoneIcon size={ICON_SIZE} color={palette.neutral[0]} />
-        <CardText name="This phone" detail="You" styles={styles} />
+        <CardText name="This phone" detail="You" />
       </View>
       <Animated.View style={[styles.card, browserCardStyle]}>
         <View>
@@ -95,7 +94,7 @@ export function DeviceHandoff({ browser, os, phase = 'request' }: DeviceHandoffP
             <MonitorIcon size={ICON_SIZE} color={success} />
           </Animated.View>
         </View>
-        <CardText name={browser} detail={os ? `on ${os}` : 'Web'} styles={styles} />
+        <CardText name={browser} detail={os ? `on ${os}` : 'Web'} />
       </Animated.View>
 
       <View style={styles.middle}>
@@ -127,10 +126,10 @@ export function DeviceHandoff({ browser, os, phase = 'request' }: DeviceHandoffP
 interface CardTextProps {
   name: string;
   detail: string;
-  styles: ReturnType<typeof makeStyles>;
 }
 
-function CardText({ name, detail, styles }: CardTextProps) {
+function CardText({ name, detail }: CardTextProps) {
+  const styles = useStyles();
   return (
     <View style={styles.texts}>
       <Text numberOfLines={1} style={styles.name}>
@@ -157,9 +156,9 @@ const ICON_SIZE = S(30);
 const CONNECTOR_SIZE = S(40);
 const HALO_SIZE = S(50);
 
-function makeStyles({ colors, borderRadius, typography: { tokens } }: Theme) {
+const useStyles = themedStyles(({ colors, borderRadius, typography: { tokens } }) => {
   const disc = (size: number) => ({ width: size, height: size, borderRadius: borderRadius.full });
-  return StyleSheet.create({
+  return {
     devices: { flexDirection: 'row', gap: S(12) },
     card: {
       flex: 1,
@@ -185,5 +184,5 @@ function makeStyles({ colors, borderRadius, typography: { tokens } }: Theme) {
     },
     // The disc of the picture is half as wide as the picture.
     animation: { width: CONNECTOR_SIZE * 2, height: CONNECTOR_SIZE * 2 },
-  });
-}
+  };
+});

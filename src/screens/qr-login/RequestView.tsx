@@ -70,8 +70,7 @@ interface BlockProps {
 }
 
 function Question({ placeAndTime, isVerifying, isCurrent }: BlockProps & { isVerifying: boolean }) {
-  const { view, texts, title, line, button } = useSheetStyles();
-  const { colors } = useTheme();
+  const { view, texts, title, line, button, approveButton } = useSheetStyles();
   const approve = useQrLoginStore((state) => state.approve);
   const deny = useQrLoginStore((state) => state.deny);
 
@@ -95,7 +94,7 @@ function Question({ placeAndTime, isVerifying, isCurrent }: BlockProps & { isVer
           onPress={approve}
           loading={isVerifying}
           focusable={isCurrent}
-          style={[button, { backgroundColor: colors.primary }]}
+          style={[button, approveButton]}
         />
       </View>
     </View>

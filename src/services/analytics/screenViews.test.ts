@@ -1,7 +1,7 @@
-import { recordClientEvent } from '@/services/clientEvents/clientEvents';
+import { recordClientEvent } from '@/services/clientEvents/recorder';
 import { resetScreenViewTracking, trackScreenView } from './screenViews';
 
-jest.mock('@/services/clientEvents/clientEvents', () => ({ recordClientEvent: jest.fn() }));
+jest.mock('@/services/clientEvents/recorder', () => ({ recordClientEvent: jest.fn() }));
 
 const views = () => jest.mocked(recordClientEvent).mock.calls.map(([, properties]) => properties);
 

@@ -1,5 +1,5 @@
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
-import { recordClientEvent } from '@/services/clientEvents/clientEvents';
+import { recordClientEvent } from '@/services/clientEvents/recorder';
 
 interface PendingView {
   cancel(): void;

@@ -6,7 +6,8 @@ import { authError, useAuthStore } from '@/services/session/authStore';
 import { installTokenRefresher, type RefreshResult } from '@/services/session/tokens';
 import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
 import { ApiError, getApiNetworkContext } from './ApiError';
-import { apiFetch, initializeAppVersion } from './apiFetch';
+import { apiFetch } from './apiFetch';
+import { initializeAppVersion } from './requestHeaders';
 
 const mockRecordBreadcrumb = jest.fn();
 jest.mock('@/services/diagnostics', () => ({

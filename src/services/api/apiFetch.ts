@@ -14,8 +14,6 @@ import {
 import { buildUrl } from './endpoints';
 import { getAuthHeaders, getUnauthenticatedHeaders } from './requestHeaders';
 
-export { getAuthHeaders, initializeAppVersion } from './requestHeaders';
-
 export const API_FETCH_DEFAULT_DEADLINE_MS = 15_000;
 
 export type ApiRequest = Omit<RequestInit, 'body'> & { body?: string | FormData };

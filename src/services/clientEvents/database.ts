@@ -1,10 +1,12 @@
-import { SqliteMissingError } from '@/platform/database/sqlDatabase';
+import {
+  type SqlDatabase,
+  SqliteMissingError,
+  type SqlStatement,
+} from '@/platform/database/sqlDatabase';
 import {
   databaseDirectory,
   deleteDatabase,
   openDatabase as openSqlite,
-  type SqlDatabase,
-  type SqlStatement,
 } from '@/platform/database/sqlite';
 import { messageOf } from '@/values/messageOf';
 import { logClientEventsErrorOnce } from './reportOnce';

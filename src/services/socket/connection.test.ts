@@ -6,7 +6,8 @@ import {
   recoverSocketConnectionIfNeeded,
   refreshSocketConnection,
 } from './connection';
-import { SocketConnectionCancelledError, socketClient } from './socketClient';
+import { socketClient } from './socketClient';
+import { SocketConnectionCancelledError } from './socketErrors';
 
 jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn() }));
 jest.mock('@/services/crashReporting', () => ({ logError: jest.fn() }));

@@ -4,8 +4,8 @@ import { getAppVersion } from '@/services/api/requestHeaders';
 import { logError } from '@/services/crashReporting';
 import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
 import { formatSocketFailure, getRecentSocketFailure } from './attemptDiagnostics';
-import { SocketConnectionCancelledError, socketClient } from './socketClient';
-import { toError } from './socketErrors';
+import { socketClient } from './socketClient';
+import { SocketConnectionCancelledError, toError } from './socketErrors';
 
 interface ConnectionRequest {
   skipIfConnected?: boolean;

@@ -11,7 +11,8 @@ import {
   recoverSocketConnectionIfNeeded,
   refreshSocketConnection,
 } from './connection';
-import { SocketConnectionCancelledError, socketClient } from './socketClient';
+import { socketClient } from './socketClient';
+import { SocketConnectionCancelledError } from './socketErrors';
 
 let mockSocketUrl = '';
 jest.mock('@/config/buildConfig', () => ({

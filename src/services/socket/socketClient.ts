@@ -8,8 +8,6 @@ import { type ConnectOptions, SocketConnection } from './socketConnection';
 import { isSocketAuthError, SocketConnectionCancelledError, toError } from './socketErrors';
 import { SOCKET_EVENTS } from './socketEvents';
 
-export { isSocketAuthError, SocketConnectionCancelledError } from './socketErrors';
-
 /** Why a connection is refreshed. Only a refused token calls for a newly issued one. */
 export const SocketAuthRecoveryReason = {
   Generic: 'generic',

@@ -7,7 +7,7 @@ import { getItem, MMKV_KEYS, setItem, storage } from '@/platform/storage/storage
 import { identify, trackEvent } from '@/services/analytics/analytics';
 import { processExternalEventsFromConfig } from '@/services/analytics/externalEvents';
 import { apiService } from '@/services/api/apiService';
-import { getClientEventsUserId } from '@/services/clientEvents/clientEvents';
+import { getClientEventsUserId } from '@/services/clientEvents/recorder';
 import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
 import { queryClient } from '@/services/queryClient';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';

@@ -8,11 +8,8 @@ import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { processExternalEventsFromConfig } from '@/services/analytics/externalEvents';
 import { filterFiredEvents, fireOneTimeEvent } from '@/services/analytics/oneTimeEvents';
 import { apiService } from '@/services/api/apiService';
-import {
-  getClientEventsUserId,
-  resetSession,
-  setClientEventsUserId,
-} from '@/services/clientEvents/clientEvents';
+import { getClientEventsUserId, setClientEventsUserId } from '@/services/clientEvents/recorder';
+import { resetSession } from '@/services/clientEvents/session';
 import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
 import { type AccountScope, accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
@@ -21,8 +18,6 @@ import { useChatThemeStore } from '@/theme/themeStore';
 import { USER_CONFIG_QUERY_KEY } from './queryKey';
 import type { UserConfig } from './types';
 import { getUserConfig, setUserConfig } from './userConfigCache';
-
-export { USER_CONFIG_QUERY_KEY };
 
 interface UserConfigSession {
   account: AccountScope;

@@ -103,11 +103,10 @@ function Colors() {
 }
 
 function TextStyles() {
-  const { colors } = useTheme();
   return (
     <Column>
       {Object.entries(typographyTokens).map(([name, style]) => (
-        <Text key={name} numberOfLines={1} style={[style, { color: colors.text }]}>
+        <Text key={name} numberOfLines={1} style={style}>
           {name} Every story begins
         </Text>
       ))}

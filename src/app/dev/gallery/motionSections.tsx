@@ -12,6 +12,7 @@ import { emitToastEvent } from '@/services/appEvents';
 import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
 import { spacing, theme } from '@/theme/theme';
+import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
 import type { GallerySection } from './section';
 
@@ -44,6 +45,7 @@ function SampleTabs({ routes, scrollEnabled, testIDPrefix }: SampleTabsProps) {
   const [index, setIndex] = useState(0);
   const navigationState = useMemo(() => ({ index, routes }), [index, routes]);
   const { colors } = useTheme();
+  const themed = useThemedStyles();
   return (
     <TabView
       navigationState={navigationState}
@@ -56,7 +58,7 @@ function SampleTabs({ routes, scrollEnabled, testIDPrefix }: SampleTabsProps) {
           activeColor={colors.text}
           inactiveColor={colors.textSecondary}
           indicatorWidthRatio={0.85}
-          indicatorStyle={[styles.indicator, { backgroundColor: colors.primary }]}
+          indicatorStyle={[styles.indicator, themed.indicator]}
           tabStyle={scrollEnabled && styles.tab}
           tabTestIDPrefix={testIDPrefix}
         />
@@ -70,16 +72,16 @@ function SampleTabs({ routes, scrollEnabled, testIDPrefix }: SampleTabsProps) {
 const renderLines = ({ route }: { route: TabRoute }) => <Lines title={route.title} />;
 
 function Lines({ title }: { title: string }) {
-  const { colors } = useTheme();
+  const themed = useThemedStyles();
   return (
     <ScrollView style={styles.fill} contentContainerStyle={styles.column}>
       {Array.from({ length: 20 }, (_, line) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: the lines never move
           key={line}
-          style={[styles.line, { backgroundColor: colors.surface }]}
+          style={[styles.line, themed.line]}
         >
-          <Text style={[typographyTokens.body1, { color: colors.text }]}>
+          <Text style={typographyTokens.body1}>
             {title} {line + 1}
           </Text>
         </View>
@@ -181,6 +183,11 @@ function Toasts() {
     </View>
   );
 }
+
+const useThemedStyles = themedStyles(({ colors }) => ({
+  indicator: { backgroundColor: colors.primary },
+  line: { backgroundColor: colors.surface },
+}));
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

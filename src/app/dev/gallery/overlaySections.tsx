@@ -18,7 +18,8 @@ const webPage = `${baseUrl}/web-sign-in`;
 
 function Overlays() {
   const [isPageOpen, setIsPageOpen] = useState(false);
-  const { openFloating, openFullscreen } = useFloatingVideoPlayerStore.getState();
+  const openFloating = useFloatingVideoPlayerStore((state) => state.openFloating);
+  const openFullscreen = useFloatingVideoPlayerStore((state) => state.openFullscreen);
   const celebrate = () =>
     showStreakCelebration({ coinsCredited: 150, streakCount: 7, collectScreen: null });
 

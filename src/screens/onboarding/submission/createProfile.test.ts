@@ -9,16 +9,17 @@ import {
   setItem,
   storage,
 } from '@/platform/storage/storage';
-import { homeApiService } from '@/screens/home/feed/homeApiService';
-import { homeTabsQueryKey } from '@/screens/home/feed/homeTabsQuery';
 import { identify, setMixpanelUserProperties } from '@/services/analytics/analytics';
 import type { OnboardingAnswer } from '@/services/api/accountCalls';
 import { apiService } from '@/services/api/apiService';
 import { AppEvents, appEventEmitter } from '@/services/appEvents';
+import { homeApiService } from '@/services/home/homeApiService';
+import { homeTabsQueryKey } from '@/services/home/homeTabsQuery';
 import { queryClient } from '@/services/queryClient';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
+import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import type { UserConfig } from '@/services/userConfig/types';
 import {
   clearUserConfig,
@@ -26,7 +27,7 @@ import {
   getUserConfig,
   setUserConfig,
 } from '@/services/userConfig/userConfigCache';
-import { fetchUserConfig, USER_CONFIG_QUERY_KEY } from '@/services/userConfig/userConfigQuery';
+import { fetchUserConfig } from '@/services/userConfig/userConfigQuery';
 import { useOnboardingSubmission } from '../singleStep/useOnboardingSubmission';
 
 jest.mock('@/services/analytics/analytics', () => ({

@@ -1,14 +1,14 @@
+import { preloadWelcomeImages, type WelcomePopupData } from '@/components/welcome/welcomePopup';
 import { pendingLink } from '@/navigation/links/pendingLink';
 import { logger } from '@/platform/diagnostics/logger';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
-import { homeTabsQueryOptions } from '@/screens/home/feed/homeTabsQuery';
-import { preloadWelcomeImages, type WelcomePopupData } from '@/screens/home/prompts/welcomePopup';
 import { identify, setMixpanelUserProperties, trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { logFBCompleteRegistration } from '@/services/analytics/facebookEvents';
 import type { OnboardingAnswer } from '@/services/api/accountCalls';
 import { apiService } from '@/services/api/apiService';
 import { setUserIdentifier } from '@/services/crashReporting';
+import { homeTabsQueryOptions } from '@/services/home/homeTabsQuery';
 import { queryClient } from '@/services/queryClient';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';

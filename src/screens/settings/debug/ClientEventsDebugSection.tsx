@@ -1,12 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import {
-  CLIENT_EVENTS_DB_NAME,
-  dbFilePath,
-  deleteAll,
-  requestFlush,
-} from '@/services/clientEvents/clientEvents';
+import { CLIENT_EVENTS_DB_NAME, dbFilePath } from '@/services/clientEvents/database';
+import { requestFlush } from '@/services/clientEvents/dispatcher';
+import { deleteAll } from '@/services/clientEvents/store';
 import { globalStyles } from '@/theme/globalStyles';
 import { theme } from '@/theme/theme';
 import {

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import * as buildConfig from '@/config/buildConfig';
 import { pressBack } from '@/platform/input/backPress.web';
 import { storage } from '@/platform/storage/storage';
-import { setClientEventsUserId } from '@/services/clientEvents/clientEvents';
+import { setClientEventsUserId } from '@/services/clientEvents/recorder';
 import { useSocketLoggerStore } from '@/services/socket/eventLog';
 import { truncateId } from './clientEventStats';
 import { DebugScreen, DebugSections } from './DebugScreen';

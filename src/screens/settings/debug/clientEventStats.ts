@@ -1,10 +1,6 @@
-import {
-  countPending,
-  countUserRows,
-  getClientEventsUserId,
-  getDispatcherStats,
-  recordClientEvent,
-} from '@/services/clientEvents/clientEvents';
+import { getDispatcherStats } from '@/services/clientEvents/dispatcher';
+import { getClientEventsUserId, recordClientEvent } from '@/services/clientEvents/recorder';
+import { countPending, countUserRows } from '@/services/clientEvents/store';
 import { socketClient } from '@/services/socket/socketClient';
 import { useRefreshed } from './useRefreshed';
 

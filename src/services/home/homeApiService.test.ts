@@ -1,6 +1,7 @@
 /** @jest-environment node */
-import * as permission from '@/notifications/permissionState';
+
 import { storage } from '@/platform/storage/storage';
+import * as permission from '@/services/notificationPermission/permissionState';
 import { useAuthStore } from '@/services/session/authStore';
 import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
 import { homeApiService } from './homeApiService';

@@ -1,7 +1,10 @@
-import { checkNotificationPermissionState, shouldShowNudge } from '@/notifications/permissionState';
 import { apiLogger } from '@/platform/diagnostics/logger';
 import { apiFetch } from '@/services/api/apiFetch';
 import { formQuery, reported } from '@/services/api/requestParts';
+import {
+  checkNotificationPermissionState,
+  shouldShowNudge,
+} from '@/services/notificationPermission/permissionState';
 import { asRecord } from '@/values/records';
 
 const HOME_ENDPOINTS = { HOME: '/v1.2/home/' } as const;

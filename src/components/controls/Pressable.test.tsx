@@ -1,0 +1,37 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Pressable } from './Pressable';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const button = () => screen.getByRole('button');
+
+function hold(ms: number) {
+  fireEvent.mouseDown(button());
+  act(() => jest.advanceTimersByTime(ms));
+}
+
+function release() {
+  fireEvent.mouseUp(button());
+  fireEvent.click(button());
+}
+
+test.each([
+  [undefined, '0.9'],
+  [0.5, '0.5'],
+])('with activeOpacity %p it is drawn at %s while pressed', (activeOpacity, opacity) => {
+  render(<Pressable activeOpacity={activeOpacity} style={{ opacity: 0.9 }} onPress={jest.fn()} />);
+  hold(100);
+  expect(button().style.opacity).toBe(opacity);
+  release();
+  expect(button().style.opacity).toBe('0.9');
+});
+
+test('a long press is no press', () => {
+  const [onPress, onLongPress] = [jest.fn(), jest.fn()];
+  render(<Pressable onPress={onPress} onLongPress={onLongPress} delayLongPress={300} />);
+  hold(400);
+  release();
+  expect(onLongPress).toHaveBeenCalledTimes(1);
+  expect(onPress).not.toHaveBeenCalled();
+});
