@@ -101,6 +101,52 @@ test('back belongs to the app before it leaves the page', async ({ page, request
   await expect(page).toHaveURL('/web-sign-in');
 });
 
+test('odd links leave the app standing, and a reload keeps an odd slug', async ({
+  page,
+  request,
+}) => {
+  await createProfile(request);
+  await page.goto('/');
+  await signIn(page);
+  await expectMainTabs(page);
+
+  await page.goto('/k/chats?screen=/x');
+  await expect(page).toHaveURL('/chats');
+  await page.goto('/k/scenes/x?screen=a&screen=b');
+  await expect(page).toHaveURL('/scenes/x');
+  await page.goto('/k/chat/a?toString=x');
+  await expect(page).toHaveURL('/chat/a');
+  await openInRunningApp(page, '/k/streaks');
+  await expect(page).toHaveURL('/streaks');
+
+  await page.goto('/k/chat/a/b');
+  await expect(page).toHaveURL('/chat/a%2Fb');
+  await page.reload();
+  await page.getByRole('button', { name: 'Back' }).waitFor();
+  await expect(page).toHaveURL('/chat/a%2Fb');
+});
+
+test('a covered screen keeps its layout, unseen and out of reach', async ({ page, request }) => {
+  await createProfile(request);
+  await page.goto('/');
+  await signIn(page);
+  const chatsTab = page.getByRole('tab', { name: 'Chats', includeHidden: true });
+  await chatsTab.click();
+  const place = await chatsTab.boundingBox();
+  // The tab that was left.
+  await expect(page.locator('[inert]')).toHaveCount(1);
+
+  await openInRunningApp(page, '/k/streaks');
+  await expect(chatsTab).toBeHidden();
+  expect(await chatsTab.boundingBox()).toEqual(place);
+  await chatsTab.focus();
+  await expect(chatsTab).not.toBeFocused();
+
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Home' }).press('Enter');
+  await expect(page).toHaveURL('/');
+});
+
 /** What a browser reports when its address changes without the page being loaded anew. */
 async function openInRunningApp(page: Page, link: string): Promise<void> {
   await page.evaluate((address) => {

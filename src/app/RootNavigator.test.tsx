@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -26,13 +27,13 @@ jest.mock('@/services/analytics/screenViews', () => ({ trackScreenView: jest.fn(
 test('every screen is reported, and as drawn unless it says so itself', async () => {
   const markFullyDrawn = jest.spyOn(nativeSplash, 'markFullyDrawn').mockResolvedValue();
   await act(async () => void render(<RootNavigator />));
-  await act(async () => navigationRef.navigate('Message'));
+  await act(async () => navigationRef.navigate('Message', { bot: { slug: 'moon' } }));
   expect(markFullyDrawn).not.toHaveBeenCalled();
   await act(nativeSplash.hide);
   expect(markFullyDrawn).toHaveBeenCalledTimes(1);
 
   for (const name of ['Main', 'home', 'Auth']) {
-    await act(async () => navigationRef.navigate(name));
+    await act(async () => navigationRef.dispatch(CommonActions.navigate(name)));
   }
   expect(markFullyDrawn).toHaveBeenCalledTimes(1);
   expect(jest.mocked(trackScreenView).mock.calls.flat()).toEqual([

@@ -46,6 +46,8 @@ export const MAIN_TAB_SCREENS = {
   CREATE: 'create',
 } as const;
 
+export type TabName = (typeof MAIN_TAB_SCREENS)[keyof typeof MAIN_TAB_SCREENS];
+
 export const PROFILE_STACK_SCREENS = {
   ACCOUNT: 'Account',
   EDIT_PROFILE: 'EditProfile',

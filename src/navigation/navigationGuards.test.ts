@@ -23,14 +23,18 @@ test('each screen drops its own repeats', () => {
   const one = renderHook(() => useDebouncedNavigation()).result.current;
   const other = renderHook(() => useDebouncedNavigation()).result.current;
   const taps = [
-    [0, one, 'a'],
-    [10, other, 'b'],
-    [599, one, 'c'],
-    [600, one, 'd'],
+    [0, one, 'Main'],
+    [10, other, 'Profile'],
+    [599, one, 'BioEditor'],
+    [600, one, 'ExplorePicks'],
   ] as const;
   for (const [ms, screen, route] of taps) {
     at(ms);
     screen.navigate(route);
   }
-  expect(mockNavigation.navigate.mock.calls.map(([route]) => route)).toEqual(['a', 'b', 'd']);
+  expect(mockNavigation.navigate.mock.calls.map(([route]) => route)).toEqual([
+    'Main',
+    'Profile',
+    'ExplorePicks',
+  ]);
 });

@@ -1,21 +1,30 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { NAVIGATION_WINDOW_MS } from './messageNavGuard';
+import type { RootNavigation, RootParams, RouteName } from './routes';
+
+type NavigateArguments = {
+  [Name in RouteName]: undefined extends RootParams[Name]
+    ? [route: Name, params?: RootParams[Name], options?: NavigateOptions]
+    : [route: Name, params: RootParams[Name], options?: NavigateOptions];
+}[RouteName];
+
+interface NavigateOptions {
+  merge?: boolean;
+  pop?: boolean;
+}
 
 /** The calling screen's navigation, with a `navigate` that drops the repeats of a burst of taps. */
 export function useDebouncedNavigation(windowMs = NAVIGATION_WINDOW_MS) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation<RootNavigation>();
   const lastForwardedAt = useRef(0);
 
-  const navigate = useCallback(
-    (route: string, params?: object, options?: { merge?: boolean; pop?: boolean }) => {
-      const now = Date.now();
-      if (now - lastForwardedAt.current < windowMs) return;
-      lastForwardedAt.current = now;
-      navigation.navigate(route, params, options);
-    },
-    [navigation, windowMs],
-  );
+  const navigate = (...destination: NavigateArguments) => {
+    const now = Date.now();
+    if (now - lastForwardedAt.current < windowMs) return;
+    lastForwardedAt.current = now;
+    navigation.navigate<RouteName>(...destination);
+  };
 
   return { navigation, navigate };
 }

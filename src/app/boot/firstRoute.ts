@@ -48,7 +48,7 @@ export function decideStart(isOffline: boolean): Start {
   return start ? { start } : { start: ON_MAIN, leftLink: link };
 }
 
-const ON_MAIN: FirstRoute = { initialRoute: ROOT_STACK_SCREENS.MAIN };
+const ON_MAIN: GateRoute = { initialRoute: ROOT_STACK_SCREENS.MAIN };
 
 function openPendingLink(link: string): FirstRoute | null {
   const parsed = parseDeepLink(link);
@@ -56,7 +56,7 @@ function openPendingLink(link: string): FirstRoute | null {
 
   const source = consumePendingDeepLinkSource(link);
   const queryParams = { ...(source && { source }), ...parsed.queryParams };
-  const { homeTab, ...start }: GateRoute = gateRoute(link, { ...parsed, queryParams }) ?? ON_MAIN;
+  const { homeTab, ...start } = gateRoute(link, { ...parsed, queryParams }) ?? ON_MAIN;
   dropPendingLink();
   if (homeTab) armPendingHomeTab(homeTab);
   return start;

@@ -5,7 +5,9 @@ import {
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PendingScreen } from '@/app/routes/PendingScreen';
-import { MAIN_TAB_SCREENS } from '@/config/routeNames';
+import { MAIN_TAB_SCREENS, type TabName } from '@/config/routeNames';
+import { coveredScreens } from '@/navigation/coveredScreens';
+import type { TabParams } from '@/navigation/routes';
 import { TabBarVisibilityProvider } from '@/navigation/tabBarVisibility';
 import { M, S } from '@/platform/display/scaling';
 import { LanguageModal } from '@/screens/home/language/LanguageModal';
@@ -44,7 +46,7 @@ interface MainTab {
 
 const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 
-const TABS: Readonly<Record<string, MainTab>> = {
+const TABS: Readonly<Partial<Record<TabName, MainTab>>> = {
   [HOME]: { label: 'Home', Icon: HomeIcon, component: PendingScreen },
   [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: PendingScreen },
   [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: PendingScreen, Button: ChatsTabButton },
@@ -55,7 +57,7 @@ const TABS: Readonly<Record<string, MainTab>> = {
 const BAR_HEIGHT = S(TAB_BAR_HEIGHT);
 const NUDGE_GAP = S(8);
 
-const Tab = createBottomTabNavigator<Record<string, undefined>>();
+const Tab = createBottomTabNavigator<TabParams>();
 
 /** The bottom tabs that the server chose, and what floats above their bar. */
 export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
@@ -88,6 +90,7 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
             />
           )}
           safeAreaInsets={{ bottom: 0 }}
+          screenLayout={coveredScreens.layout}
           screenOptions={{
             headerShown: false,
             freezeOnBlur: true,

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useMemo } from 'react';
+import type { TabName } from '@/config/routeNames';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { type MainTabs, resolveMainTabs } from './mainTabs';
 import { useFreshUserConfig } from './useFreshUserConfig';
@@ -11,7 +12,7 @@ export function MainTabsProvider({
   forcedTab,
   children,
 }: {
-  forcedTab?: string;
+  forcedTab?: TabName;
   children: ReactNode;
 }) {
   const config = useFreshUserConfig();

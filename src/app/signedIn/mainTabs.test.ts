@@ -1,6 +1,7 @@
+import type { TabName } from '@/config/routeNames';
 import { resolveInitialRoute, resolveMainTabs, tabRoutes } from './mainTabs';
 
-const initialTab = (nav_items: string[], default_navigation_path?: string, forced?: string) =>
+const initialTab = (nav_items: string[], default_navigation_path?: string, forced?: TabName) =>
   resolveMainTabs({ nav_items, default_navigation_path }, forced).initialRouteName;
 
 test.each([

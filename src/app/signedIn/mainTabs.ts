@@ -4,12 +4,12 @@ import {
   NAV_ITEM_TO_SCREEN,
   resolveNavItems,
 } from '@/config/navItems';
-import { MAIN_TAB_SCREENS } from '@/config/routeNames';
+import { MAIN_TAB_SCREENS, type TabName } from '@/config/routeNames';
 
 const { HOME, CHATS, REELS, SCENES, SEARCH, PROFILE, CREATE } = MAIN_TAB_SCREENS;
 
 /** The tabs that the server may name as the first one, by the names that it uses for them. */
-const TAB_OF_PATH: ReadonlyMap<string, string> = new Map([
+const TAB_OF_PATH: ReadonlyMap<string, TabName> = new Map([
   [HOME, HOME],
   [CHATS, CHATS],
   [REELS, REELS],
@@ -26,11 +26,11 @@ interface TabConfig {
 export interface MainTabs {
   /** In the order of the bar. */
   navItems: readonly string[];
-  initialRouteName: string;
+  initialRouteName: TabName;
 }
 
 /** The bottom tabs and the one to start on; a tab that a link asks for comes before the server's. */
-export function resolveMainTabs(config: TabConfig | null, forcedTab?: string): MainTabs {
+export function resolveMainTabs(config: TabConfig | null, forcedTab?: TabName): MainTabs {
   const navItems = resolveNavItems(config);
   return {
     navItems,
@@ -39,7 +39,7 @@ export function resolveMainTabs(config: TabConfig | null, forcedTab?: string): M
 }
 
 /** The routes of the bar, each once; the default ones when the server names none that the app has. */
-export function tabRoutes(navItems: readonly string[]): string[] {
+export function tabRoutes(navItems: readonly string[]): TabName[] {
   const routes = new Set(navItems.flatMap((item) => NAV_ITEM_TO_SCREEN.get(item) ?? []));
   return routes.size > 0 ? [...routes] : tabRoutes(DEFAULT_NAV_ITEMS);
 }
@@ -47,8 +47,8 @@ export function tabRoutes(navItems: readonly string[]): string[] {
 /** The studio is no place to start: its tab only opens other screens. */
 export function resolveInitialRoute(
   navItems: readonly string[],
-  initialRouteName?: string,
-): string {
+  initialRouteName?: TabName,
+): TabName {
   const isPossible =
     initialRouteName &&
     initialRouteName !== CREATE &&
@@ -56,7 +56,7 @@ export function resolveInitialRoute(
   return isPossible ? initialRouteName : HOME;
 }
 
-function serverTab(navItems: string[], path?: string | null): string | undefined {
+function serverTab(navItems: string[], path?: string | null): TabName | undefined {
   const tab = path ? TAB_OF_PATH.get(path.toLowerCase()) : undefined;
   const isShown = navItems.some((item) => TAB_OF_PATH.get(item.toLowerCase()) === tab);
   return isShown ? tab : undefined;

@@ -1,15 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
+import type { RootParams } from '@/navigation/routes';
+import { STACK_OPTIONS } from '@/navigation/stackOptions';
 import { AuthScreen } from '@/screens/auth/AuthScreen';
 
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<RootParams>();
 
 export function UnAuthNavigator() {
   return (
-    <Stack.Navigator
-      initialRouteName={ROOT_STACK_SCREENS.AUTH}
-      screenOptions={{ headerShown: false, animation: 'none', gestureEnabled: false }}
-    >
+    <Stack.Navigator initialRouteName={ROOT_STACK_SCREENS.AUTH} screenOptions={STACK_OPTIONS}>
       <Stack.Screen name={ROOT_STACK_SCREENS.AUTH} component={AuthScreen} />
     </Stack.Navigator>
   );

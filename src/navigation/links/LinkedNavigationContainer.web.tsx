@@ -8,8 +8,11 @@ import { followBrowserHistory } from './browserHistory';
 import { hasCompletedOnboarding } from './deferral';
 import type { LinkedNavigationContainerProps } from './LinkedNavigationContainer';
 import type { Linking } from './linkIntake';
-import { getStateFromLink, type LinkedState, openByPath } from './linkState';
+import { getStateFromAddress, getStateFromLink, type LinkedState, openByPath } from './linkState';
 import { pendingLink } from './pendingLink';
+
+/** Or the kit would turn every covered screen's parameters into an address that nobody uses. */
+const WITHOUT_LINKS = { enabled: false, prefixes: [] };
 
 /**
  * In a browser the navigation kit reads the address bar and nothing else, so the links, the address
@@ -39,6 +42,7 @@ export function LinkedNavigationContainer({
     <NavigationContainer
       ref={navigationRef}
       initialState={first.state}
+      linking={WITHOUT_LINKS}
       documentTitle={{ enabled: false }}
       {...props}
     >
@@ -57,5 +61,5 @@ async function readReloadedState(): Promise<LinkedState | undefined> {
   const link = linkInAddressBar();
   if (!link || currentPlace() === null || pendingLink()) return undefined;
   const canReturn = useAuthStore.getState().isAuthenticated && (await hasCompletedOnboarding());
-  return canReturn ? getStateFromLink(link) : undefined;
+  return canReturn ? getStateFromAddress(link) : undefined;
 }

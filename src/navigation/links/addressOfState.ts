@@ -5,13 +5,13 @@ import {
   PROFILE_STACK_SCREENS,
   ROOT_STACK_SCREENS,
 } from '@/config/routeNames';
+import { withWholeCharacters } from '@/services/links/linkQuery';
 
 type State = NavigationState | PartialState<NavigationState>;
 
 /** What routes keep in their parameters that an address can name. */
 interface NamedParams {
   bot?: { slug?: string };
-  slug?: string;
   uuid?: string;
   botId?: string;
   screen?: string;
@@ -22,7 +22,7 @@ const DETAILS: ReadonlyMap<string, readonly [word: string, (p: NamedParams) => u
   [CHAT_STACK_SCREENS.READ, ['read', ({ bot }) => bot?.slug]],
   [CHAT_STACK_SCREENS.BOT_PROFILE, ['bot', ({ bot }) => bot?.slug]],
   [ROOT_STACK_SCREENS.TUTORIAL_VIDEO, ['tutorial', ({ bot }) => bot?.slug]],
-  [CHAT_STACK_SCREENS.SCENES, ['scenes', ({ slug, bot }) => slug ?? bot?.slug]],
+  [CHAT_STACK_SCREENS.SCENES, ['scenes', ({ bot }) => bot?.slug]],
   [ROOT_STACK_SCREENS.CREATOR_PROFILE, ['user', ({ uuid }) => uuid]],
   [ROOT_STACK_SCREENS.STUDIO_CREATION, ['studio', ({ botId }) => botId]],
 ]);
@@ -45,7 +45,7 @@ export function addressOfState(state: State): string {
   const [word, idOf] = DETAILS.get(name) ?? [];
   if (!word || !idOf) return `/${PLACES.get(name) ?? inWords(name)}`;
   const id = idOf(params);
-  return id ? `/${word}/${encodeURIComponent(String(id))}` : `/${word}`;
+  return id ? `/${word}/${encodeURIComponent(withWholeCharacters(String(id)))}` : `/${word}`;
 }
 
 function focusedRoute(state: State): { name: string; params: NamedParams } {

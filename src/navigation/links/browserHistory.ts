@@ -8,7 +8,7 @@ import {
 } from '@/platform/links/addressBar';
 import { navigationRef } from '../navigationRef';
 import { addressOfState } from './addressOfState';
-import { getStateFromLink, getStateFromPath, type LinkedState } from './linkState';
+import { getStateFromAddress, getStateFromPath, type LinkedState } from './linkState';
 
 interface Entry {
   state: NavigationState;
@@ -147,7 +147,7 @@ function rootState(): NavigationState | undefined {
 /** The state for an address from before the page was loaded; none where it does not fit. */
 function stateOfAddress({ routeNames }: NavigationState): LinkedState | undefined {
   const link = linkInAddressBar();
-  const state = link ? getStateFromLink(link) : getStateFromPath('');
+  const state = link ? getStateFromAddress(link) : getStateFromPath('');
   return state?.routes.every(({ name }) => routeNames.includes(name)) ? state : undefined;
 }
 

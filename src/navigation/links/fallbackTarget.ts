@@ -1,6 +1,5 @@
 import {
   CHAT_STACK_SCREENS,
-  FEATURE_NAVIGATORS,
   MAIN_TAB_SCREENS,
   PROFILE_STACK_SCREENS,
   ROOT_STACK_SCREENS,
@@ -9,10 +8,11 @@ import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { createDeepLinkBot } from './linkedBot';
 import {
+  inProfileStack,
   isStudioDeepLinkAllowed,
   type LinkStack,
-  nested,
   onMain,
+  onTab,
   resolveChatEntryPoint,
   stack,
 } from './linkTargets';
@@ -59,7 +59,7 @@ function routesWithSlug(target: DeepLinkTarget, slug: string): LinkStack | null 
     case 'user':
       return onMain({ name: ROOT_STACK_SCREENS.CREATOR_PROFILE, params: { uuid: slug } });
     case 'tab':
-      return { ...stack(nested(ROOT_STACK_SCREENS.MAIN, MAIN_TAB_SCREENS.HOME)), homeTab: slug };
+      return { ...stack(onTab(MAIN_TAB_SCREENS.HOME)), homeTab: slug };
     default:
       return null;
   }
@@ -67,17 +67,15 @@ function routesWithSlug(target: DeepLinkTarget, slug: string): LinkStack | null 
 
 /** A conversation in the place of all other screens. */
 function makeBotResetAction(
-  name: string,
+  name: 'Message' | 'Read',
   slug: string,
   { queryParams, deepLinkUrl: deeplink }: DeepLinkTarget,
 ): LinkStack {
-  return stack({
-    name,
-    params: {
-      entry_point: resolveChatEntryPoint(deeplink ?? '', queryParams.source),
-      bot: createDeepLinkBot(slug, { avatar: slug, queryParams, deeplink }),
-    },
-  });
+  const params = {
+    entry_point: resolveChatEntryPoint(deeplink ?? '', queryParams.source),
+    bot: createDeepLinkBot(slug, { avatar: slug, queryParams, deeplink }),
+  };
+  return stack({ name, params });
 }
 
 function routesOf(screen: string | undefined, slug: string | undefined): LinkStack {
@@ -91,7 +89,7 @@ function routesOf(screen: string | undefined, slug: string | undefined): LinkSta
         params: { source: STREAK_SOURCES.DEEPLINK },
       });
     case 'edit-profile':
-      return stack(nested(FEATURE_NAVIGATORS.PROFILE_STACK, PROFILE_STACK_SCREENS.EDIT_PROFILE));
+      return stack(inProfileStack({ screen: PROFILE_STACK_SCREENS.EDIT_PROFILE }));
     case 'studio':
       return isStudioDeepLinkAllowed()
         ? onMain({ name: ROOT_STACK_SCREENS.STUDIO_CREATION, params: { botId: slug } })
@@ -100,7 +98,7 @@ function routesOf(screen: string | undefined, slug: string | undefined): LinkSta
     case 'chats':
     case 'reels':
     case 'profile':
-      return stack(nested(ROOT_STACK_SCREENS.MAIN, screen));
+      return stack(onTab(screen));
     default:
       return onMain();
   }

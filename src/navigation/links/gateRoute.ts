@@ -1,6 +1,12 @@
-import { CHAT_STACK_SCREENS, MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import {
+  CHAT_STACK_SCREENS,
+  MAIN_TAB_SCREENS,
+  ROOT_STACK_SCREENS,
+  type TabName,
+} from '@/config/routeNames';
 import { SCREEN_SLUGS } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
+import type { RootParams, RouteName } from '../routes';
 import { createDeepLinkBot } from './linkedBot';
 import {
   cutKeyword,
@@ -10,13 +16,15 @@ import {
 } from './linkTargets';
 
 /** Where the signed-in screens start. */
-export interface GateRoute {
-  initialRoute: string;
-  initialParams?: object;
-  forcedMainTabInitialRoute?: string;
+export type GateRoute = InitialRoute & {
+  forcedMainTabInitialRoute?: TabName;
   /** The top tab that the home screen is to show. */
   homeTab?: string;
-}
+};
+
+type InitialRoute = {
+  [Name in RouteName]: { initialRoute: Name; initialParams?: RootParams[Name] };
+}[RouteName];
 
 /** The first screen for a link that was kept until the user could see one. */
 export function gateRoute(
@@ -45,7 +53,10 @@ export function gateRoute(
         },
       };
     case 'user':
-      return { initialRoute: ROOT_STACK_SCREENS.CREATOR_PROFILE, initialParams: { uuid: slug } };
+      return {
+        initialRoute: ROOT_STACK_SCREENS.CREATOR_PROFILE,
+        initialParams: { uuid: slug ?? '' },
+      };
     case 'tutorial':
       return {
         initialRoute: ROOT_STACK_SCREENS.TUTORIAL_VIDEO,

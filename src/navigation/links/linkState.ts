@@ -3,8 +3,6 @@ import {
   getStateFromPath as getStateFromConfiguredPath,
   type LinkingOptions,
   type NavigationState,
-  type NavigatorScreenParams,
-  type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
 import { LINK_PREFIXES } from '@/config/linkPrefixes';
@@ -16,16 +14,18 @@ import {
   ROOT_STACK_SCREENS,
 } from '@/config/routeNames';
 import { parseDeepLink } from '@/services/links/deepLink';
+import { isReservedName, withWholeCharacters } from '@/services/links/linkQuery';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { navigationRef } from '../navigationRef';
+import type { RootParams } from '../routes';
+import { createDeepLinkBot } from './linkedBot';
 import { pathRoutes } from './pathRoutes';
 import { armPendingHomeTab } from './pendingHomeTab';
 import { currentLinkContext, pushedRoute } from './pushedRoute';
 
 export type LinkedState = PartialState<NavigationState>;
 
-type LinkScreens = NonNullable<LinkingOptions<NestedScreens>['config']>;
-type NestedScreens = Record<string, NavigatorScreenParams<ParamListBase>>;
+type LinkScreens = NonNullable<LinkingOptions<RootParams>['config']>;
 
 /** The paths of the routes; `pathRoutes` has the rules that need more than this. */
 export const LINK_SCREENS: LinkScreens = {
@@ -58,19 +58,56 @@ export const LINK_SCREENS: LinkScreens = {
 };
 
 /** The navigation state for what follows a link's prefix. */
-export function getStateFromPath(
-  path: string,
-  options: LinkScreens = LINK_SCREENS,
-): LinkedState | undefined {
-  const stack = pathRoutes(path, getCachedUserConfig());
-  if (!stack) return getStateFromConfiguredPath(path, options);
-  if (stack.homeTab) armPendingHomeTab(stack.homeTab);
-  return { routes: stack.routes };
+export function getStateFromPath(path: string): LinkedState | undefined {
+  return stateOf(withWholeCharacters(path), false);
 }
 
 export function getStateFromLink(link: string): LinkedState | undefined {
   const path = pathOf(link);
   return path === undefined ? undefined : getStateFromPath(path);
+}
+
+/** The state for an address that the app wrote into the browser's address bar. */
+export function getStateFromAddress(address: string): LinkedState | undefined {
+  const path = pathOf(address);
+  return path === undefined ? undefined : stateOf(path, true);
+}
+
+function stateOf(path: string, isEncoded: boolean): LinkedState | undefined {
+  const stack = pathRoutes(path, getCachedUserConfig(), isEncoded);
+  if (!stack) return configuredState(path);
+  if (stack.homeTab) armPendingHomeTab(stack.homeTab);
+  return { routes: stack.routes };
+}
+
+function configuredState(path: string): LinkedState | undefined {
+  try {
+    const state = getStateFromConfiguredPath(path, LINK_SCREENS);
+    return state && withSafeParams(state);
+  } catch {
+    // The path is not properly encoded.
+    return undefined;
+  }
+}
+
+/** The navigation kit takes a query over as it comes. */
+function withSafeParams(state: LinkedState): LinkedState {
+  const routes = state.routes.map((route) => ({
+    ...route,
+    ...(route.params && { params: safeParams(route.params) }),
+    ...(route.state && { state: withSafeParams(route.state) }),
+  }));
+  return { ...state, routes };
+}
+
+/** Only texts under harmless names; a screen about a character gets it as its `bot`. */
+function safeParams(params: object): object {
+  const texts: Record<string, string> = Object.fromEntries(
+    Object.entries(params).filter(
+      ([name, value]) => typeof value === 'string' && !isReservedName(name),
+    ),
+  );
+  return texts.slug ? { ...texts, bot: createDeepLinkBot(texts.slug) } : texts;
 }
 
 /** Moves the navigator to a link by the rules for its path. */
@@ -85,7 +122,7 @@ export function openByPath(link: string): void {
 export function hasPathRoute(link: string): boolean {
   const path = pathOf(link);
   if (path === undefined) return false;
-  return Boolean(pathRoutes(path, null) ?? getStateFromConfiguredPath(path, LINK_SCREENS));
+  return Boolean(pathRoutes(path, null) ?? configuredState(path));
 }
 
 const LONGEST_LINK = 2048;

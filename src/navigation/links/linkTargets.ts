@@ -1,7 +1,13 @@
-import { PROFILE_STACK_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import {
+  FEATURE_NAVIGATORS,
+  PROFILE_STACK_SCREENS,
+  ROOT_STACK_SCREENS,
+  type TabName,
+} from '@/config/routeNames';
 import { SCREEN_SLUGS } from '@/services/analytics/events';
 import { readSourceFromUrl } from '@/services/links/linkSource';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
+import type { ProfileStackParams, RootRoute } from '../routes';
 
 /*
  * Links become routes in four tables, one for each situation: `pushedRoute.ts` for the running app,
@@ -9,11 +15,7 @@ import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
  * `fallbackTarget.ts` for the way out of onboarding. They differ on purpose; this is what they share.
  */
 
-export interface LinkRoute {
-  name: string;
-  params?: object;
-  state?: { routes: LinkRoute[] };
-}
+export type LinkRoute = RootRoute & { state?: { routes: { name: string; params?: object }[] } };
 
 /** A stack of routes, the last one in front. */
 export interface LinkStack {
@@ -31,8 +33,13 @@ export function onMain(...routes: LinkRoute[]): LinkStack {
   return stack({ name: ROOT_STACK_SCREENS.MAIN }, ...routes);
 }
 
-export function nested(navigator: string, name: string, params?: object): LinkRoute {
-  return { name: navigator, state: { routes: [{ name, ...(params && { params }) }] } };
+export function onTab(name: TabName): LinkRoute {
+  return { name: ROOT_STACK_SCREENS.MAIN, state: { routes: [{ name }] } };
+}
+
+export function inProfileStack({ screen: name, params }: ProfileTarget): LinkRoute {
+  const routes = [{ name, ...(params && { params }) }];
+  return { name: FEATURE_NAVIGATORS.PROFILE_STACK, state: { routes } };
 }
 
 /** What the chat screen reports as the place that it was opened from. */
@@ -47,10 +54,9 @@ export function isStudioDeepLinkAllowed(): boolean {
   return true;
 }
 
-interface ProfileTarget {
-  screen: string;
-  params?: object;
-}
+type ProfileTarget =
+  | { screen: 'EditProfile'; params?: ProfileStackParams['EditProfile'] }
+  | { screen: 'MessageHistory' | 'Account'; params?: undefined };
 
 /** The profile screen behind the second word of a `profile/…` link. */
 export function resolveProfileDeepLinkTarget(

@@ -1,13 +1,10 @@
 import { stripSourceFromUrl } from '@/services/links/linkSource';
+import type { RouteBot } from '../routes';
 
 /** A character of whom only a link is known; the screen that opens loads the rest. */
-export interface LinkedBot {
+export interface LinkedBot extends RouteBot {
   id: number;
   name: string;
-  slug: string;
-  avatar?: string | null;
-  deeplink?: string;
-  install_source?: string;
   /** What else the link's query says. */
   [parameter: string]: unknown;
 }

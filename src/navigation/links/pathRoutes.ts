@@ -1,7 +1,6 @@
-import { isMainTabRegistered, resolveNavItems } from '@/config/navItems';
+import { isMainTabRegistered, resolveNavItems, shownTab } from '@/config/navItems';
 import {
   CHAT_STACK_SCREENS,
-  FEATURE_NAVIGATORS,
   MAIN_TAB_SCREENS,
   PROFILE_STACK_SCREENS,
   ROOT_STACK_SCREENS,
@@ -11,10 +10,11 @@ import { decodeValue, readQuery } from '@/services/links/linkQuery';
 import type { UserConfig } from '@/services/userConfig/types';
 import { createDeepLinkBot } from './linkedBot';
 import {
+  inProfileStack,
   isStudioDeepLinkAllowed,
   type LinkStack,
-  nested,
   onMain,
+  onTab,
   resolveChatEntryPoint,
   resolveProfileDeepLinkTarget,
   resolveTutorialVideoUrl,
@@ -23,13 +23,19 @@ import {
 
 /**
  * The stack that a link's path (what follows its prefix) puts in the place of the current one. The
- * navigation kit resolves the paths without a rule here.
+ * navigation kit resolves the paths without a rule here. A link's slug is read as it is written,
+ * that of an address which the app wrote itself `isEncoded`.
  */
-export function pathRoutes(path: string, userConfig: UserConfig | null): LinkStack | null {
+export function pathRoutes(
+  path: string,
+  userConfig: UserConfig | null,
+  isEncoded = false,
+): LinkStack | null {
   const { keyword, rest, queryParams } = splitPath(path);
+  const read = (slug = '') => (isEncoded ? (decodeValue(slug) ?? slug) : slug);
   return (
-    (rest && characterRoutes(path, keyword, rest, queryParams, userConfig)) ||
-    detailRoutes(keyword, segmentIn(rest), queryParams, userConfig) ||
+    (rest && characterRoutes(path, keyword, read(rest), queryParams, userConfig)) ||
+    detailRoutes(keyword, read(segmentIn(rest)), queryParams, userConfig) ||
     plainRoutes(keyword, rest, userConfig)
   );
 }
@@ -73,9 +79,8 @@ function characterRoutes(
       });
     case 'tab': {
       const [homeTab] = slug.split(/[/#]/);
-      return homeTab
-        ? { ...stack(nested(ROOT_STACK_SCREENS.MAIN, MAIN_TAB_SCREENS.HOME)), homeTab }
-        : null;
+      const tab = shownTab(MAIN_TAB_SCREENS.HOME, resolveNavItems(userConfig));
+      return homeTab ? { ...stack(onTab(tab)), homeTab } : null;
     }
     default:
       return null;
@@ -85,7 +90,7 @@ function characterRoutes(
 /** These name one thing, in one segment, and go back to the main tabs. */
 function detailRoutes(
   keyword: string,
-  id: string | undefined,
+  id: string,
   queryParams: Record<string, string>,
   userConfig: UserConfig | null,
 ): LinkStack | null {
@@ -107,12 +112,7 @@ function detailRoutes(
         : null;
     case 'profile': {
       const target = resolveProfileDeepLinkTarget(id, userConfig);
-      return target
-        ? onMain(
-            { name: ROOT_STACK_SCREENS.PROFILE },
-            nested(FEATURE_NAVIGATORS.PROFILE_STACK, target.screen, target.params),
-          )
-        : null;
+      return target ? onMain({ name: ROOT_STACK_SCREENS.PROFILE }, inProfileStack(target)) : null;
     }
     default:
       return null;
@@ -133,7 +133,7 @@ function plainRoutes(
   if (rest !== undefined) return null;
   if (keyword === 'explore-picks') return stack({ name: ROOT_STACK_SCREENS.EXPLORE_PICKS });
   if (keyword === 'edit-profile') {
-    return stack(nested(FEATURE_NAVIGATORS.PROFILE_STACK, PROFILE_STACK_SCREENS.EDIT_PROFILE));
+    return stack(inProfileStack({ screen: PROFILE_STACK_SCREENS.EDIT_PROFILE }));
   }
   // Without a tab of its own, the profile has a screen on top of the others.
   const { PROFILE } = MAIN_TAB_SCREENS;

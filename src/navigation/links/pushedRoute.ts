@@ -1,4 +1,4 @@
-import { isMainTabRegistered, NAV_ITEM_TO_SCREEN, resolveNavItems } from '@/config/navItems';
+import { resolveNavItems, shownTab } from '@/config/navItems';
 import {
   CHAT_STACK_SCREENS,
   FEATURE_NAVIGATORS,
@@ -11,6 +11,7 @@ import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import type { UserConfig } from '@/services/userConfig/types';
+import type { RootRoute } from '../routes';
 import { createDeepLinkBot } from './linkedBot';
 import {
   cutKeyword,
@@ -20,12 +21,10 @@ import {
   resolveTutorialVideoUrl,
 } from './linkTargets';
 
-export interface PushedRoute {
-  name: string;
-  params?: object;
+export type PushedRoute = RootRoute & {
   /** The top tab that the home screen is to show. */
   homeTab?: string;
-}
+};
 
 /** What the running app knows and links depend on. */
 export interface LinkContext {
@@ -102,7 +101,7 @@ export function pushedRoute(
       return slug
         ? {
             name: ROOT_STACK_SCREENS.MAIN,
-            params: { screen: MAIN_TAB_SCREENS.HOME },
+            params: { screen: shownTab(MAIN_TAB_SCREENS.HOME, resolveNavItems(userConfig)) },
             homeTab: slug,
           }
         : null;
@@ -116,11 +115,4 @@ export function pushedRoute(
     default:
       return null;
   }
-}
-
-/** The tab itself, or the first one where the server's choice of tabs leaves it out. */
-function shownTab(tab: string, navItems: readonly string[]): string {
-  if (isMainTabRegistered(navItems, tab)) return tab;
-  const first = navItems.find((item) => NAV_ITEM_TO_SCREEN.has(item));
-  return (first && NAV_ITEM_TO_SCREEN.get(first)) ?? tab;
 }

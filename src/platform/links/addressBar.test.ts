@@ -1,8 +1,7 @@
 import { linkInAddressBar, pushAddress } from './addressBar';
 
-test('links are read as written, and addresses of the app as what they were written for', () => {
-  history.pushState(null, '', '/k/bot/a%20b');
-  expect(linkInAddressBar()).toBe(`${location.origin}/k/bot/a%20b`);
-  pushAddress(1, `/bot/${encodeURIComponent('a%20b')}`);
+test('an address that the browser refuses leaves the last one standing', () => {
+  pushAddress(1, '/bot/a%20b');
+  pushAddress(2, '//elsewhere.example');
   expect(linkInAddressBar()).toBe(`${location.origin}/bot/a%20b`);
 });

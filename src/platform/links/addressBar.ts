@@ -1,3 +1,5 @@
+import { logger } from '@/platform/diagnostics/logger';
+
 /*
  * The browser's address bar and the list of addresses behind its back button. The app numbers the
  * entries that it writes; an entry without a number came from outside.
@@ -9,19 +11,24 @@ export function currentPlace(): number | null {
 }
 
 export function pushAddress(place: number, address: string): void {
-  history.pushState({ place }, '', address);
+  write('pushState', place, address);
 }
 
 export function replaceAddress(place: number, address: string): void {
-  history.replaceState({ place }, '', address);
+  write('replaceState', place, address);
 }
 
-/**
- * The page's address as a link; the bare address is the app itself and no link. Links are read as they
- * are written, so what the app has encoded for an address of its own is decoded again.
- */
+/** A browser refuses some addresses, and too many in a row. The app goes on without. */
+function write(how: 'pushState' | 'replaceState', place: number, address: string): void {
+  try {
+    history[how]({ place }, '', address);
+  } catch (error) {
+    logger.warn('The address could not be written', error);
+  }
+}
+
+/** The page's address as a link; the bare address is the app itself and no link. */
 export function linkInAddressBar(): string | null {
   const { origin, pathname, search } = location;
-  if (pathname === '/') return null;
-  return origin + (currentPlace() === null ? pathname : decodeURI(pathname)) + search;
+  return pathname === '/' ? null : origin + pathname + search;
 }

@@ -5,7 +5,7 @@ import {
   PRODUCT_WORD,
 } from '@/config/linkPrefixes';
 import { deepLinkLogger } from '@/platform/diagnostics/logger';
-import { decodeValue, readQuery } from './linkQuery';
+import { decodeValue, readQuery, withWholeCharacters } from './linkQuery';
 
 /**
  * A link in its parts. Of `<screen>/<slug>` the query is dropped, of `mirelo/<screen>` it stays at
@@ -20,7 +20,7 @@ export interface ParsedDeepLink {
 }
 
 export function parseDeepLink(url: string): ParsedDeepLink {
-  const internal = toInternalForm(unwrap(url));
+  const internal = toInternalForm(withWholeCharacters(unwrap(url)));
   deepLinkLogger.log('Processed pending URL:', internal);
   const segments = internal.replace(INTERNAL_SCHEME, '').split('/');
   deepLinkLogger.log('Raw URL parts:', segments);

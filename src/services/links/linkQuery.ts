@@ -1,10 +1,18 @@
-/** The parameters of a query as they are written, not decoded. */
+/** The first four steer the navigator, the others choose what the app's own buttons open and share. */
+const RESERVED_NAMES = ['screen', 'params', 'state', 'initial', 'bot_link', 'share_text'];
+
+/** A link's query ends up among the parameters of a route, so there are names that it may not set. */
+export function isReservedName(name: string): boolean {
+  return RESERVED_NAMES.includes(name) || name in Object.prototype;
+}
+
+/** The parameters of a query as they are written, not decoded, without the reserved ones. */
 export function readQuery(query: string): Record<string, string> {
   const pairs = query
     .trim()
     .split('&')
     .map((piece) => piece.split('='))
-    .filter(([name]) => name)
+    .filter(([name]) => name && !isReservedName(name))
     .map(([name, value = '']) => [name, value]);
   return Object.fromEntries(pairs);
 }
@@ -16,6 +24,11 @@ export function decodeValue(value: string): string | null {
   } catch {
     return null;
   }
+}
+
+/** Half of a surrogate pair cannot be encoded, neither for the address bar nor for a request. */
+export function withWholeCharacters(text: string): string {
+  return text.replace(/[\ud800-\udfff]/gu, '\ufffd');
 }
 
 /** Adds a parameter in front of the fragment. */

@@ -6,6 +6,7 @@ import { isFallbackArmable, leadsToMainTabs } from '@/navigation/links/fallbackT
 import { createDeepLinkBot } from '@/navigation/links/linkedBot';
 import { openInApp } from '@/navigation/links/navigateFromDeepLink';
 import { consumePendingDeepLinkSource, dropPendingLink } from '@/navigation/links/pendingLink';
+import type { RootRoute } from '@/navigation/routes';
 import { clearFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage/storage';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { fireOneTimeEvent, hasOneTimeEvent } from '@/services/analytics/oneTimeEvents';
@@ -53,7 +54,10 @@ export function leaveOnboarding(
 
   if (videoUrl && isFullScreen && slug && isChat) {
     const bot = createDeepLinkBot(slug, { avatar: slug, queryParams, deeplink: link });
-    showOnly(navigation, ROOT_STACK_SCREENS.TUTORIAL_VIDEO, { bot, tutorialVideoUrl: videoUrl });
+    showOnly(navigation, {
+      name: ROOT_STACK_SCREENS.TUTORIAL_VIDEO,
+      params: { bot, tutorialVideoUrl: videoUrl },
+    });
     return;
   }
   const target = { screen, slug, queryParams, deepLinkUrl: link };
@@ -75,11 +79,11 @@ export function leaveOnboarding(
 }
 
 export function showMainTabs(navigation: OnboardingNavigation): void {
-  showOnly(navigation, ROOT_STACK_SCREENS.MAIN);
+  showOnly(navigation, { name: ROOT_STACK_SCREENS.MAIN });
 }
 
-function showOnly(navigation: OnboardingNavigation, name: string, params?: object): void {
-  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+function showOnly(navigation: OnboardingNavigation, route: RootRoute): void {
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }));
 }
 
 function pendingTutorial({ tutorial_video_url: url }: UserConfig): string | null {

@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react';
+import { PendingScreen } from '@/app/routes/PendingScreen';
+import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import type { RouteName, ScreenProps } from '@/navigation/routes';
+import { OnboardingEntryScreen } from '@/screens/onboarding/OnboardingEntryScreen';
+import { MainNavigatorScreen } from './MainNavigatorScreen';
+
+export type SignedInRoute = Exclude<RouteName, 'Auth'>;
+
+interface RootScreen<Name extends RouteName> {
+  component: ComponentType<ScreenProps<Name>>;
+  /** Opened over everything else, without the stack's own frame. */
+  isModal?: boolean;
+  /** Another character opens another screen instead of changing this one. */
+  isPerBot?: boolean;
+}
+
+/** What shows each route of the signed-in stack. */
+export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> } = {
+  [ROOT_STACK_SCREENS.MAIN]: { component: MainNavigatorScreen },
+  [ROOT_STACK_SCREENS.EXPLORE_PICKS]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.VIEW_ALL]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.DAILY_STREAKS]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.PROFILE]: { component: PendingScreen },
+  [FEATURE_NAVIGATORS.PROFILE_STACK]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.SEARCH_OVERLAY]: { component: PendingScreen, isModal: true },
+  [ROOT_STACK_SCREENS.MESSAGE]: { component: PendingScreen, isPerBot: true },
+  [ROOT_STACK_SCREENS.READ]: { component: PendingScreen, isPerBot: true },
+  [ROOT_STACK_SCREENS.SCENES]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.STORY_FLOW]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.BOT_PROFILE]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.STUDIO_CREATION]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.CREATOR_PROFILE]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.BIO_EDITOR]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.IMAGE_CROP]: { component: PendingScreen, isModal: true },
+  [ROOT_STACK_SCREENS.ONBOARDING]: { component: OnboardingEntryScreen },
+  [ROOT_STACK_SCREENS.TUTORIAL_VIDEO]: { component: PendingScreen },
+};
+
+export const ROOT_ROUTES = Object.keys(ROOT_SCREENS) as SignedInRoute[];

@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { CSSProperties, ReactNode } from 'react';
+import type { CoveredScreens } from './coveredScreens';
+
+/**
+ * The stack takes whatever lies under an opaque screen out of the layout. A list then finds all its
+ * rows 0 high, mounts every one and loses its place. So the stack is told that its screens are
+ * transparent, and each hides itself.
+ */
+export const coveredScreens: CoveredScreens = {
+  presentation: { card: 'transparentModal', modal: 'transparentModal' },
+  layout: ({ children }) => <HiddenWhileCovered>{children}</HiddenWhileCovered>,
+};
+
+function HiddenWhileCovered({ children }: { children: ReactNode }) {
+  const isCovered = !useIsFocused();
+  return (
+    <div inert={isCovered} style={isCovered ? HIDDEN : FILL}>
+      {children}
+    </div>
+  );
+}
+
+const FILL: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+};
+const HIDDEN: CSSProperties = { ...FILL, visibility: 'hidden' };
