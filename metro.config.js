@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { withSplitScripts } = require('./scripts/splitScripts');
 
 if (process.env.NODE_ENV === 'production' && !process.env.EXPO_PUBLIC_STORAGE_KEY) {
   console.error('Set EXPO_PUBLIC_STORAGE_KEY: a release build cannot open its store without it.');
@@ -25,5 +26,7 @@ config.transformer.getTransformOptions = async (...details) => {
   const transform = { ...options.transform, inlineRequires: true, nonInlinedRequires };
   return { ...options, transform };
 };
+
+config.serializer.customSerializer = withSplitScripts(config.serializer.customSerializer);
 
 module.exports = config;

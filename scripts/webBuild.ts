@@ -11,6 +11,8 @@ const SOURCES = [
   'package-lock.json',
   'babel.config.js',
   'metro.config.js',
+  'scripts/splitScripts.js',
+  'scripts/planScripts.js',
   '.env.local',
 ];
 
