@@ -7,7 +7,9 @@ import { DevToolsLauncher } from './DevToolsLauncher';
 import { formatTimestamp } from './devTools/formatTimestamp';
 
 const mockCopy = jest.fn();
-jest.mock('expo-clipboard', () => ({ setStringAsync: (text: string) => mockCopy(text) }));
+jest.mock('@/platform/sharing/clipboard', () => ({
+  copyText: async (text: string) => mockCopy(text),
+}));
 
 const METRICS = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

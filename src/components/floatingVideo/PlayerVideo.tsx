@@ -1,9 +1,14 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
-import { Video, type VideoHandle } from '@/components/video/Video';
+import { Video } from '@/components/video/Video';
+import type { VideoHandle } from '@/components/video/videoTypes';
 import { palette } from '@/theme/palette';
-import { SHARED_VIDEO_BUFFER_CONFIG, VIDEO_RESUME_TOLERANCE_SECONDS } from './videoConstants';
+import {
+  SHARED_VIDEO_BUFFER_CONFIG,
+  SHARED_VIDEO_MAX_BIT_RATE,
+  VIDEO_RESUME_TOLERANCE_SECONDS,
+} from './videoConstants';
 
 interface PlayerVideoProps {
   url: string;
@@ -41,7 +46,6 @@ export const PlayerVideo = memo(function PlayerVideo({
   }, [url, restartToken]);
 
   const resume = (duration: number) => {
-    setLoadedUrl(url);
     const from = Math.min(position.current, duration);
     if (from > VIDEO_RESUME_TOLERANCE_SECONDS) video.current?.seekTo(from);
   };
@@ -55,6 +59,8 @@ export const PlayerVideo = memo(function PlayerVideo({
         isPaused={isPaused}
         repeat={repeat}
         buffering={SHARED_VIDEO_BUFFER_CONFIG}
+        maxBitRate={SHARED_VIDEO_MAX_BIT_RATE}
+        onFirstFrame={() => setLoadedUrl(url)}
         onLoad={resume}
         onProgress={(seconds) => {
           position.current = seconds;

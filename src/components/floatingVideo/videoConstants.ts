@@ -1,3 +1,4 @@
+import { tierBuffering } from '@/components/video/tierBuffering';
 import { S, V } from '@/platform/display/scaling';
 import { TIER_CONFIGS } from '@/services/deviceTier';
 import { TAB_BAR_HEIGHT } from '@/theme/layout';
@@ -17,16 +18,7 @@ export const VIDEO_RESUME_TOLERANCE_SECONDS = 1;
 
 export const TAB_BAR_OFFSET = S(TAB_BAR_HEIGHT);
 
-const { minBufferMs, maxBufferMs, bufferForPlaybackMs, cacheSize, maxBitRate } = TIER_CONFIGS.mid;
-
 /** The same on every device: the tutorial video is short. */
-export const SHARED_VIDEO_BUFFER_CONFIG = {
-  minBufferMs,
-  maxBufferMs,
-  bufferForPlaybackMs,
-  bufferForPlaybackAfterRebufferMs: 1000,
-  backBufferDurationMs: 60_000,
-  cacheSizeMB: cacheSize,
-};
+export const SHARED_VIDEO_BUFFER_CONFIG = tierBuffering('mid');
 
-export const SHARED_VIDEO_MAX_BIT_RATE = maxBitRate;
+export const SHARED_VIDEO_MAX_BIT_RATE = TIER_CONFIGS.mid.maxBitRate;

@@ -1,110 +1,62 @@
-import { setVideoCacheSizeAsync, useVideoPlayer, VideoView } from 'expo-video';
-import { type Ref, useEffect, useImperativeHandle } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLatest } from '@/components/lifecycle/useLatest';
-import { logger } from '@/platform/diagnostics/logger';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { useIsAppActive } from '@/platform/lifecycle/useIsAppActive';
+import { VideoSurface } from './VideoSurface';
+import type { Playback, VideoEvents, VideoHandle, VideoLoading } from './videoTypes';
 
-export interface VideoHandle {
-  seekTo(seconds: number): void;
-}
-
-/** Browsers buffer and cache as they see fit. */
-export interface VideoBuffering {
-  minBufferMs: number;
-  bufferForPlaybackAfterRebufferMs: number;
-  cacheSizeMB: number;
-}
-
-export interface VideoProps {
+export interface VideoProps extends Partial<Playback>, VideoLoading, VideoEvents {
+  /** A file, or an HLS stream. Phones cache it by themselves. */
   url: string;
-  isPaused: boolean;
-  isMuted: boolean;
-  repeat: boolean;
-  buffering: VideoBuffering;
-  /** The first picture is there. The duration is 0 when nobody knows it. */
-  onLoad?: (duration: number) => void;
-  onProgress?: (seconds: number) => void;
-  /** Not called for a video that repeats. */
-  onEnd?: () => void;
-  onError?: () => void;
+  isPaused?: boolean;
+  /** Shown until the first picture, and so for good when the video fails to load. */
+  poster?: string | null;
   ref?: Ref<VideoHandle>;
 }
 
-const PROGRESS_SECONDS = 0.25;
-
-/** Fills its parent and crops the video to it. Rests while the app is not before the user. */
-export function Video({ url, isPaused, isMuted, repeat, buffering, ref, ...events }: VideoProps) {
-  const { minBufferMs, bufferForPlaybackAfterRebufferMs, cacheSizeMB } = buffering;
-  limitCache(cacheSizeMB);
-  const player = useVideoPlayer({ uri: url, useCaching: true }, (created) => {
-    created.audioMixingMode = 'duckOthers';
-    created.timeUpdateEventInterval = PROGRESS_SECONDS;
-    created.bufferOptions = {
-      preferredForwardBufferDuration: minBufferMs / 1000,
-      minBufferForPlayback: bufferForPlaybackAfterRebufferMs / 1000,
-    };
-  });
-  const latest = useLatest(events);
-
-  useEffect(() => {
-    const subscriptions = [
-      player.addListener('sourceLoad', ({ duration }) => latest.current.onLoad?.(duration)),
-      player.addListener('timeUpdate', ({ currentTime }) =>
-        latest.current.onProgress?.(currentTime),
-      ),
-      player.addListener('playToEnd', () => {
-        if (!player.loop) latest.current.onEnd?.();
-      }),
-      player.addListener('statusChange', ({ status }) => {
-        if (status === 'error') latest.current.onError?.();
-      }),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, [player, latest]);
-
-  useEffect(() => {
-    player.loop = repeat;
-    player.muted = isMuted;
-  }, [player, repeat, isMuted]);
-
-  const isPlaying = useIsAppActive() && !isPaused;
-  useEffect(() => {
-    if (isPlaying) player.play();
-    else player.pause();
-  }, [player, isPlaying]);
-
-  useImperativeHandle(
-    ref,
-    () => ({
-      seekTo: (seconds) => {
-        player.currentTime = seconds;
-      },
-    }),
-    [player],
-  );
-
-  return (
-    <VideoView
-      player={player}
-      nativeControls={false}
-      contentFit="cover"
-      // The other kind of surface ignores rounded corners and moves late.
-      surfaceType="textureView"
-      style={StyleSheet.absoluteFill}
-    />
-  );
+/**
+ * Fills its parent and has no controls. It rests while the app is not before the user, and lowers
+ * the sound of other apps only while it has sound itself.
+ */
+export function Video(props: VideoProps) {
+  return <VideoOfOneAddress key={props.url} {...props} />;
 }
 
-let cacheLimit: number | undefined;
+function VideoOfOneAddress({
+  poster,
+  isPaused = false,
+  isMuted = false,
+  isStill = false,
+  repeat = false,
+  resizeMode = 'cover',
+  obeysSilentSwitch = false,
+  onFirstFrame,
+  ...surfaceProps
+}: VideoProps) {
+  const [hasPicture, setHasPicture] = useState(false);
+  const isAppActive = useIsAppActive();
 
-/** The player's cache takes a size only while there is no player, and keeps it for later starts. */
-function limitCache(megabytes: number): void {
-  if (cacheLimit !== undefined) return;
-  cacheLimit = megabytes;
-  setVideoCacheSizeAsync(megabytes * 2 ** 20).catch((error) =>
-    logger.info('[Video] The cache keeps its size', error),
+  const showPicture = () => {
+    if (hasPicture) return;
+    setHasPicture(true);
+    onFirstFrame?.();
+  };
+
+  return (
+    <>
+      <VideoSurface
+        {...surfaceProps}
+        isPlaying={isAppActive && !isPaused && !isStill}
+        isMuted={isMuted || isStill}
+        isStill={isStill}
+        repeat={repeat}
+        resizeMode={resizeMode}
+        obeysSilentSwitch={obeysSilentSwitch}
+        onFirstFrame={showPicture}
+      />
+      {!hasPicture && (
+        <OptimizedImage uri={poster} resizeMode={resizeMode} style={StyleSheet.absoluteFill} />
+      )}
+    </>
   );
 }

@@ -1,9 +1,10 @@
 import { useRecyclingState } from '@shopify/flash-list';
-import { setStringAsync } from 'expo-clipboard';
 import { memo, useMemo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
+import { logger } from '@/platform/diagnostics/logger';
+import { copyText } from '@/platform/sharing/clipboard';
 import { DEV_COLORS, DEV_METRICS, MONO_FONT } from '@/screens/settings/debug/panelStyle';
 import { type SocketEventLogEntry, safeStringifyPayload } from '@/services/socket/eventLog';
 import { formatTimestamp } from './formatTimestamp';
@@ -45,7 +46,12 @@ export const SocketEventRow = memo(function SocketEventRow({
               {text}
             </Text>
           </ScrollView>
-          <Pressable onPress={() => void setStringAsync(text)} style={styles.copy}>
+          <Pressable
+            onPress={() =>
+              copyText(text).catch((error) => logger.warn('Failed to copy text:', error))
+            }
+            style={styles.copy}
+          >
             <Text style={styles.copyText}>Copy</Text>
           </Pressable>
         </>
