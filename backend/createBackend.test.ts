@@ -4,7 +4,6 @@ import { createServer, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { avatarPath, CHARACTERS, coverPath } from './content/characters';
 import { type Backend, type BackendOptions, createBackend } from './createBackend';
 
 const open: { close(): unknown }[] = [];
@@ -130,7 +129,7 @@ test('every character has its pictures, and so has all that the configuration na
   const { body } = await signedIn(backend)('/v1/config/app/');
   const named = JSON.stringify(body).match(/http:[^"]+\/media\/[^"]+/g) ?? [];
   expect(named.length).toBeGreaterThan(10);
-  const drawn = CHARACTERS.flatMap((character) => [avatarPath(character), coverPath(character)]);
+  const drawn = backend.deps.bots.listed().flatMap(({ avatar, cover }) => [avatar, cover]);
   for (const file of [...named, ...drawn.map((picture) => backend.url + picture)]) {
     const response = await fetch(file);
     expect([file, response.status]).toEqual([file, 200]);

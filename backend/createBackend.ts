@@ -3,7 +3,10 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import { createAdaptorServer } from '@hono/node-server';
 import { Hono } from 'hono';
+import { createCatalogue } from './bots/catalogue';
 import { type ConfigOverrides, configRoutes } from './config/config';
+import { addSampleProfiles } from './content/sampleAccounts';
+import { addSampleBots } from './content/sampleBots';
 import type { BackendDeps } from './deps';
 import { homeRoutes } from './home/home';
 import { devServerRequests, forwardUpgrades } from './http/devServer';
@@ -13,14 +16,18 @@ import { createRequireUser } from './http/requireUser';
 import { builtApp, mediaFiles } from './http/staticFiles';
 import { createStrangerCheck, refuseStrangers, type StrangerCheck } from './http/strangers';
 import { identityRoutes } from './identity/identity';
+import { createAccounts } from './identity/identityAccounts';
 import { createTokens } from './identity/tokens';
 import { webSignInRoutes } from './identity/webSignIn';
-import { createPushMessages, pushRoutes } from './notifications/pushMessages';
+import { createPushMessages } from './notifications/pushMessages';
+import { pushRoutes } from './notifications/pushRoutes';
 import { clientEventRoutes } from './realtime/clientEvents';
 import { attachRealtime } from './realtime/realtime';
 import { realtimeControlRoutes } from './realtime/realtimeControls';
 import { siteRoutes } from './site/site';
 import { IN_MEMORY, openDatabase } from './storage/database';
+import { createFileStore } from './storage/fileStore';
+import { storedFileRoutes } from './storage/storedFileRoutes';
 import { onboardingRoutes } from './users/onboarding';
 import { preferenceRoutes } from './users/preferences';
 import { createUsers } from './users/users';
@@ -68,12 +75,17 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   const deps: BackendDeps = {
     database,
     tokens,
+    accounts: createAccounts(database),
     users,
+    bots: createCatalogue(database),
+    files: createFileStore(database),
     requireUser: createRequireUser(tokens, users),
     realtime,
     pushMessages: createPushMessages(database),
     log,
   };
+  addSampleBots(deps);
+  addSampleProfiles(deps);
   app = createApp(deps, isStranger, options);
   forwardUpgrades(server, isStranger, options.devServerUrl);
 
@@ -118,6 +130,7 @@ function createApp(
   app.route('/', clientEventRoutes(deps));
   app.route('/', realtimeControlRoutes(deps));
   app.route('/', siteRoutes());
+  app.route('/', storedFileRoutes(deps));
   app.get('/media/*', mediaFiles('/media', MEDIA_FOLDER));
   for (const own of ['/v1/*', '/v1.1/*', '/v1.2/*', '/media/*']) app.all(own, (c) => c.notFound());
 

@@ -1,15 +1,21 @@
 import type { MiddlewareHandler } from 'hono';
+import type { Catalogue } from './bots/catalogue';
+import type { Accounts } from './identity/identityAccounts';
 import type { Tokens } from './identity/tokens';
 import type { PushMessages } from './notifications/pushMessages';
 import type { Realtime } from './realtime/realtime';
 import type { Database } from './storage/database';
+import type { FileStore } from './storage/fileStore';
 import type { User, Users } from './users/users';
 
 /** What every area of the backend is built on. */
 export interface BackendDeps {
   database: Database;
   tokens: Tokens;
+  accounts: Accounts;
   users: Users;
+  bots: Catalogue;
+  files: FileStore;
   /** Lets only signed-in calls through; handlers then find the caller with `c.get('user')`. */
   requireUser: MiddlewareHandler<SignedIn>;
   realtime: Realtime;

@@ -1,7 +1,7 @@
 /* A command that sends a push message to a signed-in device, whether the backend runs or not. */
 import { randomUUID } from 'node:crypto';
 import { parseArgs } from 'node:util';
-import { avatarPath, CHARACTERS, characterWithSlug } from './content/characters';
+import { type Catalogue, createCatalogue } from './bots/catalogue';
 import { createPushMessages, type PushMessage } from './notifications/pushMessages';
 import { DEFAULT_DATABASE_PATH, openDatabase } from './storage/database';
 
@@ -13,8 +13,8 @@ page was loaded anew.
   npx tsx backend/push.ts --chat <character> --text <text> [--text <text> ...]
   npx tsx backend/push.ts --title <title> --body <text> [--link <link>] [--image <address>]
 
-  --chat <character>  a chat message from this character:
-                      ${CHARACTERS.map(({ slug }) => slug).join('\n                      ')}
+  --chat <character>  a chat message from this character, named as in the address of its chat:
+                      captain-rook, kabir-after-rain, meera-stargazer, …
   --text <text>       what it says; several make several messages
   --title, --body     a plain notification instead
   --link <link>       what a tap opens (a chat message opens its chat)
@@ -47,9 +47,11 @@ function main(): string {
   });
   if (values.help) return HELP;
 
-  const message = values.chat ? chatMessage(values) : plainMessage(values);
   const database = openDatabase(values.database);
   try {
+    const message = values.chat
+      ? chatMessage(values, createCatalogue(database))
+      : plainMessage(values);
     const pushMessages = createPushMessages(database);
     const [device] = pushMessages.devices(values.user ? Number(values.user) : undefined);
     if (!device) {
@@ -62,9 +64,10 @@ function main(): string {
   }
 }
 
-function chatMessage({ chat = '', text = [], link }: Wishes): PushMessage {
-  const character = characterWithSlug(chat);
-  if (!character) throw new Error(`There is no character "${chat}": see --help.`);
+function chatMessage({ chat = '', text = [], link }: Wishes, bots: Catalogue): PushMessage {
+  const character = bots.bySlug(chat);
+  if (!character)
+    throw new Error(`There is no character "${chat}" in this database: has the backend run on it?`);
   if (text.length === 0) throw new Error('Say with --text what the character writes.');
   const sentTime = Date.now();
   const messageId = randomUUID();
@@ -76,7 +79,7 @@ function chatMessage({ chat = '', text = [], link }: Wishes): PushMessage {
       notification_type: 'chat',
       sender_identifier: character.slug,
       sender_name: character.name,
-      sender_avatar: avatarPath(character),
+      ...(character.avatar && { sender_avatar: character.avatar }),
       messages: JSON.stringify(text.map((line) => ({ text: line, timestamp: sentTime }))),
       uri: link ?? `app://mirelo/chat/${character.slug}`,
       intent_id: messageId,

@@ -1,16 +1,32 @@
 import { test as base, expect } from '@playwright/test';
 import type { ConfigOverrides } from '../backend/config/config';
+import { type SampleAccountId, sampleUser } from '../backend/content/sampleAccounts';
 import { type Backend, createBackend } from '../backend/createBackend';
+import type { User } from '../backend/users/users';
 import { webBuildFolder } from '../scripts/webBuild';
+import { signedInState, silencePrompts } from './signedInState';
 
 export { expect };
 
+interface Journey {
+  backend: Backend;
+  overrides: ConfigOverrides | undefined;
+  /** The lines that the backend has written so far. */
+  serverLog: string[];
+}
+
 /** Every journey runs the built app against a backend of its own. */
-export const test = base.extend<{ backend: Backend; overrides: ConfigOverrides | undefined }>({
+export const test = base.extend<Journey>({
   /** What a journey's backend configures differently: `test.use({ overrides: … })`. */
   overrides: [undefined, { option: true }],
-  backend: async ({ overrides }, use) => {
-    const backend = await createBackend({ staticDir: webBuildFolder, overrides });
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from the pattern
+  serverLog: async ({}, use) => use([]),
+  backend: async ({ overrides, serverLog }, use) => {
+    const backend = await createBackend({
+      staticDir: webBuildFolder,
+      overrides,
+      log: (line) => serverLog.push(line),
+    });
     await use(backend);
     await backend.close();
   },
@@ -21,5 +37,28 @@ export const test = base.extend<{ backend: Backend; overrides: ConfigOverrides |
     page.on('pageerror', (error) => errors.push(error));
     await use(page);
     expect(errors).toEqual([]);
+  },
+});
+
+interface SignedIn {
+  /** Who is signed in: `test.use({ account: 'asha' })`. */
+  account: SampleAccountId;
+  /** Lets introductions show as they do to a new user, and leaves notifications undecided. */
+  prompts: boolean;
+  user: User;
+}
+
+/**
+ * The first page that such a journey opens finds a user signed in, with a profile and without
+ * prompts. Until then the journey can seed `backend.deps` for `user`.
+ */
+export const signedInTest = test.extend<SignedIn>({
+  account: ['ishaan', { option: true }],
+  prompts: [false, { option: true }],
+  user: async ({ backend, account }, use) => use(sampleUser(backend.deps, account)),
+  permissions: async ({ prompts }, use) => use(prompts ? [] : ['notifications']),
+  storageState: async ({ backend, account, user, prompts }, use) => {
+    if (!prompts) silencePrompts(backend, user);
+    await use(signedInState(backend, account));
   },
 });

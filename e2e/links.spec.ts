@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, signedInTest, test } from './fixtures';
 import { createProfile, expectMainTabs, signIn } from './signIn';
 
 /** Where a link leads: the address says which screen is in front. */
@@ -45,10 +45,8 @@ test('a link from before the profile opens once there is one', async ({ page }) 
   await expect(page).toHaveURL('/profile/edit');
 });
 
-test('links open from a cold start', async ({ page, request }) => {
-  await createProfile(request);
+signedInTest('links open from a cold start', async ({ page }) => {
   await page.goto('/');
-  await signIn(page);
   await expectMainTabs(page);
 
   for (const [link, address] of [...SCREEN_LINKS, ...MAIN_LINKS]) {
@@ -57,27 +55,25 @@ test('links open from a cold start', async ({ page, request }) => {
   }
 });
 
-test('links open in the running app; back leads out of them, and a reload stays', async ({
-  page,
-  request,
-}) => {
-  await createProfile(request);
-  await page.goto('/');
-  await signIn(page);
-  await expectMainTabs(page);
+signedInTest(
+  'links open in the running app; back leads out of them, and a reload stays',
+  async ({ page }) => {
+    await page.goto('/');
+    await expectMainTabs(page);
 
-  for (const [link, address] of SCREEN_LINKS) {
-    await openInRunningApp(page, link);
-    await expect(page, link).toHaveURL(address);
-    await page.goBack();
-    await expect(page, `back from ${link}`).toHaveURL('/');
-  }
+    for (const [link, address] of SCREEN_LINKS) {
+      await openInRunningApp(page, link);
+      await expect(page, link).toHaveURL(address);
+      await page.goBack();
+      await expect(page, `back from ${link}`).toHaveURL('/');
+    }
 
-  await openInRunningApp(page, '/k/bot/captain-rook');
-  await expect(page).toHaveURL('/bot/captain-rook');
-  await page.reload();
-  await expect(page).toHaveURL('/bot/captain-rook');
-});
+    await openInRunningApp(page, '/k/bot/captain-rook');
+    await expect(page).toHaveURL('/bot/captain-rook');
+    await page.reload();
+    await expect(page).toHaveURL('/bot/captain-rook');
+  },
+);
 
 test('back belongs to the app before it leaves the page', async ({ page, request }) => {
   await createProfile(request);

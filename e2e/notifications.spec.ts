@@ -2,16 +2,11 @@ import type { Page } from '@playwright/test';
 import type { Backend } from '../backend/createBackend';
 import type { PushMessage } from '../backend/notifications/pushMessages';
 import { sendChatAnswer } from './chatAnswers';
-import { expect, test } from './fixtures';
-import { createProfile, signIn } from './signIn';
+import { expect, signedInTest as test } from './fixtures';
 
-test.use({ permissions: ['notifications'] });
-
-test.beforeEach(async ({ page, request }) => {
-  await createProfile(request);
+test.beforeEach(async ({ page }) => {
   await page.addInitScript(rememberNotifications);
   await page.goto('/');
-  await signIn(page);
 });
 
 test('a chat has one notification, which grows and opens the chat', async ({ page, backend }) => {

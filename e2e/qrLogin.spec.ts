@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, signedInTest, test } from './fixtures';
 import { createProfile, expectMainTabs, signIn } from './signIn';
 
 const FIREFOX = 'Mozilla/5.0 (X11; Linux x86_64; rv:127.0) Gecko/20100101 Firefox/127.0';
@@ -30,10 +30,8 @@ test('a code that was read before the sign-in lets the computer in afterwards, o
   await expect(sheet).toContainText('This QR code has already been used.');
 });
 
-test('a computer that is denied stays out', async ({ page, request, browser, baseURL }) => {
-  await createProfile(request);
+signedInTest('a computer that is denied stays out', async ({ page, browser, baseURL }) => {
   await page.goto('/');
-  await signIn(page);
   await expectMainTabs(page);
   const { computer, link } = await openCode(browser, baseURL);
 

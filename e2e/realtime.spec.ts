@@ -2,10 +2,7 @@ import type { Page, WebSocket } from '@playwright/test';
 import type { Backend } from '../backend/createBackend';
 import type { RealtimeClient } from '../backend/realtime/realtime';
 import { chatAnswer } from './chatAnswers';
-import { expect, test } from './fixtures';
-import { createProfile, signIn } from './signIn';
-
-test.beforeEach(async ({ request }) => createProfile(request));
+import { expect, signedInTest as test } from './fixtures';
 
 /** The next app that reports its events, as the backend would answer it. */
 const nextClient = ({ deps }: Backend) =>
@@ -39,7 +36,6 @@ test('one connection is kept and every answer arrives once, whatever cuts it', a
 
   const connected = nextClient(backend);
   await page.goto('/');
-  await signIn(page);
   const client = await connected;
 
   let sent = 0;

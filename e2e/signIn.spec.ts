@@ -24,11 +24,15 @@ test('a phone number is all that it takes: the code is read from the message', a
   await expect(page.getByText('Verify OTP')).toBeHidden();
 });
 
-test('a wrong code is refused, and the number can be changed', async ({ page }) => {
+test('a wrong code is refused, and the number can be changed', async ({ page, serverLog }) => {
   await page.route('**/v1/identity/text-messages', (route) => route.abort());
   await page.reload();
   await requestCode(page);
-  await page.getByLabel('Verification code').pressSequentially('0000');
+  const sentCode = () => /(\d{4}) is your Mirelo sign-in code/.exec(serverLog.join())?.[1];
+  await expect.poll(sentCode).toBeDefined();
+  await page
+    .getByLabel('Verification code')
+    .pressSequentially(sentCode() === '0000' ? '1111' : '0000');
   await expect(page.getByText('Invalid OTP')).toBeVisible();
 
   await page.getByLabel('Verification code').fill('1');
@@ -50,7 +54,7 @@ test('a Google account signs in', async ({ page }) => {
   const user = signedInUser(page);
   await page.getByRole('button', { name: 'Or Login using another method' }).click();
   await page.getByRole('button', { name: 'Continue with Google' }).click();
-  await page.getByRole('button', { name: 'Asha Verma' }).click();
+  await page.getByRole('button', { name: /Asha Verma.*Has a profile/ }).click();
   expect(await user).toMatchObject({ email: 'asha.verma@example.com' });
   await expect(page.getByText('Enter your Mobile number')).toBeHidden();
 });

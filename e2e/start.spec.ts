@@ -1,29 +1,46 @@
-import { expect, test } from './fixtures';
+import { expect, signedInTest, test } from './fixtures';
+import { failAnswers, holdAnswers, malformAnswers } from './restFaults';
 import { createProfile, signIn } from './signIn';
 
-test.beforeEach(async ({ request }) => createProfile(request));
-
-test('an account that could not be loaded is asked for again', async ({ page }) => {
-  const configuration = '**/v1/config/app/';
-  await page.route(configuration, (route) => route.fulfill({ status: 503, json: {} }));
+test('an account that could not be loaded is asked for again', async ({ page, request }) => {
+  await createProfile(request);
+  const mend = await failAnswers(page, '/v1/config/app/', { status: 503 });
   await page.goto('/');
   await signIn(page);
   await expect(page.getByText("We couldn't load your account")).toBeVisible();
 
-  await page.unroute(configuration);
+  await mend();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
-test('a lost connection is told above the tabs, which still switch', async ({ page, context }) => {
-  await page.goto('/');
-  await signIn(page);
-  const chats = page.getByRole('tab', { name: 'Chats' });
-  await chats.waitFor();
-  await context.setOffline(true);
-  await expect(page.getByText("You're offline")).toBeInViewport({ ratio: 1 });
-  await chats.click();
-  await expect(chats).toHaveAttribute('aria-selected', 'true');
-  await context.setOffline(false);
-  await expect(page.getByText("You're offline")).not.toBeInViewport();
-});
+signedInTest(
+  'a lost connection is told above the tabs, which still switch',
+  async ({ page, context }) => {
+    await page.goto('/');
+    const chats = page.getByRole('tab', { name: 'Chats' });
+    await chats.waitFor();
+    await context.setOffline(true);
+    await expect(page.getByText("You're offline")).toBeInViewport({ ratio: 1 });
+    await chats.click();
+    await expect(chats).toHaveAttribute('aria-selected', 'true');
+    await context.setOffline(false);
+    await expect(page.getByText("You're offline")).not.toBeInViewport();
+  },
+);
+
+signedInTest(
+  'the tabs come when a slow account does, whatever stands in its lists',
+  async ({ page }) => {
+    await malformAnswers(page, '/v1/config/app/', (real) => ({ ...real, nav_items: 7 }));
+    const release = await holdAnswers(page, '/v1/config/app/');
+    const asked = page.waitForRequest('**/v1/config/app/');
+    await page.goto('/');
+    await asked;
+    await expect(page.getByRole('tab')).toHaveCount(0);
+    const answer = page.waitForResponse('**/v1/config/app/');
+    release();
+    expect(await (await answer).json()).toMatchObject({ nav_items: 7, onboarding_completed: true });
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  },
+);

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
 import { sendChatAnswer } from './chatAnswers';
-import { expect, test } from './fixtures';
-import { createProfile, signIn } from './signIn';
+import { expect, signedInTest as test } from './fixtures';
+import { holdAnswers } from './restFaults';
 
-test.beforeEach(async ({ page, request }) => {
-  await createProfile(request);
+test.beforeEach(async ({ page }) => {
   await page.goto('/');
-  await signIn(page);
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -19,7 +17,7 @@ test('the tabs switch, survive a reload, and can be left by going back', async (
   await expect(page).toHaveURL('/reels');
   await expect(tab(page, 'Scenes')).toHaveAttribute('aria-selected', 'true');
   // The server chose this tab, and its answer is still to come when the tabs are back.
-  await page.route('**/v1/config/app/', () => {});
+  await holdAnswers(page, '/v1/config/app/');
   await page.reload();
   await expect(tab(page, 'Scenes')).toHaveAttribute('aria-selected', 'true');
 
@@ -47,17 +45,26 @@ test('an answer from another chat is counted until it is read, also after a rest
   await expect(tab(page, /Chats, \d+ unread/)).toBeVisible();
 });
 
-test('the studio introduces itself once, then opens a new story', async ({ page }) => {
-  await tab(page, 'Studio').click();
-  await page.getByRole('button', { name: 'Start Creating' }).click();
-  await expect(page).toHaveURL(/studio/i);
-  await page.goBack();
+test.describe('with prompts', () => {
+  test.use({ prompts: true });
 
-  // A press right after the last one counts as its repeat.
-  await page.waitForTimeout(600);
+  test('the studio introduces itself once, then opens a new story', async ({ page }) => {
+    await tab(page, 'Studio').click();
+    await page.getByRole('button', { name: 'Start Creating' }).click();
+    await expect(page).toHaveURL(/studio/i);
+    await page.goBack();
+
+    // A press right after the last one counts as its repeat.
+    await page.waitForTimeout(600);
+    await tab(page, 'Studio').click();
+    await expect(page).toHaveURL(/studio/i);
+    await expect(page.getByRole('button', { name: 'Start Creating' })).toHaveCount(0);
+  });
+});
+
+test('a user who knows the studio gets a new story at once', async ({ page }) => {
   await tab(page, 'Studio').click();
   await expect(page).toHaveURL(/studio/i);
-  await expect(page.getByRole('button', { name: 'Start Creating' })).toHaveCount(0);
 });
 
 test('a rating is asked for above the tab bar, and thanked for', async ({ page, backend }) => {

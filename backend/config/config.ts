@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
-import { avatarPath, CHARACTERS, type Character, coverPath } from '../content/characters';
+import type { Bot } from '../bots/bot';
+import type { Catalogue } from '../bots/catalogue';
 import type { BackendDeps } from '../deps';
-import { originOf } from '../http/caller';
+import { mediaUrl, originOf } from '../http/caller';
 import { firedEvents } from '../realtime/clientEvents';
 import { chatLanguages } from '../users/preferences';
 import type { User } from '../users/users';
@@ -32,7 +33,7 @@ const FIRST_PICKS = [
 ];
 
 /** Analytics milestones that each account reports once. */
-const ONE_TIME_EVENTS = [
+export const ONE_TIME_EVENTS = [
   'first_auth_completed',
   'd1_app_open',
   'first_time_tutorial_viewed',
@@ -46,7 +47,7 @@ const ONE_TIME_EVENTS = [
 ];
 
 export function configRoutes(
-  { database, requireUser }: Pick<BackendDeps, 'database' | 'requireUser'>,
+  { bots, database, requireUser }: Pick<BackendDeps, 'bots' | 'database' | 'requireUser'>,
   overrides: ConfigOverrides,
 ): Hono {
   const app = new Hono();
@@ -67,7 +68,7 @@ export function configRoutes(
     const user = c.get('user');
     const fired = firedEvents(database, user.userId);
     return c.json({
-      ...userConfig(user, originOf(c)),
+      ...userConfig(user, bots, originOf(c)),
       events: ONE_TIME_EVENTS.filter((event) => !fired.has(event)),
       languages: chatLanguages(database, user.userId),
       ...overrides.userConfig,
@@ -104,23 +105,24 @@ export function userDocument(user: User) {
   };
 }
 
-function userConfig(user: User, origin: string) {
+function userConfig(user: User, bots: Catalogue, origin: string) {
   return {
     user: userDocument(user),
     onboarding_completed: user.onboardingCompleted,
     skip_onboarding: true,
     single_step_onboarding_enabled: false,
-    onboarding_featured_avatar_url: characters([GREETING_CHARACTER]).map(
-      (character) => origin + avatarPath(character),
-    )[0],
+    onboarding_featured_avatar_url: mediaUrl(
+      origin,
+      bots.bySlug(GREETING_CHARACTER)?.avatar ?? null,
+    ),
     onboarding_featured_avatar_message:
       'Hi {{username}}! I saved you a seat under the stars. Shall we give one your name?',
     onboarding_metadata: {
-      popup: welcomePopup(origin),
+      popup: welcomePopup(bots, origin),
       explore_picks: {
         heading: 'Who will you meet first?',
         cta_label: 'Explore more',
-        picks: characters(FIRST_PICKS).map((character) => firstPick(character, origin)),
+        picks: bots.bySlugs(FIRST_PICKS).map((bot) => firstPick(bot, origin)),
       },
     },
     nav_items: ['home', 'reels', 'studio', 'search', 'chats'],
@@ -153,11 +155,11 @@ export const SUPPORT = {
   },
 };
 
-function welcomePopup(origin: string) {
+function welcomePopup(bots: Catalogue, origin: string) {
   return {
     title: 'Welcome to Mirelo',
     description: 'Your characters are already waiting for you.',
-    images: characters(WELCOME_CHARACTERS).map((character) => origin + avatarPath(character)),
+    images: bots.bySlugs(WELCOME_CHARACTERS).map((bot) => mediaUrl(origin, bot.avatar)),
     cards: [
       { icon_url: icon(origin, 'chat'), title: 'Chat', subtitle: 'They remember you' },
       { icon_url: icon(origin, 'story'), title: 'Play', subtitle: 'Stories you steer' },
@@ -211,25 +213,19 @@ function studioDocument(origin: string) {
   };
 }
 
-function firstPick(character: Character, origin: string) {
+function firstPick(bot: Bot, origin: string) {
   return {
-    id: character.id,
-    slug: character.slug,
-    name: character.name,
-    bot_type: character.type,
-    description: character.tagline,
-    avatar: origin + avatarPath(character),
-    image: origin + coverPath(character),
-    dominant_color: character.dominantColor,
-    tags: character.tags.map((label) => ({ label })),
-    cta_label: character.type === 'role_play' ? 'Say hello' : 'Start playing',
+    id: bot.id,
+    slug: bot.slug,
+    name: bot.name,
+    bot_type: bot.type,
+    description: bot.tagline,
+    avatar: mediaUrl(origin, bot.avatar),
+    image: mediaUrl(origin, bot.cover),
+    dominant_color: bot.dominantColor,
+    tags: bot.tags.map((label) => ({ label })),
+    cta_label: bot.type === 'role_play' ? 'Say hello' : 'Start playing',
   };
-}
-
-function characters(slugs: readonly string[]): Character[] {
-  return CHARACTERS.filter(({ slug }) => slugs.includes(slug)).sort(
-    (one, other) => slugs.indexOf(one.slug) - slugs.indexOf(other.slug),
-  );
 }
 
 function icon(origin: string, name: string): string {

@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
-import { avatarPath, CHARACTERS, type Character } from '../content/characters';
+import type { Bot } from '../bots/bot';
 import type { BackendDeps } from '../deps';
-import { originOf } from '../http/caller';
+import { mediaUrl, originOf } from '../http/caller';
 import { ApiError } from '../http/errors';
 
 const TABS = [
-  { id: 1, slug: 'trending', label: 'Trending', type: null },
+  { id: 1, slug: 'trending', label: 'Trending', type: undefined },
   { id: 2, slug: 'stories', label: 'Stories', type: 'story' },
   { id: 3, slug: 'companions', label: 'Companions', type: 'role_play' },
   { id: 4, slug: 'challenges', label: 'Challenges', type: 'challenger' },
@@ -22,7 +22,7 @@ const NOTIFICATION_NUDGE = {
 };
 
 /** The home feed: its tabs together with the first one's page, or the page of one tab. */
-export function homeRoutes({ requireUser }: Pick<BackendDeps, 'requireUser'>): Hono {
+export function homeRoutes({ bots, requireUser }: Pick<BackendDeps, 'bots' | 'requireUser'>): Hono {
   const app = new Hono();
 
   app.get('/v1.2/home/', requireUser, (c) => {
@@ -30,8 +30,7 @@ export function homeRoutes({ requireUser }: Pick<BackendDeps, 'requireUser'>): H
     const tab = slug ? TABS.find((known) => known.slug === slug) : TABS[0];
     if (!tab) throw new ApiError(404, 'NOT_FOUND', 'There is no such tab.');
 
-    const characters = CHARACTERS.filter(({ type }) => !tab.type || type === tab.type);
-    const cards = characters.map((character) => cardOf(character, originOf(c)));
+    const cards = bots.listed({ type: tab.type }).map((bot) => cardOf(bot, originOf(c)));
     const sections = [
       {
         slug: `${tab.slug}-popular`,
@@ -58,13 +57,13 @@ export function homeRoutes({ requireUser }: Pick<BackendDeps, 'requireUser'>): H
   return app;
 }
 
-function cardOf(character: Character, origin: string) {
-  const { id, slug, name, tagline, type, tags } = character;
+function cardOf(bot: Bot, origin: string) {
+  const { id, slug, name, tagline, type, tags } = bot;
   return {
     id,
     slug,
     name,
-    avatar: origin + avatarPath(character),
+    avatar: mediaUrl(origin, bot.avatar),
     description: tagline,
     tags: tags.map((label) => ({ label })),
     bot_type: type,

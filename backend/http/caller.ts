@@ -6,6 +6,11 @@ export function originOf(c: Context): string {
   return new URL(c.req.url).origin;
 }
 
+/** The whole address of a picture, sound or video that is kept by its path on this server. */
+export function mediaUrl(origin: string, path: string | null): string | null {
+  return path === null ? null : origin + path;
+}
+
 /** The caller's network address. */
 export function addressOf(c: Context): string | null {
   return getConnInfo(c).remote.address?.replace('::ffff:', '') ?? null;

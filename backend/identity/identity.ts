@@ -1,27 +1,25 @@
 import { randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
+import { SAMPLE_ACCOUNTS } from '../content/sampleAccounts';
 import type { BackendDeps } from '../deps';
 import { ApiError, invalidParameter, readForm, readJsonObject } from '../http/errors';
-import { type Account, createAccounts, type Profile } from './identityAccounts';
+import { type Account, identityProfileOf, type Profile } from './identityAccounts';
 import { createOneTimeCodes } from './oneTimeCodes';
 import { createTextMessages } from './textMessages';
 import { ID_TOKEN_LIFETIME_SECONDS } from './tokens';
 
-const GOOGLE_ACCOUNTS = [
-  { id: 'asha', name: 'Asha Verma', email: 'asha.verma@example.com' },
-  { id: 'kabir', name: 'Kabir Rao', email: 'kabir.rao@example.com' },
-  { id: 'noor', name: 'Noor Haddad', email: 'noor.haddad@example.com' },
-];
+const GOOGLE_ACCOUNTS = Object.entries(SAMPLE_ACCOUNTS).flatMap(([id, { identity, holds }]) =>
+  'email' in identity ? [{ id, ...identity, holds }] : [],
+);
 
 /** The person whose phone this browser plays. */
-const TRUECALLER_PROFILE = { name: 'Ishaan Mehta', phoneNumber: '+919000000017' };
+const TRUECALLER_PROFILE = SAMPLE_ACCOUNTS.ishaan.identity;
 
 /**
  * Sign-in as the app finds it outside: our own endpoints that check a phone number, and the
  * identity provider with the sign-in windows of its partners under /v1/identity.
  */
-export function identityRoutes({ database, tokens, log }: BackendDeps): Hono {
-  const accounts = createAccounts(database);
+export function identityRoutes({ accounts, tokens, log }: BackendDeps): Hono {
   const codes = createOneTimeCodes();
   const textMessages = createTextMessages();
   const customTokens = createVouchers<Account>();
@@ -116,15 +114,9 @@ export function identityRoutes({ database, tokens, log }: BackendDeps): Hono {
     return profile && accounts.signIn(profile).account;
   }
 
-  function idToken({ uid, name, email, picture, phoneNumber }: Account) {
-    const profile = {
-      name: name ?? undefined,
-      email: email ?? undefined,
-      picture: picture ?? undefined,
-      phone_number: phoneNumber ?? undefined,
-    };
+  function idToken(account: Account) {
     return {
-      id_token: tokens.issueIdToken(uid, { profile }),
+      id_token: tokens.issueIdToken(account.uid, { profile: identityProfileOf(account) }),
       expires_in: ID_TOKEN_LIFETIME_SECONDS,
     };
   }

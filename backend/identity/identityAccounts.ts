@@ -1,5 +1,6 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto';
 import type { Database } from '../storage/database';
+import type { IdentityProfile } from './tokens';
 
 export interface Account {
   uid: string;
@@ -74,6 +75,16 @@ export function createAccounts(database: Database): Accounts {
     ofRefreshToken(token) {
       return (selectByToken.get(hash(token)) as Account | undefined) ?? null;
     },
+  };
+}
+
+/** What an ID token tells of the account. */
+export function identityProfileOf({ name, email, picture, phoneNumber }: Account): IdentityProfile {
+  return {
+    name: name ?? undefined,
+    email: email ?? undefined,
+    picture: picture ?? undefined,
+    phone_number: phoneNumber ?? undefined,
   };
 }
 

@@ -148,7 +148,7 @@ function createBatchSaver(database: Database) {
   });
 }
 
-function markFired(database: Database, userId: number, event: string): void {
+export function markFired(database: Database, userId: number, event: string): void {
   database
     .prepare('INSERT INTO fired_events (user_id, event) VALUES (?, ?) ON CONFLICT DO NOTHING')
     .run(userId, event);

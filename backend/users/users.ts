@@ -22,7 +22,7 @@ export type UserChange = Partial<Omit<User, 'userId' | 'uid' | 'signedUpOn'>>;
 
 export interface Users {
   /** The user of these claims, created at the first call after a first sign-in. */
-  ofClaims(claims: IdTokenClaims): User;
+  ofClaims(claims: Omit<IdTokenClaims, 'iat' | 'exp'>): User;
   byId(userId: number): User | null;
   update(userId: number, change: UserChange): User;
 }

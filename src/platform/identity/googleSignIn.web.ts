@@ -5,6 +5,8 @@ interface ListedAccount {
   id: string;
   name: string;
   email: string;
+  /** What the sample account holds, in a line. */
+  holds: string;
 }
 
 let current: GoogleAccount | null = null;
@@ -46,7 +48,13 @@ function chooseAccount(accounts: ListedAccount[]): Promise<ListedAccount | null>
           'button',
           { className: 'google-account', type: 'button', onclick: () => close(account) },
           avatar(account, index),
-          element('span', {}, element('b', {}, account.name), account.email),
+          element(
+            'span',
+            {},
+            element('b', {}, account.name),
+            account.email,
+            element('small', {}, account.holds),
+          ),
         ),
       ),
       element(
@@ -78,6 +86,7 @@ const CSS = `
     font: 500 16px/36px system-ui, sans-serif; text-align: center; }
   .google-account span { color: #5f6368; }
   .google-account b { display: block; font-weight: 500; color: #1f1f1f; }
+  .google-account small { display: block; font-size: 12px; }
   .vendor-dialog .google-cancel { display: block; margin: 8px 0 0 auto; padding: 10px 16px;
     border-radius: 20px; font-weight: 500; color: #1a73e8; }
 `;

@@ -1,14 +1,7 @@
-import { xchacha20poly1305 } from '@noble/ciphers/chacha.js';
-import {
-  bytesToHex,
-  bytesToUtf8,
-  managedNonce,
-  randomBytes,
-  utf8ToBytes,
-} from '@noble/ciphers/utils.js';
+import { bytesToHex, randomBytes } from '@noble/ciphers/utils.js';
 import { storageLogger } from '@/platform/diagnostics/logger';
-import { fromBinaryText, toBinaryText } from '@/values/binaryText';
 import type { KeyValueStore, KeyValueStoreOptions, StoredValue } from './keyValueStore';
+import { createStoreCipher } from './storeCipher';
 
 interface Entry {
   /** The name in local storage. It is random, since keys can name the user's chats. */
@@ -18,7 +11,7 @@ interface Entry {
 
 /** Decrypts everything once and answers from memory; every write goes to local storage at once. */
 export function openKeyValueStore({ id, encryptionKey }: KeyValueStoreOptions): KeyValueStore {
-  const cipher = createCipher(encryptionKey);
+  const cipher = createStoreCipher(encryptionKey);
   const disk = findLocalStorage();
   const slotPrefix = `${id}/`;
   const entries = new Map<string, Entry>();
@@ -90,29 +83,6 @@ export function openKeyValueStore({ id, encryptionKey }: KeyValueStoreOptions): 
       entries.clear();
     },
   };
-}
-
-function createCipher(encryptionKey: string) {
-  const cipher = managedNonce(xchacha20poly1305)(toCipherKey(encryptionKey));
-  return {
-    seal: (key: string, value: StoredValue) =>
-      btoa(toBinaryText(cipher.encrypt(utf8ToBytes(JSON.stringify([key, value]))))),
-    /** Nothing for a text that is damaged or was written with another key. */
-    open(sealed: string): [key: string, value: StoredValue] | undefined {
-      try {
-        return JSON.parse(bytesToUtf8(cipher.decrypt(fromBinaryText(atob(sealed)))));
-      } catch {
-        return undefined;
-      }
-    },
-  };
-}
-
-function toCipherKey(encryptionKey: string): Uint8Array {
-  if (!encryptionKey) throw new Error('EXPO_PUBLIC_STORAGE_KEY is not set.');
-  const key = new Uint8Array(32);
-  key.set(utf8ToBytes(encryptionKey));
-  return key;
 }
 
 /** A browser can refuse local storage; the store then lasts as long as the page. */

@@ -1,0 +1,47 @@
+export type BotType = 'story' | 'role_play' | 'challenger';
+
+/** A draft and a private bot are their owner's alone. */
+export type BotStatus = 'draft' | 'private' | 'live';
+
+export interface Bot {
+  /** Never changes and is never given again: other tables name a bot by it. */
+  id: number;
+  /** Names the bot in addresses; it can change. */
+  slug: string;
+  /** The user who made it. */
+  ownerId: number;
+  status: BotStatus;
+  /** A live bot that is not listed opens by its link, and shows in no feed or search. */
+  isListed: boolean;
+  type: BotType;
+  /** It can also be read, as a novel. */
+  isNovel: boolean;
+  name: string;
+  tagline: string;
+  tags: readonly string[];
+  /** What it says first: paragraphs with an empty line between them, narration in *stars*. */
+  opening: string;
+  /** The square portrait, as a path of this server (see `mediaUrl`). */
+  avatar: string | null;
+  /** The upright cover, 2 by 3, likewise. */
+  cover: string | null;
+  /** The ground colour of the cover, for what is laid over it. */
+  dominantColor: string | null;
+  plays: number;
+  messages: number;
+  likes: number;
+  /** ISO 8601. */
+  createdOn: string;
+}
+
+export const canOpen = (bot: Bot, userId: number): boolean =>
+  bot.status === 'live' || bot.ownerId === userId;
+
+/** Every word of the text stands somewhere in the name, the tagline or the tags. */
+export function matchesText({ name, tagline, tags }: Bot, text: string): boolean {
+  const searched = [name, tagline, ...tags].join(' ').toLowerCase();
+  return text
+    .toLowerCase()
+    .split(/\s+/)
+    .every((word) => searched.includes(word));
+}

@@ -1,0 +1,67 @@
+/** @jest-environment node */
+import { type Backend, createBackend } from '../createBackend';
+import { LARGEST_FILE_BYTES, storedFilePath } from './fileStore';
+
+const bytes = (text: string) => Buffer.from(text, 'latin1');
+const WEBM = bytes('\x1A\x45\xDF\xA3 and a voice');
+const PNG = bytes('\x89PNG\r\n\x1A\n');
+
+let backend: Backend;
+beforeAll(async () => {
+  backend = await createBackend();
+});
+afterAll(() => backend.close());
+
+test.each([
+  ['sound', WEBM, 'audio/webm'],
+  ['sound', bytes('\0\0\0\x1CftypM4A \0\0'), 'audio/mp4'],
+  ['sound', bytes('\0\0\0\x24ftypisom\0\0'), 'audio/mp4'],
+  ['picture', PNG, 'image/png'],
+  ['picture', bytes('RIFF\n\0\0\0WEBPVP8 '), 'image/webp'],
+] as const)('a %s is served with the type of its content (%#)', async (kind, content, type) => {
+  const { key } = backend.deps.files.save(7, kind, content);
+  const response = await fetch(backend.url + storedFilePath(key));
+  expect(response.headers.get('content-type')).toBe(type);
+  expect(Buffer.from(await response.arrayBuffer())).toEqual(content);
+});
+
+test.each([
+  ['a script', bytes('<svg onload="alert(1)"/>'), /no picture/],
+  ['a sound', WEBM, /no picture/],
+  ['too much', Buffer.concat([PNG, Buffer.alloc(LARGEST_FILE_BYTES)]), /10 MB/],
+])('%s is refused as a picture', (_what, content, reason) => {
+  expect(() => backend.deps.files.save(7, 'picture', content)).toThrow(reason);
+});
+
+test('a reserved key takes one file, and no other key takes any', async () => {
+  const { files } = backend.deps;
+  const key = files.reserve(8, 'picture');
+  expect((await fetch(backend.url + storedFilePath(key))).status).toBe(404);
+  files.fill(key, PNG);
+  expect(files.find(key)).toMatchObject({ ownerId: 8, size: PNG.length });
+  for (const refused of [key, 'mine.png']) expect(() => files.fill(refused, PNG)).toThrow(/key/);
+  files.removeAllOf(8);
+  expect(files.find(key)).toBeNull();
+});
+
+test('stored and sample files answer range requests alike', async () => {
+  const stored = storedFilePath(backend.deps.files.save(7, 'sound', WEBM).key);
+  for (const url of [stored, '/media/tutorial.mp4'].map((path) => backend.url + path)) {
+    const whole = Buffer.from(await (await fetch(url)).arrayBuffer());
+    const size = whole.length;
+    for (const [range, first, last] of [
+      ['2-5', 2, 5],
+      ['4-', 4, size - 1],
+      ['-3', size - 3, size - 1],
+      [`1-${size + 9}`, 1, size - 1],
+    ] as const) {
+      const part = await fetch(url, { headers: { Range: `bytes=${range}` } });
+      expect(part.status).toBe(206);
+      expect(part.headers.get('content-range')).toBe(`bytes ${first}-${last}/${size}`);
+      expect(whole.subarray(first, last + 1).equals(Buffer.from(await part.arrayBuffer()))).toBe(
+        true,
+      );
+    }
+    expect((await fetch(url, { headers: { Range: `bytes=${size}-` } })).status).toBe(416);
+  }
+});

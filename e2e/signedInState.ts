@@ -1,0 +1,39 @@
+import { ONE_TIME_EVENTS } from '../backend/config/config';
+import {
+  SAMPLE_ACCOUNTS,
+  type SampleAccountId,
+  sampleUser,
+} from '../backend/content/sampleAccounts';
+import type { Backend } from '../backend/createBackend';
+import { markFired } from '../backend/realtime/clientEvents';
+import type { User } from '../backend/users/users';
+import { builtStorageKey } from '../scripts/settings';
+import { createStoreCipher } from '../src/platform/storage/storeCipher';
+
+/**
+ * The `storageState` of a browser in which the identity provider remembers this account, which has
+ * its profile. The app restores its own session from that, as after any restart.
+ */
+export function signedInState({ deps, url }: Backend, id: SampleAccountId) {
+  sampleUser(deps, id);
+  const { account } = deps.accounts.signIn(SAMPLE_ACCOUNTS[id].identity);
+  const { name, picture, ...profile } = account;
+  const session = {
+    profile: { ...profile, displayName: name, photoUrl: picture },
+    refreshToken: deps.accounts.issueRefreshToken(account.uid),
+    idToken: '',
+    idTokenExpiresAt: 0,
+  };
+  const value = createStoreCipher(builtStorageKey()).seal('session', JSON.stringify(session));
+  return {
+    cookies: [],
+    origins: [{ origin: url, localStorage: [{ name: 'identity-provider/journey', value }] }],
+  };
+}
+
+/** The user has seen all that the app shows once and unasked. */
+export function silencePrompts({ deps }: Backend, { userId }: User): void {
+  for (const event of ONE_TIME_EVENTS.filter((name) => name.startsWith('first_time_'))) {
+    markFired(deps.database, userId, event);
+  }
+}
