@@ -69,6 +69,11 @@ export function configRoutes(
     const fired = firedEvents(database, user.userId);
     return c.json({
       ...userConfig(user, bots, originOf(c)),
+      studio_doc: {
+        ...studioDocument(originOf(c)),
+        // The app introduces the studio at every start for as long as it is sent this.
+        ...(fired.has('first_time_studio_popup_viewed') && { studio_popup: undefined }),
+      },
       events: ONE_TIME_EVENTS.filter((event) => !fired.has(event)),
       languages: chatLanguages(database, user.userId),
       ...overrides.userConfig,
@@ -127,7 +132,6 @@ function userConfig(user: User, bots: Catalogue, origin: string) {
     },
     nav_items: ['home', 'reels', 'studio', 'search', 'chats'],
     default_navigation_path: 'home',
-    studio_doc: studioDocument(origin),
     search_on_header_enabled: false,
     is_home_collapsible_chrome_enabled: true,
     is_in_app_updates_enabled: true,
