@@ -23,6 +23,32 @@ test('a chat has one notification, which grows and opens the chat', async ({ pag
   await expect.poll(() => shownNotifications(page)).toEqual(['Kabir: Mind the step.']);
 });
 
+test('a pressed web link of a chat opens the chat and no other tab', async ({ page, backend }) => {
+  await page.evaluate(() => {
+    window.open = () => {
+      throw new Error('Another tab was opened');
+    };
+  });
+  const { data } = chatMessage('Are you there?');
+  await send(backend, { data: { ...data, uri: 'https://mirelo.com/chat/kabir-after-rain' } });
+  await expect.poll(() => shownNotifications(page)).toHaveLength(1);
+  await pressNotification(page);
+  await expect(page).toHaveURL('/chat/kabir-after-rain');
+});
+
+test('a sign-out closes the notifications', async ({ page, backend }) => {
+  await expect.poll(() => backend.deps.pushMessages.devices()).toHaveLength(1);
+  // A token that is refused and cannot be renewed raises the dialog that signs out.
+  await page.route(/\/v1\/(config\/app|identity)\//, (route) =>
+    route.fulfill({ status: 401, json: { error_message: 'Revoked' } }),
+  );
+  await page.reload();
+  await send(backend, chatMessage('Between us.'));
+  await expect.poll(() => shownNotifications(page)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await expect.poll(() => shownNotifications(page)).toEqual([]);
+});
+
 test('what is sent while no page is open shows at the next visit', async ({ page, backend }) => {
   await expect.poll(() => backend.deps.pushMessages.devices()).toHaveLength(1);
   await page.goto('about:blank');

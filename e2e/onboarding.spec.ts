@@ -40,6 +40,19 @@ test('whoever skips gets in too, and is not asked again', async ({ page }) => {
   await expectMainTabs(page);
 });
 
+test('another tab stops asking for the profile once it is created', async ({ page, context }) => {
+  await page.goto('/');
+  await signIn(page);
+  await expect(page.getByLabel('Name')).toBeVisible();
+  const otherTab = await context.newPage();
+  await otherTab.goto('/');
+  await expect(otherTab.getByLabel('Name')).toBeVisible();
+
+  await press(page, 'Skip');
+  await expectMainTabs(page);
+  await expectMainTabs(otherTab);
+});
+
 test.describe('on one page', () => {
   test.use({ overrides: { userConfig: { single_step_onboarding_enabled: true } } });
 

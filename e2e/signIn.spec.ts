@@ -78,3 +78,24 @@ async function signedInUser(page: Page): Promise<unknown> {
   const response = await page.waitForResponse('**/v1/config/app/**');
   return (await response.json()).user;
 }
+
+test.describe('on a small phone', () => {
+  const firstLine = 'Sign in today, and you will get a welcome gift of';
+  // Each piece between two coins wraps by itself, which makes the badge tall.
+  const label = `${firstLine} {coin} 500 for all of your first stories, and after that {coin} 50 more on each day that you come back to us`;
+  test.use({
+    viewport: { width: 320, height: 568 },
+    overrides: {
+      preAppConfig: { login_options: [{ type: 'google', is_primary: true, badge: { label } }] },
+    },
+  });
+
+  test('a long badge stays below the wordmark', async ({ page }) => {
+    await page.goto('/');
+    await expect(async () => {
+      const badge = await page.getByText(firstLine).boundingBox();
+      const wordmark = await page.getByLabel('Mirelo', { exact: true }).first().boundingBox();
+      expect(badge && wordmark && badge.y - wordmark.y - wordmark.height).toBeGreaterThan(0);
+    }).toPass();
+  });
+});
