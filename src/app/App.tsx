@@ -4,6 +4,7 @@ import { Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
 import { SystemToastHost } from '@/components/toast/SystemToastHost';
+import { KeyboardProvider } from '@/platform/input/keyboardViews';
 import { touchInteractionProps } from '@/platform/lifecycle/afterInteractions';
 import { queryClient } from '@/services/queryClient';
 import { ThemeProvider } from '@/theme/ThemeProvider';
@@ -51,15 +52,17 @@ export function App() {
 
 function Providers({ children }: { children: ReactNode }) {
   return (
-    <ThemeProvider>
-      <SafeAreaProvider initialMetrics={INITIAL_METRICS}>
-        <QueryClientProvider client={queryClient}>
-          <View style={styles.fill} {...touchInteractionProps}>
-            {children}
-          </View>
-        </QueryClientProvider>
-      </SafeAreaProvider>
-    </ThemeProvider>
+    <KeyboardProvider>
+      <ThemeProvider>
+        <SafeAreaProvider initialMetrics={INITIAL_METRICS}>
+          <QueryClientProvider client={queryClient}>
+            <View style={styles.fill} {...touchInteractionProps}>
+              {children}
+            </View>
+          </QueryClientProvider>
+        </SafeAreaProvider>
+      </ThemeProvider>
+    </KeyboardProvider>
   );
 }
 

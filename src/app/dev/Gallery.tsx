@@ -18,6 +18,7 @@ import { coreSections } from './gallery/coreSections';
 import { drawingSections } from './gallery/drawingSections';
 import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
+import { scrollingSections } from './gallery/scrollingSections';
 import type { GallerySection } from './gallery/section';
 
 interface SectionRoute extends TabRoute {
@@ -28,6 +29,7 @@ const routes: SectionRoute[] = [
   ...coreSections,
   ...drawingSections,
   ...motionSections,
+  ...scrollingSections,
   ...overlaySections,
 ].map((section) => ({
   key: section.title.toLowerCase().replaceAll(' ', '_'),

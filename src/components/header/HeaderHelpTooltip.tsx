@@ -1,11 +1,11 @@
 import { memo, type ReactNode, useRef, useState } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { fade } from '@/components/dialogs/dialogMotion';
 import { HelpIcon } from '@/components/icons/lineIcons';
-import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { measureInColumn } from '@/components/layout/measureInColumn';
 import { Text } from '@/components/text/Text';
 import { M, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -14,6 +14,7 @@ import { typographyTokens } from '@/theme/typography';
 import { HEADER_ROW_BOX } from './headerMetrics';
 
 const MOTION = fade();
+const TOOLTIP_WIDTH = S(220);
 
 /** A help button that opens a tooltip under itself. */
 export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
@@ -24,18 +25,15 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
   const anchorView = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const [anchor, setAnchor] = useState({ right: 0, bottom: 0 });
-  const { width: windowWidth } = useWindowDimensions();
-  const columnWidth = useColumnWidth();
-  // In a wide browser window the modal covers the column in its middle, not the window.
-  const rightEdge = Platform.OS === 'web' ? (windowWidth + columnWidth) / 2 : windowWidth;
   const { top: topInset } = useSafeAreaInsets();
 
   const close = () => setIsOpen(false);
-  const open = () =>
-    anchorView.current?.measureInWindow((x, y, width, height) => {
-      setAnchor({ right: x + width, bottom: y + height });
-      setIsOpen(true);
-    });
+  const open = async () => {
+    const box = await measureInColumn(anchorView.current);
+    if (!box) return;
+    setAnchor({ right: box.x + box.width, bottom: box.y + box.height });
+    setIsOpen(true);
+  };
 
   return (
     <View ref={anchorView} collapsable={false} style={styles.anchor}>
@@ -57,7 +55,7 @@ export const HeaderHelpTooltip = memo(function HeaderHelpTooltip({
         backdropLabel="Dismiss help"
         style={[
           styles.tooltip,
-          { right: rightEdge - anchor.right, top: anchor.bottom + topInset + S(2) },
+          { left: anchor.right - TOOLTIP_WIDTH, top: anchor.bottom + topInset + S(2) },
         ]}
       >
         <View style={styles.caret} />
@@ -80,7 +78,7 @@ const styles = StyleSheet.create({
   tooltip: {
     position: 'absolute',
     alignItems: 'flex-end',
-    width: S(220),
+    width: TOOLTIP_WIDTH,
   },
   caret: {
     width: 0,

@@ -27,6 +27,8 @@ export function ShimmerBar({ width, height, radius = S(4), style }: ShimmerBarPr
   const start = useCallback(() => {
     const rise = withTiming(1, { duration: HALF_PULSE_MS });
     const fall = withTiming(DIM, { duration: HALF_PULSE_MS });
+    // Every repeat begins where the first did, which must not be where a pause left off.
+    opacity.set(DIM);
     opacity.set(withRepeat(withSequence(rise, fall), -1));
   }, [opacity]);
   usePausableRepeat(start, [opacity]);

@@ -19,6 +19,8 @@ export function useShimmerSweep(): SharedValue<number> {
   const progress = useSharedValue(0);
   const start = useCallback(() => {
     const sweep = withTiming(1, { duration: SWEEP_MS, easing: Easing.inOut(Easing.ease) });
+    // A repeat swings back to where it began, which must not be where a pause left off.
+    progress.set(0);
     progress.set(withRepeat(sweep, -1, true));
   }, [progress]);
   usePausableRepeat(start, [progress]);

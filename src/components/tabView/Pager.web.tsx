@@ -1,6 +1,7 @@
 import {
   Children,
   type CSSProperties,
+  isValidElement,
   type KeyboardEvent,
   type Ref,
   useImperativeHandle,
@@ -10,7 +11,8 @@ import {
 } from 'react';
 import Animated from 'react-native-reanimated';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import { connectRow } from './scrolledRow';
+import { isScrollKey } from '@/components/scrolling/scrollKeys';
+import { type ConnectedRow, connectRow } from './scrolledRow';
 import type { PagerProps } from './types';
 
 interface ScrolledPagesProps extends PagerProps {
@@ -33,6 +35,7 @@ function ScrolledPages({
   const [selectedPage, setSelectedPage] = useState(initialPage);
 
   const latest = useLatest(latestProps);
+  const connected = useRef<ConnectedRow>(null);
 
   useLayoutEffect(() => {
     if (!rowRef.current) return;
@@ -47,17 +50,22 @@ function ScrolledPages({
         latest.current.onPageScrollStateChanged({ nativeEvent: { pageScrollState } }),
     });
     pagerRef.current = row;
+    connected.current = row;
     return () => {
       pagerRef.current = null;
       row.disconnect();
     };
   }, [initialPage, pagerRef, latest]);
 
+  const order = Children.map(children, (page) => (isValidElement(page) ? page.key : ''))?.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new order is the occasion
+  useLayoutEffect(() => connected.current?.keepPlace(), [order]);
+
   const turnByKey = (event: KeyboardEvent) => {
     const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
     const hasModifier = event.altKey || event.ctrlKey || event.metaKey || event.shiftKey;
     if (!step || !latestProps.scrollEnabled || event.defaultPrevented || hasModifier) return;
-    if (usesArrowKeys(event.target)) return;
+    if (!isScrollKey(event, 'x')) return;
     event.preventDefault();
     pagerRef.current?.setPage(selectedPage + step);
   };
@@ -78,20 +86,12 @@ function ScrolledPages({
   );
 }
 
-function usesArrowKeys(target: EventTarget): boolean {
-  return (
-    target instanceof Element &&
-    target.closest('input, textarea, select, [contenteditable], [role="slider"]') !== null
-  );
-}
-
 const rowStyle: CSSProperties = {
   display: 'flex',
   flex: '1 1 0',
   minHeight: 0,
   overflowX: 'auto',
   overflowY: 'hidden',
-  overscrollBehaviorX: 'contain',
   scrollSnapType: 'x mandatory',
   scrollbarWidth: 'none',
 };

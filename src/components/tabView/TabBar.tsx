@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AnimatedScrollViewWithChildren } from '@/components/motion/animated';
+import { Scroller } from '@/components/scrolling/Scroller';
 import { getStripScrollTarget, type TabGeometry } from './indicatorGeometry';
 import { type RenderLabel, TabBarItem } from './TabBarItem';
 import { TabIndicator } from './TabIndicator';
 import { tabKeys } from './tabKeys';
 import type { TabBarInputs, TabRoute } from './types';
+import { useTabPlaces } from './useTabPlaces';
 
 interface TabBarProps<R extends TabRoute> extends Omit<TabBarInputs<R>, 'layout'> {
   renderLabel?: RenderLabel<R>;
@@ -47,6 +48,7 @@ export function TabBar<R extends TabRoute>({
   const [contentWidth, setContentWidth] = useState(0);
   const lastCentred = useRef<TabGeometry & { key: string }>(null);
   const focusedKey = routes[currentIndex]?.key;
+  useTabPlaces(stripRef, routes, onItemLayout);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new revision may bring the missing box
   useEffect(() => {
@@ -60,7 +62,7 @@ export function TabBar<R extends TabRoute>({
   }, [focusedKey, contentWidth, stripWidth, geometryRevision, getTabGeometry]);
 
   return (
-    <AnimatedScrollViewWithChildren
+    <Scroller
       ref={stripRef}
       role="tablist"
       horizontal
@@ -102,7 +104,7 @@ export function TabBar<R extends TabRoute>({
         ratio={indicatorWidthRatio}
         style={indicatorStyle}
       />
-    </AnimatedScrollViewWithChildren>
+    </Scroller>
   );
 }
 

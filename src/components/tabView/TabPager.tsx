@@ -1,6 +1,7 @@
 import { memo, type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Pager } from './Pager';
+import { pageKeys } from './tabKeys';
 import type { PageAreaLayout, PagerBinding, RenderScene, TabRoute } from './types';
 
 interface TabPagerProps<R extends TabRoute> {
@@ -40,7 +41,13 @@ export function TabPager<R extends TabRoute>({
         onPageScrollStateChanged={pager.onPageScrollStateChanged}
       >
         {routes.map((route) => (
-          <View key={route.key} role="tabpanel" aria-label={route.title} style={styles.page}>
+          <View
+            key={route.key}
+            role="tabpanel"
+            aria-label={route.title}
+            style={styles.page}
+            {...pageKeys}
+          >
             {mounted.has(route.key) && <Scene route={route} renderScene={renderScene} />}
           </View>
         ))}
@@ -57,5 +64,5 @@ const Scene = memo(
 
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  page: { flex: 1 },
+  page: { flex: 1, outlineOffset: -2 },
 });

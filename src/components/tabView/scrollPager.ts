@@ -53,6 +53,9 @@ export function createScrollPager(firstPage: number, { onSelected, onScrollState
     get selectedPage() {
       return selectedPage;
     },
+    get isIdle() {
+      return state === 'idle';
+    },
     /** A finger or the mouse has taken the row. */
     hold() {
       isHeld = true;

@@ -1,4 +1,5 @@
-import { followMouse } from './mouseDrag';
+import { glideBehavior } from '@/components/scrolling/draggableRow';
+import { scrollWithMouse, takePress } from '@/components/scrolling/mouseDrag';
 import {
   clampIndex,
   logicalOffsetFromPager,
@@ -15,9 +16,6 @@ const FLING_SPEED = 0.4;
 /** An animated move passes at most this many pages; from further away it begins closer by. */
 const LONGEST_MOVE = 3;
 
-/** Of rows inside each other, the innermost follows the mouse. */
-const takenPresses = new WeakSet<PointerEvent>();
-
 interface RowListeners {
   canSwipe: () => boolean;
   onScroll: (place: PageScrollEvent) => void;
@@ -25,12 +23,18 @@ interface RowListeners {
   onScrollState: (state: PagerScrollState) => void;
 }
 
+export interface ConnectedRow extends PagerHandle {
+  /** After the pages have changed places: the browser would follow the one that it had snapped to. */
+  keepPlace: () => void;
+  disconnect: () => void;
+}
+
 /** Makes a pager of an element that scrolls its children, the pages, sideways. */
 export function connectRow(
   row: HTMLElement,
   firstPage: number,
   { canSwipe, onScroll, onSelected, onScrollState }: RowListeners,
-): PagerHandle & { disconnect: () => void } {
+): ConnectedRow {
   const isMirrored = getComputedStyle(row).direction === 'rtl';
   const listening = new AbortController();
   const pager = createScrollPager(firstPage, {
@@ -68,7 +72,7 @@ export function connectRow(
     if (Math.abs(distance) > LONGEST_MOVE) {
       scrollToPage(page - Math.sign(distance) * LONGEST_MOVE, 'instant');
     }
-    scrollToPage(page, prefersStillness() ? 'instant' : 'smooth');
+    scrollToPage(page, glideBehavior());
   };
 
   const setPageWithoutAnimation = (requested: number) => {
@@ -77,6 +81,10 @@ export function connectRow(
     const page = clampIndex(requested, count);
     scrollToPage(page, 'instant');
     pager.jumpTo(page);
+  };
+
+  const keepPlace = () => {
+    if (pager.isIdle) setPageWithoutAnimation(pager.selectedPage);
   };
 
   const on = <K extends keyof HTMLElementEventMap>(
@@ -108,11 +116,8 @@ export function connectRow(
 
   // Browsers scroll by touch and by wheel, but not by dragging with the mouse.
   on('pointerdown', (press) => {
-    if (press.pointerType !== 'mouse' || press.button !== 0 || !canSwipe()) return;
-    if (takenPresses.has(press)) return;
-    takenPresses.add(press);
-    if (press.target instanceof Element && press.target.closest('input, textarea, select')) return;
-    followMouse(row, press, {
+    if (!canSwipe() || !takePress(row, press, 'x')) return;
+    scrollWithMouse(row, press, {
       onStart: () => {
         row.style.scrollSnapType = 'none';
         pager.hold();
@@ -127,7 +132,7 @@ export function connectRow(
   });
 
   setPageWithoutAnimation(firstPage);
-  return { setPage, setPageWithoutAnimation, disconnect: () => listening.abort() };
+  return { setPage, setPageWithoutAnimation, keepPlace, disconnect: () => listening.abort() };
 }
 
 /** The page to rest on when a drag ends at `place`; `speed` is positive towards later pages. */
@@ -140,5 +145,3 @@ export function pageAfterDrag(
   const page = Math.abs(speed) < FLING_SPEED ? pageIndexFromOffset(x, width, count) : flung;
   return clampIndex(Math.min(Math.max(page, startPage - 1), startPage + 1), count);
 }
-
-const prefersStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;

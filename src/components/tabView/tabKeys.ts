@@ -8,3 +8,5 @@ export function tabKeys(
 ): object {
   return {};
 }
+
+export const pageKeys: object = {};

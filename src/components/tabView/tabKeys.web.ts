@@ -1,4 +1,5 @@
 import type { KeyboardEvent } from 'react';
+import { isScrollKey } from '@/components/scrolling/scrollKeys';
 import type { TabRoute } from './types';
 
 /** The arrow keys, Home and End choose a tab and take the focus there; space presses it. */
@@ -28,4 +29,25 @@ export function tabKeys(
       event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')[next]?.focus();
     },
   };
+}
+
+/** A page takes the focus, and hands it to its list for a key that scrolls: the browser does the rest. */
+export const pageKeys = {
+  tabIndex: 0,
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.target !== event.currentTarget || !isScrollKey(event, 'y')) return;
+    const list = [...event.currentTarget.querySelectorAll('div')].find(scrollsVertically);
+    if (!list) return;
+    if (!list.hasAttribute('tabindex')) list.tabIndex = -1;
+    list.style.outlineOffset = '-2px';
+    list.focus({ preventScroll: true });
+  },
+};
+
+function scrollsVertically(element: HTMLElement): boolean {
+  return (
+    element.scrollHeight > element.clientHeight &&
+    ['auto', 'scroll'].includes(getComputedStyle(element).overflowY) &&
+    !element.closest('[inert]')
+  );
 }

@@ -1,17 +1,16 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { keyboard } from './keyboard';
 
 /** Whether the on-screen keyboard is up. */
 export function useKeyboardVisibility(): boolean {
-  const [isVisible, setIsVisible] = useState(false);
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => setIsVisible(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsVisible(false)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-  return isVisible;
+  return useSyncExternalStore(subscribe, keyboard.isVisible);
+}
+
+function subscribe(onChange: () => void) {
+  const stopShow = keyboard.addListener('keyboardDidShow', onChange);
+  const stopHide = keyboard.addListener('keyboardDidHide', onChange);
+  return () => {
+    stopShow();
+    stopHide();
+  };
 }

@@ -1,8 +1,9 @@
 import { useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, StatusBar, View } from 'react-native';
+import { ScrollView, StatusBar, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
 import { getBadgeLabel, getGridVariant } from './authLayout';
 import { AuthLogoSection } from './components/AuthLogoSection';
 import { LoginMethodsModal } from './components/LoginMethodsModal';
@@ -36,7 +37,7 @@ export function AuthScreen() {
       <View aria-hidden={sheet.visible} style={[styles.flexOne, animatedAuthStyle]}>
         <SafeAreaView edges={['top', 'bottom']} style={styles.container}>
           <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
-          <KeyboardAvoidingView behavior="padding" style={styles.keyboardView}>
+          <KeyboardAvoidingView style={styles.keyboardView}>
             <ScrollView
               ref={scrollRef}
               // The keyboard may leave room for the logo or for the buttons, not for both.

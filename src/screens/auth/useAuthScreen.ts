@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
+import { keyboard } from '@/platform/input/keyboard';
 import { useReportFullyDrawnWhenReady } from '@/platform/launchScreen/nativeSplash';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -59,7 +59,7 @@ export function useAuthScreen() {
   });
 
   const openSheet = useCallback(() => {
-    Keyboard.dismiss();
+    keyboard.dismiss();
     setIsSheetOpen(true);
   }, []);
   const closeSheet = useCallback(() => setIsSheetOpen(false), []);

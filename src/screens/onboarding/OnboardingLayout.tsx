@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { S, V } from '@/platform/display/scaling';
+import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
 import { theme } from '@/theme/theme';
 
 interface OnboardingLayoutProps {
@@ -16,7 +17,7 @@ export function OnboardingLayout({ header, footer, children }: OnboardingLayoutP
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardAvoidingView style={styles.fill}>
         <View style={styles.header}>{header}</View>
         <ScrollView
           showsVerticalScrollIndicator={false}

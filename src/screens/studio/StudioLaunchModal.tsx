@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
 import { Dialog } from '@/components/dialogs/Dialog';
-
 import { CircleCloseIcon } from '@/components/icons/CircleCloseIcon';
+import { useWindowHeight } from '@/components/layout/useWindowHeight';
 import { Text } from '@/components/text/Text';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
@@ -30,7 +30,7 @@ export function StudioLaunchModal({
   onDismiss,
   onStartCreating,
 }: StudioLaunchModalProps) {
-  const { height } = useWindowDimensions();
+  const height = useWindowHeight();
   const { bottom } = useSafeAreaInsets();
   const [isClosing, setIsClosing] = useState(false);
   if (isClosing && !visible) setIsClosing(false);

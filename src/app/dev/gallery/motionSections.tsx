@@ -27,9 +27,22 @@ const genreRoutes = genres.map((title) => ({ key: title.toLowerCase(), title }))
 
 /** A strip that scrolls, and below it one whose tabs share the width. */
 function Tabs() {
+  const [routes, setRoutes] = useState(genreRoutes);
+  const lengthen = () =>
+    setRoutes(
+      routes.map((route, index) => (index === 0 ? { ...route, title: `${route.title} +` } : route)),
+    );
   return (
     <View style={styles.fill}>
-      <SampleTabs routes={genreRoutes} scrollEnabled testIDPrefix="genre_" />
+      <View style={styles.changes}>
+        <Button title="Longer title" style={styles.fill} onPress={lengthen} />
+        <Button
+          title="Last to front"
+          style={styles.fill}
+          onPress={() => setRoutes([...routes.slice(-1), ...routes.slice(0, -1)])}
+        />
+      </View>
+      <SampleTabs routes={routes} scrollEnabled testIDPrefix="genre_" />
       <SampleTabs routes={genreRoutes.slice(0, 3)} scrollEnabled={false} testIDPrefix="fixed_" />
     </View>
   );
@@ -190,6 +203,7 @@ const useThemedStyles = themedStyles(({ colors }) => ({
 }));
 
 const styles = StyleSheet.create({
+  changes: { flexDirection: 'row', gap: spacing.sm, padding: spacing.sm },
   fill: { flex: 1 },
   column: { gap: spacing.sm, padding: spacing.md },
   tab: { paddingHorizontal: spacing.md },

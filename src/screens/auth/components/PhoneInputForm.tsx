@@ -1,9 +1,10 @@
 import { memo, type RefObject, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { Button } from '@/components/controls/Button';
 import { InputField } from '@/components/fields/InputField';
 import { Text } from '@/components/text/Text';
+import { keyboard } from '@/platform/input/keyboard';
 import { theme } from '@/theme/theme';
 import type { Country } from '../countries';
 import { styles } from '../styles';
@@ -91,7 +92,7 @@ export const PhoneInputForm = memo(function PhoneInputForm({
       {showOtherMethods && (
         <OtherMethodsLink
           onPress={() => {
-            Keyboard.dismiss();
+            keyboard.dismiss();
             onOtherMethods();
           }}
         />

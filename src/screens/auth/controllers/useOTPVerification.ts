@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { authLogger } from '@/platform/diagnostics/logger';
+import { keyboard } from '@/platform/input/keyboard';
 import { logError } from '@/services/crashReporting';
 import { useAuthStore } from '@/services/session/authStore';
 import { authService } from './authService';
@@ -53,7 +53,7 @@ export function useOTPVerification({ phoneNumber, onVerifySuccess }: OTPVerifica
       const isAwaited = begin('verifying');
       setErrorMessage('');
       clearError();
-      Keyboard.dismiss();
+      keyboard.dismiss();
       try {
         await verifyCode({ phoneNumber, code, autoRead, onVerifySuccess });
       } catch (error) {

@@ -84,7 +84,7 @@ const wheelStyle: CSSProperties = {
   boxSizing: 'border-box',
   overflowX: 'hidden',
   overflowY: 'scroll',
-  overscrollBehavior: 'contain',
+  overscrollBehaviorY: 'contain',
   scrollbarWidth: 'none',
   scrollSnapType: 'y mandatory',
   userSelect: 'none',

@@ -1,3 +1,4 @@
+import { glideBehavior } from '@/components/scrolling/draggableRow';
 import { clampRow, rowAt, type WheelScrollHandle, type WheelScrollProps } from './wheelRows';
 
 type WheelOptions = Pick<
@@ -51,7 +52,7 @@ export function connectWheel(
   };
   const scrollToRow = (row: number, isAnimated: boolean) => {
     target = row;
-    scrollTo(row, isAnimated && !prefersStillness() ? 'smooth' : 'instant');
+    scrollTo(row, isAnimated ? glideBehavior() : 'instant');
     restSoon();
   };
   const rest = () => {
@@ -178,5 +179,3 @@ export function createTravelCounter() {
     return rows;
   };
 }
-
-const prefersStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;

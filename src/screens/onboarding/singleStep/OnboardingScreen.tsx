@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Loader } from '@/components/loader/Loader';
+import { keyboard } from '@/platform/input/keyboard';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';
@@ -30,7 +31,7 @@ export function OnboardingScreen({ navigation }: OnboardingScreenProps) {
   const [isAgeSheetOpen, setAgeSheetOpen] = useState(false);
   const openAgeSheet = useCallback(() => {
     nameInputRef.current?.blur();
-    Keyboard.dismiss();
+    keyboard.dismiss();
     setAgeSheetOpen(true);
   }, [nameInputRef]);
 

@@ -1,0 +1,7 @@
+import type { ComponentProps } from 'react';
+import { TextInput } from './TextInput';
+
+/** A text area as high as its text, between the `minHeight` and `maxHeight` of its style. */
+export function GrowingTextInput(props: ComponentProps<typeof TextInput> & { value: string }) {
+  return <TextInput {...props} multiline />;
+}

@@ -1,0 +1,34 @@
+import { type ComponentProps, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { TextInput as Field } from 'react-native';
+import type { GrowingTextInput as OnPhones } from './GrowingTextInput';
+import { TextInput } from './TextInput';
+
+/** A browser's text area keeps its height, so it is fitted to each new text and width. */
+export function GrowingTextInput({ ref, onLayout, ...props }: ComponentProps<typeof OnPhones>) {
+  const fieldRef = useRef<Field>(null);
+  useImperativeHandle<Field | null, Field | null>(ref, () => fieldRef.current, []);
+  useLayoutEffect(() => fitToText(fieldRef.current));
+
+  return (
+    <TextInput
+      {...props}
+      ref={fieldRef}
+      multiline
+      onLayout={(event) => {
+        fitToText(fieldRef.current);
+        onLayout?.(event);
+      }}
+    />
+  );
+}
+
+function fitToText(area: unknown) {
+  if (!(area instanceof HTMLTextAreaElement)) return;
+  const { style, offsetHeight, scrollTop } = area;
+  const { marginBottom, overflowY } = style;
+  // The margin holds the area's room while it is collapsed, or lists around it would lose their place.
+  Object.assign(style, { height: '0', marginBottom: `${offsetHeight}px`, overflowY: 'hidden' });
+  const borders = area.offsetHeight - area.clientHeight;
+  Object.assign(style, { height: `${area.scrollHeight + borders}px`, marginBottom, overflowY });
+  area.scrollTop = scrollTop;
+}

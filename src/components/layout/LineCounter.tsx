@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { countLines } from './countLines';
+
+interface LineCounterProps {
+  /** The face and size of the text that is shown. */
+  style: TextStyle & { lineHeight: number };
+  onCount: (lines: number) => void;
+  children: ReactNode;
+}
+
+/** An unseen copy of a text, put beside the shortened one, that tells how many lines it needs. */
+export function LineCounter({ style, onCount, children }: LineCounterProps) {
+  return (
+    <View aria-hidden style={styles.hidden}>
+      <Text style={[style, styles.copy]} {...countLines(style.lineHeight, onCount)}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { alignSelf: 'stretch', height: 0, overflow: 'hidden' },
+  copy: { position: 'absolute', left: 0, right: 0, paddingVertical: 0, userSelect: 'none' },
+});

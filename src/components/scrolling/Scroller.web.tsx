@@ -1,0 +1,58 @@
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import { makeRowDraggable } from './draggableRow';
+import { SnapMarks } from './SnapMarks';
+import type { ScrollerProps } from './scrollerProps';
+import { watchScrollPhases } from './watchScrollPhases';
+
+/** A `ScrollView` with a phone's drag and momentum events and snap offsets; a mouse drags a row. */
+export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
+  const { horizontal, pagingEnabled, snapToInterval, snapToOffsets, scrollEnabled = true } = props;
+  const viewRef = useRef<ScrollView>(null);
+  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => viewRef.current, []);
+  const latest = useLatest(props);
+  const axis = horizontal ? 'x' : 'y';
+  const hasMarks = Boolean(snapToOffsets?.length || snapToInterval);
+  const snaps = hasMarks || Boolean(pagingEnabled);
+
+  useLayoutEffect(() => {
+    const element: HTMLElement | undefined = viewRef.current?.getScrollableNode();
+    return element && watchScrollPhases(element, () => latest.current, { axis, snaps });
+  }, [axis, snaps, latest]);
+
+  useLayoutEffect(() => {
+    const row: HTMLElement | undefined = viewRef.current?.getScrollableNode();
+    if (!row || !horizontal || !scrollEnabled) return;
+    return makeRowDraggable(row, () =>
+      latest.current.pagingEnabled ? { snapToInterval: row.clientWidth } : latest.current,
+    );
+  }, [horizontal, scrollEnabled, latest]);
+
+  return (
+    <ScrollView
+      // Without it a browser reports only the first and the last move.
+      scrollEventThrottle={1}
+      {...props}
+      ref={viewRef}
+      style={[horizontal && scrollEnabled && styles.row, hasMarks && styles[axis], style]}
+    >
+      {children}
+      {hasMarks && (
+        <SnapMarks
+          axis={axis}
+          snapToInterval={snapToInterval}
+          snapToOffsets={snapToOffsets}
+          stopsAtEach={props.disableIntervalMomentum}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A swipe past the row's end turns no pager around it.
+  row: { overscrollBehaviorX: 'none' } as ViewStyle,
+  x: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  y: { scrollSnapType: 'y mandatory' } as ViewStyle,
+});
