@@ -31,6 +31,7 @@ import { storedFileRoutes } from './storage/storedFileRoutes';
 import { onboardingRoutes } from './users/onboarding';
 import { preferenceRoutes } from './users/preferences';
 import { createUsers } from './users/users';
+import { vendorRoutes } from './vendors/vendors';
 
 export interface BackendOptions {
   /** 0, the default, takes any free port. */
@@ -129,6 +130,7 @@ function createApp(
   app.route('/', pushRoutes(deps));
   app.route('/', clientEventRoutes(deps));
   app.route('/', realtimeControlRoutes(deps));
+  app.route('/', vendorRoutes(overrides));
   app.route('/', siteRoutes());
   app.route('/', storedFileRoutes(deps));
   app.get('/media/*', mediaFiles('/media', MEDIA_FOLDER));

@@ -16,7 +16,8 @@ const HELP = `The local backend of Mirelo: REST API, realtime socket, identity a
   --dev-server <url>     or hand its requests to a running Metro server
   --overrides <file>     JSON with fields to change in what steers the app, for example
                          {"userConfig": {"single_step_onboarding_enabled": true}}
-                         (also preAppConfig, onboardingReply, splashCampaign)
+                         (also preAppConfig, onboardingReply, splashCampaign, and what vendors
+                         would tell a browser: install, storeRelease; see backend/vendors)
   --help                 show this
 
 Push messages for a signed-in device: npx tsx backend/push.ts --help`;

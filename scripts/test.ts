@@ -1,7 +1,9 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { JSONReport } from '@playwright/test/reporter';
 import { CHROMIUM_MISSING, findChromium } from './chromium';
+import { retriedJourneys } from './retriedJourneys';
 import { type Ended, run } from './run';
 import { ensureBuildSettings, projectRoot } from './settings';
 import { buildWebApp, exportApp } from './webBuild';
@@ -11,6 +13,8 @@ interface Outcome {
   failed: number;
   /** What a person needs to mend the failure. */
   output: string;
+  /** Tests that failed first and passed at another try. */
+  retried?: string[];
 }
 
 const scratch = mkdtempSync(join(tmpdir(), 'mirelo-test-'));
@@ -47,6 +51,8 @@ async function check(name: string, run: () => Promise<Outcome>): Promise<Outcome
   console.log(
     `${outcome.failed ? '✗' : '✓'} ${name}: ${outcome.passed} passed, ${outcome.failed} failed (${seconds} s)`,
   );
+  for (const test of outcome.retried ?? [])
+    console.log(`  ! passed only at its second try: ${test}`);
   if (outcome.failed) console.log(outcome.output);
   return outcome;
 }
@@ -95,13 +101,12 @@ async function runJourneys(): Promise<Outcome> {
     ['test', '--config', join(projectRoot, 'e2e'), '--reporter=line,json'],
     { settings: { CHROMIUM_PATH: chromium, PLAYWRIGHT_JSON_OUTPUT_NAME: report } },
   );
-  const stats = readReport<{ stats: { expected: number; unexpected: number; flaky: number } }>(
-    report,
-  )?.stats;
-  return outcomeOf(ended, {
+  const { stats, suites = [] } = readReport<JSONReport>(report) ?? {};
+  const counts = {
     passed: (stats?.expected ?? 0) + (stats?.flaky ?? 0),
     failed: stats?.unexpected ?? 0,
-  });
+  };
+  return { ...outcomeOf(ended, counts), retried: retriedJourneys(suites) };
 }
 
 /** A tool that ends badly without naming a failed test counts as one failure. */

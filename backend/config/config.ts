@@ -6,14 +6,16 @@ import { mediaUrl, originOf } from '../http/caller';
 import { firedEvents } from '../realtime/clientEvents';
 import { chatLanguages } from '../users/preferences';
 import type { User } from '../users/users';
+import type { VendorOverrides } from '../vendors/vendors';
 
 /** Fields that replace, or join, those of the documents that steer the app. */
-export interface ConfigOverrides {
+export interface ConfigOverrides extends VendorOverrides {
   preAppConfig?: Record<string, unknown>;
   userConfig?: Record<string, unknown>;
   /** What the reply to a new profile adds, such as `redirected_deeplink`. */
   onboardingReply?: Record<string, unknown>;
-  splashCampaign?: Record<string, unknown>;
+  /** The `url` of an image may be a path of this backend. */
+  splashCampaign?: Record<string, unknown> & { images?: { url: string; sha256: string }[] };
 }
 
 const GREETING_CHARACTER = 'meera-stargazer';
@@ -83,11 +85,17 @@ export function configRoutes(
   app.get('/v1/config/splash-manifest/', (c) =>
     c.json({
       server_time: new Date().toISOString(),
-      campaign: overrides.splashCampaign ?? null,
+      campaign: splashCampaign(overrides, originOf(c)),
     }),
   );
 
   return app;
+}
+
+function splashCampaign({ splashCampaign: campaign }: ConfigOverrides, origin: string) {
+  if (!campaign) return null;
+  const images = campaign.images?.map((image) => ({ ...image, url: new URL(image.url, origin) }));
+  return { ...campaign, images };
 }
 
 export function userDocument(user: User) {

@@ -4,7 +4,7 @@ import { getItem, removeItem, setItem, storage } from '@/platform/storage/storag
 import { accountScope } from '@/services/session/accountScope';
 
 /*
- * What a chat's notification has collected so far. The app shell's module handles its notifications
+ * What a chat's notification has collected so far. The conversations module handles its notifications
  * while no script runs, so it remembers dismissals and clears too.
  */
 

@@ -7,6 +7,7 @@ import {
   type NotificationEvent,
   type ShownNotification,
 } from '@/platform/notifications/localNotifications';
+import { PushNotConfiguredError } from '@/platform/notifications/PushNotConfiguredError';
 import { type PushMessage, pushMessaging } from '@/platform/notifications/pushMessaging';
 import { activeChatTracker } from '@/services/chat/activeChats';
 import { logError } from '@/services/crashReporting';
@@ -51,7 +52,9 @@ export async function initializeNotifee(): Promise<() => void> {
   });
   await cleanupOldAvatars();
   // The push service sets the device up when it is first asked.
-  await pushMessaging.getToken().catch(logError);
+  await pushMessaging.getToken().catch((error) => {
+    if (!(error instanceof PushNotConfiguredError)) logError(error);
+  });
 
   const subscriptions = [
     localNotifications.onForegroundEvent((event) => void handleNotificationEvent(event)),

@@ -1,5 +1,6 @@
 import { attribution } from '@/platform/analyticsVendors/attribution';
 import { authLogger, logger } from '@/platform/diagnostics/logger';
+import { PushNotConfiguredError } from '@/platform/notifications/PushNotConfiguredError';
 import { pushMessaging } from '@/platform/notifications/pushMessaging';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
@@ -48,6 +49,7 @@ export async function getFCMToken(attempts = ATTEMPTS): Promise<string | null> {
       authLogger.log('FCM token obtained successfully');
       return token;
     } catch (error) {
+      if (error instanceof PushNotConfiguredError) return null;
       const { code, isTransient } = describeFailure(error);
       if (attempt === attempts || !isTransient) {
         authLogger.error(`FCM token retrieval failed after ${attempt} attempts:`, error);

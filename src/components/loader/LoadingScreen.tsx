@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { keepLaunchScreen } from '@/platform/launchScreen/launchScreenModule';
+import { keepLaunchScreen } from '@/platform/launchScreen/firstView';
 import { theme } from '@/theme/theme';
 
 /** Fills the screen while there is nothing to show yet. */

@@ -1,8 +1,9 @@
+import { type AttributionListeners, reportAttribution } from './attributionReport';
 import { createCallLog } from './callLog';
 
 type Attributes = Record<string, unknown>;
 
-export interface AttributionSettings {
+export interface AttributionSettings extends AttributionListeners {
   sdkKey: string;
   sdkSecret: string;
   linkDomains: readonly string[];
@@ -10,8 +11,6 @@ export interface AttributionSettings {
   authorisationTimeoutSeconds: number;
   adNetworkAttribution: boolean;
   customUserId?: string;
-  onAttribution(attribution: Attributes): void;
-  onLink(link: { deeplink?: string }): void;
 }
 
 export const attributionCalls = createCallLog();
@@ -22,6 +21,7 @@ export const attribution = {
   start(settings: AttributionSettings): void {
     const { sdkKey, sdkSecret, onAttribution, onLink, ...shown } = settings;
     attributionCalls.add('start', shown);
+    void reportAttribution({ onAttribution, onLink });
   },
   event(eventName: string): void {
     attributionCalls.add('event', eventName);

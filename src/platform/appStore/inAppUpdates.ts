@@ -1,5 +1,3 @@
-import { requireOptionalNativeModule } from 'expo';
-
 export interface UpdateInfo {
   updateAvailability: 'UPDATE_AVAILABLE' | 'DEVELOPER_TRIGGERED_UPDATE_IN_PROGRESS' | (string & {});
   /** Set with the release, from 0 to 5. */
@@ -13,34 +11,28 @@ export interface InstallState {
   activityResult?: 'RESULT_IN_APP_UPDATE_FAILED' | (string & {});
 }
 
-interface InAppUpdatesModule {
+/** The app store's own update flows. */
+export interface InAppUpdates {
   checkForUpdate(): Promise<UpdateInfo>;
+  /** Covers the app until the update is installed. */
   startImmediateUpdate(): Promise<void>;
+  /** Downloads beside the running app. */
   startFlexibleUpdate(): Promise<void>;
+  /** Installs what was downloaded, and restarts the app. */
   completeFlexibleUpdate(): Promise<void>;
-  addListener(event: 'installState', listener: (state: InstallState) => void): { remove(): void };
+  /** Returns the function that stops listening. */
+  onInstallState(listener: (state: InstallState) => void): () => void;
 }
 
-const module = requireOptionalNativeModule<InAppUpdatesModule>('InAppUpdates');
-
-const NO_UPDATE: UpdateInfo = {
-  updateAvailability: 'UPDATE_NOT_AVAILABLE',
-  immediateAllowed: false,
-  flexibleAllowed: false,
-};
-
-/** The app store's own update flows. Where there is no such store, there is never an update. */
-export const inAppUpdates = {
-  checkForUpdate: async (): Promise<UpdateInfo> => module?.checkForUpdate() ?? NO_UPDATE,
-  /** Covers the app until the update is installed. */
-  startImmediateUpdate: async (): Promise<void> => module?.startImmediateUpdate(),
-  /** Downloads beside the running app. */
-  startFlexibleUpdate: async (): Promise<void> => module?.startFlexibleUpdate(),
-  /** Installs what was downloaded, and restarts the app. */
-  completeFlexibleUpdate: async (): Promise<void> => module?.completeFlexibleUpdate(),
-  /** Returns the function that stops listening. */
-  onInstallState(listener: (state: InstallState) => void): () => void {
-    const subscription = module?.addListener('installState', listener);
-    return () => subscription?.remove();
-  },
+/** Phones lack the store's kit: the store updates them from outside the app. */
+export const inAppUpdates: InAppUpdates = {
+  checkForUpdate: async () => ({
+    updateAvailability: 'UPDATE_NOT_AVAILABLE',
+    immediateAllowed: false,
+    flexibleAllowed: false,
+  }),
+  async startImmediateUpdate() {},
+  async startFlexibleUpdate() {},
+  async completeFlexibleUpdate() {},
+  onInstallState: () => () => {},
 };

@@ -1,32 +1,28 @@
-import { requireOptionalNativeModule } from 'expo';
+import { isAvailableAsync, requestReview } from 'expo-store-review';
 import { Platform } from 'react-native';
 import { nativeAnswer } from '@/platform/device/nativeAnswer';
 
-interface StoreReviewModule {
-  /** Answers something truthy when the store has shown its dialog. */
+export interface StoreReview {
+  isModuleAvailable(): boolean;
+  isAvailable(): boolean;
+  isInstalledFromPlayStore(): Promise<boolean>;
+  /** Answers something truthy when the store has run its dialog. */
   show(): Promise<unknown>;
-  /** The package name of the app that installed this one. */
-  getInstallerPackageName(): Promise<string>;
 }
 
-const PLAY_STORE = 'com.android.vending';
 const FIRST_API_LEVEL = 21;
 
-const module = requireOptionalNativeModule<StoreReviewModule>('InAppReviewModule');
-
 /** The store's own dialog for ratings, inside the app. */
-export const InAppReview = {
-  isModuleAvailable: (): boolean => module !== null,
+export const InAppReview: StoreReview = {
+  isModuleAvailable: () => true,
 
-  isAvailable: (): boolean =>
-    Platform.OS === 'android' && Platform.Version >= FIRST_API_LEVEL && module !== null,
+  isAvailable: () => Platform.OS === 'android' && Platform.Version >= FIRST_API_LEVEL,
 
-  async isInstalledFromPlayStore(): Promise<boolean> {
-    return (await nativeAnswer(() => module?.getInstallerPackageName())) === PLAY_STORE;
-  },
+  // The library only knows whether the store is there; the store asks nothing of a foreign install.
+  isInstalledFromPlayStore: async () => (await nativeAnswer(isAvailableAsync)) === true,
 
-  async show(): Promise<unknown> {
-    if (!module) throw new Error('InAppReview not available on this platform');
-    return module.show();
+  async show() {
+    await requestReview();
+    return true;
   },
 };

@@ -1,5 +1,6 @@
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
+import { toHex } from '@/values/binaryText';
 
 export interface FileStatus {
   size: number;
@@ -8,7 +9,7 @@ export interface FileStatus {
 }
 
 export interface Files {
-  /** The system empties this folder when it needs the room. Null where there are no files. */
+  /** The system empties this folder when it needs the room. Null in a browser. */
   readonly cacheFolder: string | null;
   /** Null when there is no such file. */
   stat(path: string): Promise<FileStatus | null>;
@@ -63,8 +64,7 @@ export const files: Files = {
   },
 
   async sha256(path) {
-    const hash = await digest(CryptoDigestAlgorithm.SHA256, await fileAt(path).bytes());
-    return Array.from(new Uint8Array(hash), (byte) => byte.toString(16).padStart(2, '0')).join('');
+    return toHex(await digest(CryptoDigestAlgorithm.SHA256, await fileAt(path).bytes()));
   },
 };
 

@@ -1,20 +1,25 @@
-import { requireOptionalNativeModule } from 'expo';
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+import { firstViewPainted } from './firstView';
+import type { SplashPlan } from './splashPlan';
 
-/** The app shell's own launch screen. Every operation may be missing on older shells. */
+/** The screen that a start shows before any script runs. Only a browser's can show campaigns. */
 export interface LaunchScreenModule {
-  hide?(): Promise<void> | void;
+  hide(): Promise<void>;
   markFullyDrawn?(): Promise<void> | void;
   getPickedIndex?(): Promise<unknown> | unknown;
   getPickedSplash?(): Promise<unknown> | unknown;
-  setPlan?(plan: object): Promise<unknown> | unknown;
+  setPlan?(plan: SplashPlan): Promise<unknown> | unknown;
   clearPlan?(): Promise<unknown> | unknown;
   getAssetDir?(): Promise<unknown> | unknown;
   isSplashCapable?(): Promise<unknown> | unknown;
 }
 
-export const launchScreenModule = requireOptionalNativeModule<LaunchScreenModule>('SplashHide');
+// Left to itself it would go with the first frame, which is empty.
+void preventAutoHideAsync();
 
-/** Phones show their launch screen for as long as the start asks for it. */
-export function keepLaunchScreen(): () => void {
-  return () => {};
-}
+export const launchScreenModule: LaunchScreenModule = {
+  async hide() {
+    await firstViewPainted();
+    hide();
+  },
+};

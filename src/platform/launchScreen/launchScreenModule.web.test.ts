@@ -1,4 +1,5 @@
-import { keepLaunchScreen, launchScreenModule } from './launchScreenModule.web';
+import { keepLaunchScreen } from './firstView';
+import { launchScreenModule } from './launchScreenModule.web';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -7,7 +8,7 @@ test('the launch screen covers the app until there is something to see', async (
   document.body.innerHTML = '<div id="launch-screen"></div>';
   const isThere = () => document.getElementById('launch-screen') !== null;
   const first = keepLaunchScreen();
-  void launchScreenModule?.hide?.();
+  void launchScreenModule.hide();
   const second = keepLaunchScreen();
   first();
   await jest.advanceTimersByTimeAsync(1000);

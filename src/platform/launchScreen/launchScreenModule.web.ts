@@ -1,11 +1,23 @@
+import { firstViewPainted } from './firstView';
 import type { LaunchScreenModule } from './launchScreenModule';
+import {
+  SPLASH_PLAN_KEYS as KEYS,
+  MAX_SPLASH_PLAN_AGE_MS,
+  SPLASH_ASSET_DIR_NAME,
+} from './splashPlan';
+
+declare global {
+  /** Set by the page: which of the plan's pictures it shows, -1 for none. */
+  var launchPicture: Promise<number> | undefined;
+}
 
 const FADE_MS = 180;
-/** From here on the view below has been painted. */
-const PAINTED_AFTER_FRAMES = 2;
 
-/** In a browser the launch screen is the page's own first paint, an element above the app. */
-export const launchScreenModule: LaunchScreenModule | null = {
+/**
+ * In a browser the launch screen is the page's own first paint, an element above the app. The script
+ * beside it in `public/index.html` picks a picture by the plan that an earlier start left here.
+ */
+export const launchScreenModule: LaunchScreenModule = {
   async hide() {
     const screen = document.getElementById('launch-screen');
     if (!screen) return;
@@ -15,29 +27,45 @@ export const launchScreenModule: LaunchScreenModule | null = {
     screen.style.opacity = '0';
     setTimeout(() => screen.remove(), FADE_MS);
   },
+
   markFullyDrawn() {
     performance.mark('fully-drawn');
   },
+
+  getPickedIndex,
+
+  async getPickedSplash() {
+    const index = await getPickedIndex();
+    return { index, source: index >= 0 ? 'remote' : 'bundled' };
+  },
+
+  setPlan({ mode, imagePaths, startsAtMs, endsAtMs, syncedAtMs, clockSkewMs }) {
+    clearPlan();
+    const staleAtMs = syncedAtMs + clockSkewMs + MAX_SPLASH_PLAN_AGE_MS;
+    const fields = [
+      [KEYS.mode, mode],
+      [KEYS.startsAtMs, startsAtMs],
+      [KEYS.endsAtMs, Math.min(endsAtMs, staleAtMs)],
+      [KEYS.clockSkewMs, clockSkewMs],
+      ...imagePaths.map((path, index) => [KEYS.imagePathPrefix + index, path] as const),
+      // Last, so that a plan that was written in part shows nothing.
+      [KEYS.imageCount, imagePaths.length],
+    ] as const;
+    for (const [key, value] of fields) localStorage.setItem(key, String(value));
+  },
+
+  clearPlan,
+  getAssetDir: () => `/${SPLASH_ASSET_DIR_NAME}`,
+  isSplashCapable: () => 'caches' in globalThis,
 };
 
-let emptyViews = 0;
-
-/** For a view that has nothing to show yet: the launch screen covers it to the end. */
-export function keepLaunchScreen(): () => void {
-  emptyViews += 1;
-  return () => {
-    emptyViews -= 1;
-  };
+async function getPickedIndex(): Promise<number> {
+  return (await globalThis.launchPicture) ?? -1;
 }
 
-function firstViewPainted(): Promise<void> {
-  return new Promise((resolve) => {
-    let frames = 0;
-    const count = () => {
-      frames = emptyViews > 0 ? 0 : frames + 1;
-      if (frames < PAINTED_AFTER_FRAMES) requestAnimationFrame(count);
-      else resolve();
-    };
-    count();
-  });
+function clearPlan(): void {
+  const planKeys = Object.values(KEYS);
+  for (const key of Object.keys(localStorage)) {
+    if (planKeys.some((planKey) => key.startsWith(planKey))) localStorage.removeItem(key);
+  }
 }

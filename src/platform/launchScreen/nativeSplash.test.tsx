@@ -20,7 +20,7 @@ test.each([
   [{ index: 0 }, { index: 0, source: 'bundled' }],
   [{ source: 'remote' }, null],
   ['2', null],
-])('reads what the shell picked: %j', async (answer, picked) => {
+])('reads what the launch screen picked: %j', async (answer, picked) => {
   jest.mocked(launchScreenModule?.getPickedSplash)?.mockReturnValueOnce(answer);
   expect(await nativeSplash.getPickedSplash()).toEqual(picked);
   expect(await nativeSplash.getAssetDir()).toBeNull();

@@ -2,9 +2,10 @@ import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { nativeAnswer } from '@/platform/device/nativeAnswer';
 import { asRecord } from '@/values/records';
 import { launchScreenModule } from './launchScreenModule';
+import type { SplashPlan } from './splashPlan';
 
 export interface PickedSplash {
-  /** The image that the shell chose for this start; below 0 when it chose none. */
+  /** The image that the launch screen chose for this start; below 0 when it chose none. */
   index: number;
   source: 'remote' | 'bundled';
 }
@@ -12,42 +13,42 @@ export interface PickedSplash {
 let isHidden = false;
 const hiddenListeners = new Set<() => void>();
 
-/** The road to the shell's launch screen. Nothing here throws, also where there is no such shell. */
+/** The road to the launch screen. Nothing here throws, also where it lacks an operation. */
 export const nativeSplash = {
   async hide(): Promise<void> {
-    await nativeAnswer(() => launchScreenModule?.hide?.());
+    await nativeAnswer(() => launchScreenModule.hide());
     markHidden();
   },
 
   async markFullyDrawn(): Promise<void> {
-    await nativeAnswer(() => launchScreenModule?.markFullyDrawn?.());
+    await nativeAnswer(() => launchScreenModule.markFullyDrawn?.());
   },
 
   async getPickedIndex(): Promise<number | null> {
-    const index = await nativeAnswer(() => launchScreenModule?.getPickedIndex?.());
+    const index = await nativeAnswer(() => launchScreenModule.getPickedIndex?.());
     return typeof index === 'number' ? index : null;
   },
 
   async getPickedSplash(): Promise<PickedSplash | null> {
-    const picked = await nativeAnswer(() => launchScreenModule?.getPickedSplash?.());
+    const picked = await nativeAnswer(() => launchScreenModule.getPickedSplash?.());
     const { index, source } = asRecord(picked);
     if (typeof index !== 'number') return null;
     return { index, source: String(source) === 'remote' ? 'remote' : 'bundled' };
   },
 
-  setPlan: (plan: object): Promise<boolean> =>
-    accepts(() => (launchScreenModule?.setPlan ? launchScreenModule.setPlan(plan) : false)),
+  setPlan: (plan: SplashPlan): Promise<boolean> =>
+    accepts(() => (launchScreenModule.setPlan ? launchScreenModule.setPlan(plan) : false)),
 
   clearPlan: (): Promise<boolean> =>
-    accepts(() => (launchScreenModule?.clearPlan ? launchScreenModule.clearPlan() : false)),
+    accepts(() => (launchScreenModule.clearPlan ? launchScreenModule.clearPlan() : false)),
 
   async getAssetDir(): Promise<string | null> {
-    const folder = await nativeAnswer(() => launchScreenModule?.getAssetDir?.());
+    const folder = await nativeAnswer(() => launchScreenModule.getAssetDir?.());
     return typeof folder === 'string' && folder ? folder : null;
   },
 
   async isSplashCapable(): Promise<boolean> {
-    return (await nativeAnswer(() => launchScreenModule?.isSplashCapable?.())) === true;
+    return (await nativeAnswer(() => launchScreenModule.isSplashCapable?.())) === true;
   },
 
   isHidden: (): boolean => isHidden,
@@ -95,7 +96,7 @@ function markHidden(): void {
   for (const listener of listeners) listener();
 }
 
-/** A shell that says nothing has taken the request. */
+/** A launch screen that says nothing has taken the request. */
 async function accepts(request: () => unknown): Promise<boolean> {
   try {
     return (await request()) !== false;

@@ -3,8 +3,7 @@ import { restartModule } from './restartModule';
 
 /** Loads everything afresh. The link that opened the app is not followed a second time. */
 export function restartApp(reason?: string): void {
-  if (!restartModule) return;
   clearPendingDeepLink();
   markAsJsReload();
-  restartModule.restart(reason ?? null);
+  restartModule.restart(reason);
 }

@@ -1,8 +1,8 @@
-import { requireOptionalNativeModule } from 'expo';
+import { reloadAppAsync } from 'expo';
 
 export interface RestartModule {
   /** Starts the app's script over, from its entry point. */
-  restart(reason: string | null): void;
+  restart(reason?: string): void;
 }
 
-export const restartModule = requireOptionalNativeModule<RestartModule>('RestartModule');
+export const restartModule: RestartModule = { restart: (reason) => void reloadAppAsync(reason) };

@@ -1,3 +1,3 @@
 import type { RestartModule } from './restartModule';
 
-export const restartModule: RestartModule | null = { restart: () => location.reload() };
+export const restartModule: RestartModule = { restart: () => location.reload() };

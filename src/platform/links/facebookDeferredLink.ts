@@ -1,9 +1,6 @@
-import { requireOptionalNativeModule } from 'expo';
-
-interface DeferredLinkModule {
+export interface DeferredLinkModule {
   fetchDeferredAppLink(): Promise<string | null | undefined>;
 }
 
-/** Finds the link of the advertisement that led to the installation. Missing in other shells. */
-export const facebookDeferredLink =
-  requireOptionalNativeModule<DeferredLinkModule>('FBDeferredDeepLink');
+/** Finds the link of the advertisement that led to the installation. Phones lack the vendor's kit. */
+export const facebookDeferredLink: DeferredLinkModule | null = null;

@@ -11,8 +11,8 @@ const mockModule = {
   })),
 };
 let mockIsThere = true;
-jest.mock('expo', () => ({
-  requireOptionalNativeModule: () => (mockIsThere ? mockModule : null),
+jest.mock('./googleAttributionModule', () => ({
+  attributionModule: mockIsThere ? mockModule : null,
 }));
 
 const load = (isThere: boolean): typeof import('./googleAttribution') => {

@@ -7,7 +7,7 @@ export interface ConversationMessage {
   timestamp: number;
 }
 
-/** The app shell's own module for Android's conversations. Some shells come without it. */
+/** Android's conversations need a native module. A build without it shows plain notifications. */
 interface NotificationShortcutModule {
   isSupported(): Promise<boolean>;
   showConversationNotification(

@@ -10,6 +10,8 @@ import {
 import { defineTask } from 'expo-task-manager';
 import { notificationLogger } from '@/platform/diagnostics/logger';
 import { appState } from '@/platform/lifecycle/appState';
+import { messageOf } from '@/values/messageOf';
+import { PushNotConfiguredError } from './PushNotConfiguredError';
 
 export interface PushMessage {
   messageId?: string;
@@ -40,12 +42,18 @@ export interface PushMessaging {
 }
 
 const BACKGROUND_TASK = 'push-messages';
+/** What Android and iOS name as missing; the failure has no code of its own. */
+const MISSING_CONFIGURATION = /googleServicesFile|aps-environment/;
 
 /** The phone's own push service. Its build needs the service's configuration file. */
 export const pushMessaging: PushMessaging = {
   async getToken() {
-    const { data } = await getDevicePushTokenAsync();
-    return String(data);
+    try {
+      return String((await getDevicePushTokenAsync()).data);
+    } catch (error) {
+      const message = messageOf(error);
+      throw MISSING_CONFIGURATION.test(message) ? new PushNotConfiguredError(message) : error;
+    }
   },
 
   onTokenRefresh(listener) {

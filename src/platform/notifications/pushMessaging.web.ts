@@ -2,6 +2,7 @@ import { baseUrl, storageEncryptionKey } from '@/config/buildConfig';
 import { notificationLogger } from '@/platform/diagnostics/logger';
 import { appState } from '@/platform/lifecycle/appState';
 import { openKeyValueStore } from '@/platform/storage/keyValueStore';
+import { toHex } from '@/values/binaryText';
 import { browserPermission, showBrowserNotification } from './browserNotifications';
 import type { PushMessage, PushMessaging } from './pushMessaging';
 
@@ -57,7 +58,7 @@ export const pushMessaging: PushMessaging = {
 /** Whoever knows the token reads the messages, so nobody may guess it. */
 function createToken(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(24));
-  const token = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const token = toHex(bytes);
   store.set(TOKEN_KEY, token);
   return token;
 }

@@ -1,3 +1,4 @@
+import { baseUrl } from '@/config/buildConfig';
 import { files } from '@/platform/files/files';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { messageOf } from '@/values/messageOf';
@@ -69,7 +70,9 @@ async function obtain(
 ): Promise<{ path: string; size: number }> {
   const digest = sha256.trim().toLowerCase();
   if (!/^[0-9a-f]{64}$/.test(digest)) throw new Error('Splash asset without a usable sha256');
-  if (!/^https:\/\/[^/\s]/i.test(url)) throw new Error('Splash asset is not served over https');
+  // The backend that promised the digest is trusted as it is reached, so that a local one serves.
+  const isTrusted = /^https:\/\/[^/\s]/i.test(url) || url.startsWith(`${baseUrl}/`);
+  if (!isTrusted) throw new Error('Splash asset is not served over https');
 
   const path = `${folder}/${splashAssetFileName(digest)}`;
   const cached = await files.stat(path);

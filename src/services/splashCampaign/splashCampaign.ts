@@ -1,5 +1,6 @@
 import { isDynamicSplashEnabled } from '@/config/buildConfig';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
+import type { SplashPlan } from '@/platform/launchScreen/splashPlan';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { getApiNetworkContext } from '@/services/api/ApiError';
 import { logError } from '@/services/crashReporting';
@@ -10,22 +11,11 @@ import { fetchSplashManifest } from './manifest';
 import { type ResolvedCampaign, resolveCampaign } from './resolveCampaign';
 import { splashLogger } from './splashLogger';
 
-/** What the app shell reads at its next start, to choose the picture that it shows. */
-export interface SplashPlan {
-  mode: string;
-  imagePaths: string[];
-  startsAtMs: number;
-  endsAtMs: number;
-  syncedAtMs: number;
-  /** The server's time less the device's. */
-  clockSkewMs: number;
-}
-
 const SYNC_GAP_MS = 15 * 60_000;
 
 /**
  * Prepares the launch screen of the next starts: takes the running campaign from the server,
- * fetches its pictures and leaves a plan with the app shell. Never rejects.
+ * fetches its pictures and leaves a plan with the launch screen. Never rejects.
  */
 export async function syncSplashCampaign(): Promise<void> {
   let step = 'start';
