@@ -82,7 +82,9 @@ async function signedInUser(page: Page): Promise<unknown> {
 test.describe('on a small phone', () => {
   const firstLine = 'Sign in today, and you will get a welcome gift of';
   // Each piece between two coins wraps by itself, which makes the badge tall.
-  const label = `${firstLine} {coin} 500 for all of your first stories, and after that {coin} 50 more on each day that you come back to us`;
+  const label = [firstLine, ...Array(4).fill('50 coins more on each day that you come back')].join(
+    '{coin}',
+  );
   test.use({
     viewport: { width: 320, height: 568 },
     overrides: {
