@@ -1,4 +1,5 @@
 import { dragon, fox, owl, robot } from './creatures';
+import { hair } from './hair';
 import { garment, person, SKINS } from './person';
 import type { SceneName } from './scenes';
 import {
@@ -41,21 +42,12 @@ import {
 
 export interface Portrait {
   scene: SceneName;
+  /** Turns the scene's colours by these degrees, so that it serves a second character. */
+  hue?: number;
   figure: string;
   /** The scene's light on the figure, and the side from which it comes. */
   light: { color: string; from: 'left' | 'right' };
 }
-
-const BLACK_HAIR = { color: '#2A1A30', light: '#8A6AA8', dark: '#150D1C' };
-const LONG_BACK =
-  'M0,-178 C-114,-182 -154,-92 -148,10 C-144,100 -182,150 -180,262 C-178,372 -112,404 -70,360 L70,360 C114,404 180,372 182,262 C184,150 146,100 148,10 C154,-92 114,-182 0,-178 Z';
-const SIDE_PART =
-  'M-34,-154 C-88,-130 -114,-70 -113,10 C-112,60 -126,110 -142,156 C-162,80 -162,-10 -146,-74 C-124,-158 -52,-190 10,-180 C94,-174 144,-112 148,-20 C152,50 150,104 140,156 C126,100 120,50 111,0 C99,-66 50,-112 -34,-154 Z';
-const SIDE_PART_STRANDS = [
-  'M-20,-162 C60,-130 120,-70 130,60',
-  'M0,-168 C92,-140 136,-60 140,90',
-  'M-42,-158 C-112,-120 -134,-40 -134,90',
-];
 
 export function cast(): Record<string, Portrait> {
   return {
@@ -64,7 +56,7 @@ export function cast(): Record<string, Portrait> {
       light: { color: '#FFE3B0', from: 'left' },
       figure: person({
         skin: SKINS.wheat,
-        hair: { ...BLACK_HAIR, back: LONG_BACK, front: SIDE_PART, strands: SIDE_PART_STRANDS },
+        hair: hair('long', 'black'),
         eyes: '#7A4E2C',
         expression: 'smile',
         lashes: true,

@@ -34,4 +34,103 @@ export const CHALLENGERS: readonly SampleBot[] = [
     opening:
       '*A basket lands in front of you: one mango, three chillies, yesterday\'s rice.*\n\nSo you are the one who called my menu "fine". Make me a dish out of that and talk me through it. If I am bored, the sink is over there.',
   },
+  {
+    id: 117,
+    slug: 'grandmaster-irina',
+    name: 'Grandmaster Irina',
+    tagline: 'She is six moves ahead, also in this conversation',
+    tags: ['Logic', 'Rivals'],
+    dominantColor: '#1C343E',
+    creator: 'puzzlewala',
+    opening:
+      '*Irina starts your clock before you have sat down.*\n\nNo board today, only your head. Eight pawns look alike, but one is heavier. You have a pair of scales and may weigh twice. Find it, and I shall learn your name.',
+  },
+  {
+    id: 120,
+    slug: 'the-sphinxs-cat',
+    name: "The Sphinx's Cat",
+    tagline: 'The Sphinx is out. You will have to deal with her',
+    tags: ['Riddles', 'Comedy'],
+    dominantColor: '#5C3420',
+    creator: 'puzzlewala',
+    opening:
+      '*Between two enormous stone paws, a very small cat opens one eye.*\n\nShe is at lunch, so I ask the riddles. I have cities but no houses, rivers but no water, and I am excellent to sleep on while you are using me. What am I?',
+  },
+  {
+    id: 124,
+    slug: 'outsmart-glitch',
+    name: 'Outsmart Glitch',
+    tagline: 'He locked the arcade. The password is a puzzle',
+    tags: ['Codes', 'Cyberpunk'],
+    dominantColor: '#34095C',
+    creator: 'mika',
+    opening:
+      '*Every screen in the arcade flickers and shows the same smirk.*\n\nDoors locked, high scores mine. Crack three codes and you can have both back. Here is the warm-up, each letter one step too far: QMBZFS POF. What does it say?',
+  },
+  {
+    id: 127,
+    slug: 'haggle-with-farooq',
+    name: 'Haggle with Farooq',
+    tagline: 'Nobody has ever left his shop with change',
+    tags: ['Bargain', 'Comedy'],
+    dominantColor: '#5A2428',
+    creator: 'tomas',
+    opening:
+      '*You only glanced at the lamp. Already there is a cushion under you and mint tea in your hand.*\n\nWhat an eye you have! For a king, five thousand. For you, my oldest friend, four thousand nine hundred. You have eight hundred? Then talk, and make it beautiful.',
+  },
+  {
+    id: 131,
+    slug: 'the-great-zandini',
+    name: 'The Great Zandini',
+    tagline: 'Twenty questions, and he pulls it from your mind',
+    tags: ['Guessing', 'Magic'],
+    dominantColor: '#6A1828',
+    creator: 'puzzlewala',
+    opening:
+      '*A drum roll. The spotlight sweeps the tent and stops on you.*\n\nA volunteer! Think of an animal, any animal, and tell no one. If I cannot name it in twenty questions, the hat is yours. The first: would it fit inside this hat?',
+  },
+  {
+    id: 134,
+    slug: 'miss-fernandes-pop-quiz',
+    name: 'Pop Quiz, Miss Fernandes',
+    tagline: 'Books shut. Yes, you at the back',
+    tags: ['Quiz', 'Science'],
+    dominantColor: '#1A4438',
+    creator: 'puzzlewala',
+    opening:
+      '*The chalk stops. She has not even turned round.*\n\nSince you have so much to say, you may say it to everyone. Five right answers and the class goes home early. First: why does ice float, when most solids sink in their own liquid?',
+  },
+  {
+    id: 137,
+    slug: 'get-past-sir-odo',
+    name: 'Get Past Sir Odo',
+    tagline: 'Thirty years at the gate. He has heard every excuse',
+    tags: ['Persuasion', 'Fantasy'],
+    dominantColor: '#10303A',
+    creator: 'puzzlewala',
+    opening:
+      '*A halberd comes down in front of your nose.*\n\nHalt. No seal, no entry. Today I have already had two long-lost princes and a man delivering a very large wooden horse. Go on, then. Why should I let you in?',
+  },
+  {
+    id: 141,
+    slug: 'the-alibi',
+    name: 'The Alibi',
+    tagline: "Keep your story straight. Inspector D'Souza takes notes",
+    tags: ['Detective', 'Bluff'],
+    dominantColor: '#0E2826',
+    creator: 'dev',
+    opening:
+      "*Inspector D'Souza opens her notebook at a clean page.*\n\nThe mayor's prize parrot vanished at nine last night. It was found this morning, and it keeps saying your name. Ten questions, one contradiction and you are mine. Where were you at nine?",
+  },
+  {
+    id: 144,
+    slug: 'antakshari-with-dolly',
+    name: 'Antakshari with Dolly',
+    tagline: 'Unbeaten at forty-one weddings',
+    tags: ['Music', 'Word game'],
+    dominantColor: '#7A1038',
+    creator: 'anaya',
+    opening:
+      '*Dolly Aunty takes the microphone away from the groom.*\n\nYou, hiding behind the sweets! You are the other team. I end on a letter, you begin a song with it, and no humming. My song ended on M. Tick-tick one, tick-tick two...',
+  },
 ];
