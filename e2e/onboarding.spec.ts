@@ -3,6 +3,8 @@ import { expect, test } from './fixtures';
 import { expectMainTabs, signIn } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+/** The steps share one button, which takes presses within 300 ms for a double tap. */
+const pressNext = (page: Page) => page.getByRole('button', { name: 'Next' }).click({ delay: 350 });
 
 test('three steps lead to the chat that a link named', async ({ page }) => {
   await page.goto('/k/chat/captain-rook');
@@ -10,12 +12,12 @@ test('three steps lead to the chat that a link named', async ({ page }) => {
 
   await page.getByLabel('Name').pressSequentially('Ari');
   await expect(page.getByText('Ari', { exact: true })).toBeVisible();
-  await press(page, 'Next');
+  await pressNext(page);
   await page.getByRole('radio', { name: 'Other' }).click();
-  await press(page, 'Next');
+  await pressNext(page);
   await page.getByRole('radio', { name: '25 to 34' }).click();
   const request = page.waitForRequest('**/users/onboarding/');
-  await press(page, 'Next');
+  await pressNext(page);
   expect((await request).postDataJSON()).toMatchObject({
     full_name: 'Ari',
     gender: 'Other',
