@@ -4,6 +4,7 @@ import { act, render } from '@testing-library/react';
 import { navigationRef } from '@/navigation/navigationRef';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { trackScreenView } from '@/services/analytics/screenViews';
+import { ThemeProvider } from '@/theme/ThemeProvider';
 import { RootNavigator } from './RootNavigator';
 
 const mockStack = createNativeStackNavigator();
@@ -26,7 +27,7 @@ jest.mock('@/services/analytics/screenViews', () => ({ trackScreenView: jest.fn(
 
 test('every screen is reported, and as drawn unless it says so itself', async () => {
   const markFullyDrawn = jest.spyOn(nativeSplash, 'markFullyDrawn').mockResolvedValue();
-  await act(async () => void render(<RootNavigator />));
+  await act(async () => void render(<RootNavigator />, { wrapper: ThemeProvider }));
   await act(async () => navigationRef.navigate('Message', { bot: { slug: 'moon' } }));
   expect(markFullyDrawn).not.toHaveBeenCalled();
   await act(nativeSplash.hide);

@@ -1,5 +1,5 @@
 import { DefaultTheme } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingScreen } from '@/components/loader/LoadingScreen';
 import { FEATURE_NAVIGATORS, MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
@@ -10,8 +10,7 @@ import { nativeSplash, useSplashHidden } from '@/platform/launchScreen/nativeSpl
 import { useChatListStore } from '@/screens/chat/chatListStore';
 import { trackScreenView } from '@/services/analytics/screenViews';
 import { socketClient } from '@/services/socket/socketClient';
-import { darkColors, lightColors } from '@/theme/colors';
-import { useThemeStore } from '@/theme/themeStore';
+import { useTheme } from '@/theme/ThemeProvider';
 import { NavigationContent } from './boot/NavigationContent';
 import { useBackgroundFlush } from './lifecycle/useBackgroundFlush';
 import { useDoublePressExit } from './lifecycle/useDoublePressExit';
@@ -77,16 +76,13 @@ function currentScreen(): string | undefined {
 }
 
 function useNavigationTheme() {
-  const mode = useThemeStore((state) => state.mode);
-  return useMemo(() => {
-    const { background, cardBackground, text, border, primary } =
-      mode === 'dark' ? darkColors : lightColors;
-    return {
-      ...DefaultTheme,
-      dark: mode === 'dark',
-      colors: { ...DefaultTheme.colors, background, card: cardBackground, text, border, primary },
-    };
-  }, [mode]);
+  const { mode, colors } = useTheme();
+  const { background, cardBackground, text, border, primary } = colors;
+  return {
+    ...DefaultTheme,
+    dark: mode === 'dark',
+    colors: { ...DefaultTheme.colors, background, card: cardBackground, text, border, primary },
+  };
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

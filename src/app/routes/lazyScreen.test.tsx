@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from '@/components/text/Text';
+import { ThemeProvider } from '@/theme/ThemeProvider';
 import { lazyScreen } from './lazyScreen';
 
 const Chat = ({ name }: { name: string }) => <Text>{name}</Text>;
@@ -10,14 +11,14 @@ afterEach(() => jest.useRealTimers());
 test('a screen whose code does not arrive is tried again, and then stays at hand', async () => {
   const load = jest.fn(async () => Chat).mockRejectedValueOnce(new Error('offline'));
   const Screen = lazyScreen(load);
-  const { unmount } = render(<Screen name="Meera" />);
+  const { unmount } = render(<Screen name="Meera" />, { wrapper: ThemeProvider });
   await act(() => jest.advanceTimersByTimeAsync(1999));
   expect(screen.getByLabelText('Loading')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect(screen.getByText('Meera')).toBeTruthy();
 
   unmount();
-  render(<Screen name="Rook" />);
+  render(<Screen name="Rook" />, { wrapper: ThemeProvider });
   expect(screen.getByText('Rook')).toBeTruthy();
   expect(load).toHaveBeenCalledTimes(2);
 });

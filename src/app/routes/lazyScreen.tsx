@@ -1,8 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { LoadingScreen } from '@/components/loader/LoadingScreen';
 import { logger } from '@/platform/diagnostics/logger';
-import { darkColors, lightColors } from '@/theme/colors';
-import { useThemeStore } from '@/theme/themeStore';
+import { useTheme } from '@/theme/ThemeProvider';
 
 const RETRY_MS = 2000;
 
@@ -53,7 +52,6 @@ export function lazyScreen<Props extends object>(
 
 /** Shown while the code of a screen is on its way. */
 export function LazyLoadingScreen() {
-  const { background, primary } =
-    useThemeStore.getState().mode === 'dark' ? darkColors : lightColors;
+  const { background, primary } = useTheme().colors;
   return <LoadingScreen backgroundColor={background} color={primary} />;
 }

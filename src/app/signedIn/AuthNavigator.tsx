@@ -9,8 +9,7 @@ import { coveredScreens } from '@/navigation/coveredScreens';
 import type { RootParams, RouteName } from '@/navigation/routes';
 import { STACK_OPTIONS } from '@/navigation/stackOptions';
 import { useClientEventsDispatcher } from '@/services/clientEvents/useClientEventsDispatcher';
-import { darkColors, lightColors } from '@/theme/colors';
-import { useThemeStore } from '@/theme/themeStore';
+import { useTheme } from '@/theme/ThemeProvider';
 import { MainTabsProvider } from './MainTabsProvider';
 import { FloatingVideoOverlay, PaymentSuccessOverlay } from './Overlays';
 import { QrLoginOverlay } from './QrLoginOverlay';
@@ -33,8 +32,7 @@ export function AuthNavigator({
   forcedMainTabInitialRoute,
 }: AuthNavigatorProps) {
   const { bottom } = useSafeAreaInsets();
-  const mode = useThemeStore((state) => state.mode);
-  const { background } = mode === 'dark' ? darkColors : lightColors;
+  const { background } = useTheme().colors;
 
   // The navigator would mix them into the params of every later screen of that name.
   const [firstParams, setFirstParams] = useState(initialParams);

@@ -1,14 +1,14 @@
-import { cloneElement, isValidElement, type ReactNode, useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { cloneElement, isValidElement, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
-import { lightColors } from '@/theme/colors';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
-import { spacing, theme as staticTheme, type Theme } from '@/theme/theme';
+import { spacing } from '@/theme/theme';
+import { themedStyles } from '@/theme/themedStyles';
 import { FontFamily, typographyTokens } from '@/theme/typography';
 import { Dialog } from './Dialog';
 import { rise } from './dialogMotion';
@@ -55,16 +55,16 @@ export function ConfirmationModal({
   icon,
   singleAction = false,
 }: ConfirmationModalProps) {
-  const theme = useTheme();
-  const look = useMemo(() => createLook(theme), [theme]);
+  const { colors, mode } = useTheme();
+  const styles = useStyles();
 
   const cancelButton = !singleAction && (
     <ActionButton
       key="cancel"
       testID="confirm_no"
       text={cancelText}
-      textColor={cancelTextColor ?? theme.colors.text}
-      backgroundColor={cancelButtonColor ?? look.cancelBackground}
+      textColor={cancelTextColor ?? colors.text}
+      backgroundColor={cancelButtonColor ?? LOOKS[mode].cancelBackground}
       onPress={onClose}
       disabled={loading}
     />
@@ -75,7 +75,7 @@ export function ConfirmationModal({
       testID="confirm_yes"
       text={confirmText}
       textColor={confirmTextColor}
-      backgroundColor={confirmButtonColor ?? theme.colors.error}
+      backgroundColor={confirmButtonColor ?? colors.error}
       onPress={onConfirm}
       disabled={loading}
       loading={loading}
@@ -91,30 +91,22 @@ export function ConfirmationModal({
       onClose={loading || singleAction ? undefined : onClose}
       backdropColor={`${palette.black}80`}
       testID="confirm_dialog"
-      style={[styles.card, { backgroundColor: theme.colors.cardBackground }]}
+      style={styles.card}
     >
       {icon ? (
-        <View style={[styles.iconCircle, { backgroundColor: look.iconBackground }]}>
+        <View style={styles.iconCircle}>
           {isValidElement<{ color?: string }>(icon)
-            ? cloneElement(icon, { color: look.iconColor })
+            ? cloneElement(icon, { color: mode === 'light' ? colors.text : palette.white })
             : icon}
         </View>
       ) : null}
-      <Text role="heading" style={[styles.title, { color: theme.colors.text }]}>
+      <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <Text
-        style={[
-          styles.message,
-          { color: look.messageColor },
-          Boolean(subMessage) && styles.messageBeforeAnother,
-        ]}
-      >
+      <Text style={[styles.message, Boolean(subMessage) && styles.messageBeforeAnother]}>
         {message}
       </Text>
-      {subMessage ? (
-        <Text style={[styles.subMessage, { color: look.subMessageColor }]}>{subMessage}</Text>
-      ) : null}
+      {subMessage ? <Text style={styles.subMessage}>{subMessage}</Text> : null}
       <View style={styles.buttons}>
         {reverseButtonOrder ? [confirmButton, cancelButton] : [cancelButton, confirmButton]}
       </View>
@@ -142,6 +134,7 @@ function ActionButton({
   disabled,
   loading = false,
 }: ActionButtonProps) {
+  const styles = useStyles();
   return (
     <Pressable
       activeOpacity={0.2}
@@ -161,28 +154,24 @@ function ActionButton({
   );
 }
 
-function createLook({ colors }: Theme) {
-  const isLight = colors.text === lightColors.text;
-  return isLight
-    ? {
-        cancelBackground: '#E8E8E8',
-        iconBackground: '#E8E8E8',
-        iconColor: colors.text,
-        messageColor: palette.neutral[600],
-        subMessageColor: palette.neutral[500],
-      }
-    : {
-        cancelBackground: palette.ctaBackground,
-        iconBackground: palette.neutral[900],
-        iconColor: palette.white,
-        messageColor: palette.neutral[400],
-        subMessageColor: palette.neutral[600],
-      };
-}
+const LOOKS = {
+  light: {
+    cancelBackground: '#E8E8E8',
+    iconBackground: '#E8E8E8',
+    message: palette.neutral[600],
+    subMessage: palette.neutral[500],
+  },
+  dark: {
+    cancelBackground: palette.ctaBackground,
+    iconBackground: palette.neutral[900],
+    message: palette.neutral[400],
+    subMessage: palette.neutral[600],
+  },
+};
 
 const centredText = { textAlign: 'center', marginHorizontal: spacing.md } as const;
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({ mode, colors, borderRadius, typography }) => ({
   card: {
     alignItems: 'center',
     alignSelf: 'center',
@@ -190,8 +179,9 @@ const styles = StyleSheet.create({
     maxWidth: MAX_COLUMN_WIDTH,
     padding: spacing.md,
     paddingBottom: spacing.xl,
-    borderTopLeftRadius: staticTheme.borderRadius.xl,
-    borderTopRightRadius: staticTheme.borderRadius.xl,
+    borderTopLeftRadius: borderRadius.xl,
+    borderTopRightRadius: borderRadius.xl,
+    backgroundColor: colors.cardBackground,
   },
   iconCircle: {
     alignItems: 'center',
@@ -200,23 +190,34 @@ const styles = StyleSheet.create({
     height: S(50),
     marginBottom: S(12),
     borderRadius: S(25),
+    backgroundColor: LOOKS[mode].iconBackground,
   },
   title: { ...typographyTokens.heading1, marginBottom: S(8), textAlign: 'center' },
-  message: { ...typographyTokens.body1, ...centredText, marginBottom: S(26) },
+  message: {
+    ...typographyTokens.body1,
+    ...centredText,
+    marginBottom: S(26),
+    color: LOOKS[mode].message,
+  },
   messageBeforeAnother: { marginBottom: S(6) },
-  subMessage: { ...typographyTokens.body4, ...centredText, marginBottom: S(26) },
+  subMessage: {
+    ...typographyTokens.body4,
+    ...centredText,
+    marginBottom: S(26),
+    color: LOOKS[mode].subMessage,
+  },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: spacing.sm },
   button: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     height: DEFAULT_CTA_HEIGHT,
-    borderRadius: staticTheme.borderRadius.lg,
+    borderRadius: borderRadius.lg,
   },
   buttonText: {
     fontFamily: FontFamily.basierCircle.semiBold,
-    fontSize: staticTheme.typography.fontSize.md,
+    fontSize: typography.fontSize.md,
     fontWeight: '700',
   },
   inert: { opacity: 0.6 },
-});
+}));
