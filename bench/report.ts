@@ -1,15 +1,50 @@
-export function median(values: number[]): number {
-  const sorted = [...values].sort((a, b) => a - b);
-  return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
+export interface Row {
+  name: string;
+  value: number;
+  unit?: string;
+  /** The goal. A row without one is there for comparison. */
+  atMost?: number;
+  note?: string;
 }
 
-/** Prints rows as aligned columns under a title. */
-export function printTable(title: string, rows: string[][]): void {
-  const widths = (rows[0] ?? []).map((_, column) =>
-    Math.max(...rows.map((row) => row[column]?.length ?? 0)),
-  );
+/** Prints figures under a title, each with its goal and whether it is met. */
+export function printRows(title: string, rows: Row[]): void {
+  const lines = rows.map(cellsOf);
+  const widthOf = (column: number) => Math.max(...lines.map((cells) => cells[column]?.length ?? 0));
   console.log(`\n${title}`);
-  for (const row of rows) {
-    console.log(`  ${row.map((cell, column) => cell.padEnd(widths[column] ?? 0)).join('  ')}`);
+  for (const cells of lines) {
+    console.log(
+      `  ${cells.map((cell, column) => cell.padEnd(widthOf(column))).join('  ')}`.trimEnd(),
+    );
   }
+}
+
+function cellsOf({ name, value, unit = '', atMost, note = '' }: Row): string[] {
+  const amount = (figure: number) =>
+    `${Number(figure.toFixed(figure < 10 ? 2 : 1))} ${unit}`.trim();
+  if (atMost === undefined) return [name, amount(value), '', '', note];
+  return [
+    name,
+    amount(value),
+    `goal ≤ ${amount(atMost)}`,
+    value <= atMost ? 'met' : 'MISSED',
+    note,
+  ];
+}
+
+/** The value that this share of all values stays within. Of none it is NaN, which meets no goal. */
+export function percentile(values: number[], share: number): number {
+  const sorted = values.toSorted((a, b) => a - b);
+  return sorted[Math.ceil(sorted.length * share) - 1] ?? Number.NaN;
+}
+
+export const median = (values: number[]) => percentile(values, 0.5);
+
+export async function medianOf(
+  runs: number,
+  measure: (run: number) => number | Promise<number>,
+): Promise<number> {
+  const values: number[] = [];
+  for (let run = 0; run < runs; run += 1) values.push(await measure(run));
+  return median(values);
 }

@@ -57,7 +57,7 @@ async function check(name: string, run: () => Promise<Outcome>): Promise<Outcome
   return outcome;
 }
 
-async function passes(work: () => Promise<void>): Promise<Outcome> {
+async function passes(work: () => Promise<unknown>): Promise<Outcome> {
   try {
     await work();
     return { passed: 1, failed: 0, output: '' };

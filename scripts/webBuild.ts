@@ -17,16 +17,30 @@ const SOURCES = [
 ];
 
 export const webBuildFolder = join(projectRoot, 'dist', 'web');
-const stampFile = join(projectRoot, 'dist', 'web.stamp');
 
-/** Builds the browser app unless the folder already holds the build of these sources. */
-export async function buildWebApp(): Promise<void> {
+/** A release build that differs from the one that is shipped, for the bench. */
+interface Variant {
+  /** Of its folder in `dist`. */
+  name: string;
+  keepsNames?: boolean;
+  /** In place of the app's own. */
+  entry?: string;
+  /** What it is built from besides the app's sources. */
+  sources?: string[];
+}
+
+/** Builds the browser app unless its folder, which it returns, holds the build of these sources. */
+export async function buildWebApp(variant?: Variant): Promise<string> {
   ensureBuildSettings();
-  const stamp = fingerprint(SOURCES);
-  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return;
+  const folder = variant ? join(projectRoot, 'dist', variant.name) : webBuildFolder;
+  const stampFile = `${folder}.stamp`;
+  const stamp = fingerprint([...SOURCES, ...(variant?.sources ?? [])]);
+  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return folder;
   console.log('Building the browser app …');
-  await exportApp('web', webBuildFolder);
+  const flags = variant?.keepsNames ? ['--no-minify'] : [];
+  await bundle('web', folder, projectRoot, flags, variant?.entry);
   writeFileSync(stampFile, stamp);
+  return folder;
 }
 
 /**
@@ -40,12 +54,22 @@ export async function exportApp(
   ...flags: '--dev'[]
 ): Promise<void> {
   ensureBuildSettings();
+  await bundle(platform, outputFolder, projectFolder, flags);
+}
+
+async function bundle(
+  platform: string,
+  outputFolder: string,
+  projectFolder: string,
+  flags: string[],
+  entry = '',
+): Promise<void> {
   const { code, output } = await run(
     'expo/bin/cli',
     ['export', '--platform', platform, '--output-dir', outputFolder, ...flags],
     {
       folder: projectFolder,
-      settings: { CI: 'true', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+      settings: { CI: 'true', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', MIRELO_ENTRY: entry },
     },
   );
   if (code !== 0) throw new Error(`The ${platform} build failed.\n${output}`);

@@ -50,7 +50,7 @@ export function App() {
   );
 }
 
-function Providers({ children }: { children: ReactNode }) {
+export function Providers({ children }: { children: ReactNode }) {
   return (
     <KeyboardProvider>
       <ThemeProvider>

@@ -16,6 +16,7 @@ import { useThemeMode } from '@/theme/themeStore';
 import { typographyTokens } from '@/theme/typography';
 import { coreSections } from './gallery/coreSections';
 import { drawingSections } from './gallery/drawingSections';
+import { mediaSections } from './gallery/mediaSections';
 import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
 import { scrollingSections } from './gallery/scrollingSections';
@@ -31,6 +32,7 @@ const routes: SectionRoute[] = [
   ...motionSections,
   ...scrollingSections,
   ...overlaySections,
+  ...mediaSections,
 ].map((section) => ({
   key: section.title.toLowerCase().replaceAll(' ', '_'),
   title: section.title,

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDynamicSocketEvents } from '@/app/realtime/serverEvents';
+import { ShareSheetHost } from '@/components/share/ShareSheetHost';
 import { ROOT_STACK_SCREENS, type TabName } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
 import { coveredScreens } from '@/navigation/coveredScreens';
@@ -58,6 +59,7 @@ export function AuthNavigator({
       <FloatingVideoOverlay />
       <QrLoginOverlay />
       <PaymentSuccessOverlay />
+      <ShareSheetHost />
     </View>
   );
 }

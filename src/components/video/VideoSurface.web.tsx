@@ -64,7 +64,10 @@ export function VideoSurface({ ref, ...props }: VideoSurfaceProps) {
         onLoad?.(Number.isFinite(duration) ? duration : 0);
         onFirstFrame?.();
       }}
-      onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
+      onTimeUpdate={({ currentTarget: { error, currentTime } }) => {
+        // A failure is followed by one more report.
+        if (!error) onProgress?.(currentTime);
+      }}
       onWaiting={() => onBuffer?.(true)}
       onCanPlay={() => onBuffer?.(false)}
       onEnded={() => onEnd?.()}

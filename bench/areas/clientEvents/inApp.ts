@@ -12,9 +12,9 @@ import {
   takeBatch,
 } from '@/services/clientEvents/store';
 import { uuidv7 } from '@/services/clientEvents/uuidv7';
-import { median, printTable } from './report';
+import { median, printRows } from '../../report';
 
-// Runs as a bundle of the app's own code, see clientEvents.ts.
+// Runs as a bundle of the app's own code, see ../clientEvents.ts.
 
 const USER = '857';
 const ROUNDS = 40;
@@ -52,9 +52,10 @@ function benchRecording(): void {
   stopClientEventsDispatcher();
 
   const [bareCost, recordCost] = [median(bare), median(recording)];
-  printTable('Recording a client event', [
-    ['bare prepared insert', `${bareCost.toFixed(1)} µs`],
-    ['recordClientEvent', `${recordCost.toFixed(1)} µs`, `${(recordCost / bareCost).toFixed(2)} ×`],
+  printRows('Recording a client event', [
+    { name: 'bare prepared insert', value: bareCost, unit: 'µs' },
+    { name: 'recordClientEvent', value: recordCost, unit: 'µs' },
+    { name: 'the one by the other', value: recordCost / bareCost, unit: '×' },
   ]);
 }
 
@@ -81,9 +82,13 @@ function benchLeasing(): void {
   const plan = db
     .statement(`EXPLAIN QUERY PLAN ${SELECT_DUE}`)
     .all<{ detail: string }>(USER, Date.now(), 1, 50);
-  printTable(`Leasing 50 of ${QUEUED_ROWS.toLocaleString('en')} queued events`, [
-    [`${median(costs).toFixed(1)} ms`],
-    ...plan.map(({ detail }) => [detail]),
+  printRows(`Leasing 50 of ${QUEUED_ROWS.toLocaleString('en')} queued events`, [
+    {
+      name: 'takeBatch',
+      value: median(costs),
+      unit: 'ms',
+      note: plan.map(({ detail }) => detail).join('; '),
+    },
   ]);
 }
 

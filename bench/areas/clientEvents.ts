@@ -2,14 +2,14 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from 'esbuild';
+import { projectRoot } from '../../scripts/settings';
 
-const root = join(__dirname, '..');
-const bundle = join(root, 'node_modules', '.cache', 'mirelo', 'clientEventsBench.cjs');
+const bundle = join(projectRoot, 'node_modules', '.cache', 'mirelo', 'clientEventsBench.cjs');
 
 /** What recording and leasing cost, measured with the app's own code on a real SQLite file. */
-export async function benchClientEvents(): Promise<void> {
+export async function run(): Promise<void> {
   await build({
-    entryPoints: [join(__dirname, 'clientEventsInApp.ts')],
+    entryPoints: [join(__dirname, 'clientEvents', 'inApp.ts')],
     outfile: bundle,
     bundle: true,
     platform: 'node',
@@ -23,10 +23,8 @@ export async function benchClientEvents(): Promise<void> {
     },
     logLevel: 'error',
   });
-  const { run } = require(bundle) as typeof import('./clientEventsInApp');
+  const inApp = require(bundle) as typeof import('./clientEvents/inApp');
   process.env.DATABASE_DIRECTORY = mkdtempSync(join(tmpdir(), 'mirelo-bench-'));
-  run();
+  inApp.run();
   rmSync(process.env.DATABASE_DIRECTORY, { recursive: true });
 }
-
-if (require.main === module) void benchClientEvents();

@@ -1,7 +1,7 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
-const projectRoot = path.join(__dirname, '..', '..');
+const projectRoot = path.join(__dirname, '../../../..');
 const config = getDefaultConfig(__dirname);
 
 config.watchFolders = [projectRoot];

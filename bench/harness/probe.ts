@@ -1,0 +1,89 @@
+import { type Render, type Sought, STAGE_EVENT } from './probeTypes';
+import { followRenders } from './reactRenders';
+
+// Runs in the page, before the app. It costs nothing until it is asked to record.
+
+const PATIENCE_MS = 20_000;
+
+let frames: number[] = [];
+let frameRequest = 0;
+let stopFollowing = (): Render[] => [];
+let shown = Promise.resolve(Number.NaN);
+
+window.probe = {
+  startFrames() {
+    frames = [];
+    let last: number | undefined;
+    frameRequest = requestAnimationFrame(function count(now) {
+      if (last !== undefined) frames.push(now - last);
+      last = now;
+      frameRequest = requestAnimationFrame(count);
+    });
+  },
+  stopFrames() {
+    cancelAnimationFrame(frameRequest);
+    return frames;
+  },
+  startRenders() {
+    stopFollowing = followRenders();
+  },
+  async stopRenders() {
+    // What the action has set in motion, and what the effects of that have.
+    await nextFrame();
+    await nextFrame();
+    await paint();
+    return stopFollowing();
+  },
+  watchFor(sought) {
+    if (isShown(sought)) throw new Error(`${JSON.stringify(sought)} shows before the action.`);
+    shown = timeUntil(sought);
+  },
+  timeUntilShown: () => shown,
+};
+
+async function timeUntil(sought: Sought): Promise<number> {
+  let start = performance.now();
+  const begun = new AbortController();
+  const begin = ({ timeStamp }: Event) => {
+    start = timeStamp;
+    begun.abort();
+  };
+  for (const input of ['pointerdown', 'keydown', 'wheel', STAGE_EVENT]) {
+    addEventListener(input, begin, { capture: true, passive: true, signal: begun.signal });
+  }
+
+  do {
+    if (performance.now() - start > PATIENCE_MS)
+      throw new Error(`${JSON.stringify(sought)} never showed.`);
+    await nextFrame();
+  } while (!isShown(sought));
+  await paint();
+  begun.abort();
+  return performance.now() - start;
+}
+
+function isShown(sought: Sought): boolean {
+  const elements =
+    'testID' in sought
+      ? [...document.querySelectorAll(`[data-testid="${CSS.escape(sought.testID)}"]`)]
+      : elementsWithText(sought.text);
+  return elements.some((element) => {
+    if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+    const { top, right, bottom, left, height } = element.getBoundingClientRect();
+    return height > 0 && bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
+  });
+}
+
+function elementsWithText(text: string): Element[] {
+  const elements: Element[] = [];
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  for (let node = texts.nextNode(); node; node = texts.nextNode()) {
+    if (node.parentElement && node.nodeValue?.includes(text)) elements.push(node.parentElement);
+  }
+  return elements;
+}
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** A task that is posted during a frame runs when that frame has been painted. */
+const paint = () => new Promise((resolve) => setTimeout(resolve));

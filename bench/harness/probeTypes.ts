@@ -1,0 +1,29 @@
+/** A stage has got new props: the time until something shows counts from here. */
+export const STAGE_EVENT = 'stage-props';
+
+/** One run of one component's function. */
+export interface Render {
+  name: string;
+  /** The keys of the component and of those around it, the nearest first: they tell its row. */
+  keys: string[];
+  isMount: boolean;
+}
+
+/** An element by its `testID`, or by a part of its text. */
+export type Sought = { testID: string } | { text: string };
+
+export interface Probe {
+  startFrames(): void;
+  stopFrames(): number[];
+  startRenders(): void;
+  stopRenders(): Promise<Render[]>;
+  watchFor(sought: Sought): void;
+  timeUntilShown(): Promise<number>;
+}
+
+declare global {
+  interface Window {
+    probe: Probe;
+    showStage(json: string): void;
+  }
+}

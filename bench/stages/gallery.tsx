@@ -1,0 +1,3 @@
+import { Gallery } from '@/app/dev/Gallery';
+
+export const Stage = Gallery;
