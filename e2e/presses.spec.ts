@@ -1,0 +1,15 @@
+import { expect, test } from './fixtures';
+import { signIn } from './signIn';
+
+test('a click just beside a small button still reaches it', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page);
+  await page.getByLabel('Name').fill('Ari');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await expect(page.getByRole('radio', { name: 'Other' })).toBeVisible();
+
+  const back = page.getByRole('button', { name: 'Back' });
+  const height = await back.evaluate((button) => button.clientHeight);
+  await back.click({ position: { x: 10, y: height + 4 } });
+  await expect(page.getByRole('textbox', { name: 'Name' })).toBeVisible();
+});
