@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -23,24 +23,17 @@ const FLY_OUT = { duration: 250, easing: Easing.bezier(0.4, 0, 1, 1) };
 const FLY_OUT_FADE = { duration: 175, easing: Easing.in(Easing.quad) };
 
 /** The banners for answers in other chats: a pile under the status bar, over every screen. */
-export const NotificationStack = memo(function NotificationStack({
-  onOpen,
-}: {
-  onOpen: (item: NotificationBanner) => void;
-}) {
+export function NotificationStack({ onOpen }: { onOpen: (item: NotificationBanner) => void }) {
   const items = useNotificationBannerStore((state) => state.items);
   const dismiss = useNotificationBannerStore((state) => state.dismiss);
   const { top } = useSafeAreaInsets();
   const { flyOut, motion } = useFlyOut(items);
 
-  const openChat = useCallback(
-    (item: NotificationBanner) => {
-      trackEvent(ANALYTICS_EVENTS.IN_APP_NOTIFICATION_CLICKED, { bot_id: item.botId });
-      useNotificationBannerStore.getState().clear();
-      onOpen(item);
-    },
-    [onOpen],
-  );
+  const openChat = (item: NotificationBanner) => {
+    trackEvent(ANALYTICS_EVENTS.IN_APP_NOTIFICATION_CLICKED, { bot_id: item.botId });
+    useNotificationBannerStore.getState().clear();
+    onOpen(item);
+  };
 
   if (items.length === 0) return null;
   const flingUp = Gesture.Fling()
@@ -62,7 +55,7 @@ export const NotificationStack = memo(function NotificationStack({
       </Animated.View>
     </GestureDetector>
   );
-});
+}
 
 /** Clears the pile a while after its last change; whatever arrives meanwhile brings it back. */
 function useFlyOut(items: readonly NotificationBanner[]) {

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { CHAT_STACK_SCREENS } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
 import type { NotificationSource } from '@/navigation/links/linkIntake';
@@ -80,18 +80,15 @@ async function registerAllowedDevice(): Promise<void> {
 /** Opens the chat of a banner; the chat that is open already opens afresh. */
 export function useOpenBannerChat(): (banner: NotificationBanner) => void {
   const { navigate } = useDebouncedNavigation();
-  return useCallback(
-    ({ slug, botId, botName, botAvatar }) => {
-      const route = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : null;
-      if (!route) return;
-      const bot = { id: botId, name: botName, slug, avatar: botAvatar };
-      const params = { bot, entry_point: 'notification' };
-      if (route.name === CHAT_STACK_SCREENS.MESSAGE && botSlugOf(route.params) === slug) {
-        navigationRef.dispatch(StackActions.replace(CHAT_STACK_SCREENS.MESSAGE, params));
-      } else {
-        navigate(CHAT_STACK_SCREENS.MESSAGE, params);
-      }
-    },
-    [navigate],
-  );
+  return ({ slug, botId, botName, botAvatar }) => {
+    const route = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1) : null;
+    if (!route) return;
+    const bot = { id: botId, name: botName, slug, avatar: botAvatar };
+    const params = { bot, entry_point: 'notification' };
+    if (route.name === CHAT_STACK_SCREENS.MESSAGE && botSlugOf(route.params) === slug) {
+      navigationRef.dispatch(StackActions.replace(CHAT_STACK_SCREENS.MESSAGE, params));
+    } else {
+      navigate(CHAT_STACK_SCREENS.MESSAGE, params);
+    }
+  };
 }

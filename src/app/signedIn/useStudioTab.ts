@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useDebouncedNavigation } from '@/navigation/useDebouncedNavigation';
 import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore';
@@ -26,14 +26,8 @@ export function useStudioTab(userConfig: UserConfig | null) {
 
   const studioDoc = userConfig?.studio_doc;
   const draftCount = userConfig?.user?.n_draft_bots ?? 0;
-  const popupContent = useMemo(
-    () => resolveStudioPopupContent(studioDoc?.studio_popup),
-    [studioDoc],
-  );
-  const menuItems = useMemo(
-    () => withDraftCount(resolveStudioActionItems(studioDoc), draftCount),
-    [studioDoc, draftCount],
-  );
+  const popupContent = resolveStudioPopupContent(studioDoc?.studio_popup);
+  const menuItems = withDraftCount(resolveStudioActionItems(studioDoc), draftCount);
   const hasMenu = draftCount > 0 && hasContinueDraftAction(menuItems);
 
   // Also when the tabs go away.

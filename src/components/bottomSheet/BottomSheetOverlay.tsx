@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -115,13 +115,10 @@ export function BottomSheetOverlay({
     transform: [{ translateY: sheetTranslateY.get() }],
   }));
 
-  const snapContext = useMemo(
-    () =>
-      shape === 'snap'
-        ? { collapsedOffset, contentTopOffset, translateY: sheetTranslateY, expand }
-        : null,
-    [shape, collapsedOffset, contentTopOffset, sheetTranslateY, expand],
-  );
+  const snapContext =
+    shape === 'snap'
+      ? { collapsedOffset, contentTopOffset, translateY: sheetTranslateY, expand }
+      : null;
 
   const sheet = (
     <Animated.View

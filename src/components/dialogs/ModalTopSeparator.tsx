@@ -1,12 +1,11 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { S } from '@/platform/display/scaling';
 import { spacing } from '@/theme/theme';
 
 /** The grabber bar at the top of sheets and modals. */
-export const ModalTopSeparator = memo(function ModalTopSeparator() {
+export function ModalTopSeparator() {
   return <View style={styles.bar} />;
-});
+}
 
 const styles = StyleSheet.create({
   bar: {

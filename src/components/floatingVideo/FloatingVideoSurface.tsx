@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
@@ -19,7 +19,7 @@ interface FloatingVideoSurfaceProps {
 const FADING = { duration: 150 };
 
 /** The controls of the small window. While they are hidden, touches go to the window itself. */
-export const FloatingVideoSurface = memo(function FloatingVideoSurface({
+export function FloatingVideoSurface({
   isMuted,
   showControls,
   onClose,
@@ -58,7 +58,7 @@ export const FloatingVideoSurface = memo(function FloatingVideoSurface({
       </Pressable>
     </Animated.View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   surface: {

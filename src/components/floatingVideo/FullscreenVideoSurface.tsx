@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 
@@ -20,7 +19,7 @@ interface FullscreenVideoSurfaceProps {
 }
 
 /** The controls over a video that fills the screen; a touch anywhere else pauses it. */
-export const FullscreenVideoSurface = memo(function FullscreenVideoSurface({
+export function FullscreenVideoSurface({
   isMuted,
   isPaused,
   topInset,
@@ -66,7 +65,7 @@ export const FullscreenVideoSurface = memo(function FullscreenVideoSurface({
       </View>
     </View>
   );
-});
+}
 
 const PAUSED_SIZE = S(70);
 

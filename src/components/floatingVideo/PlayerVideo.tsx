@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Video } from '@/components/video/Video';
@@ -24,7 +24,7 @@ interface PlayerVideoProps {
 }
 
 /** The video with a spinner while it loads; a reload by the platform goes on where it was. */
-export const PlayerVideo = memo(function PlayerVideo({
+export function PlayerVideo({
   url,
   isMuted,
   isPaused,
@@ -75,7 +75,7 @@ export const PlayerVideo = memo(function PlayerVideo({
       )}
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', backgroundColor: palette.black },

@@ -1,4 +1,4 @@
-import { memo, useId } from 'react';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
@@ -10,11 +10,7 @@ import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 
 /** The user's streak in the header; opens the daily streaks. */
-export const DailyStreakHeaderPill = memo(function DailyStreakHeaderPill({
-  onPress,
-}: {
-  onPress?: () => void;
-}) {
+export function DailyStreakHeaderPill({ onPress }: { onPress?: () => void }) {
   const count = useStreakCountFromConfig() ?? 0;
   return (
     <Pressable
@@ -35,9 +31,9 @@ export const DailyStreakHeaderPill = memo(function DailyStreakHeaderPill({
       <View pointerEvents="none" style={styles.outline} />
     </Pressable>
   );
-});
+}
 
-export const StreakFireIcon = memo(function StreakFireIcon({ size = S(10) }: { size?: number }) {
+export function StreakFireIcon({ size = S(10) }: { size?: number }) {
   return (
     <Svg width={size} height={size * 1.1} viewBox="0 0 10 11">
       <Path
@@ -50,9 +46,9 @@ export const StreakFireIcon = memo(function StreakFireIcon({ size = S(10) }: { s
       />
     </Svg>
   );
-});
+}
 
-export const StreakPillGlow = memo(function StreakPillGlow() {
+export function StreakPillGlow() {
   // Every pill on screen needs a gradient of its own.
   const gradientId = `streakPillGlow${useId().replaceAll(':', '')}`;
   return (
@@ -73,7 +69,7 @@ export const StreakPillGlow = memo(function StreakPillGlow() {
       <Path fill={`url(#${gradientId})`} d="M0 0C18.0153 4.28945 29.6183 4.51761 48 0V13H0Z" />
     </Svg>
   );
-});
+}
 
 const HEIGHT = S(26);
 

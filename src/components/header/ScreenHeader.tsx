@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import logo from '@/assets/images/logo.svg';
@@ -57,7 +57,7 @@ interface HeaderProps {
  * The bar at the top of most screens. It is drawn again only when a prop changes by identity, so
  * callers keep their callbacks and animated styles stable.
  */
-export const Header = memo(function Header({
+export function Header({
   title,
   leftIcon,
   onLeftPress,
@@ -166,7 +166,7 @@ export const Header = memo(function Header({
       </View>
     </View>
   );
-});
+}
 
 function HeaderButton({ style, ...props }: PressableProps & { style?: StyleProp<ViewStyle> }) {
   return <Pressable {...props} style={[styles.button, style]} />;

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { S } from '@/platform/display/scaling';
 import { HEADER_HEIGHT } from '@/theme/layout';
@@ -9,7 +8,7 @@ export const HEADER_ROW_BOX = 35;
 /** Where the header's parts stand; screens with a collapsing top area line up their own with it. */
 export function useHeaderMetrics() {
   const { top } = useSafeAreaInsets();
-  return useMemo(() => headerMetrics(top), [top]);
+  return headerMetrics(top);
 }
 
 export function headerMetrics(topInset: number) {

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { GLYPHS, type GlyphName } from '@/assets/icons/glyphs';
@@ -10,10 +9,10 @@ interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const Icon = memo(function Icon({ name, size, color, style }: IconProps) {
+export function Icon({ name, size, color, style }: IconProps) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" style={style}>
       <Path d={GLYPHS[name]} fill={color} />
     </Svg>
   );
-});
+}

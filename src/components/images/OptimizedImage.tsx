@@ -1,5 +1,4 @@
 import { Image, type ImageProps } from 'expo-image';
-import { memo, useMemo } from 'react';
 import { logger } from '@/platform/diagnostics/logger';
 import { type PicturePriority, prefetchPictures } from './prefetchPictures';
 
@@ -21,7 +20,7 @@ interface OptimizedImageProps
 }
 
 /** A picture that, once downloaded, is served from the cache for its URL and never revalidated. */
-export const OptimizedImage = memo(function OptimizedImage({
+export function OptimizedImage({
   uri,
   source,
   resizeMode = 'cover',
@@ -30,7 +29,7 @@ export const OptimizedImage = memo(function OptimizedImage({
   'aria-label': label = '',
   ...imageProps
 }: OptimizedImageProps) {
-  const request = useMemo(() => source ?? (uri ? { uri } : null), [source, uri]);
+  const request = source ?? (uri ? { uri } : null);
   if (!request) return null;
 
   return (
@@ -43,7 +42,7 @@ export const OptimizedImage = memo(function OptimizedImage({
       {...imageProps}
     />
   );
-});
+}
 
 /** Warms the cache for pictures that are about to show. */
 export function preloadOptimizedImages(urls: string[], priority: PicturePriority = 'high'): void {

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SvgDrawing } from './SvgDrawing';
 import { getCached, loadSvg } from './svgCache';
@@ -18,7 +18,7 @@ type Drawing = { uri: string } & (
   | { state: 'loaded'; markup: string }
 );
 
-export const RemoteSvgImage = memo(function RemoteSvgImage({
+export function RemoteSvgImage({
   uri,
   width,
   height,
@@ -64,7 +64,7 @@ export const RemoteSvgImage = memo(function RemoteSvgImage({
       )}
     </View>
   );
-});
+}
 
 function startDrawing(uri: string): Drawing {
   const markup = getCached(uri);

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { S } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
@@ -12,17 +11,13 @@ interface LoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const Loader = memo(function Loader({
-  size = 'large',
-  color = theme.colors.text,
-  style,
-}: LoaderProps) {
+export function Loader({ size = 'large', color = theme.colors.text, style }: LoaderProps) {
   return (
     <View accessible role="progressbar" aria-label="Loading" style={[styles.container, style]}>
       <Spinner size={SIZES[size] ?? S(32)} color={color} />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center' },

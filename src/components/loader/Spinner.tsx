@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { Animation } from '@/components/lottie/Animation';
 import { applyColorToLottie } from '../lottie/lottieColor';
 import { spinnerAnimation } from './spinnerAnimation';
@@ -9,6 +8,6 @@ export interface SpinnerProps {
 }
 
 export function Spinner({ size, color }: SpinnerProps) {
-  const source = useMemo(() => applyColorToLottie(spinnerAnimation, color), [color]);
+  const source = applyColorToLottie(spinnerAnimation, color);
   return <Animation source={source} autoPlay loop style={{ width: size, height: size }} />;
 }

@@ -221,12 +221,9 @@ export function useScaleCollapseTransition(
     );
   }, [visible, inDuration, outDuration, instantExit, enter, finishExit, progress]);
 
-  const onMeasureHeight = useCallback(
-    (height: number) => {
-      if (height > 0) naturalHeight.set(height);
-    },
-    [naturalHeight],
-  );
+  const onMeasureHeight = (height: number) => {
+    if (height > 0) naturalHeight.set(height);
+  };
 
   const style = useAnimatedStyle(() => {
     const shown = { opacity: progress.get(), transform: [{ scale: progress.get() }] };

@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TabBar } from './TabBar';
 import { TabPager } from './TabPager';
@@ -49,43 +49,28 @@ export function TabView<R extends TabRoute>({
   });
   const mounted = useLazyMountSet({ routes, index, lazy, distance: lazyPreloadDistance });
 
-  const jumpTo = useCallback(
-    (key: string) => {
-      const target = routes.findIndex((route) => route.key === key);
-      if (target !== -1 && target !== index) onIndexChange(target);
-    },
-    [routes, index, onIndexChange],
-  );
+  const jumpTo = (key: string) => {
+    const target = routes.findIndex((route) => route.key === key);
+    if (target !== -1 && target !== index) onIndexChange(target);
+  };
 
-  const measure = useCallback(({ width, height }: PageAreaLayout) => {
+  const measure = ({ width, height }: PageAreaLayout) => {
     setLayout((last) =>
       last.width === width && last.height === height ? last : { width, height },
     );
-  }, []);
+  };
 
   const { position } = pager;
-  const tabBarInputs = useMemo(
-    () => ({
-      navigationState,
-      position,
-      layout,
-      jumpTo,
-      getTabGeometry,
-      geometry,
-      onItemLayout,
-      geometryRevision,
-    }),
-    [
-      navigationState,
-      position,
-      layout,
-      jumpTo,
-      getTabGeometry,
-      geometry,
-      onItemLayout,
-      geometryRevision,
-    ],
-  );
+  const tabBarInputs = {
+    navigationState,
+    position,
+    layout,
+    jumpTo,
+    getTabGeometry,
+    geometry,
+    onItemLayout,
+    geometryRevision,
+  };
 
   return (
     <View style={[styles.root, style]}>

@@ -26,16 +26,13 @@ export function useTabGeometry(routes: readonly TabRoute[]) {
     publish();
   }, [routes, publish]);
 
-  const onItemLayout = useCallback(
-    (key: string, x: number, width: number) => {
-      if (!Number.isFinite(x) || !Number.isFinite(width) || width <= 0) return;
-      boxes.current.set(key, { x, width });
-      publish();
-    },
-    [publish],
-  );
+  const onItemLayout = (key: string, x: number, width: number) => {
+    if (!Number.isFinite(x) || !Number.isFinite(width) || width <= 0) return;
+    boxes.current.set(key, { x, width });
+    publish();
+  };
 
-  const getTabGeometry = useCallback((key: string) => boxes.current.get(key), []);
+  const getTabGeometry = (key: string) => boxes.current.get(key);
 
   return { geometry, onItemLayout, getTabGeometry, geometryRevision };
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { memo, useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
@@ -30,7 +30,7 @@ const MENU_BOTTOM_GAP = S(12);
 const UPPER_ROWS_START = 0.28;
 
 /** The rows that rise from the studio tab: go on with a draft, or begin a new story. */
-export const StudioActionMenu = memo(function StudioActionMenu({
+export function StudioActionMenu({
   items,
   tabBarHeight,
   onContinueDraft,
@@ -78,7 +78,7 @@ export const StudioActionMenu = memo(function StudioActionMenu({
       </Animated.View>
     </View>
   );
-});
+}
 
 function useAutoClose(isOpen: boolean, close: () => void): void {
   useLayer(isOpen, { onBack: close });
@@ -90,7 +90,7 @@ function useAutoClose(isOpen: boolean, close: () => void): void {
   }, [isOpen, close]);
 
   // Runs the other way round too: another screen opens above the tabs, or the menu goes away.
-  useFocusEffect(useCallback(() => close, [close]));
+  useFocusEffect(() => close);
 }
 
 /** A row fades in and rises once the menu has opened as far as `start`. */

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { TextInput } from '@/components/fields/TextInput';
@@ -26,10 +26,7 @@ export function SocketLoggerViewer() {
   const clear = useSocketLoggerStore((state) => state.clear);
   const [filterText, setFilterText] = useState('');
   const [directionFilter, setDirectionFilter] = useState<DirectionFilter>('all');
-  const listed = useMemo(
-    () => filterEvents(events, filterText, directionFilter),
-    [events, filterText, directionFilter],
-  );
+  const listed = filterEvents(events, filterText, directionFilter);
 
   return (
     <View style={styles.viewer}>

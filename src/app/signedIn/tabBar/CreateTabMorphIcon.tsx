@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
@@ -12,7 +12,7 @@ const MORPH_MS = 220;
 const SMALLEST = 0.8;
 
 /** The studio's plus, which turns into a cross while the studio menu is open. */
-export const CreateTabMorphIcon = memo(function CreateTabMorphIcon() {
+export function CreateTabMorphIcon() {
   const isOpen = useStudioActionMenuStore((state) => state.isOpen);
   const progress = useSharedValue(isOpen ? 1 : 0);
   useAnimationCleanup(progress);
@@ -55,7 +55,7 @@ export const CreateTabMorphIcon = memo(function CreateTabMorphIcon() {
       </Animated.View>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   // Taller than the other drawings; its name still stands in line with theirs.

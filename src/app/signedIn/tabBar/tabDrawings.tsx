@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -12,34 +12,34 @@ export interface TabDrawingProps {
   focused?: boolean;
 }
 
-export const HomeDrawing = memo(function HomeDrawing({ focused, ...frame }: TabDrawingProps) {
+export function HomeDrawing({ focused, ...frame }: TabDrawingProps) {
   return (
     <Drawing {...frame} focused={focused}>
       <Path d="M3.9 11.2c0-.6.25-1.15.7-1.55l6.2-5.5a1.8 1.8 0 0 1 2.4 0l6.2 5.5c.45.4.7.95.7 1.55v6.7a2.7 2.7 0 0 1-2.7 2.7H6.6a2.7 2.7 0 0 1-2.7-2.7Z" />
       <Inset focused={focused} d="M9.4 16.4h5.2" />
     </Drawing>
   );
-});
+}
 
-export const SearchDrawing = memo(function SearchDrawing({ focused, ...frame }: TabDrawingProps) {
+export function SearchDrawing({ focused, ...frame }: TabDrawingProps) {
   return (
     <Drawing {...frame} focused={focused} strokeWidth={focused ? 2.7 : undefined}>
       <Circle cx={10.9} cy={10.9} r={7.1} fillOpacity={0.25} />
       <Path d="m16.3 16.3 4.5 4.5" />
     </Drawing>
   );
-});
+}
 
-export const ChatsDrawing = memo(function ChatsDrawing({ focused, ...frame }: TabDrawingProps) {
+export function ChatsDrawing({ focused, ...frame }: TabDrawingProps) {
   return (
     <Drawing {...frame} focused={focused}>
       <Path d="M6.2 3.9h11.6a3 3 0 0 1 3 3v7a3 3 0 0 1-3 3h-5.3l-4.1 3.4a.75.75 0 0 1-1.2-.6v-2.8h-1a3 3 0 0 1-3-3v-7a3 3 0 0 1 3-3Z" />
       <Inset focused={focused} d="M8 8.7h8M8 12.3h4.6" />
     </Drawing>
   );
-});
+}
 
-export const ReelsTabIcon = memo(function ReelsTabIcon({
+export function ReelsTabIcon({
   width = 24,
   height = 24,
   color = 'currentColor',
@@ -70,7 +70,7 @@ export const ReelsTabIcon = memo(function ReelsTabIcon({
       )}
     </Svg>
   );
-});
+}
 
 export function CreateTabIcon({ width = 44, height = 28 }: { width?: number; height?: number }) {
   return (

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
@@ -16,45 +16,45 @@ export interface TabIconProps {
   focused: boolean;
 }
 
-export const HomeIcon = memo(function HomeIcon({ color, size, focused }: TabIconProps) {
+export function HomeIcon({ color, size, focused }: TabIconProps) {
   return (
     <TabIcon label="Home" color={color}>
       <HomeDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
     </TabIcon>
   );
-});
+}
 
-export const ReelsIcon = memo(function ReelsIcon({ color, size, focused }: TabIconProps) {
+export function ReelsIcon({ color, size, focused }: TabIconProps) {
   return (
     <TabIcon label="Scenes" color={color}>
       <ReelsTabIcon width={S(size)} height={S(size)} color={color} focused={focused} />
     </TabIcon>
   );
-});
+}
 
-export const ChatsIcon = memo(function ChatsIcon(props: TabIconProps) {
+export function ChatsIcon(props: TabIconProps) {
   return (
     <TabIcon label="Chats" color={props.color}>
       <ChatListTabIcon {...props} />
     </TabIcon>
   );
-});
+}
 
-export const SearchIcon = memo(function SearchIcon({ color, size, focused }: TabIconProps) {
+export function SearchIcon({ color, size, focused }: TabIconProps) {
   return (
     <TabIcon label="Search" color={color}>
       <SearchDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
     </TabIcon>
   );
-});
+}
 
-export const StudioIcon = memo(function StudioIcon({ color }: TabIconProps) {
+export function StudioIcon({ color }: TabIconProps) {
   return (
     <TabIcon label="Studio" color={color}>
       <CreateTabMorphIcon />
     </TabIcon>
   );
-});
+}
 
 export function ChatListTabIcon({
   color,

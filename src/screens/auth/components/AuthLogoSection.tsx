@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { LogoMark } from '@/components/icons/LogoMark';
 import { S } from '@/platform/display/scaling';
@@ -11,11 +10,7 @@ const SIZES = {
   large: { mark: S(120), gap: spacing.sm },
 };
 
-export const AuthLogoSection = memo(function AuthLogoSection({
-  size = 'large',
-}: {
-  size?: keyof typeof SIZES;
-}) {
+export function AuthLogoSection({ size = 'large' }: { size?: keyof typeof SIZES }) {
   const { mark, gap } = SIZES[size];
   return (
     <View style={[styles.logoContainer, { gap }]}>
@@ -23,4 +18,4 @@ export const AuthLogoSection = memo(function AuthLogoSection({
       <Wordmark width={S(160)} height={S(38)} />
     </View>
   );
-});
+}

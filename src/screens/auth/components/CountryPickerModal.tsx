@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -42,10 +42,7 @@ export function CountryPickerModal({
   suggestedCountryCodes,
 }: CountryPickerModalProps) {
   const [searchText, setSearchText] = useState('');
-  const entries = useMemo(
-    () => listCountries(searchText, suggestedCountryCodes),
-    [searchText, suggestedCountryCodes],
-  );
+  const entries = listCountries(searchText, suggestedCountryCodes);
   const close = () => {
     setSearchText('');
     onClose();

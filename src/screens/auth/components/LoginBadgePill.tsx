@@ -1,4 +1,4 @@
-import { Fragment, memo } from 'react';
+import { Fragment } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { CoinIcon } from '@/components/icons/CoinIcon';
@@ -16,7 +16,7 @@ interface LoginBadgePillProps {
 }
 
 /** A callout that points at the control below it. */
-export const LoginBadgePill = memo(function LoginBadgePill({ label, style }: LoginBadgePillProps) {
+export function LoginBadgePill({ label, style }: LoginBadgePillProps) {
   const { style: entryStyle } = useEntrySlide();
   const pieces = label.split(COIN).map((piece) => piece.trim());
 
@@ -34,4 +34,4 @@ export const LoginBadgePill = memo(function LoginBadgePill({ label, style }: Log
       <View style={styles.loginBadgeCaret} />
     </Animated.View>
   );
-});
+}

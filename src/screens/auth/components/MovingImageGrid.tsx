@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useMemo } from 'react';
+import { useDeferredValue } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
 import { preloadOptimizedImages } from '@/components/images/OptimizedImage';
@@ -34,11 +34,7 @@ function prefetchImages(): void {
 }
 
 /** Three columns of pictures that move without end and fade into the background below. */
-export const MovingImageGrid = memo(function MovingImageGrid({
-  variant = 'classic',
-}: {
-  variant?: GridVariant;
-}) {
+export function MovingImageGrid({ variant = 'classic' }: { variant?: GridVariant }) {
   const config = GRID_CONFIGS[variant];
   const { gradientColors, gradientLocations } = config;
   const stops = gradientColors.map(
@@ -56,7 +52,7 @@ export const MovingImageGrid = memo(function MovingImageGrid({
       />
     </View>
   );
-});
+}
 
 function Columns({ config }: { config: GridConfig }) {
   const { staggerStep } = config;
@@ -90,12 +86,9 @@ function AnimatedColumn({
 }: AnimatedColumnProps) {
   const isMoving = useIsMoving();
   const { start, end } = getTravel(config, direction, initialOffset);
-  const tileStyle = useMemo(
-    () => [styles.tile, { height: config.imageHeight }],
-    [config.imageHeight],
-  );
+  const tileStyle = [styles.tile, { height: config.imageHeight }];
   // A style animation costs the app's own thread nothing, also while it starts.
-  const motion = useMemo(() => loop(start, end), [start, end]);
+  const motion = loop(start, end);
 
   return (
     <View style={styles.column}>

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Pressable } from '@/components/controls/Pressable';
@@ -26,7 +25,7 @@ interface OTPInputFormProps {
   storeError?: string | null;
 }
 
-export const OTPInputForm = memo(function OTPInputForm({
+export function OTPInputForm({
   phoneNumber,
   countryCode,
   otp,
@@ -89,7 +88,7 @@ export const OTPInputForm = memo(function OTPInputForm({
       />
     </View>
   );
-});
+}
 
 function ResendControl({
   timeLeft,

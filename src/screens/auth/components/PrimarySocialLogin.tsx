@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Loader } from '@/components/loader/Loader';
@@ -26,7 +25,7 @@ interface PrimarySocialLoginProps {
   disabled?: boolean;
 }
 
-export const PrimarySocialLogin = memo(function PrimarySocialLogin({
+export function PrimarySocialLogin({
   method,
   onPress,
   loading = false,
@@ -73,4 +72,4 @@ export const PrimarySocialLogin = memo(function PrimarySocialLogin({
       {onOtherMethods && <OtherMethodsLink disabled={disabled} onPress={onOtherMethods} />}
     </View>
   );
-});
+}

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Loader } from '@/components/loader/Loader';
@@ -17,7 +16,7 @@ export interface SocialLoginButtonsProps {
   showTitle?: boolean;
 }
 
-export const SocialLoginButtons = memo(function SocialLoginButtons({
+export function SocialLoginButtons({
   methods,
   actions,
   loading,
@@ -47,4 +46,4 @@ export const SocialLoginButtons = memo(function SocialLoginButtons({
       ))}
     </View>
   );
-});
+}

@@ -1,4 +1,4 @@
-import { memo, useCallback, useState } from 'react';
+import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { TextLink } from '@/components/controls/TextLink';
 import { Text } from '@/components/text/Text';
@@ -15,9 +15,9 @@ const TERMS: Page = { url: EXTERNAL_LINKS.TERMS_OF_SERVICE, title: 'Terms of Ser
 const PRIVACY: Page = { url: EXTERNAL_LINKS.PRIVACY_POLICY, title: 'Privacy Policy' };
 
 /** Lies at the bottom edge of its container unless the style places it otherwise. */
-export const TermsFooter = memo(function TermsFooter({ style }: { style?: StyleProp<TextStyle> }) {
+export function TermsFooter({ style }: { style?: StyleProp<TextStyle> }) {
   const [page, setPage] = useState<Page | null>(null);
-  const close = useCallback(() => setPage(null), []);
+  const close = () => setPage(null);
 
   return (
     <>
@@ -39,4 +39,4 @@ export const TermsFooter = memo(function TermsFooter({ style }: { style?: StyleP
       />
     </>
   );
-});
+}

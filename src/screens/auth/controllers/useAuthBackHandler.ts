@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { onBackPress } from '@/platform/input/backPress';
 
 interface AuthBackHandlerOptions {
@@ -9,14 +8,10 @@ interface AuthBackHandlerOptions {
 
 /** Back leads from the code step to the number; elsewhere the press goes to the next handler. */
 export function useAuthBackHandler({ showOTP, onBackFromOTP }: AuthBackHandlerOptions): void {
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackPress(() => {
-          if (showOTP) onBackFromOTP();
-          return showOTP;
-        }),
-      [showOTP, onBackFromOTP],
-    ),
+  useFocusEffect(() =>
+    onBackPress(() => {
+      if (showOTP) onBackFromOTP();
+      return showOTP;
+    }),
   );
 }

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useState } from 'react';
 import { Platform } from 'react-native';
 import { getLastLoginMethod } from '@/session/lastLoginMethod';
 import { usePreAppConfigStore } from '@/session/preAppConfig';
@@ -18,21 +18,17 @@ export function useAuthLayout() {
     loginOptions.some(({ type }) => type === 'truecaller'),
   );
 
-  const layout = useMemo(
-    () =>
-      resolveAuthLayout({
-        loginOptions,
-        lastLoginMethod,
-        platform: PLATFORM,
-        truecaller,
-        phoneForced,
-      }),
-    [loginOptions, lastLoginMethod, truecaller, phoneForced],
-  );
+  const layout = resolveAuthLayout({
+    loginOptions,
+    lastLoginMethod,
+    platform: PLATFORM,
+    truecaller,
+    phoneForced,
+  });
 
   return {
     ...useAuthLayoutTransition(layout),
-    forcePhone: useCallback(() => setPhoneForced(true), []),
+    forcePhone: () => setPhoneForced(true),
     truecallerProbePending: truecaller === 'pending',
   };
 }

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { View } from 'react-native';
 import {
   Easing,
@@ -28,50 +27,44 @@ export function useAuthLogoGlide() {
   const settled = useSharedValue(false);
   useAnimationCleanup(glideY, standIn);
 
-  const glideToTop = useCallback(
-    (duration: number) => {
-      scheduleOnUI(() => {
-        'worklet';
-        if (standIn.get() === 0) {
-          const container = measure(containerRef);
-          const source = measure(inFlowRef);
-          if (!container || !source) return;
-          glideY.set(source.pageY - container.pageY);
-        }
-        standIn.set(1);
-        landed.set(false);
-        settled.set(false);
-        glideY.set(
-          withTiming(0, { duration, easing: GLIDE_EASING }, (finished) => {
-            if (!finished) return;
-            landed.set(true);
-            if (settled.get()) standIn.set(0);
-          }),
-        );
-      });
-    },
-    [containerRef, inFlowRef, glideY, standIn, landed, settled],
-  );
+  const glideToTop = (duration: number) => {
+    scheduleOnUI(() => {
+      'worklet';
+      if (standIn.get() === 0) {
+        const container = measure(containerRef);
+        const source = measure(inFlowRef);
+        if (!container || !source) return;
+        glideY.set(source.pageY - container.pageY);
+      }
+      standIn.set(1);
+      landed.set(false);
+      settled.set(false);
+      glideY.set(
+        withTiming(0, { duration, easing: GLIDE_EASING }, (finished) => {
+          if (!finished) return;
+          landed.set(true);
+          if (settled.get()) standIn.set(0);
+        }),
+      );
+    });
+  };
 
-  const release = useCallback(
-    (duration: number) => {
-      scheduleOnUI(() => {
-        'worklet';
-        if (standIn.get() === 0) return;
-        // Stops where it is.
-        glideY.set(glideY.get());
-        landed.set(false);
-        standIn.set(withTiming(0, { duration }));
-      });
-    },
-    [glideY, standIn, landed],
-  );
+  const release = (duration: number) => {
+    scheduleOnUI(() => {
+      'worklet';
+      if (standIn.get() === 0) return;
+      // Stops where it is.
+      glideY.set(glideY.get());
+      landed.set(false);
+      standIn.set(withTiming(0, { duration }));
+    });
+  };
 
-  const markContentSettled = useCallback(() => {
+  const markContentSettled = () => {
     'worklet';
     settled.set(true);
     if (landed.get()) standIn.set(0);
-  }, [settled, landed, standIn]);
+  };
 
   const inFlowStyle = useAnimatedStyle(() => ({ opacity: 1 - standIn.get() }));
   const glideStyle = useAnimatedStyle(() => ({

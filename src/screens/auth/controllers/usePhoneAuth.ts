@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { authLogger } from '@/platform/diagnostics/logger';
 import { showSystemToast } from '@/platform/feedback/systemToast';
 import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
@@ -42,7 +42,7 @@ export function usePhoneAuth({
 
   const isPhoneValid = phoneNumber.length === phoneLength && /^\d+$/.test(phoneNumber);
 
-  const handleContinue = useCallback(async () => {
+  const handleContinue = async () => {
     if (!isPhoneValid || isBlocked || isSending.current) return;
     const setSending = (sending: boolean) => {
       isSending.current = sending;
@@ -74,7 +74,7 @@ export function usePhoneAuth({
     } catch (error) {
       logError(error, { context: 'handleContinue' });
     }
-  }, [phoneNumber, isPhoneValid, isBlocked, onOtpSent, clearError]);
+  };
 
   return { phoneNumber, setPhoneNumber, isPhoneValid, handleContinue, loading };
 }

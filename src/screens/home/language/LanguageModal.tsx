@@ -1,4 +1,4 @@
-import { memo, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
@@ -30,7 +30,7 @@ const RESTART_DELAY_MS = 100;
 const FAILURE = { message: 'Failed to set language. Please try again.', durationMs: 2000 };
 
 /** The sheet in which the user chooses the language that the characters speak. */
-export const LanguageModal = memo(function LanguageModal({ visible, onClose }: LanguageModalProps) {
+export function LanguageModal({ visible, onClose }: LanguageModalProps) {
   const languages = useUserConfigQuery().userConfig?.languages;
   const isOpen = visible && Boolean(languages?.length);
   const { choice, setChoice, isSaving, save } = useLanguageChoice(isOpen, languages, onClose);
@@ -83,7 +83,7 @@ export const LanguageModal = memo(function LanguageModal({ visible, onClose }: L
       </View>
     </Dialog>
   );
-});
+}
 
 function useLanguageChoice(
   isOpen: boolean,

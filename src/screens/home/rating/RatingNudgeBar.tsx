@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
@@ -34,10 +34,7 @@ const CLOSE_DELAY_MS = 2500;
 const THANKS = { message: 'Thank you for the feedback!', durationMs: 2000 };
 
 /** Asks for one to five stars, just above the tab bar. */
-export const RatingNudgeBar = memo(function RatingNudgeBar({
-  bottomOffset,
-  collapseDistance,
-}: RatingNudgeBarProps) {
+export function RatingNudgeBar({ bottomOffset, collapseDistance }: RatingNudgeBarProps) {
   const visible = useRatingNudgeStore((state) => state.visible);
   const title = useRatingNudgeStore((state) => state.title);
   const event = useRatingNudgeStore((state) => state.event);
@@ -100,7 +97,7 @@ export const RatingNudgeBar = memo(function RatingNudgeBar({
       </Animated.View>
     </Animated.View>
   );
-});
+}
 
 /** One rating for each showing, and the close that follows it. */
 function useRating(visible: boolean, event: string) {
@@ -119,13 +116,13 @@ function useRating(visible: boolean, event: string) {
 
   useEffect(() => () => clearTimeout(closeTimer.current), []);
 
-  const finish = useCallback(() => {
+  const finish = () => {
     if (hasFinished.current) return;
     hasFinished.current = true;
     clearTimeout(closeTimer.current);
     emitToastEvent(THANKS);
     useRatingNudgeStore.getState().dismissSession();
-  }, []);
+  };
 
   const rate = (star: number) => {
     if (hasRated.current) return;

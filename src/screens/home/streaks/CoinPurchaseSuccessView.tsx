@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties, cubicBezier } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
@@ -30,7 +30,7 @@ interface CoinPurchaseSuccessViewProps {
 }
 
 /** Celebrates credited coins, and the streak that earned them. */
-export const CoinPurchaseSuccessView = memo(function CoinPurchaseSuccessView({
+export function CoinPurchaseSuccessView({
   info: { coins, bonusCoins, newTotalBalance },
   onContinue,
   autoContinueMs = 3000,
@@ -85,7 +85,7 @@ export const CoinPurchaseSuccessView = memo(function CoinPurchaseSuccessView({
       </View>
     </Animated.View>
   );
-});
+}
 
 /** The button and the timer may both call `goOn`; only the first call counts. */
 function useContinuation(onContinue: () => void, delayMs: number | null) {

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Animation } from '@/components/lottie/Animation';
 import { flameAnimation } from './flameAnimation';
@@ -8,7 +7,7 @@ interface StreakFlameProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const StreakFlame = memo(function StreakFlame({ size, style }: StreakFlameProps) {
+export function StreakFlame({ size, style }: StreakFlameProps) {
   return (
     <Animation
       source={flameAnimation}
@@ -17,4 +16,4 @@ export const StreakFlame = memo(function StreakFlame({ size, style }: StreakFlam
       style={[{ width: size, height: size }, style]}
     />
   );
-});
+}

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
@@ -16,13 +15,13 @@ interface StepProps {
   onChange: (id: string) => void;
 }
 
-export const GenderStep = memo(function GenderStep(props: StepProps) {
+export function GenderStep(props: StepProps) {
   return <ChoiceStep {...COPY.step2} options={GENDER_OPTIONS} {...props} />;
-});
+}
 
-export const AgeStep = memo(function AgeStep(props: StepProps) {
+export function AgeStep(props: StepProps) {
   return <ChoiceStep {...COPY.step3} options={AGE_BUCKETS} {...props} />;
-});
+}
 
 interface ChoiceStepProps extends StepProps {
   question: string;

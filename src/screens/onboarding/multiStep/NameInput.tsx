@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { TextInput } from '@/components/fields/TextInput';
@@ -18,7 +18,7 @@ interface NameInputProps {
   autoFocus?: boolean;
 }
 
-export const NameInput = memo(function NameInput({
+export function NameInput({
   value,
   onChangeText,
   onClear,
@@ -62,7 +62,7 @@ export const NameInput = memo(function NameInput({
       )}
     </View>
   );
-});
+}
 
 const { neutral } = palette;
 const { primary, background } = theme.colors;

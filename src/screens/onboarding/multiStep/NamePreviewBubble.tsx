@@ -1,4 +1,3 @@
-import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
@@ -17,12 +16,8 @@ interface NamePreviewBubbleProps {
 }
 
 /** A character greets the user by the name as it is typed. */
-export const NamePreviewBubble = memo(function NamePreviewBubble({
-  name,
-  avatarUrl,
-  message,
-}: NamePreviewBubbleProps) {
-  const greeting = useMemo(() => (message ? splitGreeting(message) : null), [message]);
+export function NamePreviewBubble({ name, avatarUrl, message }: NamePreviewBubbleProps) {
+  const greeting = message ? splitGreeting(message) : null;
   if (!greeting) return null;
 
   return (
@@ -45,16 +40,16 @@ export const NamePreviewBubble = memo(function NamePreviewBubble({
       </View>
     </View>
   );
-});
+}
 
-const Words = memo(function Words({ words }: { words: readonly string[] }) {
+function Words({ words }: { words: readonly string[] }) {
   return words.map((word, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: words repeat, and never move
     <Text key={index} style={styles.text}>
       {word}
     </Text>
   ));
-});
+}
 
 const AVATAR_SIZE = S(32);
 const { lg: bubbleRadius } = theme.borderRadius;

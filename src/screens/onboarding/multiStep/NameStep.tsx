@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { V } from '@/platform/display/scaling';
@@ -19,7 +18,7 @@ interface NameStepProps {
 
 export function NameStep({ name, avatarUrl, message, onChange }: NameStepProps) {
   const { error } = useNameValidation(name);
-  const clear = useCallback(() => onChange(''), [onChange]);
+  const clear = () => onChange('');
 
   return (
     <View style={styles.step}>

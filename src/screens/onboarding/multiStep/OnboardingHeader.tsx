@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
@@ -19,7 +18,7 @@ interface OnboardingHeaderProps {
   onSkip: () => void;
 }
 
-export const OnboardingHeader = memo(function OnboardingHeader({
+export function OnboardingHeader({
   currentStep,
   showBack,
   showSkip,
@@ -56,9 +55,9 @@ export const OnboardingHeader = memo(function OnboardingHeader({
       <ProgressBar currentStep={currentStep} />
     </View>
   );
-});
+}
 
-const ProgressBar = memo(function ProgressBar({ currentStep }: { currentStep: number }) {
+function ProgressBar({ currentStep }: { currentStep: number }) {
   return (
     <View
       role="progressbar"
@@ -77,7 +76,7 @@ const ProgressBar = memo(function ProgressBar({ currentStep }: { currentStep: nu
       ))}
     </View>
   );
-});
+}
 
 function SkipArrowIcon({ color, size = S(16) }: { color: string; size?: number }) {
   return (

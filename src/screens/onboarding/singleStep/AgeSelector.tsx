@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
@@ -10,7 +9,7 @@ interface AgeSelectorProps {
   onPress: () => void;
 }
 
-export const AgeSelector = memo(function AgeSelector({ age, onPress }: AgeSelectorProps) {
+export function AgeSelector({ age, onPress }: AgeSelectorProps) {
   return (
     <View style={styles.field}>
       <Text style={styles.label}>Age</Text>
@@ -24,4 +23,4 @@ export const AgeSelector = memo(function AgeSelector({ age, onPress }: AgeSelect
       </Pressable>
     </View>
   );
-});
+}

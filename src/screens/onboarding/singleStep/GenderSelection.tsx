@@ -20,10 +20,7 @@ interface GenderSelectionProps {
   onSelect: (gender: string) => void;
 }
 
-export const GenderSelection = memo(function GenderSelection({
-  selectedGender,
-  onSelect,
-}: GenderSelectionProps) {
+export function GenderSelection({ selectedGender, onSelect }: GenderSelectionProps) {
   return (
     <View style={styles.field}>
       <Text style={styles.label}>Gender</Text>
@@ -39,7 +36,7 @@ export const GenderSelection = memo(function GenderSelection({
       </View>
     </View>
   );
-});
+}
 
 type GenderCardProps = (typeof GENDERS)[number] & {
   isSelected: boolean;

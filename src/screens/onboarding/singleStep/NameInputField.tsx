@@ -1,4 +1,4 @@
-import { memo, type Ref, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { InputField } from '@/components/fields/InputField';
@@ -12,11 +12,7 @@ interface NameInputFieldProps {
   inputRef: Ref<TextInput>;
 }
 
-export const NameInputField = memo(function NameInputField({
-  value,
-  onChangeText,
-  inputRef,
-}: NameInputFieldProps) {
+export function NameInputField({ value, onChangeText, inputRef }: NameInputFieldProps) {
   // A name that is there already needs no keyboard.
   const [autoFocus] = useState(value === '');
   return (
@@ -37,4 +33,4 @@ export const NameInputField = memo(function NameInputField({
       />
     </View>
   );
-});
+}

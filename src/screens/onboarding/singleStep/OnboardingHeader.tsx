@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
@@ -13,11 +12,7 @@ interface OnboardingHeaderProps {
   onSkip: () => void;
 }
 
-export const OnboardingHeader = memo(function OnboardingHeader({
-  showSkip,
-  loading,
-  onSkip,
-}: OnboardingHeaderProps) {
+export function OnboardingHeader({ showSkip, loading, onSkip }: OnboardingHeaderProps) {
   const color = loading ? theme.colors.text200 : theme.colors.text;
   return (
     <View style={styles.header}>
@@ -38,4 +33,4 @@ export const OnboardingHeader = memo(function OnboardingHeader({
       )}
     </View>
   );
-});
+}

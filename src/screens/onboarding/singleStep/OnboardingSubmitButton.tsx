@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { Button } from '@/components/controls/Button';
 import { styles } from './styles';
 
@@ -9,7 +8,7 @@ interface OnboardingSubmitButtonProps {
   disabled: boolean;
 }
 
-export const OnboardingSubmitButton = memo(function OnboardingSubmitButton({
+export function OnboardingSubmitButton({
   onPress,
   loading,
   disabled,
@@ -23,4 +22,4 @@ export const OnboardingSubmitButton = memo(function OnboardingSubmitButton({
       textStyle={[styles.submitText, disabled && styles.unreadySubmitText]}
     />
   );
-});
+}

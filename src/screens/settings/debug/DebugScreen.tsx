@@ -1,5 +1,4 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { ScrollView, StatusBar, StyleSheet, Switch, View } from 'react-native';
 import { Header } from '@/components/header/ScreenHeader';
 import { devMode } from '@/config/buildConfig';
@@ -16,15 +15,11 @@ import { ReportsDebugSection } from './ReportsDebugSection';
 
 export function DebugScreen() {
   const { goBack } = useNavigation();
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackPress(() => {
-          goBack();
-          return true;
-        }),
-      [goBack],
-    ),
+  useFocusEffect(() =>
+    onBackPress(() => {
+      goBack();
+      return true;
+    }),
   );
 
   return (
