@@ -37,6 +37,13 @@ config.transformer.getTransformOptions = async (...details) => {
   return { ...options, transform };
 };
 
+// Only developer builds make this check, but every build would carry its 6 kB.
+const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version';
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === VERSION_CHECK && !context.dev
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 config.serializer.customSerializer = withSplitScripts(config.serializer.customSerializer);
 
 module.exports = config;

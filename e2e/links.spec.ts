@@ -127,10 +127,12 @@ test('a covered screen keeps its layout, unseen and out of reach', async ({ page
   await page.goto('/');
   await signIn(page);
   const chatsTab = page.getByRole('tab', { name: 'Chats', includeHidden: true });
+  await chatsTab.waitFor();
+  const outOfReach = await page.locator('[inert]').count();
   await chatsTab.click();
   const place = await chatsTab.boundingBox();
   // The tab that was left.
-  await expect(page.locator('[inert]')).toHaveCount(1);
+  await expect(page.locator('[inert]')).toHaveCount(outOfReach + 1);
 
   await openInRunningApp(page, '/k/streaks');
   await expect(chatsTab).toBeHidden();

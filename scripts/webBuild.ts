@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
 import { run } from './run';
 import { ensureBuildSettings, projectRoot } from './settings';
 
@@ -39,8 +40,16 @@ export async function buildWebApp(variant?: Variant): Promise<string> {
   console.log('Building the browser app …');
   const flags = variant?.keepsNames ? ['--no-minify'] : [];
   await bundle('web', folder, projectRoot, flags, variant?.entry);
+  if (!variant) compressFirstScript();
   writeFileSync(stampFile, stamp);
   return folder;
+}
+
+/** Every start waits for it, so it gets the seconds that the backend cannot spend on a request. */
+function compressFirstScript(): void {
+  for (const file of filesUnder(webBuildFolder).filter((name) => /entry-\w+\.js$/.test(name))) {
+    writeFileSync(`${file}.br`, brotliCompressSync(readFileSync(file)));
+  }
 }
 
 /**
