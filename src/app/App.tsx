@@ -3,6 +3,9 @@ import type { ReactNode } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { FailedScreen } from '@/components/errors/FailedScreen';
+import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { SystemToastHost } from '@/components/toast/SystemToastHost';
 import { KeyboardProvider } from '@/platform/input/keyboardViews';
 import { touchInteractionProps } from '@/platform/lifecycle/afterInteractions';
@@ -39,8 +42,12 @@ export function App() {
         <Gallery />
       ) : (
         <>
-          <RootNavigator />
-          <AuthErrorHandler />
+          <ErrorBoundary name="App" fallback={(retry) => <FailedScreen onRetry={retry} />}>
+            <RootNavigator />
+          </ErrorBoundary>
+          <OverlayBoundary name="AuthError">
+            <AuthErrorHandler />
+          </OverlayBoundary>
           {DevToolsLauncher && <DevToolsLauncher />}
         </>
       )}

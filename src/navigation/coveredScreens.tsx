@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 export interface CoveredScreens {
   /** The `presentation` of a stack's screens, and of those that open over everything else. */
   presentation: Record<'card' | 'modal', NativeStackNavigationOptions['presentation']>;
-  /** The `screenLayout` of every navigator. */
+  /** Part of `screenLayout`. */
   layout(screen: { children: ReactElement }): ReactElement;
 }
 

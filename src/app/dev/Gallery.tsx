@@ -16,6 +16,7 @@ import { useThemeMode } from '@/theme/themeStore';
 import { typographyTokens } from '@/theme/typography';
 import { coreSections } from './gallery/coreSections';
 import { drawingSections } from './gallery/drawingSections';
+import { layerSections } from './gallery/layerSections';
 import { mediaSections } from './gallery/mediaSections';
 import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
@@ -33,6 +34,7 @@ const routes: SectionRoute[] = [
   ...scrollingSections,
   ...overlaySections,
   ...mediaSections,
+  ...layerSections,
 ].map((section) => ({
   key: section.title.toLowerCase().replaceAll(' ', '_'),
   title: section.title,

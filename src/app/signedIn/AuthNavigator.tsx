@@ -8,6 +8,7 @@ import { ROOT_STACK_SCREENS, type TabName } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
 import { coveredScreens } from '@/navigation/coveredScreens';
 import type { RootParams, RouteName } from '@/navigation/routes';
+import { screenLayout } from '@/navigation/screenLayout';
 import { STACK_OPTIONS } from '@/navigation/stackOptions';
 import { useClientEventsDispatcher } from '@/services/clientEvents/useClientEventsDispatcher';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -49,7 +50,7 @@ export function AuthNavigator({
         <Stack.Navigator
           initialRouteName={initialRoute}
           screenOptions={{ ...STACK_OPTIONS, contentStyle: { backgroundColor: background } }}
-          screenLayout={coveredScreens.layout}
+          screenLayout={screenLayout}
         >
           {ROOT_ROUTES.map((name) =>
             stackScreen(name, name === initialRoute ? firstParams : undefined),

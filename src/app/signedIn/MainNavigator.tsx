@@ -5,9 +5,10 @@ import {
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PendingScreen } from '@/app/routes/PendingScreen';
+import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { MAIN_TAB_SCREENS, type TabName } from '@/config/routeNames';
-import { coveredScreens } from '@/navigation/coveredScreens';
 import type { TabParams } from '@/navigation/routes';
+import { screenLayout } from '@/navigation/screenLayout';
 import { TabBarVisibilityProvider } from '@/navigation/tabBarVisibility';
 import { M, S } from '@/platform/display/scaling';
 import { LanguageModal } from '@/screens/home/language/LanguageModal';
@@ -90,7 +91,7 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
             />
           )}
           safeAreaInsets={{ bottom: 0 }}
-          screenLayout={coveredScreens.layout}
+          screenLayout={screenLayout}
           screenOptions={{
             headerShown: false,
             freezeOnBlur: true,
@@ -138,25 +139,37 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
           })}
         </Tab.Navigator>
         {hasNudge && (
-          <RatingNudgeBar bottomOffset={BAR_HEIGHT + NUDGE_GAP} collapseDistance={BAR_HEIGHT} />
+          <OverlayBoundary name="RatingNudgeBar">
+            <RatingNudgeBar bottomOffset={BAR_HEIGHT + NUDGE_GAP} collapseDistance={BAR_HEIGHT} />
+          </OverlayBoundary>
         )}
         {studio.menuItems && (
-          <StudioActionMenu
-            items={studio.menuItems}
-            tabBarHeight={BAR_HEIGHT}
-            onContinueDraft={studio.continueDraft}
-            onCreateNewStory={studio.createNewStory}
-          />
+          <OverlayBoundary name="StudioActionMenu">
+            <StudioActionMenu
+              items={studio.menuItems}
+              tabBarHeight={BAR_HEIGHT}
+              onContinueDraft={studio.continueDraft}
+              onCreateNewStory={studio.createNewStory}
+            />
+          </OverlayBoundary>
         )}
       </TabBarVisibilityProvider>
-      <LanguageModal visible={isLanguageModalVisible} onClose={closeLanguageModal} />
+      <OverlayBoundary
+        name="LanguageModal"
+        resetKey={isLanguageModalVisible}
+        onClose={closeLanguageModal}
+      >
+        <LanguageModal visible={isLanguageModalVisible} onClose={closeLanguageModal} />
+      </OverlayBoundary>
       {studio.popupContent && (
-        <StudioLaunchModal
-          visible={studio.isPopupVisible}
-          content={studio.popupContent}
-          onDismiss={studio.closePopup}
-          onStartCreating={studio.startCreating}
-        />
+        <OverlayBoundary name="StudioLaunchModal" onClose={studio.closePopup}>
+          <StudioLaunchModal
+            visible={studio.isPopupVisible}
+            content={studio.popupContent}
+            onDismiss={studio.closePopup}
+            onStartCreating={studio.startCreating}
+          />
+        </OverlayBoundary>
       )}
     </>
   );

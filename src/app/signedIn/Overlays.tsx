@@ -1,3 +1,4 @@
+import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { FloatingVideoPlayerHost } from '@/components/floatingVideo/FloatingVideoPlayerHost';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
@@ -13,13 +14,23 @@ const WITHOUT_VIDEO: readonly string[] = [
 /** The video that floats above most screens. */
 export function FloatingVideoOverlay() {
   const hasVideo = useFloatingVideoPlayerStore(({ url }) => url !== '');
+  const close = useFloatingVideoPlayerStore((player) => player.close);
   const state = useRootNavigationState();
   const route = state?.routes[state.index]?.name;
-  return hasVideo && !(route && WITHOUT_VIDEO.includes(route)) ? <FloatingVideoPlayerHost /> : null;
+  return hasVideo && !(route && WITHOUT_VIDEO.includes(route)) ? (
+    <OverlayBoundary name="FloatingVideo" onClose={close}>
+      <FloatingVideoPlayerHost />
+    </OverlayBoundary>
+  ) : null;
 }
 
 /** The celebration of credited coins. */
 export function PaymentSuccessOverlay() {
   const isVisible = usePaymentSuccessOverlayStore(({ visible }) => visible);
-  return isVisible ? <PaymentSuccessOverlayHost /> : null;
+  const hide = usePaymentSuccessOverlayStore((overlay) => overlay.hide);
+  return isVisible ? (
+    <OverlayBoundary name="PaymentSuccess" onClose={hide}>
+      <PaymentSuccessOverlayHost />
+    </OverlayBoundary>
+  ) : null;
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
+import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { QrLoginSheet } from '@/screens/qr-login/QrLoginSheet';
 import { useIsAuthenticated } from '@/services/session/authStore';
 import { useIsOnboardingComplete } from '@/services/session/onboardingStore';
@@ -20,16 +21,18 @@ export function QrLoginOverlay() {
   }, [isAuthenticated, isOnboardingComplete]);
 
   return (
-    <BottomSheetOverlay
-      visible={visible}
-      aria-label="Web sign-in"
-      openNonce={openNonce}
-      onClose={deny}
-      wrapContent
-      showCloseButton={false}
-      sheetBackgroundColor={colors.background}
-    >
-      <QrLoginSheet />
-    </BottomSheetOverlay>
+    <OverlayBoundary name="QrLogin" resetKey={openNonce} onClose={deny}>
+      <BottomSheetOverlay
+        visible={visible}
+        aria-label="Web sign-in"
+        openNonce={openNonce}
+        onClose={deny}
+        wrapContent
+        showCloseButton={false}
+        sheetBackgroundColor={colors.background}
+      >
+        <QrLoginSheet />
+      </BottomSheetOverlay>
+    </OverlayBoundary>
   );
 }

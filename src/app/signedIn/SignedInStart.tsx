@@ -1,4 +1,6 @@
 import { useOpenBannerChat } from '@/app/links/notifications';
+import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
+import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { NotificationStack } from '@/notifications/NotificationStack';
 import { useFirstRoute } from '../boot/firstRoute';
 import { AuthNavigator } from './AuthNavigator';
@@ -7,10 +9,14 @@ import { AuthNavigator } from './AuthNavigator';
 export function SignedInStart({ isOffline }: { isOffline: boolean }) {
   const firstRoute = useFirstRoute(isOffline);
   const openBannerChat = useOpenBannerChat();
+  const hasBanners = useNotificationBannerStore(({ items }) => items.length > 0);
+  const clearBanners = useNotificationBannerStore(({ clear }) => clear);
   return (
     <>
       <AuthNavigator {...firstRoute} />
-      <NotificationStack onOpen={openBannerChat} />
+      <OverlayBoundary name="NotificationStack" resetKey={hasBanners} onClose={clearBanners}>
+        <NotificationStack onOpen={openBannerChat} />
+      </OverlayBoundary>
     </>
   );
 }

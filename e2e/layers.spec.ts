@@ -1,0 +1,49 @@
+import { expect, test } from './fixtures';
+
+for (const reducedMotion of ['no-preference', 'reduce'] as const) {
+  test(`back and Escape close a dialog and give the focus back (motion: ${reducedMotion})`, async ({
+    page,
+  }) => {
+    await page.emulateMedia({ reducedMotion });
+    await page.goto('/');
+    await expect(page.getByRole('dialog').getByText('Use another mobile number')).toBeVisible();
+    await page.keyboard.press('Escape');
+    const address = page.url();
+
+    const opener = page.getByRole('button', { name: 'Or Login using another method' });
+    const sheet = page.getByRole('dialog', { name: 'Login methods' });
+    await opener.click();
+    await expect(sheet).toBeFocused();
+    await sheet.getByRole('button', { name: 'Continue with Google' }).click();
+    const accounts = page.locator('dialog');
+    await expect(accounts).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(accounts).toBeHidden();
+    await page.keyboard.press('Escape');
+    await expect(sheet).toBeHidden();
+    await expect(page.getByRole('textbox')).toBeFocused();
+
+    // A page in the frame that tries to take the whole tab with it.
+    await page.route('**/terms-of-service*', (route) =>
+      route.fulfill({
+        contentType: 'text/html',
+        body: `<button onclick="try { top.location = '/away' } catch { this.remove() }">Leave</button>`,
+      }),
+    );
+    const link = page.getByRole('link', { name: /terms/i });
+    const terms = page.getByRole('dialog');
+    await link.press('Enter');
+    await expect(terms).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(terms).toBeHidden();
+    await expect(link).toBeFocused();
+
+    await link.press('Enter');
+    const leave = page.frameLocator('iframe').getByText('Leave');
+    await leave.click();
+    await expect(leave).toBeHidden();
+    await page.evaluate(() => history.back());
+    await expect(terms).toBeHidden();
+    await expect(page).toHaveURL(address);
+  });
+}

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { S } from '@/platform/display/scaling';
+import { themedStyles } from '@/theme/themedStyles';
+import { FontFamily } from '@/theme/typography';
+import { LostConnectionDrawing } from './LostConnectionDrawing';
+
+export const GENERAL_ERROR_MESSAGE = 'Something went wrong. Please try again later.';
+
+/** A drawing, a title and a message in the middle of the room that is left. */
+export function ErrorNotice({
+  title = 'Something Went Wrong',
+  message,
+}: {
+  title?: string;
+  message?: string | null;
+}) {
+  const styles = useStyles();
+  return (
+    <View style={styles.notice}>
+      <LostConnectionDrawing size={S(240)} />
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.message}>{message || GENERAL_ERROR_MESSAGE}</Text>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, spacing }) => ({
+  notice: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.lg,
+    paddingVertical: spacing.xl,
+  },
+  title: {
+    marginTop: spacing.lg,
+    marginBottom: spacing.sm,
+    color: colors.text,
+    fontFamily: FontFamily.archivo.bold,
+    fontSize: S(20),
+    fontWeight: '700',
+    textAlign: 'center',
+  },
+  message: {
+    paddingHorizontal: spacing.md,
+    color: colors.textSecondary,
+    fontSize: S(14),
+    opacity: 0.7,
+    textAlign: 'center',
+  },
+}));
