@@ -35,7 +35,7 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
       scrollEventThrottle={1}
       {...props}
       ref={viewRef}
-      style={[horizontal && scrollEnabled && styles.row, hasMarks && styles[axis], style]}
+      style={[hasMarks && styles[axis], style]}
     >
       {children}
       {hasMarks && (
@@ -50,9 +50,8 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
   );
 }
 
+// No `overscrollBehaviorX` on rows: with any but "auto" the browser takes a swipe at the start as "back".
 const styles = StyleSheet.create({
-  // A swipe past the row's end turns no pager around it.
-  row: { overscrollBehaviorX: 'none' } as ViewStyle,
   x: { scrollSnapType: 'x mandatory' } as ViewStyle,
   y: { scrollSnapType: 'y mandatory' } as ViewStyle,
 });

@@ -5,7 +5,7 @@ import type { useTabPlaces as useOnPhones } from './useTabPlaces';
 export const useTabPlaces: typeof useOnPhones = (stripRef, routes, onItemLayout) => {
   useLayoutEffect(() => {
     const strip: HTMLElement | undefined = stripRef.current?.getScrollableNode();
-    if (!strip || !globalThis.ResizeObserver) return;
+    if (!strip) return;
     const tabs = strip.querySelectorAll<HTMLElement>('[role="tab"]');
     const observer = new ResizeObserver(() =>
       routes.forEach(({ key }, index) => {
