@@ -17,3 +17,10 @@ export function parseRecord(json: string): Record<string, unknown> | null {
     return null;
   }
 }
+
+/** Without the fields that are undefined, so that a merge keeps what was known of them. */
+export function withoutAbsent<Fields extends object>(fields: Fields): Fields {
+  return Object.fromEntries(
+    Object.entries(fields).filter(([, value]) => value !== undefined),
+  ) as Fields;
+}

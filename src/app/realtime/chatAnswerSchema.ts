@@ -1,15 +1,7 @@
 import * as v from 'valibot';
+import { orMissing, textOrNumber } from '@/values/lenient';
 
-/** A field that is not what it should be counts as missing: views draw these as they are. */
-const orMissing = <Schema extends v.GenericSchema>(schema: Schema) =>
-  v.fallback(v.optional(schema), undefined);
-
-const text = orMissing(
-  v.pipe(
-    v.union([v.string(), v.number()]),
-    v.transform((value) => String(value)),
-  ),
-);
+const text = orMissing(textOrNumber);
 
 const messageSchema = v.object({
   content: text,

@@ -1,0 +1,109 @@
+import { wait } from '@/platform/lifecycle/Timer';
+import { SocketAuthRecoveryReason, socketClient } from '@/services/socket/socketClient';
+import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
+import { trackSentMessages, trackStreakProgress } from './sentCount';
+
+interface ChatAddress {
+  slug: string;
+  scene_id?: string | number;
+}
+
+/** A batch of lines, a request to go on with a story, or a voice message. */
+export interface ChatMessagePayload extends ChatAddress {
+  user_messages?: readonly string[];
+  story_forward_counter?: number;
+  s3_key?: string;
+  modality?: string;
+  duration?: number;
+}
+
+const CONNECTION_POLL_MS = 500;
+const CONNECTION_POLLS = 10;
+
+/** What the chat says over the socket. Every message that leaves is counted for the day. */
+export const chatSocket = {
+  /** False: refused, and no callback will come. `onEmitted` may run before this returns. */
+  sendMessageWhenConnected(
+    payload: ChatMessagePayload,
+    onEmitted?: (admissionId?: number) => void,
+    onRejected?: (error: Error) => void,
+  ): boolean {
+    const countAndTell = (admissionId?: number) => {
+      trackSentMessages(payload);
+      onEmitted?.(admissionId);
+    };
+    const event = SOCKET_EVENTS.sendMessage;
+    return socketClient.emitWhenConnected(event, payload, countAndTell, onRejected);
+  },
+
+  /** Sends now or not at all. */
+  sendMessage(payload: ChatMessagePayload): void {
+    const isConnected = socketClient.isConnected();
+    socketClient.emit(SOCKET_EVENTS.sendMessage, payload);
+    if (isConnected) trackSentMessages(payload);
+  },
+
+  /** Keeps the admission of the first sending, and is not counted again. */
+  resendMessageAfterAuthRecovery: (
+    payload: ChatMessagePayload,
+    onRejected?: (error: Error) => void,
+  ): boolean =>
+    socketClient.emitAuthRetryWhenConnected(SOCKET_EVENTS.sendMessage, payload, onRejected),
+
+  claimResponseAdmission: (admissionId: number, consumerId: string) =>
+    socketClient.claimResponseAdmission(admissionId, consumerId),
+  releaseResponseAdmission: (admissionId: number) =>
+    socketClient.releaseResponseAdmission(admissionId),
+  cancelResponseAdmission: (admissionId: number) =>
+    socketClient.cancelResponseAdmission(admissionId),
+
+  generateReplies: (payload: ChatAddress) =>
+    socketClient.emit(SOCKET_EVENTS.generateReplies, payload),
+
+  regenerateMessage(payload: { slug: string }): void {
+    const isConnected = socketClient.isConnected();
+    socketClient.emit(SOCKET_EVENTS.regenerateMessage, payload);
+    if (isConnected) trackStreakProgress(1);
+  },
+
+  readAloudMessage(
+    payload: { slug: string; message_id: string },
+    onError?: (error: Error) => void,
+  ): boolean {
+    try {
+      if (!socketClient.isConnected()) throw new Error('Socket is not connected');
+      socketClient.emit(SOCKET_EVENTS.readAloudMessage, payload);
+      return true;
+    } catch (error) {
+      onError?.(error instanceof Error ? error : new Error('Socket emission failed'));
+      return false;
+    }
+  },
+
+  isConnected: () => socketClient.isConnected(),
+  refreshConnection: () => socketClient.refreshConnection(SocketAuthRecoveryReason.Chat),
+  refreshAfterAuthRejection: () =>
+    socketClient.refreshConnection(SocketAuthRecoveryReason.AuthRejection),
+};
+
+/** Waits up to five seconds for a connection, and no longer than the caller's chat is open. */
+export async function ensureSocketConnected(isOpen: () => boolean): Promise<boolean> {
+  if (chatSocket.isConnected()) return true;
+  await chatSocket.refreshConnection();
+  for (let poll = 0; poll < CONNECTION_POLLS; poll += 1) {
+    if (chatSocket.isConnected() || !isOpen()) break;
+    await wait(CONNECTION_POLL_MS);
+  }
+  return chatSocket.isConnected();
+}
+
+/** For a batch that was refused for its token. `resend` tells whether the client took it. */
+export async function handleReconnectAndResend<Entry>(
+  entries: readonly Entry[],
+  resend: (entries: readonly Entry[]) => boolean,
+): Promise<void> {
+  await chatSocket.refreshAfterAuthRejection();
+  if (entries.length > 0 && !resend(entries)) {
+    throw new Error('Socket rejected authentication retry emission');
+  }
+}
