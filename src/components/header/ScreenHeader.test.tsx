@@ -27,11 +27,11 @@ test('the search field takes the focus a moment after it opens, unless it closes
   expect(document.activeElement).toBe(searchField());
 });
 
-test('the help button opens and closes its tooltip', () => {
+test('the help button opens and closes its tooltip', async () => {
   jest.useFakeTimers();
   render(<Header title="Studio" helpTooltipContent="Describe the character" />);
   fireEvent.click(screen.getByLabelText('Help'));
-  act(() => jest.advanceTimersByTime(100));
+  await act(() => jest.advanceTimersByTimeAsync(100));
   act(() => jest.advanceTimersByTime(400));
   fireEvent.click(screen.getByLabelText('Dismiss help'));
   expect(screen.getByLabelText('Help').getAttribute('aria-expanded')).toBe('false');
