@@ -11,7 +11,8 @@ interface Span {
 const ITALIC = /\*[^*]+\*/g;
 const BOLD = /"[^"]+"/g;
 const LABEL_CHARACTER = /[\w-]/;
-const SCHEMES = ['https://', 'http://'];
+const SCHEME_AT_START = /^https?:\/\//i;
+const SCHEME_AT_END = /https?:\/\/$/i;
 
 /**
  * Cuts a text into plain text, web links, *italic* and "bold" spans. Where they overlap, a link wins
@@ -45,19 +46,24 @@ export function stripFormattingMarkers(text: string): string {
  * link would read a long word again from each of its letters.
  */
 function findLinks(text: string): Span[] {
-  return Array.from(text.matchAll(/[\w-]\.[a-z]{2}\S*/gi), ({ 0: tail, index }) => ({
-    type: 'link',
-    start: startOfLink(text, index),
-    end: index + tail.length,
-  }));
+  const links: Span[] = [];
+  const tail = /[\w-]\.[a-z]{2}\S*/gi;
+  for (let match = tail.exec(text); match; match = tail.exec(text)) {
+    links.push({ type: 'link', start: startOfLink(text, match.index), end: tail.lastIndex });
+  }
+  return links;
 }
 
 function startOfLink(text: string, inLabel: number): number {
-  const isLabelAt = (position: number) => LABEL_CHARACTER.test(text.charAt(position));
   let host = inLabel;
-  while (isLabelAt(host - 1) || (text[host - 1] === '.' && isLabelAt(host - 2))) host -= 1;
-  const scheme = SCHEMES.find((name) => readsAt(text, host - name.length, name));
-  return host - (scheme?.length ?? 0);
+  while (isLabelAt(text, text[host - 1] === '.' ? host - 2 : host - 1)) host -= 1;
+  if (text[host - 1] !== '/') return host;
+  const before = text.slice(Math.max(host - 'https://'.length, 0), host);
+  return host - (SCHEME_AT_END.exec(before)?.[0].length ?? 0);
+}
+
+function isLabelAt(text: string, position: number): boolean {
+  return LABEL_CHARACTER.test(text.charAt(position));
 }
 
 function findMarked(text: string, pattern: RegExp, type: Span['type']): Span[] {
@@ -87,10 +93,5 @@ function addWhereFree(kept: Span[], candidates: Span[]): Span[] {
 function segmentOf(text: string, { type, start, end }: Span): TextSegment {
   if (type !== 'link') return { type, value: text.slice(start + 1, end - 1) };
   const value = text.slice(start, end);
-  const hasScheme = SCHEMES.some((name) => readsAt(value, 0, name));
-  return { type, value, url: hasScheme ? value : `https://${value}` };
-}
-
-function readsAt(text: string, position: number, word: string): boolean {
-  return position >= 0 && text.slice(position, position + word.length).toLowerCase() === word;
+  return { type, value, url: SCHEME_AT_START.test(value) ? value : `https://${value}` };
 }
