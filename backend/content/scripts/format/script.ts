@@ -1,0 +1,157 @@
+import type { Keywords, Say, Suggestion, Variants } from './lines';
+import type { PageFlags } from './page';
+
+/** All that a character can say, as plain data. `backend/chat/answering` plays it. */
+export type Script = CompanionScript | StoryScript | ChallengerScript;
+
+interface AnyScript {
+  page: PageFlags;
+  /** Without it: the bot's opening from the catalogue, a bubble for each paragraph. */
+  opening?: Say;
+  /** Another opening for each `scene_id`. What follows must fit all of them. */
+  scenes?: Readonly<Record<string, Say>>;
+  /** Suggestions follow the opening and every answer, without the app asking. */
+  pushesSuggestions?: true;
+  /** 2 types twice as long as the others. */
+  slowness?: number;
+  /** The page names neither tags nor a text to share. */
+  isBare?: true;
+  /** Answers to a voice message under and over 5 s. Nobody has understood its words. */
+  voice: { short: Variants; long: Variants };
+  /** Written out of the blue, after the cue "/later". */
+  unasked: Variants;
+}
+
+/** What is said at one point of a tale or story. */
+export interface Passage {
+  say: Say;
+  /** Other wordings, which regenerating goes through. */
+  retold?: Variants;
+}
+
+/**
+ * An answer is a reaction and then, mostly, the tale's next step: three bubbles at most, so keep a
+ * reaction to one and a step to two. The reaction is the first that fits: a known answer to the
+ * last question; a topic; "I like …"; the question's `otherwise`; `unsure` or `listening`.
+ * After a reaction that asks something, and after "sad" and "goodbye", the tale waits.
+ */
+export interface CompanionScript extends AnyScript {
+  type: 'role_play';
+  /** How the first answer is taken, and what is suggested for it. */
+  openingQuestion: Question;
+  /** Four to six of the character's own. They win over small talk. */
+  topics: readonly Topic[];
+  /** The words that raise these are the same for everybody. */
+  smallTalk: Readonly<Record<SmallTalk, Variants>>;
+  memory: {
+    /** To "I like X" and its kin. "{thing}" is X turned round: "my dog" becomes "your dog". */
+    likes: Variants;
+    dislikes: Variants;
+    /** To "I am X": "{thing}" may be "a nurse", "at work" or "hungry". */
+    is: Variants;
+    /** Brings up a liked "{thing}" some turns later, in place of a step. Singular or plural. */
+    recall: Variants;
+  };
+  /** To a statement that fits nothing. Six at least: short, and right after anything. */
+  listening: Variants;
+  /** To a question that fits nothing. */
+  unsure: Variants;
+  /** Comes first after a day's absence. */
+  welcomeBack: Variants;
+  /** Eighteen steps or more, each clear after any reaction. After the last it begins anew. */
+  tale: readonly Step[];
+  /** For turns that have no suggestions of their own: six or more, offered three at a time. */
+  suggestions: readonly Suggestion[];
+}
+
+export type SmallTalk =
+  'greeting' | 'howAreYou' | 'sad' | 'happy' | 'compliment' | 'thanks' | 'whoAreYou' | 'goodbye';
+
+export interface Topic {
+  words: Keywords;
+  say: Variants;
+}
+
+export interface Step extends Passage {
+  /** Where `say` ends by asking something. */
+  question?: Question;
+  /** Follows unasked after a few seconds, unless the user writes first. */
+  afterthought?: Say;
+}
+
+export interface Question {
+  /** Tried first, in order. */
+  answers?: readonly Topic[];
+  yes?: Variants;
+  no?: Variants;
+  otherwise: Variants;
+  /** A suggestion that is sent counts as typed: let it hold the words of an answer. */
+  suggestions?: readonly Suggestion[];
+}
+
+/** An answer is the outcome of a choice and then the next beat. */
+export interface StoryScript extends AnyScript {
+  type: 'story';
+  /** What the opening offers. Continuing, and text that fits none, take the first. */
+  openingChoices: readonly Choice[];
+  /** Eight to twelve. The last is the ending and has no choices. */
+  beats: readonly Beat[];
+  /** Leads from text that fits no choice to the first one's outcome. Five at least. */
+  bridges: Variants;
+  /** Asked when the ending has been told. */
+  rating: { title: string; subtitle: string };
+  /** Answers whatever comes after the ending, and offers Replay. The shared story's follow them. */
+  epilogue: Variants;
+}
+
+export interface Beat extends Passage {
+  choices: readonly Choice[];
+}
+
+export interface Choice {
+  /** May be empty. Where no choice of a set has one, the set leaves as plain texts. */
+  title?: string;
+  /** What the user says by picking it. Typed text takes the choice with most words in common. */
+  body: string;
+  /** Further words that mean this choice. */
+  words?: Keywords;
+  outcome: Say;
+}
+
+/**
+ * A right answer scores and leads to the next round. A first miss costs points and brings the hint,
+ * a second the solution and the next round. Asking for a hint costs a message and no points.
+ */
+export interface ChallengerScript extends AnyScript {
+  type: 'challenger';
+  /** Reaching it wins. */
+  maxScore: number;
+  /** Below 0, falling to it loses. */
+  minScore: number;
+  /** Using them up loses. Always above 0. */
+  messageLimit: number;
+  pointsForRight: number;
+  /** 0 or below. */
+  pointsForWrong: number;
+  /** The opening asks the first. Enough of them for `messageLimit` messages. */
+  rounds: readonly [Omit<Round, 'ask'>, ...Round[]];
+  /** Five at least of each. */
+  right: Variants;
+  wrong: Variants;
+  won: Say;
+  lostByScore: Say;
+  lostByMessages: Say;
+  /** Answers whatever comes after the end. The shared challenger's follow them. */
+  afterwards: Variants;
+}
+
+export interface Round {
+  ask: Say;
+  /** Without them the round is open: any answer of five words or more is right. */
+  accepts?: Keywords;
+  hint: Say;
+  solution: Say;
+  /** In place of the script's `right`. */
+  praise?: Say;
+  suggestions?: readonly Suggestion[];
+}
