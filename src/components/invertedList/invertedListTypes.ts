@@ -1,0 +1,50 @@
+import type { ReactElement, Ref } from 'react';
+import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+
+/** Offsets count from the newest end, at the bottom, and grow towards older rows. */
+export interface InvertedListHandle {
+  scrollToOffset(target: { offset: number; animated?: boolean }): void;
+  /** `viewPosition` 0 puts the row at the bottom of the list, 1 at its top. */
+  scrollToIndex(target: { index: number; viewPosition?: number; animated?: boolean }): void;
+  /** Has the visible rows reported again, without a scroll. */
+  recordInteraction(): void;
+}
+
+export interface VisibleRow {
+  id: string;
+  index: number;
+}
+
+export interface InvertedListProps<Row extends { id: string }>
+  extends Pick<
+    ScrollViewProps,
+    'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd' | 'testID'
+  > {
+  ref?: Ref<InvertedListHandle>;
+  /** Newest first. */
+  rows: readonly Row[];
+  renderRow: (row: Row, index: number) => ReactElement;
+  /** Below the newest row. */
+  header?: ReactElement | null;
+  /** Above the oldest row. */
+  footer?: ReactElement | null;
+  /** A reader who has scrolled away stays put when rows arrive. In browsers they always do. */
+  keepsPlace?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Room on both sides of the rows. */
+  sidePadding?: number;
+  /** The content is at least this high; what it lacks is added below the header. */
+  minContentHeight?: number;
+  /** The oldest row has come near; told once for each length of the list. */
+  onEndReached?: () => void;
+  onVisibleRowsChange?: (rows: readonly VisibleRow[]) => void;
+  onHeight?: (height: number) => void;
+  onContentHeight?: (height: number) => void;
+}
+
+/** Rows drawn at first. */
+export const FIRST_ROWS = 15;
+/** How near the oldest end is near, in heights of the list. */
+export const END_REACHED_DISTANCE = 0.4;
+/** This much of a row must show for it to count as visible. */
+export const VISIBLE_SHARE = 0.3;
