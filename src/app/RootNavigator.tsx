@@ -7,8 +7,8 @@ import { LinkedNavigationContainer } from '@/navigation/links/LinkedNavigationCo
 import { navigationRef } from '@/navigation/navigationRef';
 import { GestureRoot } from '@/platform/input/gestureViews';
 import { nativeSplash, useSplashHidden } from '@/platform/launchScreen/nativeSplash';
-import { useChatListStore } from '@/screens/chat/chatListStore';
 import { trackScreenView } from '@/services/analytics/screenViews';
+import { useChatListStore } from '@/services/chat/chatListStore';
 import { socketClient } from '@/services/socket/socketClient';
 import { useTheme } from '@/theme/ThemeProvider';
 import { NavigationContent } from './boot/NavigationContent';

@@ -1,9 +1,9 @@
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { localNotifications } from '@/platform/notifications/localNotifications';
-import { useChatListStore } from '@/screens/chat/chatListStore';
 import { clearChatPrefetchCache } from '@/screens/chat/chatPrefetchCache';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
+import { useChatListStore } from '@/services/chat/chatListStore';
 import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
 import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
 import { addSignOutStep } from '@/session/signOut';

@@ -2,9 +2,9 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { displayMessagingStyleNotification } from '@/notifications/chatNotification';
 import { appState } from '@/platform/lifecycle/appState';
-import { useChatListStore } from '@/screens/chat/chatListStore';
 import { AppEvents, appEventEmitter } from '@/services/appEvents';
 import { activeChatTracker } from '@/services/chat/activeChats';
+import { useChatListStore } from '@/services/chat/chatListStore';
 import { handleGlobalResponse } from './chatAnswers';
 
 jest.mock('@/notifications/chatNotification', () => ({

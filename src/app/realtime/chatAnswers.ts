@@ -7,9 +7,9 @@ import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { displayMessagingStyleNotification } from '@/notifications/chatNotification';
 import { logger } from '@/platform/diagnostics/logger';
 import { appState } from '@/platform/lifecycle/appState';
-import { type ChatListItem, useChatListStore } from '@/screens/chat/chatListStore';
 import { emitContinueChatUpdatedEvent } from '@/services/appEvents';
 import { activeChatTracker } from '@/services/chat/activeChats';
+import { useChatListStore } from '@/services/chat/chatListStore';
 import { messageForAssetType } from '@/services/chat/messagePreview';
 import { asRecord } from '@/values/records';
 import { type AnswerMessage, chatAnswerSchema } from './chatAnswerSchema';
@@ -43,7 +43,7 @@ export function handleGlobalResponse(payload: unknown): void {
     last_updated: first.timestamp,
     last_message: lastMessage,
     language: answer.language ?? [],
-  } satisfies ChatListItem);
+  });
   emitContinueChatUpdatedEvent({
     botId: answer.bot_id,
     botName: name || '',

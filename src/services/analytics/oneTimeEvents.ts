@@ -76,7 +76,7 @@ async function syncWithServer(eventName: string): Promise<void> {
   }
 }
 
-function getPendingEvents(): string[] {
+export function getPendingEvents(): string[] {
   try {
     return readNames(MMKV_KEYS.events);
   } catch (error) {

@@ -2,8 +2,10 @@ import { storageLogger } from '@/platform/diagnostics/logger';
 import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
 import { guarded } from './guarded';
 
-/** Numbers by bot slug or bot id. */
-type CountMap = Record<string, number>;
+/** Messages that the user has not seen, by the bot's slug. */
+export type UnreadCounts = Readonly<Record<string, number>>;
+/** The last change of a challenge's score, by the bot's id. */
+export type ScoreDeltas = Readonly<Record<string, { delta: number }>>;
 
 export async function setInitialLaunch(isInitial: boolean): Promise<void> {
   storageLogger.log('Setting initial launch:', isInitial);
@@ -27,16 +29,16 @@ export async function resetInitialLaunch(): Promise<void> {
   );
 }
 
-export async function saveUnreadCounts(counts: CountMap): Promise<void> {
+export async function saveUnreadCounts(counts: UnreadCounts): Promise<void> {
   storageLogger.log('Saving unread counts:', counts);
   await guarded('Error saving unread counts:', undefined, () =>
     documentStore.setItem(ASYNC_STORAGE_KEYS.unreadCounts, JSON.stringify(counts)),
   );
 }
 
-export async function loadUnreadCounts(): Promise<CountMap> {
+export async function loadUnreadCounts(): Promise<UnreadCounts> {
   const counts = await guarded('Error loading unread counts:', {}, () =>
-    readCounts(ASYNC_STORAGE_KEYS.unreadCounts),
+    readMap<number>(ASYNC_STORAGE_KEYS.unreadCounts),
   );
   storageLogger.log('Loading unread counts:', counts);
   return counts;
@@ -49,15 +51,15 @@ export async function clearUnreadCounts(): Promise<void> {
   );
 }
 
-export async function saveScoreDeltaMap(deltas: CountMap): Promise<void> {
+export async function saveScoreDeltaMap(deltas: ScoreDeltas): Promise<void> {
   await guarded('Error saving score delta map:', undefined, () =>
     documentStore.setItem(ASYNC_STORAGE_KEYS.scoreDeltaByBotId, JSON.stringify(deltas)),
   );
 }
 
-export function loadScoreDeltaMap(): Promise<CountMap> {
+export function loadScoreDeltaMap(): Promise<ScoreDeltas> {
   return guarded('Error loading score delta map:', {}, () =>
-    readCounts(ASYNC_STORAGE_KEYS.scoreDeltaByBotId),
+    readMap<{ delta: number }>(ASYNC_STORAGE_KEYS.scoreDeltaByBotId),
   );
 }
 
@@ -66,7 +68,7 @@ export async function clearStorage(): Promise<void> {
   await documentStore.clear();
 }
 
-async function readCounts(key: string): Promise<CountMap> {
+async function readMap<Value>(key: string): Promise<Record<string, Value>> {
   const text = await documentStore.getItem(key);
   return text ? JSON.parse(text) : {};
 }

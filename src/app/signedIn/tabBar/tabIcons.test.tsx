@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react';
-import { useChatListStore } from '@/screens/chat/chatListStore';
+import { useChatListStore } from '@/services/chat/chatListStore';
 import { ChatListTabIcon } from './tabIcons';
 
 test.each([

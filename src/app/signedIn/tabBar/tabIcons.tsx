@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import { useChatListStore } from '@/screens/chat/chatListStore';
+import { useChatListStore } from '@/services/chat/chatListStore';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
 import { CreateTabMorphIcon } from './CreateTabMorphIcon';

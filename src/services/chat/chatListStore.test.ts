@@ -1,5 +1,6 @@
 import { loadUnreadCounts, saveUnreadCounts } from '@/services/userConfig/localDocuments';
-import { type ChatListItem, useChatListStore } from './chatListStore';
+import type { ChatListItem } from './chatListItems';
+import { useChatListStore } from './chatListStore';
 
 const store = () => useChatListStore.getState();
 const chat = (slug: string, rest: Partial<ChatListItem> = {}): ChatListItem => ({

@@ -1,0 +1,234 @@
+import { create } from 'zustand';
+import { chatLogger } from '@/platform/diagnostics/logger';
+import { apiService } from '@/services/api/apiService';
+import { accountScope } from '@/services/session/accountScope';
+import {
+  loadScoreDeltaMap,
+  loadUnreadCounts,
+  type ScoreDeltas,
+  saveScoreDeltaMap,
+  type UnreadCounts,
+} from '@/services/userConfig/localDocuments';
+import {
+  type ChatListItem,
+  counted,
+  readChatListPage,
+  recounted,
+  withChatInFront,
+  withNewChats,
+} from './chatListItems';
+import { trackMessageMilestones } from './messageMilestones';
+import { debouncedSaveUnreadCounts, removeSavedUnreadCounts } from './unreadCountsDocument';
+
+type Chats = readonly ChatListItem[];
+
+interface ChatListState {
+  chatList: Chats;
+  /** Of the first page; true until one has been loaded. */
+  isLoading: boolean;
+  isError: boolean;
+  currentPage: number;
+  hasMore: boolean;
+  isFetchingNextPage: boolean;
+  /** How many messages the user has sent, by the bot's id: of the last bot only. */
+  totalMessages: Readonly<Record<number, number>>;
+  unreadCounts: UnreadCounts;
+  scoreDeltaByBotId: ScoreDeltas;
+  /** The bot whose chat should ask for a rating. */
+  ratingPromptBotId: number | null;
+  _hasHydrated: boolean;
+}
+
+interface ChatListActions {
+  setChatList(update: Chats | ((current: Chats) => Chats)): void;
+  /** Moves the chat to the front of the list, or creates it there. */
+  updateChatList(item: ChatListItem): void;
+  removeChat(slug: string): void;
+  /** Replaces the list by its first page. */
+  refetch(): Promise<void>;
+  fetchNextPage(): Promise<void>;
+  setInitialTotalMessages(botId: number, count: number): void;
+  incrementTotalMessages(botId: number): void;
+  incrementUnreadCount(slug: string, count: number): void;
+  clearUnreadCount(slug: string): void;
+  clearAllUnreadCounts(): void;
+  getTotalUnreadCount(): number;
+  clearRatingPrompt(): void;
+  setScoreDelta(botId: number, delta: number): void;
+  clearScoreDelta(botId: number): void;
+  /** Takes over what the last start left. Later calls do nothing. */
+  hydrate(): Promise<void>;
+  /** Forgets the chats of a user who leaves. */
+  reset(): void;
+}
+
+const EMPTY: ChatListState = {
+  chatList: [],
+  isLoading: true,
+  isError: false,
+  currentPage: 1,
+  hasMore: false,
+  isFetchingNextPage: false,
+  totalMessages: {},
+  unreadCounts: {},
+  scoreDeltaByBotId: {},
+  ratingPromptBotId: null,
+  _hasHydrated: false,
+};
+
+/** Grows with each load of the first page, which makes a next page that is under way stale. */
+let fetchGeneration = 0;
+
+export const useChatListStore = create<ChatListState & ChatListActions>((set, get) => {
+  function changeUnreadCount(slug: string, change: (count: number) => number): void {
+    const { chatList, unreadCounts } = get();
+    set({
+      unreadCounts: { ...unreadCounts, [slug]: change(unreadCounts[slug] ?? 0) },
+      chatList: recounted(chatList, (row) =>
+        row.slug === slug ? change(row.unreadCount ?? 0) : row.unreadCount,
+      ),
+    });
+    debouncedSaveUnreadCounts(get().unreadCounts);
+  }
+
+  function setScoreDeltas(scoreDeltaByBotId: ScoreDeltas): void {
+    set({ scoreDeltaByBotId });
+    void saveScoreDeltaMap(scoreDeltaByBotId);
+  }
+
+  return {
+    ...EMPTY,
+
+    setChatList(update) {
+      set({ chatList: typeof update === 'function' ? update(get().chatList) : update });
+    },
+
+    updateChatList(item) {
+      const { chatList, unreadCounts } = get();
+      set({ chatList: withChatInFront(chatList, item, unreadCounts) });
+    },
+
+    removeChat(slug) {
+      chatLogger.log('removeChat', slug);
+      const { [slug]: _removed, ...unreadCounts } = get().unreadCounts;
+      set({ chatList: get().chatList.filter((row) => row.slug !== slug), unreadCounts });
+    },
+
+    async refetch() {
+      const account = accountScope();
+      fetchGeneration += 1;
+      set({ isLoading: true, isError: false });
+      const page = await loadPage(1);
+      if (!account.isCurrent()) return;
+      const settled = { isLoading: false, isFetchingNextPage: false };
+      if (!page) return set({ ...settled, isError: true });
+
+      const { items, hasMore, currentPage } = page;
+      // Only the whole list tells which chats are gone.
+      const unreadCounts = hasMore ? get().unreadCounts : countsOf(items, get().unreadCounts);
+      const chatList = items.map((item) => counted(item, unreadCounts));
+      set({ ...settled, chatList, unreadCounts, hasMore, currentPage });
+      debouncedSaveUnreadCounts(unreadCounts);
+    },
+
+    async fetchNextPage() {
+      if (!get().hasMore || get().isFetchingNextPage || get().isLoading) return;
+      const account = accountScope();
+      const generation = fetchGeneration;
+      set({ isFetchingNextPage: true });
+      const page = await loadPage(get().currentPage + 1);
+      if (!account.isCurrent()) return;
+      if (!page || generation !== fetchGeneration) return set({ isFetchingNextPage: false });
+
+      const { hasMore, currentPage } = page;
+      const items = page.items.map((item) => counted(item, get().unreadCounts));
+      const chatList = withNewChats(get().chatList, items);
+      set({ chatList, hasMore, currentPage, isFetchingNextPage: false });
+    },
+
+    setInitialTotalMessages(botId, count) {
+      chatLogger.log('setInitialTotalMessages', botId, count);
+      set({ totalMessages: { [botId]: count } });
+    },
+
+    incrementTotalMessages(botId) {
+      chatLogger.log('incrementTotalMessages', botId);
+      const previous = get().totalMessages[botId] ?? 0;
+      const ratingPromptBotId = trackMessageMilestones(botId, previous) ?? get().ratingPromptBotId;
+      set({ ratingPromptBotId, totalMessages: { [botId]: previous + 1 } });
+    },
+
+    incrementUnreadCount(slug, count) {
+      chatLogger.log('incrementUnreadCount', slug, count);
+      changeUnreadCount(slug, (unread) => unread + count);
+    },
+
+    clearUnreadCount(slug) {
+      chatLogger.log('clearUnreadCount', slug);
+      changeUnreadCount(slug, () => 0);
+    },
+
+    clearAllUnreadCounts() {
+      chatLogger.log('clearAllUnreadCounts');
+      removeSavedUnreadCounts();
+      set({ unreadCounts: {}, chatList: recounted(get().chatList, () => 0) });
+    },
+
+    getTotalUnreadCount: () =>
+      Object.values(get().unreadCounts).reduce((sum, count) => sum + count, 0),
+
+    clearRatingPrompt: () => set({ ratingPromptBotId: null }),
+
+    setScoreDelta: (botId, delta) =>
+      setScoreDeltas({ ...get().scoreDeltaByBotId, [botId]: { delta } }),
+
+    clearScoreDelta(botId) {
+      const { [botId]: removed, ...others } = get().scoreDeltaByBotId;
+      if (removed) setScoreDeltas(others);
+    },
+
+    async hydrate() {
+      if (get()._hasHydrated) return;
+      const account = accountScope();
+      try {
+        const [counts, deltas] = await Promise.all([loadUnreadCounts(), loadScoreDeltaMap()]);
+        if (!account.isCurrent()) return;
+        chatLogger.log('Loaded persisted unread counts:', counts);
+        set({
+          unreadCounts: largerCounts(counts, get().unreadCounts),
+          scoreDeltaByBotId: { ...deltas, ...get().scoreDeltaByBotId },
+          _hasHydrated: true,
+        });
+      } catch (error) {
+        chatLogger.error('Error loading persisted unread counts:', error);
+      }
+    },
+
+    reset() {
+      removeSavedUnreadCounts();
+      void saveScoreDeltaMap({});
+      set(EMPTY);
+    },
+  };
+});
+
+/** Null for a failure, which the API client has logged. */
+function loadPage(page: number) {
+  return apiService.getChatList(page).then(
+    (body) => readChatListPage(body, page),
+    () => null,
+  );
+}
+
+function countsOf(chats: Chats, counts: UnreadCounts): UnreadCounts {
+  const slugs = new Set(chats.map(({ slug }) => slug));
+  return Object.fromEntries(Object.entries(counts).filter(([slug]) => slugs.has(slug)));
+}
+
+function largerCounts(one: UnreadCounts, other: UnreadCounts): UnreadCounts {
+  const merged: Record<string, number> = { ...one };
+  for (const [slug, count] of Object.entries(other)) {
+    merged[slug] = Math.max(count, merged[slug] ?? 0);
+  }
+  return merged;
+}
