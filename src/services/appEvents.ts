@@ -33,6 +33,7 @@ export interface ChallengeProgressPayload {
   challenge_status?: 'active' | 'completed' | 'failed';
   current_score?: number;
   max_score?: number;
+  min_score?: number;
   progress_percentage?: number;
   challenge_message_threshold?: number;
 }

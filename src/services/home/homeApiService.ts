@@ -1,49 +1,50 @@
+import { ENABLE_DUMMY_HOME_WIDGETS } from '@/config/buildConfig';
 import { apiLogger } from '@/platform/diagnostics/logger';
 import { apiFetch } from '@/services/api/apiFetch';
+import { pathSegment } from '@/services/api/endpoints';
 import { formQuery, reported } from '@/services/api/requestParts';
 import {
   checkNotificationPermissionState,
   shouldShowNudge,
 } from '@/services/notificationPermission/permissionState';
 import { asRecord } from '@/values/records';
+import type {
+  HomeTab,
+  HomeTabPage,
+  HomeTabsDocument,
+  SearchResultsPage,
+  SectionItemsPage,
+} from './homeFormat';
+import { itemsOf, recordsIn } from './sentSections';
 
-const HOME_ENDPOINTS = { HOME: '/v1.2/home/' } as const;
+const HOME_ENDPOINTS = {
+  HOME: '/v1.2/home/',
+  HOME_SECTION_PAGINATION: (slug: string) => `/v1/home/${pathSegment(slug)}/items/`,
+  SEARCH: '/v1/bots/search/',
+} as const;
 
-/** One of the tabs at the top of the home feed. */
-export interface HomeTab {
-  id: number | string;
-  slug: string;
-  label?: string | null;
-  name?: string | null;
-  /** The address of an SVG image beside the title. */
-  badge?: string | null;
-}
-
-/** A page of a tab. Servers call its sections by either name. */
-export interface HomeTabPage {
-  sections?: readonly unknown[];
-  items?: readonly unknown[];
-  has_more?: boolean;
+interface PageOptions {
   page?: number;
-  page_size?: number;
-}
-
-/** The tabs, and the first page of the first one where the server sent it along. */
-export interface HomeTabsDocument extends HomeTabPage {
-  tabs: readonly HomeTab[];
+  pageSize?: number;
 }
 
 export const homeApiService = {
-  getHomeTabs: () => reported(fetchHomeTabs()),
+  getHomeTabs: () => reported(fetchHomeTabs().then(withDummyWidgets)),
   getTabData: (tab: string, options: { page?: number } = {}) =>
     reported(fetchTabData(tab, options.page)),
+  getSectionItems: (sectionSlug: string, options: PageOptions = {}) =>
+    reportedAs('[HomeAPI] Error fetching section items:', fetchSectionItems(sectionSlug, options)),
+  getSearchResults: () =>
+    reportedAs('[HomeAPI] Error fetching search results:', fetchSearchLanding()),
+  searchWithQuery: (query: string, page = 1, pageSize = 10) =>
+    reportedAs('[HomeAPI] Error searching with query:', search(query, page, pageSize)),
 };
 
 async function fetchHomeTabs(): Promise<HomeTabsDocument> {
   const body = await apiFetch(HOME_ENDPOINTS.HOME + formQuery(await nudgeParameter()));
   apiLogger.log('[HomeAPI] tabs config response:', body);
   const { tabs, has_more, page, page_size } = asRecord(body);
-  const knownTabs: HomeTab[] = Array.isArray(tabs) ? tabs : [];
+  const knownTabs = recordsIn<HomeTab>(tabs);
   return {
     tabs: knownTabs,
     ...firstTabContent(asRecord(body), knownTabs.length > 0),
@@ -70,12 +71,56 @@ function firstTabContent(
   return { items };
 }
 
+async function withDummyWidgets(document: HomeTabsDocument): Promise<HomeTabsDocument> {
+  if (!ENABLE_DUMMY_HOME_WIDGETS) return document;
+  const sections = [...(await import('./dummyWidgetSections')).DUMMY_WIDGET_SECTIONS];
+  apiLogger.log('[HomeAPI] Replaced first-tab sections with dummy widgets', sections.length);
+  return document.items ? { ...document, items: sections } : { ...document, sections };
+}
+
 async function fetchTabData(tab: string, page?: number): Promise<HomeTabPage> {
   const query = formQuery({ tab, page: page || null, ...(await nudgeParameter()) });
-  const body = await apiFetch<HomeTabPage>(HOME_ENDPOINTS.HOME + query);
-  const sectionsCount = (body?.sections ?? body?.items)?.length ?? 0;
+  const body: HomeTabPage = asRecord(await apiFetch(HOME_ENDPOINTS.HOME + query));
+  const sectionsCount = (body.sections ?? body.items)?.length ?? 0;
   apiLogger.log('[HomeAPI] tab data', { tab, page: page ?? 1, sectionsCount });
   return body;
+}
+
+async function fetchSectionItems(
+  slug: string,
+  { page, pageSize }: PageOptions,
+): Promise<SectionItemsPage> {
+  const query =
+    page || pageSize ? formQuery({ page: page || null, page_size: pageSize || null }) : '';
+  const body = asRecord(await apiFetch(HOME_ENDPOINTS.HOME_SECTION_PAGINATION(slug) + query));
+  return { ...body, items: itemsOf(body) };
+}
+
+async function fetchSearchLanding(): Promise<HomeTabPage> {
+  const body: HomeTabPage = asRecord(await apiFetch(HOME_ENDPOINTS.SEARCH));
+  apiLogger.log('[HomeAPI] search results:', body.sections?.length ?? 0);
+  return body;
+}
+
+async function search(query: string, page: number, pageSize: number): Promise<SearchResultsPage> {
+  const parameters = formQuery({ q: query, page, page_size: pageSize });
+  const body: SearchResultsPage = asRecord(await apiFetch(HOME_ENDPOINTS.SEARCH + parameters));
+  apiLogger.log('[HomeAPI] search with query:', {
+    query,
+    page,
+    count: body.items?.length ?? 0,
+    hasMore: body.page?.has_more,
+  });
+  return body;
+}
+
+function reportedAs<T>(label: string, answer: Promise<T>): Promise<T> {
+  return reported(
+    answer.catch((error: unknown) => {
+      apiLogger.error(label, error);
+      throw error;
+    }),
+  );
 }
 
 /** Asks the server for a card about notifications, for users who have refused them. */

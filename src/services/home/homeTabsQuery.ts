@@ -1,4 +1,4 @@
-import { queryOptions } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { homeApiService } from './homeApiService';
 
 const KEPT_FOR_MS = 300_000;
@@ -14,3 +14,5 @@ export const homeTabsQueryOptions = () =>
     refetchOnWindowFocus: false,
     refetchOnReconnect: true,
   });
+
+export const useHomeTabsQuery = () => useQuery(homeTabsQueryOptions());
