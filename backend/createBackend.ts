@@ -125,7 +125,7 @@ function createApp(
   app.route('/', configRoutes(deps, overrides));
   app.route('/', onboardingRoutes(deps, overrides));
   app.route('/', preferenceRoutes(deps));
-  app.route('/', homeRoutes(deps));
+  app.route('/', homeRoutes(deps, overrides));
   app.route('/', webSignInRoutes(deps));
   app.route('/', pushRoutes(deps));
   app.route('/', clientEventRoutes(deps));

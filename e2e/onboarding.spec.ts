@@ -37,7 +37,7 @@ test('whoever skips gets in too, and is not asked again', async ({ page }) => {
   const homeTabs = page.waitForResponse('**/v1.2/home/**');
   await press(page, 'Skip');
   await expectMainTabs(page);
-  expect((await (await homeTabs).json()).tabs).toHaveLength(4);
+  expect((await (await homeTabs).json()).tabs).toHaveLength(6);
   await page.reload();
   await expectMainTabs(page);
 });

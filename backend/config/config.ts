@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { Bot } from '../bots/bot';
 import type { Catalogue } from '../bots/catalogue';
 import type { BackendDeps } from '../deps';
+import type { HomeOverrides } from '../home/feed';
 import { mediaUrl, originOf } from '../http/caller';
 import { firedEvents } from '../realtime/clientEvents';
 import { chatLanguages } from '../users/preferences';
@@ -9,7 +10,7 @@ import type { User } from '../users/users';
 import type { VendorOverrides } from '../vendors/vendors';
 
 /** Fields that replace, or join, those of the documents that steer the app. */
-export interface ConfigOverrides extends VendorOverrides {
+export interface ConfigOverrides extends VendorOverrides, HomeOverrides {
   preAppConfig?: Record<string, unknown>;
   userConfig?: Record<string, unknown>;
   /** What the reply to a new profile adds, such as `redirected_deeplink`. */
