@@ -22,18 +22,19 @@ jest.mock('@/config/buildConfig', () => ({
   },
 }));
 
-const USER = '1';
 let backend: Backend;
+let userId: string;
 
 beforeAll(async () => {
   backend = await createBackend();
   origin.socketUrl = backend.url;
+  userId = String(backend.deps.users.ofClaims({ sub: 'uid-asha' }).userId);
   socketClient.beginAuthenticatedSession();
   const token = backend.deps.tokens.issueIdToken('uid-asha');
   const tokenExpiresAt = Date.now() + 3_600_000;
   useAuthStore.setState({ token, tokenExpiresAt, isAuthenticated: true, isInitialized: true });
   await socketClient.connect(token, '33', 'com.mirelo.android');
-  setClientEventsUserId(USER);
+  setClientEventsUserId(userId);
 });
 afterAll(async () => {
   stopClientEventsDispatcher();
@@ -46,7 +47,7 @@ async function until(condition: () => boolean): Promise<void> {
   while (!condition()) await new Promise((resolve) => setTimeout(resolve, 10));
 }
 
-const received = () => receivedClientEvents(backend.deps.database, Number(USER));
+const received = () => receivedClientEvents(backend.deps.database, Number(userId));
 
 test('events outlive a restart and a lost acknowledgement, and count once', async () => {
   const ids = ['home', 'Message', 'home'].map((screen_name) =>
@@ -55,16 +56,16 @@ test('events outlive a restart and a lost acknowledgement, and count once', asyn
   closeClientEventsDb();
 
   backend.deps.realtime.setFaults({ answerDelayMs: 60_000 });
-  startClientEventsDispatcher(() => USER);
+  startClientEventsDispatcher(() => userId);
   await until(() => received().length === ids.length);
   backend.deps.realtime.dropConnections();
   await until(() => getDispatcherStats().consecutiveFailures === 1);
-  expect(countUserRows(USER)).toBe(ids.length);
+  expect(countUserRows(userId)).toBe(ids.length);
 
   backend.deps.realtime.setFaults({ answerDelayMs: 0 });
   await until(() => {
     requestFlush('debug');
-    return countUserRows(USER) === 0;
+    return countUserRows(userId) === 0;
   });
   expect(received().map(({ event_id, deliveries }) => [event_id, deliveries])).toEqual(
     ids.map((id) => [id, 2]),
