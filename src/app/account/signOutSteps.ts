@@ -1,7 +1,9 @@
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { localNotifications } from '@/platform/notifications/localNotifications';
-import { clearChatPrefetchCache } from '@/screens/chat/chatPrefetchCache';
+import { useChatToastStore } from '@/screens/chat/chatToastStore';
+import { clearChatPrefetchCache } from '@/screens/chat/history/chatPrefetchCache';
+import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestionsStore';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
@@ -15,6 +17,8 @@ export function registerSignOutSteps(): void {
   addSignOutStep('end', () => useQrLoginStore.getState().reset());
   addSignOutStep('clear', () => localNotifications.closeAll());
   addSignOutStep('clear', clearChatPrefetchCache);
+  addSignOutStep('clear', () => useChatToastStore.getState().dismiss());
+  addSignOutStep('clear', () => useStorySuggestionsStore.getState().reset());
   addSignOutStep('clear', () => useRatingNudgeStore.getState().reset());
   addSignOutStep('clear', () => useChatListStore.getState().reset());
   addSignOutStep('clear', () => useNotificationBannerStore.getState().clear());

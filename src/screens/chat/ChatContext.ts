@@ -29,6 +29,8 @@ export interface ConversationState {
   messages: Rows;
   /** Grows whenever the history replaces the whole list. */
   seedGeneration: number;
+  /** The attempt to load the first page has not ended. */
+  isInitializing: boolean;
   /** The chat is being cleared and loaded again. */
   isReloading: boolean;
   initialFetchError: ApiError | null;
@@ -54,6 +56,7 @@ export class ChatContext {
       chatFlags: defaultChatFlags,
       messages: [],
       seedGeneration: 0,
+      isInitializing: true,
       isReloading: false,
       initialFetchError: null,
       unavailableDoc: null,
@@ -80,8 +83,9 @@ export class ChatContext {
     return this.store.getState().messages;
   }
 
+  /** False from the moment at which a sign-out begins, though the screen may still stand. */
   get isOpen(): boolean {
-    return this.opening.isOn;
+    return this.opening.isOn && this.account.isCurrent();
   }
 
   get isFocused(): boolean {

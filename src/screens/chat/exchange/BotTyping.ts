@@ -1,0 +1,75 @@
+import { createStore } from 'zustand';
+import { chatLogger } from '@/platform/diagnostics/logger';
+import { Timer } from '@/platform/lifecycle/Timer';
+import type { ChatContext } from '@/screens/chat/ChatContext';
+import { socketClient } from '@/services/socket/socketClient';
+import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
+import { asRecord } from '@/values/records';
+
+/** "tween" animates the indicator out; "instant" leaves its place to the answer at once. */
+export type TypingExitMode = 'tween' | 'instant';
+
+const SAFETY_MS = 60_000;
+/** Bridges a stop that a start follows at once. */
+const HIDE_MS = 250;
+const BETWEEN_FRAMES_MS = 8000;
+
+/** Whether the bot shows as typing. */
+export class BotTyping {
+  readonly store = createStore<{ isTyping: boolean; typingExitMode: TypingExitMode }>(() => ({
+    isTyping: false,
+    typingExitMode: 'tween',
+  }));
+
+  /** An answer has begun to show, and more of it is to come. */
+  private isRevealing = false;
+  private readonly safety = new Timer();
+  private readonly hiding = new Timer();
+
+  constructor(private readonly chat: ChatContext) {
+    chat.whileOpen(() => this.hide);
+    chat.whileFocused(() => this.listen(SOCKET_EVENTS.chatBotTypingStart, this.start));
+    chat.whileFocused(() => this.listen(SOCKET_EVENTS.chatBotTypingStop, this.stop));
+  }
+
+  notifyResponseLanded(completed: boolean): void {
+    if (completed) {
+      this.store.setState({ typingExitMode: 'instant' });
+      this.hide();
+    } else {
+      this.isRevealing = true;
+      this.stop();
+    }
+  }
+
+  private listen(event: string, onSignal: () => void): () => void {
+    const listener = (frame: unknown) => {
+      chatLogger.log(event, frame);
+      const { success, data } = asRecord(frame);
+      if (success === true && asRecord(data).slug === this.chat.slug) onSignal();
+    };
+    socketClient.on(event, listener);
+    return () => socketClient.removeListener(event, listener);
+  }
+
+  private readonly start = (): void => {
+    this.hiding.stop();
+    this.store.setState({ isTyping: true, typingExitMode: 'tween' });
+    this.safety.start(SAFETY_MS, () => {
+      chatLogger.log('chat:botTypingTimeout', 'Typing indicator timed out');
+      this.hide();
+    });
+  };
+
+  private readonly stop = (): void => {
+    this.safety.stop();
+    this.hiding.start(this.isRevealing ? BETWEEN_FRAMES_MS : HIDE_MS, this.hide);
+  };
+
+  private readonly hide = (): void => {
+    this.safety.stop();
+    this.hiding.stop();
+    this.isRevealing = false;
+    this.store.setState({ isTyping: false });
+  };
+}

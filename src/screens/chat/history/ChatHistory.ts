@@ -1,0 +1,164 @@
+import { chatLogger } from '@/platform/diagnostics/logger';
+import type { ChatContext } from '@/screens/chat/ChatContext';
+import type { ChallengeMode } from '@/screens/chat/challenge/ChallengeMode';
+import { withScoreDelta } from '@/screens/chat/messages/userRowChanges';
+import { ApiError } from '@/services/api/ApiError';
+import type { ChatBot } from '@/services/chat/chatBot';
+import { useChatListStore } from '@/services/chat/chatListStore';
+import type { ChatMessage } from '@/services/chat/chatMessage';
+import {
+  BOT_UNAVAILABLE_ERROR_CODE,
+  BOT_UNAVAILABLE_FALLBACK_DOC,
+  extractUnavailableBot,
+  isUnavailableConversationBody,
+  parseBotUnavailableDoc,
+} from '@/services/chat/unavailableBot';
+import { optionalText } from '@/values/text';
+import { ChatPaging } from './ChatPaging';
+import {
+  botOf,
+  type ConversationPage,
+  flagsOf,
+  karaokeAudioOf,
+  openingRowsOf,
+  reportOptionsOf,
+} from './conversationPage';
+import { type ChatOrigin, PageSource } from './PageSource';
+import { replaceAskedRows } from './pageJoins';
+
+/** Loads the first page of a conversation and turns it into all that the chat starts with. */
+export class ChatHistory {
+  readonly paging: ChatPaging;
+  private readonly pages: PageSource;
+  private isInitialized = false;
+  /** Grows with every attempt and reset; the answer to an older one is dropped. */
+  private requestEpoch = 0;
+  private rowsWhenAsked: readonly ChatMessage[] = [];
+
+  constructor(
+    private readonly chat: ChatContext,
+    origin: ChatOrigin,
+    private readonly challenge: ChallengeMode,
+  ) {
+    this.pages = new PageSource(chat, origin);
+    this.paging = new ChatPaging(chat, this.pages);
+    chat.whileOpen(() => {
+      this.resetInitialization();
+      void this.initializeChat();
+      return undefined;
+    });
+  }
+
+  /** Does nothing once a first page has been applied; after a failure it tries again. */
+  readonly initializeChat = async (): Promise<void> => {
+    if (this.isInitialized || !this.chat.slug) return;
+    this.pages.forgetOtherConversations();
+    this.requestEpoch += 1;
+    this.rowsWhenAsked = this.chat.messages;
+    const isCurrent = this.watchEpoch();
+    try {
+      const page = await this.pages.load(1);
+      if (!isCurrent()) return;
+      this.chat.store.setState({ initialFetchError: null, unavailableDoc: null });
+      if (!this.settleUnavailableResponse(page)) this.applyFirstPage(page);
+    } catch (error) {
+      if (!isCurrent()) return;
+      chatLogger.error('Error initializing chat:', error);
+      this.recordError(error);
+    }
+    this.chat.store.setState({ isInitializing: false });
+  };
+
+  readonly resetInitialization = (): void => {
+    this.isInitialized = false;
+    this.requestEpoch += 1;
+    this.paging.reset();
+    this.chat.store.setState({
+      isInitializing: true,
+      initialFetchError: null,
+      unavailableDoc: null,
+    });
+  };
+
+  /** One direct request. Of a first page it takes what does not belong to the rows. */
+  readonly fetchChatHistory = async (pageNumber: number): Promise<ConversationPage> => {
+    if (pageNumber !== 1) return this.pages.request(pageNumber);
+
+    const isCurrent = this.watchEpoch();
+    this.rowsWhenAsked = this.chat.messages;
+    this.paging.reset();
+    const page = await this.pages.request(1);
+    if (isCurrent() && !this.settleUnavailableResponse(page)) this.challenge.initFromHistory(page);
+    return page;
+  };
+
+  /** Shows the first page of a chat that was cleared. The chat keeps its flags. */
+  reseed(page: ConversationPage): void {
+    if (isUnavailableConversationBody(page)) {
+      this.seed([], false);
+      return;
+    }
+    const storyForwardEnabled = page.story_forward_enabled ?? this.chat.flags.storyForwardEnabled;
+    const flags = { ...flagsOf(page), storyForwardEnabled: Boolean(storyForwardEnabled) };
+    chatLogger.log('updatedFlags', flags);
+    this.seed(openingRowsOf(page, flags), Boolean(page.has_more));
+  }
+
+  turnDeleted(): void {
+    this.paging.stepBack();
+  }
+
+  /** True for a body that says the bot is unavailable, which the chat then shows. */
+  settleUnavailableResponse(body: ConversationPage): boolean {
+    const unavailableDoc = parseBotUnavailableDoc(body.bot_unavailable_doc);
+    if (!unavailableDoc) return false;
+    this.chat.store.setState({ unavailableDoc, bot: this.botWith(botOf(body)) });
+    return true;
+  }
+
+  /** The result tells whether the chat is still open and has not been loaded anew since. */
+  watchEpoch(): () => boolean {
+    const epoch = this.requestEpoch;
+    return () => epoch === this.requestEpoch && this.chat.isOpen;
+  }
+
+  private applyFirstPage(page: ConversationPage): void {
+    const chatFlags = flagsOf(page);
+    chatLogger.log('flags', chatFlags);
+    this.chat.store.setState((state) => ({
+      chatFlags,
+      bot: this.botWith(botOf(page)),
+      reportOptions: reportOptionsOf(page) ?? state.reportOptions,
+      chatTutorialVideoUrl: optionalText(page.tutorial_video_url) || null,
+      karaokeAudioData: karaokeAudioOf(page) ?? state.karaokeAudioData,
+    }));
+
+    const chatList = useChatListStore.getState();
+    const botId = this.chat.botId ?? 0;
+    const rows = openingRowsOf(page, chatFlags);
+    const delta = chatList.scoreDeltaByBotId[botId]?.delta;
+    this.seed(delta ? withScoreDelta(rows, delta) : rows, Boolean(page.has_more));
+    this.challenge.initFromHistory(page);
+    chatList.setInitialTotalMessages(botId, chatFlags.botNMessage);
+    chatList.clearUnreadCount(this.chat.slug);
+    this.isInitialized = true;
+  }
+
+  private seed(rows: readonly ChatMessage[], hasMore: boolean): void {
+    this.paging.startBehindFirstPage(hasMore);
+    this.chat.seedMessages(replaceAskedRows(this.chat.messages, this.rowsWhenAsked, rows));
+  }
+
+  private recordError(error: unknown): void {
+    const isUnavailable = ApiError.hasErrorCode(error, BOT_UNAVAILABLE_ERROR_CODE);
+    this.chat.store.setState({
+      initialFetchError: error instanceof ApiError ? error : null,
+      unavailableDoc: isUnavailable ? { ...BOT_UNAVAILABLE_FALLBACK_DOC } : null,
+      bot: this.botWith(isUnavailable ? extractUnavailableBot(error.body) : undefined),
+    });
+  }
+
+  private botWith(fields: Partial<ChatBot> | undefined): ChatBot {
+    return fields ? { ...this.chat.bot, ...fields } : this.chat.bot;
+  }
+}

@@ -1,0 +1,130 @@
+import { createStore } from 'zustand';
+import { chatLogger } from '@/platform/diagnostics/logger';
+import { Timer } from '@/platform/lifecycle/Timer';
+import type { ChatContext } from '@/screens/chat/ChatContext';
+import { applyReadAloudButtons } from '@/screens/chat/messages/turns';
+import { CHAT_PAGE_SIZE } from '@/services/chat/chatApi';
+import { type ChatMessage, deduplicateMessages } from '@/services/chat/chatMessage';
+import { isUnavailableConversationBody } from '@/services/chat/unavailableBot';
+import { rowsOf } from './conversationPage';
+import type { PageSource } from './PageSource';
+import { rowsOlderThanHeld } from './pageJoins';
+
+type Rows = readonly ChatMessage[];
+
+/** The most rows that stay on screen when the bot says something. */
+export const MAX_MESSAGES = 30;
+
+/** A shorter list reaches its end without being scrolled. */
+const MIN_ROWS_TO_PAGE = 8;
+/** Lets the list lay the new rows out before it may ask again. */
+const SETTLE_MS = 100;
+
+/** The older end of the list: where it is cut, and how it grows again without gap or double. */
+export class ChatPaging {
+  readonly store = createStore(() => ({
+    hasMore: true,
+    isLoadingMore: false,
+    /** How many rows showed before the last older ones were added. */
+    batchStartIndex: 0,
+  }));
+
+  /** The rows right behind the oldest one shown, newest first. They return before any request. */
+  private aside: Rows = [];
+  private lastPage = 1;
+  private serverHasMore = true;
+  /** Grows when the pages have moved under a running request, whose answer is then dropped. */
+  private epoch = 0;
+  private readonly settling = new Timer();
+
+  constructor(
+    private readonly chat: ChatContext,
+    private readonly pages: PageSource,
+  ) {}
+
+  /** All rows that the device has, shown or not. */
+  get heldRows(): Rows {
+    return [...this.chat.messages, ...this.aside];
+  }
+
+  /** Puts the bot's rows in front, unless they are there already, and cuts the list. */
+  addBotMessages(rows: Rows): void {
+    const { messages } = this.chat;
+    const unseen = rows.filter(({ id }) => !messages.some((row) => row.id === id));
+    if (unseen.length === 0 && messages.length <= MAX_MESSAGES) return;
+
+    const all = [...unseen, ...messages];
+    this.aside = [...all.slice(MAX_MESSAGES), ...this.aside];
+    this.chat.setMessages(all.slice(0, MAX_MESSAGES));
+    this.publishHasMore();
+  }
+
+  readonly handleLoadMore = async (): Promise<void> => {
+    const { hasMore, isLoadingMore } = this.store.getState();
+    if (isLoadingMore || !hasMore || this.chat.messages.length < MIN_ROWS_TO_PAGE) return;
+
+    this.store.setState({ isLoadingMore: true });
+    const { epoch } = this;
+    const isCurrent = () => epoch === this.epoch && this.chat.isOpen;
+    try {
+      await this.fillAside(isCurrent);
+      if (isCurrent()) this.showOlderRows();
+    } catch (error) {
+      if (isCurrent()) chatLogger.error('Error loading more messages:', error);
+    }
+    this.settling.start(SETTLE_MS, () => this.store.setState({ isLoadingMore: false }));
+  };
+
+  /** A first page has been asked for: nothing that was loaded behind the last one counts. */
+  reset(): void {
+    this.epoch += 1;
+    this.aside = [];
+    this.pages.forget();
+  }
+
+  startBehindFirstPage(hasMore: boolean): void {
+    this.epoch += 1;
+    this.aside = [];
+    this.lastPage = 1;
+    this.serverHasMore = hasMore;
+    this.store.setState({ hasMore, batchStartIndex: 0 });
+    if (hasMore) void this.pages.prefetchPages(2);
+  }
+
+  /** Messages were deleted, so older ones have slid onto the page that was read last. */
+  stepBack(): void {
+    this.epoch += 1;
+    this.lastPage = Math.max(this.lastPage - 1, 0);
+    this.pages.forget();
+  }
+
+  private async fillAside(isCurrent: () => boolean): Promise<void> {
+    while (this.aside.length === 0 && this.serverHasMore) {
+      const page = await this.pages.load(this.lastPage + 1);
+      if (!isCurrent() || isUnavailableConversationBody(page)) return;
+
+      const rows = rowsOf(page);
+      this.lastPage += 1;
+      this.serverHasMore = Boolean(page.has_more) && rows.length > 0;
+      this.aside = [...this.aside, ...rowsOlderThanHeld(this.heldRows, rows)];
+      if (this.serverHasMore) void this.pages.prefetchPages(this.lastPage + 1);
+    }
+  }
+
+  private showOlderRows(): void {
+    const { messages, flags } = this.chat;
+    const older = this.aside.slice(0, CHAT_PAGE_SIZE);
+    this.aside = this.aside.slice(CHAT_PAGE_SIZE);
+    if (older.length > 0) {
+      const rows = flags.readAloudEnabled ? applyReadAloudButtons(older) : older;
+      this.store.setState({ batchStartIndex: messages.length });
+      this.chat.setMessages(deduplicateMessages([...messages, ...rows]));
+    }
+    this.publishHasMore();
+  }
+
+  private publishHasMore(): void {
+    const hasMore = this.serverHasMore || this.aside.length > 0;
+    if (hasMore !== this.store.getState().hasMore) this.store.setState({ hasMore });
+  }
+}
