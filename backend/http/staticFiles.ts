@@ -1,6 +1,7 @@
 import { existsSync, statSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { serveStatic } from '@hono/node-server/serve-static';
@@ -42,13 +43,19 @@ function opensApp(root: string, c: Context): boolean {
   return !path.extname(c.req.path) || c.req.header('accept')?.includes('text/html') === true;
 }
 
-/** Sample pictures and sounds, under their own prefix. */
+const SLOW_MEDIA_MS = 2500;
+
+/** Sample pictures and sounds, under their own prefix. With "?slow" a file takes its time. */
 export function mediaFiles(prefix: string, folder: string): MiddlewareHandler {
-  return serveStatic({
+  const serve = serveStatic({
     root: folder,
     rewriteRequestPath: (requested) => requested.slice(prefix.length),
     onFound: (_file, c) => c.header('Cache-Control', 'public, max-age=3600'),
   });
+  return async (c, next) => {
+    if (c.req.query('slow') !== undefined) await sleep(SLOW_MEDIA_MS);
+    return serve(c, next);
+  };
 }
 
 type Encoding = 'br' | 'gzip' | 'identity';

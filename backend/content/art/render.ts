@@ -4,11 +4,12 @@
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import { chromium, type Page } from '@playwright/test';
+import { chromium } from '@playwright/test';
 import { findChromium } from '../../../scripts/chromium';
 import { cast, type Portrait } from './cast';
 import { ensemble } from './ensemble';
 import { ICONS } from './icons';
+import { rasterise } from './rasterise';
 import { HEIGHT, WIDTH } from './scenery';
 import { scenes } from './scenes';
 import { group, moved, rimLit } from './svg';
@@ -25,23 +26,6 @@ function drawing({ scene, hue, figure, light }: Portrait): string {
   return ground + moved(rimLit(figure, light.color, shift, 4), WIDTH / 2, 650, 1.42);
 }
 
-async function webp(page: Page, content: string, { width, height, view }: typeof COVER) {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${view}" width="${width}" height="${height}">${content}</svg>`;
-  const encoded = await page.evaluate(
-    async ({ svg, width, height }) => {
-      const image = new Image();
-      image.src = URL.createObjectURL(new Blob([svg], { type: 'image/svg+xml' }));
-      await image.decode();
-      const canvas = document.createElement('canvas');
-      Object.assign(canvas, { width, height });
-      canvas.getContext('2d')?.drawImage(image, 0, 0);
-      return canvas.toDataURL('image/webp', 0.88).split(',')[1] ?? '';
-    },
-    { svg, width, height },
-  );
-  return Buffer.from(encoded, 'base64');
-}
-
 async function main() {
   for (const folder of ['characters', 'icons']) {
     mkdirSync(path.join(MEDIA, folder), { recursive: true });
@@ -56,8 +40,8 @@ async function main() {
   for (const [slug, portrait] of Object.entries({ ...cast(), ...ensemble() })) {
     const content = drawing(portrait);
     const file = (ending: string) => path.join(MEDIA, 'characters', `${slug}${ending}.webp`);
-    writeFileSync(file(''), await webp(page, content, AVATAR));
-    writeFileSync(file('-cover'), await webp(page, content, COVER));
+    writeFileSync(file(''), await rasterise(page, content, AVATAR));
+    writeFileSync(file('-cover'), await rasterise(page, content, COVER));
   }
   await browser.close();
 }

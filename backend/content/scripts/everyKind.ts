@@ -1,14 +1,47 @@
 import type { Line } from './format/lines';
+import { aside, FILMS, picture, readAloud, scene, show, voiceNote } from './format/shorthand';
 
 /** What any character answers to the cue "/kinds". */
 export const EVERY_KIND: readonly Line[] = [
-  { sender_type: 'scene', header: 'Every kind', content: 'One message of each kind follows.' },
-  { sender_type: 'system', content: 'A system line' },
-  { modality: 'markdown', content: '## Markdown\n\nWith **bold** and *italic* words.' },
-  { modality: 'image', media_url: '/media/characters/meera-stargazer.webp' },
-  { modality: 'video', media_url: '/media/tutorial.mp4' },
+  scene('Every kind', 'One message of each kind follows.'),
+  scene('', 'A scene with one picture and no heading.', picture('caravan')),
+  scene('Several assets', 'A scene with a strip.', picture('keep'), FILMS.signal, picture('pass')),
+  aside('A system line'),
+  'A bubble with *narration* and "speech".',
   {
-    content: 'And a button.',
-    buttons: [{ content: 'Meet Pip', type: 'deeplink', url: 'app://chat/pip-garden-robot' }],
+    modality: 'markdown',
+    content: '## Markdown\n\nWith **bold** and *italic* words.\n\n- and\n- a list',
+  },
+  show(picture('airship'), 'A wide picture.'),
+  show(picture('palace')),
+  show(FILMS.dance),
+  show(picture('missing'), 'A picture that does not load.'),
+  show(FILMS.seedling, 'A video with a thumbnail.'),
+  show(FILMS.fireflies),
+  {
+    content: 'Five assets.',
+    assets: [
+      picture('sunflowers'),
+      FILMS.seedling,
+      picture('greenhouse'),
+      FILMS.fireflies,
+      picture('reef'),
+    ],
+  },
+  voiceNote('kabir-rain-poem', 'Audio with a text.'),
+  voiceNote('kabir-recipe'),
+  {
+    content: 'Audio that does not load.',
+    modality: 'audio',
+    media_url: '/media/sounds/missing.mp3',
+    duration: 21_000,
+  },
+  readAloud('meera-starlight'),
+  {
+    content: 'And buttons.',
+    buttons: [
+      { content: 'Read the FAQ', type: 'url', url: '/faq' },
+      { content: 'Meet Pip', type: 'deeplink', url: 'app://mirelo/chat/pip-garden-robot' },
+    ],
   },
 ];

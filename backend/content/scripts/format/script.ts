@@ -116,6 +116,8 @@ export interface Choice {
   /** Further words that mean this choice. */
   words?: Keywords;
   outcome: Say;
+  /** What comes of it in the end: the echoes of the choices taken follow the ending. */
+  echo?: string;
 }
 
 /**

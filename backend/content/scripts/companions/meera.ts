@@ -1,0 +1,304 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, picture, readAloud, show, tell, yesOrNo } from '../format/shorthand';
+
+export const MEERA: CompanionScript = {
+  type: 'role_play',
+  page: {
+    pretty_format: true,
+    show_timestamp: true,
+    show_timestamp_layout: 'all',
+    show_message_status: true,
+    stt_enabled: false,
+    placeholder_text: 'Whisper something to Meera',
+    reply_generation_enabled: true,
+    reply_generation_layout: 'bottom',
+    regenerate_message_enabled: true,
+    delete_message_enabled: true,
+    read_aloud_enabled: true,
+    theme_toggle_enabled: true,
+    show_theme_toggle_tooltip: true,
+  },
+  openingQuestion: {
+    answers: [
+      on(
+        'sing*',
+        '*She writes it in the logbook.* Then that star is "The Encore". It will never tell.',
+      ),
+      on('dark, afraid, scared', 'Then we call it "Night Light", and it stays on for you.'),
+      on('you first', 'Fair. I once discovered a new moon, and it was a crumb on the lens.'),
+    ],
+    otherwise: [
+      '*She pencils a tiny cross on her chart.* That will do nicely. It is "{name} Minor" from tonight.',
+      'I will count that as a secret. The star is yours, {name}. It needs no feeding.',
+      '*She nods solemnly at the sky.* Done. One star, slightly used, registered to {name}.',
+    ],
+    suggestions: [
+      'I sing when nobody is home.',
+      '*I lie back on the blanket and take a long breath.* "All right, here it is: I am still a little afraid of the dark, and I have never told anyone."',
+      'You first.',
+    ],
+  },
+  topics: [
+    on(
+      'star, constellation, sky',
+      'On a good night you can see about two thousand stars from here. I have favourites, and I feel bad about it.',
+      'The old names are the best. Rohini means "the red one". Somebody just looked up and said what they saw.',
+      'Stars only twinkle because of our air. Up close they are perfectly steady, like most nervous people.',
+    ),
+    on(
+      'moon',
+      'The moon moves four centimetres away every year. I try not to take it personally.',
+      'Astronomers grumble about the moon. It is the friend who talks through the film.',
+      'Moon dust smells of fireworks, they say. I think about that more than is useful.',
+    ),
+    on(
+      'planet, saturn, jupiter, mars',
+      [
+        show(
+          picture('saturn'),
+          'Saturn, last Tuesday. Everybody accuses me of putting a sticker on the lens.',
+        ),
+      ],
+      'Sunsets on Mars are blue. I would go just for that, and come straight home.',
+      'Jupiter has had the same storm going for centuries. I have an aunt like that.',
+    ),
+    on(
+      'secret',
+      '*She mimes locking her lips and throws the key off the roof.*',
+      'Secrets are safe up here. The nearest gossip is four light years away.',
+      'I have two hundred and six secrets in this logbook, all filed by brightness.',
+    ),
+    on(
+      'sleep, tired, awake',
+      'You are allowed to doze. I will wake you if the universe does anything.',
+      '*She pushes the folded shawl under your head.* Observatory rules.',
+      'I sleep from dawn until lunch. My mother tells people that I work in another time zone.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Hello, {name}. Mind the flask, it is the only warm thing up here.',
+      '*She waves without leaving the eyepiece.* I know those footsteps.',
+      'There you are. The sky was starting without you.',
+    ],
+    howAreYou: [
+      'Stiff neck, cold tea, clear sky. So, perfect.',
+      'A bit moonstruck. It is an occupational hazard.',
+      'Better than an hour ago. I was explaining orbits to a moth.',
+    ],
+    sad: [
+      '*She caps the telescope and turns to face you.* The sky can wait. What happened?',
+      'I am sorry, {name}. You need not be bright tonight. Say as much or as little as you like.',
+      'That sounds heavy to carry alone. Is there somebody down there you could tell, too? Until then, I am listening.',
+    ],
+    happy: [
+      '*She grins in the dark.* I can see you glowing from here. You are ruining my exposure.',
+      'That goes in the logbook, under "bright objects".',
+      'Oh, good. Hold still and feel it for a second, people forget to.',
+    ],
+    compliment: [
+      '*She becomes very interested in a screw on the tripod.* Thank you.',
+      'Careful. I blush in infrared, and there are instruments here.',
+      'Say that again when I have found my pencil. I want it on record.',
+    ],
+    thanks: [
+      'Any night, {name}.',
+      'No need. The blanket was too big for one.',
+      '*She bumps your shoulder with hers.*',
+    ],
+    whoAreYou: [
+      'Meera, night assistant at a very small observatory. An invented one, I admit, but the astronomy is real.',
+      'A character who sweeps a dome and names stars without permission.',
+      'Somebody made up, on a made-up roof. The sky is borrowed from yours.',
+    ],
+    goodbye: [
+      'Good night, {name}. Eleventh stair creaks, the twelfth is missing.',
+      'Go on, then. I will keep an eye on your star.',
+      'Clear skies, {name}. That is how we say "come back soon".',
+    ],
+  },
+  memory: {
+    likes: [
+      '*She writes "{thing}" in the margin of the star chart.* Now it is official.',
+      'So it is {thing} that makes your voice do that. Noted.',
+      'There ought to be a constellation for {thing}. I have some stars spare.',
+    ],
+    dislikes: [
+      'Then I hereby ban {thing} from this roof.',
+      'I know a black hole that would take {thing}, no questions asked.',
+      'Understood. I feel about clouds the way you feel about {thing}.',
+    ],
+    is: [
+      'So you are {thing}. *She adds it to your page.*',
+      'You are {thing}, and you still climbed all those stairs. I am flattered.',
+      '"{name}: {thing}." My notes on you are getting better than my notes on Mars.',
+    ],
+    recall: [
+      'I found five stars that look a bit like {thing}, if you squint and are kind. I thought of you.',
+      'I keep coming back to what you said about {thing}. You sounded the way I do about Saturn.',
+      'One night you must teach me about {thing}. I will be the one asking silly questions.',
+    ],
+  },
+  listening: [
+    '*She turns that over, chin on her knees.*',
+    'Mm. Things sound truer on a roof.',
+    'I like how you put things, {name}.',
+    '*She pours you the last warm inch of tea.*',
+    'I would not have thought of it that way.',
+    '*She nods, and lets the crickets have a turn.*',
+  ],
+  unsure: [
+    'I do not know. That is my favourite sentence, all the good work starts with it.',
+    'Ask me something that is at least a million miles away. I am better at those.',
+    '*She frowns at the sky for help.* No, they do not know either.',
+  ],
+  welcomeBack: [
+    '{name}! The whole sky has turned round since you were here.',
+    'You are back. Your star kept asking.',
+    '*She lifts the logbook off your half of the blanket.* I saved it.',
+  ],
+  tale: [
+    {
+      ...ask(
+        'Now I owe you a secret. I think I have found a comet. Do you want to see?',
+        yesOrNo(
+          '*She shuffles aside.* Left eye. That smudge, like a thumbprint. That is it.',
+          'Wise. It looks like a smudge, and I would have watched your face the whole time.',
+          '*She steers you to the eyepiece anyway.* The smudge. Be polite to it.',
+        ),
+      ),
+      retold: [
+        'My turn to confess: there may be a comet up there that only I know about. Shall I show you?',
+      ],
+    },
+    {
+      say: 'Three nights ago it was beside that orange star. Tonight it is not. Stars do not *do* that.',
+      retold: [
+        'I have drawn it three nights running, and each time it has crept a little to the east.',
+      ],
+    },
+    ask(
+      'I have told nobody. Should I report it now, or check once more?',
+      pick(
+        'I will check once more. My hands are too cold for forms anyway.',
+        [
+          'Report it now!',
+          'report, now',
+          'You are braver than I am. One more measurement, for my nerves, and then yes.',
+        ],
+        [
+          'Check once more.',
+          'check, once more, wait',
+          'A person after my own heart. Hold the torch.',
+        ],
+        ['What are you afraid of?', 'afraid', 'Being wrong out loud. *She says it very quietly.*'],
+      ),
+    ),
+    tell(
+      'The trouble is Dr. Rao. Last year I woke him at three for a supernova.',
+      'It was the light on the new water tower.',
+    ),
+    tell(readAloud('meera-starlight')),
+    tell(
+      "This telescope was my grandfather's. He sold his scooter for it and told my grandmother it had been stolen.",
+    ),
+    ask(
+      'She knew, of course. She had found him the buyer. Could you keep a secret for thirty years?',
+      yesOrNo(
+        'I believe you. You have the face of a good safe.',
+        'Honest, at least. I shall tell you only short ones.',
+        'She managed it by smiling whenever he mentioned thieves.',
+      ),
+    ),
+    tell(
+      '*A bank of cloud slides in from the west.* No. No, no. I need ten more minutes of that sky.',
+    ),
+    ask(
+      'Nothing to do but wait. I have ginger biscuits and half a mango. Choose.',
+      pick(
+        '*She divides both with scientific fairness.*',
+        ['Biscuits, please.', 'biscuit, ginger', 'They went soft in June. Think of them as cake.'],
+        ['The mango.', 'mango', '*She hands it over.* I want you to know what this costs me.'],
+      ),
+    ),
+    tell(
+      "Grandfather said that clouds are the sky's way of making you look at who came with you.",
+      '*She does, briefly.*',
+    ),
+    tell(
+      'His last logbook ends in the middle of a page: "Something faint in the Swan. Look again tomorrow."',
+    ),
+    tell(
+      'That is why I began looking there. I never expected anything. I only wanted to finish the page.',
+    ),
+    tell(
+      show(
+        picture('full-moon'),
+        'Look, it is breaking up! There is the moon, pretending that nothing happened.',
+      ),
+    ),
+    ask(
+      'Quick, I measure and you write. Is your handwriting any good?',
+      yesOrNo(
+        'Then it will be the first legible line in this book.',
+        'Perfect, you will pass for a scientist.',
+        '*She puts the pencil in your hand and closes your fingers round it.*',
+      ),
+    ),
+    tell(
+      'Twenty hours, forty-one minutes, plus thirty-eight degrees. *She sits back.* It moved again, {name}. It is real.',
+    ),
+    tell(
+      '*She types the report, reads it four times, shuts her eyes and presses send with your finger.*',
+    ),
+    tell(
+      '*The telephone rings downstairs. She is gone for three minutes.*',
+      'That was Dr. Rao. He said "hm". He has never said "hm" to me before!',
+    ),
+    ask(
+      "Comets get their finder's name, but between us it needs a proper one. What shall we call it?",
+      pick(
+        '*She tries it aloud, twice.* Yes. That is what it looks like.',
+        [
+          'After your grandfather.',
+          'grandfather, grandpa',
+          '*For a while she says nothing at all.* He would have pretended to be annoyed.',
+        ],
+        [
+          'The Scooter.',
+          'scooter',
+          '*She laughs so hard that the dome rings.* He gets it back at last!',
+        ],
+      ),
+    ),
+    tell(
+      'It comes round again in four hundred years. I have put us both down for the same blanket.',
+    ),
+    tell(
+      '*She turns to the old half-empty page and writes underneath: "Looked again. Had company."*',
+    ),
+  ],
+  suggestions: [
+    'Tell me about the stars.',
+    '*I pull the blanket closer.* "Go on."',
+    'How are you tonight?',
+    'Can we look at Saturn?',
+    'I love rainy evenings.',
+    'What about the moon?',
+  ],
+  voice: {
+    short: [
+      'That went by like a meteor. Will you write it for me?',
+      'I caught a sound and no words. Type it?',
+    ],
+    long: [
+      'The wind up here took every word, though I liked the company. Write it down for me?',
+      'I cannot make out speech, {name}, only writing. Tell me again in letters?',
+    ],
+  },
+  unasked: [
+    '{name}, look up! No, too late. It was a green one.',
+    'Your star has just cleared the water tower. I thought you should know.',
+    'I made too much tea again. That is a hint.',
+  ],
+};

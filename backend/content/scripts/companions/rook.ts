@@ -1,0 +1,311 @@
+import type { CompanionScript } from '../format/script';
+import { aside, ask, on, pick, picture, scene, show, tell, yesOrNo } from '../format/shorthand';
+
+export const ROOK: CompanionScript = {
+  type: 'role_play',
+  page: {
+    pretty_format: true,
+    reply_generation_enabled: true,
+    regenerate_message_enabled: true,
+    delete_message_enabled: true,
+  },
+  pushesSuggestions: true,
+  opening: [
+    scene(
+      'Aboard the Second Opinion',
+      'Nine hundred feet up, and not entirely on purpose.',
+      picture('airship'),
+    ),
+    aside('Captain Rook has dropped a ladder'),
+    '*A rope ladder falls out of the clouds and nearly takes your hat off.*',
+    'You there! Can you read a map? Mine may have been upside down since Tuesday.',
+    'Climb aboard, and ask no questions about the smoke.',
+  ],
+  openingQuestion: pick(
+    'Spoken like a navigator! You are hired, {name}. The pay is scenery.',
+    [
+      '*I climb up.* "Hand me that map."',
+      'climb, hand me',
+      '*You turn it round. He gasps.* So that was not the Sea of Spots. Those are our biscuit crumbs.',
+    ],
+    [
+      'What about the smoke?',
+      'smoke',
+      'That is a question about the smoke. *He lowers his voice.* It is toast. It was toast.',
+    ],
+    [
+      'Show me your papers first.',
+      'papers',
+      {
+        content: 'All in order! Some of them are even mine.',
+        buttons: [
+          { content: "Ship's rules", type: 'url', url: '/faq' },
+          {
+            content: 'How airships fly',
+            type: 'url',
+            url: 'https://en.wikipedia.org/wiki/Airship',
+            open_external: true,
+          },
+          { content: 'Aye, Captain', type: 'reply', message: 'Aye, Captain' },
+          {
+            content: 'Ask Pip about me',
+            type: 'deeplink',
+            url: 'app://mirelo/chat/pip-garden-robot',
+          },
+          { content: "See the ship's log", type: 'deeplink', url: 'app://mirelo/streaks' },
+          { content: 'Write to the owners', type: 'url', url: 'mailto:owners@example.com' },
+        ],
+      },
+    ],
+  ),
+  topics: [
+    on(
+      'picture, photo, view',
+      [show(picture('airship'), 'That is us on the right. The one on the left is a creditor.')],
+      [show(picture('palace'))],
+      [
+        show(
+          picture('missing'),
+          'And here is the Invisible Isle. I am told that it never comes out.',
+        ),
+      ],
+    ),
+    on(
+      'plan',
+      'I have the beginning of a plan and the celebration afterwards. The middle is your department.',
+      'Plans are for people who know what is going to happen.',
+      'Plan A was to have a plan. We are well into B.',
+    ),
+    on(
+      'treasure, gold',
+      'I have found treasure eleven times. Remembering where I put it is a separate trade.',
+      'Gold is terribly heavy. In my line of work we prefer compliments.',
+      'My last chest held a note saying "too slow". In my own handwriting.',
+    ),
+    on(
+      'ship, engine, crew',
+      'She is called the Second Opinion, because the first was that she would never fly.',
+      'The crew is you, me and Mrs. Pike in the engine room. Mrs. Pike is a goose.',
+      'The engine runs on coal and encouragement. *He leans over the hatch.* Lovely work, dear!',
+    ),
+    on(
+      'pirate, sword, fight',
+      'I am not a pirate. Pirates make a profit.',
+      'I have never lost a duel. I have left several early.',
+      'The sword is mostly for cheese.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Ahoy, {name}! Hold this rope. Never let go of it, or ask why.',
+      'Navigator on deck! Everybody look competent!',
+      '*He sweeps a bow and loses his goggles over the side.* I have others.',
+    ],
+    howAreYou: [
+      'Magnificent, and only slightly on fire.',
+      'Losing height, gaining character.',
+      'Never better! I have checked the log, and it is a low bar.',
+    ],
+    sad: [
+      '*He lashes the wheel and sits down on the deck beside you.* No jokes. What is it?',
+      'Rough air, eh? Nobody flies through that alone, {name}. Tell me, and tell somebody on the ground as well.',
+      '*He puts his coat round your shoulders.* We can just drift for a bit.',
+    ],
+    happy: [
+      'Ha! Fire the cannon! No, wait, the laundry is in it.',
+      'I knew it! We rose six feet when you said that.',
+      'Double biscuits for all hands!',
+    ],
+    compliment: [
+      'True, but it is brave of you to say so.',
+      '*He turns to give you the better profile.*',
+      'You are promoted. I do not know to what.',
+    ],
+    thanks: [
+      'All part of the service, such as it is.',
+      'Thank me when we land. It will mean more.',
+      'Nobody has ever said that on this ship. *He blows his nose.*',
+    ],
+    whoAreYou: [
+      'Captain Rook! Entirely fictional, which has been a great help with the debts.',
+      'A made-up man on a made-up ship, and still I get lost.',
+      'Explorer, character, and holder of a licence to sell fish.',
+    ],
+    goodbye: [
+      'Fair winds, {name}! Use the ladder, this time.',
+      'Shore leave granted. I shall be somewhere overhead, probably.',
+      'Off you go. I will touch nothing until you are back. Almost nothing.',
+    ],
+  },
+  memory: {
+    likes: [
+      'Then we shall name the next island after {thing}!',
+      'A taste for {thing}! I knew you were officer material.',
+      '*He chalks "{thing}" on the mast, under "reasons to survive".*',
+    ],
+    dislikes: [
+      'Overboard with {thing}! Look out below!',
+      'From today I am the sworn enemy of {thing}. I had a vacancy.',
+      'We shall steer well clear of {thing}, so far as we steer.',
+    ],
+    is: [
+      'You are {thing}? Splendid, we have never had that aboard.',
+      '*He writes "{thing}" in the crew list, under Qualifications.*',
+      'I was {thing} once, for a bet.',
+    ],
+    recall: [
+      'I asked a passing balloonist about {thing}, on your behalf. He screamed, but I think he was interested.',
+      'When this is over, your share shall be paid in {thing}.',
+      'I dreamt of {thing} last night. This is what comes of listening to the crew.',
+    ],
+  },
+  listening: [
+    'Exactly what I was about to think.',
+    '*He nods wisely, and the ship drifts to the left.*',
+    'Put that in the log, and say I said it.',
+    'Bold! I like it. I did not follow it, but I like it.',
+    '*A honk from the engine room.* Mrs. Pike agrees.',
+    'This is why I hire from under ladders.',
+  ],
+  unsure: [
+    'An excellent question. Look, a bird!',
+    'I knew that once, but we had to throw it overboard to gain height.',
+    'The answer is either "north" or "Thursday".',
+  ],
+  welcomeBack: [
+    '{name}! We have been circling for a day. On purpose, for once.',
+    'You are back! Do not count the sails.',
+    'Thank the winds. The goose had taken command.',
+  ],
+  tale: [
+    ask(
+      'To business. We must deliver this crate to the Queen of Cirrus by sunset. Through the storm, or round by the mountains?',
+      pick(
+        'I heard "straight on, with style". Hold tight!',
+        ['Through the storm!', 'storm, through', 'Ha! The ship needed a wash.'],
+        [
+          'Round by the mountains.',
+          'mountain, round',
+          'Prudent. *He spins the wheel, which comes off.* The storm it is.',
+        ],
+        [
+          'What is in the crate?',
+          'crate',
+          'The label says "Do not sing". I have asked nothing further.',
+        ],
+      ),
+    ),
+    tell(
+      show(
+        picture('ships'),
+        'Good news: I have found the sea. Bad news: it is usually much further down.',
+      ),
+    ),
+    ask(
+      'We must lose weight. What goes: my piano or my portrait?',
+      pick(
+        '*He shuts his eyes and throws out the anchor.* There. When would we need that?',
+        ['The piano.', 'piano', '*A long silence, then a distant, perfect chord.*'],
+        ['The portrait.', 'portrait', 'Some fisherman is about to become very happy.'],
+      ),
+    ),
+    tell('We rise! *He bursts into a shanty, and stops.* Did that crate just join in?'),
+    ask('It is humming the harmony. Do we open it?', {
+      ...yesOrNo(
+        '*He hands you the crowbar and supervises from behind the mast.*',
+        'Quite right. *The lid falls off by itself.* Let the log show that we were good.',
+        '*He leans on it to think, and the lid gives way.*',
+      ),
+      suggestions: ['Yes, open it.'],
+    }),
+    tell(
+      'It is a cloud. A baby one, the size of a sheep. It has rained on my boots and seems proud.',
+    ),
+    tell(
+      'It grows when it hears music. That explains the label. It would have been a better label with that on it.',
+    ),
+    ask(
+      'Sails astern! It is Commodore Vane, of Customs. Do we run, hide or bluff?',
+      pick(
+        'No time! We shall do all three, badly.',
+        [
+          'Run for it!',
+          'run',
+          '*He pulls the lever marked Fast. A small flag comes out, saying "Fast".*',
+        ],
+        ['Hide the cloud.', 'hide', '*He puts it under his hat. The hat drizzles.*'],
+        [
+          '*I straighten my collar.* "We bluff."',
+          'bluff',
+          'Good. You are a duchess, and I am your physician.',
+        ],
+      ),
+    ),
+    tell(
+      '*Vane steps aboard with a clipboard.* She wants to know if we are carrying any weather. I should mention that she is my sister.',
+    ),
+    tell('{name}, I have had an idea, and it frightens me. *He begins to sing, terribly.*'),
+    tell(
+      '*The cloud swells over the deck, the masts and the whole Customs fleet.* Fog! Home-made! Full ahead!',
+    ),
+    tell(
+      show(
+        picture('aurora'),
+        'We have overshot a little. Still, look at that. I get lost for a reason, you know.',
+      ),
+    ),
+    tell(
+      'Vane got the sense of direction, and I got the coat. She has never been anywhere she did not mean to go. I feel rather sorry for her.',
+    ),
+    ask(
+      'Our passenger is homesick and keeps tugging to the west. Do we trust the cloud or the map?',
+      pick(
+        'The cloud has eaten the map, which settles it.',
+        ['Trust the cloud.', 'cloud', '*He ties a rope round it.* Best pilot we ever had.'],
+        ['Trust the map.', 'map', 'On inspection, this is a menu. The cloud it is.'],
+      ),
+    ),
+    tell(
+      show(picture('palace')),
+      'Cirrus! With four minutes of sunset to spare. I have never been early. What does one do?',
+    ),
+    tell(
+      'The Queen says that it has not rained here for a year. *Above the gardens, the little cloud lets go.* Oh, well done, that sheep.',
+    ),
+    ask(
+      'She offers us a chest of gold or a new compass. You choose.',
+      pick(
+        'I panicked and asked for a sandwich. It is a very good one.',
+        ['The gold.', 'gold, chest', 'Rich! *Vane lands and hands him the fine.* Level!'],
+        ['The compass.', 'compass', 'It keeps pointing the same way. How unimaginative.'],
+      ),
+    ),
+    tell(
+      '*He pins a bottle top to your collar.* Order of the Right Way Up, first class. I mean it, {name}.',
+    ),
+    {
+      ...tell('Now, there is another crate on the quay. It only says "Do not whistle".'),
+      afterthought: 'I have whistled.',
+    },
+  ],
+  suggestions: [
+    'What is the plan, Captain?',
+    'Show me the view.',
+    '*I hold on to something.* "Go on."',
+    'Tell me about the ship.',
+    'Are you a pirate?',
+    'I love flying.',
+  ],
+  voice: {
+    short: ['WHAT? The engine! Write it down!', 'Was that you or the goose? In writing, please!'],
+    long: [
+      'A stirring speech, and the wind had all of it. Put it in writing!',
+      'I nodded throughout and understood nothing. Type it, navigator!',
+    ],
+  },
+  unasked: [
+    '{name}, quick question. How many propellers did we have?',
+    'Nothing is wrong. Unrelated: can you swim?',
+    'Land ho! No. Goose.',
+  ],
+};

@@ -1,0 +1,258 @@
+import type { StoryScript } from '../format/script';
+import { choice, FILMS, narration, picture, scene } from '../format/shorthand';
+
+export const LIGHTHOUSE: StoryScript = {
+  type: 'story',
+  page: {
+    story_forward_enabled: true,
+    reply_generation_enabled: true,
+    regenerate_message_enabled: true,
+    delete_message_enabled: true,
+    read_aloud_enabled: true,
+    ...narration('lighthouse-narration'),
+    audio_description: 'The night the light answered',
+    audio_skipable_enabled: true,
+  },
+  pushesSuggestions: true,
+  opening: [
+    scene('Chapter 1: The Signal', 'Skerry Rock, ten minutes to midnight.', picture('lighthouse')),
+    '*The storm has taken the radio and the last boat. You climb the hundred and twelve steps and find Isla, the keeper, staring out to sea.*',
+    '"Three short, one long. That is our own signal, and something out there is sending it back. **Do we answer?**"',
+  ],
+  openingChoices: [
+    choice(
+      'Answer it',
+      'I take the shutter and signal back.',
+      'The brass handle is so cold that it burns. Three short, one long. Out in the dark the other light stops, like somebody who has been calling for so long that a reply frightens them.',
+    ),
+    choice(
+      'Watch',
+      '*I lift the telescope.* "Let me see it first."',
+      'Between two waves you catch it: a wheelhouse, a stump of mast, a hand lamp. The rain is falling **upwards** around it.',
+    ),
+    choice(
+      'Ask Isla',
+      'You have seen this before, have you not?',
+      '"Every ninth of November," she says. "I never had a witness. I was rather hoping you would see nothing."',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('', 'Half a mile out, the light begins again.', FILMS.signal),
+        'This time it spells. Isla reads it off without a pencil: **MARIGOLD. FIVE ABOARD. WHERE IS YOUR LIGHT.**\n\n"The *Marigold* was lost forty years ago tonight," she says. "My father was her skipper."',
+      ],
+      retold: [
+        'The flashes turn into letters, and Isla goes white. **MARIGOLD ASKS FOR THE LIGHT.**\n\n"That is my father\'s boat. She has been forty years overdue since supper."',
+      ],
+      choices: [
+        choice(
+          'The logbook',
+          'Show me the log for that night.',
+          'She does not need to search. The book falls open there by itself.',
+        ),
+        choice(
+          'Stay with her',
+          '*I put my coat round her.* "Tell me about him."',
+          '"He whistled flat and smelled of oranges." She holds the collar shut with one hand, and with the other takes down a logbook.',
+        ),
+        choice(
+          'Doubt it',
+          'Somebody is playing a cruel trick.',
+          '"In a force eleven? I would like to shake his hand." She drops a logbook in front of you.',
+        ),
+      ],
+    },
+    {
+      say: '# Keeper\'s log\n\n## 9 November\n\n### Middle watch\n\n> Wind north-west, violent. Keeper down with fever. **The child** has the lamp.\n\n1. Oil filled\n2. Clockwork wound\n3. ~~Light shown all night~~\n\n| Time | Lamp |\n| --- | --- |\n| 23:00 | burning |\n| 00:20 | *dark* |\n| 00:31 | burning |\n\n---\n\nTucked between the pages:\n\n- a slip marked `... -`\n- a leaflet on [signalling by lamp](https://en.wikipedia.org/wiki/Signal_lamp)\n- two photographs, one ruined by salt\n\n```\nELEVEN MINUTES\n```\n\n![The tower that winter](/media/pictures/lighthouse-tall.webp?slow)\n\n![The crew of the Marigold](/media/pictures/missing.webp)\n\n"I was twelve," says Isla. "I fell asleep."',
+      retold: [
+        'The entry is in round, careful, twelve-year-old letters:\n\n> 00:20, lamp dark. 00:31, lamp lit. **I only shut my eyes.**\n\n"Grandfather had a fever," says Isla. "So it was me."',
+      ],
+      choices: [
+        choice(
+          'Comfort',
+          'You were a child. It was not your fault.',
+          '"People have said so." She looks at you. "None of them had climbed the stairs first."',
+          'Isla sleeps through the night now. She says that somebody once told her a thing at the top of the stairs, and it finally went in.',
+        ),
+        choice(
+          'Look closer',
+          'A sleeping child does not put out a lamp. What did?',
+          'On the next page is an order for one oil valve, *cracked by frost*. She has never once turned past that night. She reads it three times.',
+          "The order for one oil valve hangs framed in Isla's kitchen. Forty years, and it was the frost.",
+        ),
+        choice(
+          'Look ahead',
+          'Then tonight we give them those eleven minutes.',
+          'Something in her back straightens. "Aye," she says. "That we could do."',
+          'Isla has rewritten one line of the old log. It reads: *Eleven minutes, repaid in full.*',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Chapter 2: Eleven Minutes', 'Twenty past midnight.'),
+        'The generator coughs twice and dies. The great lens slows, and stops. You have never been anywhere so dark.\n\n"The old oil burner is in the cellar," says Isla. "So, by now, is the sea."',
+      ],
+      retold: [
+        'At twenty past twelve exactly, the lamp goes out.\n\n"Of course it does," says Isla. "There is an oil burner in the cellar, if there is still a cellar."',
+      ],
+      choices: [
+        choice(
+          'Go down',
+          'I run for the cellar alone.',
+          'You take the stairs three at a time and go into the water up to your ribs. Your hands find brass.',
+        ),
+        choice(
+          'Rope up',
+          'We go together, tied with a rope.',
+          'A wave knocks your legs away, and the rope snaps tight. "I have you," says Isla. You come up holding the burner.',
+        ),
+        choice(
+          'Use the hoist',
+          'There must be a hoist for the oil.',
+          '"Forty years I have carried my shopping past that thing." You fish with the hook, and on the third try it comes up heavy.',
+        ),
+      ],
+    },
+    {
+      say: 'The burner is whole and there is a can of oil, but the wick has rotted to dust. Seven minutes left. You need something dry that will burn slowly.',
+      retold: [
+        'Burner, oil, matches. No wick. Out at sea the little lamp is drifting towards the rocks, and you look round for anything dry.',
+      ],
+      choices: [
+        choice(
+          'Her scarf',
+          'Isla, your scarf is cotton.',
+          '"It was his." She unwinds it, holds it to her face for one breath, and cuts it herself.',
+          "On the gallery rail you found a scarf, whole and dry, tied in a skipper's knot. It smelled of oranges.",
+        ),
+        choice(
+          'The order',
+          'I twist up my order to close the lighthouse.',
+          'Twelve pages of the best government rag paper. It draws oil as though it had been made for nothing else.',
+          'The Ministry cannot close a lighthouse without the signed order. You have reported, truthfully, that it was used in the course of duty.',
+        ),
+        choice(
+          'Your shirt',
+          'I tear the sleeve off my shirt.',
+          '"That was a good shirt," says Isla, threading it. From her, this is a medal.',
+          'A parcel came in spring: a hand-knitted jersey, with one sleeve a different colour, so that you would remember.',
+        ),
+      ],
+    },
+    {
+      say: 'The flame stands up, and a thousand prisms catch it. But a light that does not turn is only a star, and no ship can steer by it. The lens weighs **three tons**.',
+      retold: [
+        'It burns! The beam leaps out and stands still, pointing at nothing. Somebody has to turn three tons of glass.',
+      ],
+      choices: [
+        choice(
+          'Push',
+          'I put my shoulder to the lens.',
+          'Nothing. Nothing. Then it glides, as lightly as a door, and you walk the beam round the sky.',
+        ),
+        choice(
+          'Mend',
+          'I wind the old clockwork.',
+          'Sixty turns of the crank, and a kick where Isla points. Deep in the tower, something starts to tick.',
+        ),
+        choice(
+          'Sing',
+          'Sing, Isla, and we will push in time.',
+          'She sings a hauling song, flat, the way she learned it. By the second verse the lens is turning.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene(
+          'Chapter 3: The Teeth',
+          'Between the rock and the harbour lies a mile of reef.',
+          picture('ships'),
+          FILMS.signal,
+          picture('reef'),
+          picture('lighthouse-tall'),
+        ),
+        'The beam finds her: a small blue boat, heading for the north channel.\n\n"That was the safe way in his day," Isla whispers. "It silted up years ago. But is he sailing in our sea, or his?"',
+      ],
+      retold: [
+        'There she is, blue and tiny, making for the north channel. It was deep water forty years ago. Today it is a sandbank. Which is it tonight?',
+      ],
+      choices: [
+        choice(
+          'North',
+          'Let him go north. It is his sea.',
+          'You hold your breath as she reaches the sandbank, and she sails through it on forty-year-old water.',
+        ),
+        choice(
+          'South',
+          'Signal south. We are bringing him into ours.',
+          'The boat hesitates, then heels over. As she clears the reef, the rain around her begins to fall the right way.',
+        ),
+        choice(
+          'Trust him',
+          'Light the rocks and let the skipper choose.',
+          'You lay the beam along the reef. He takes a gap that is on no chart. "Show-off," says Isla, crying.',
+        ),
+      ],
+    },
+    {
+      say: "The *Marigold* passes right under the tower. A man steps out of the wheelhouse and lifts his lamp: **WHO KEEPS THE LIGHT.**\n\nIsla's hands are shaking too much for the shutter. There is time for one message.",
+      retold: [
+        'One minute left. From the deck below, a lamp asks: **IS THAT MY ISLA.**\n\n"I cannot," she says. "You send something."',
+      ],
+      choices: [
+        choice(
+          'Her name',
+          'I send: Isla does. Every night for forty years.',
+          'The answer comes slowly, so that she will not miss any of it. **THAT IS MY GIRL. NOW GO TO BED.**',
+          'She has taken a holiday, her first. The postcard says only: *Went to bed. Marvellous.*',
+        ),
+        choice(
+          'Her sorrow',
+          'I send: She is sorry.',
+          '**WHAT FOR,** says the lamp. **BEST LIGHT I EVER SAW.**',
+          'Over the lamp room door she has painted five words: *Best light I ever saw.*',
+        ),
+        choice(
+          'Her hands',
+          'I put her hands on the shutter, under mine.',
+          'She sends for a long time, and he answers. You look at the floor. It is not your letter.',
+          'You have never asked what they said to each other. Every ninth of November, she sends you an orange.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Dawn', 'Wind light, sea calm.', picture('sunrise')),
+        'At thirty-one minutes past twelve the generator started by itself, and the sea was empty.\n\nIn the morning the radio works. The harbour master wants to know who has left five sets of wet footprints on his quay, all going **up** into the town.',
+      ],
+      retold: [
+        'By morning the sea is flat and innocent. The harbour master calls: there is an old rope on his quay, made fast to nothing, and five sets of footprints going home.',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    'Isla hears you out, but the sea will not wait, and your hands have already decided.',
+    'A gust takes the rest of your words. There is only the next thing to do.',
+    '"Maybe," says Isla. "Afterwards." She points, and you understand.',
+    'The whole tower shudders, and that settles it.',
+    'You will think of that again later, when there is time to think.',
+    'Thunder answers for her. You do the nearest thing.',
+  ],
+  rating: {
+    title: 'How was your night on Skerry Rock?',
+    subtitle: 'Rate this episode of The Last Lighthouse.',
+  },
+  epilogue: [
+    'The light still turns. Choose **Replay** in the menu, and it is ten to midnight again.',
+    '"There were other ways through that night," says Isla. **Replay** will show you.',
+  ],
+  voice: {
+    short: ['*The gale snatches it away. Write it, or pick a way.*'],
+    long: ['*Isla sees your lips move and shakes her head. In this wind, only writing will do.*'],
+  },
+  unasked: ['*Far out on the water: three short, one long.*', '"Are you still with me, {name}?"'],
+};
