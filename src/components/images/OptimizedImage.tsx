@@ -10,7 +10,10 @@ const CONTENT_FIT = {
 } as const;
 
 interface OptimizedImageProps
-  extends Pick<ImageProps, 'style' | 'onLoad' | 'onError' | 'aria-label' | 'testID'> {
+  extends Pick<
+    ImageProps,
+    'style' | 'recyclingKey' | 'onLoad' | 'onError' | 'aria-label' | 'testID'
+  > {
   uri?: string | null;
   /** A ready source; wins over `uri`. */
   source?: ImageProps['source'];

@@ -1,0 +1,134 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/icons/Icon';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
+import type { PicturePriority } from '@/components/images/prefetchPictures';
+import { Text } from '@/components/text/Text';
+import { M, S, V } from '@/platform/display/scaling';
+import type { HomeItem } from '@/services/home/homeFormat';
+import { palette } from '@/theme/palette';
+import { themedStyles } from '@/theme/themedStyles';
+import { FontFamily, typographyTokens } from '@/theme/typography';
+import { type CardContent, initialsOf } from './cardContent';
+import { MessageCountChip } from './MessageCountChip';
+
+export interface PictureOptions {
+  showProgress?: boolean;
+  showMessageCount?: boolean;
+  imagePriority?: PicturePriority;
+  imageFallbackVariant?: 'initial' | 'avatar';
+}
+
+interface CardPictureProps extends PictureOptions {
+  content: CardContent;
+  badge: HomeItem['badge'];
+  width: number;
+  height: number;
+  children: ReactNode;
+}
+
+const LETTER_SHARE_OF_WIDTH = 41 / 52;
+
+/** The picture of a bot card, with all that lies on it. */
+export function CardPicture({
+  content: { picture, title, views, messageCount, progress },
+  badge,
+  width,
+  height,
+  showProgress = false,
+  showMessageCount = true,
+  imagePriority = 'normal',
+  imageFallbackVariant = 'initial',
+  children,
+}: CardPictureProps) {
+  const styles = useStyles();
+  const isAvatar = imageFallbackVariant === 'avatar';
+  const letterSize = { fontSize: Math.round(width * LETTER_SHARE_OF_WIDTH) };
+
+  return (
+    <View style={[styles.area, { width, height }]}>
+      {picture ? (
+        <OptimizedImage
+          uri={picture}
+          recyclingKey={picture}
+          priority={imagePriority}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : (
+        <View aria-hidden style={[styles.fallback, isAvatar && styles.avatarFallback]}>
+          <Text style={isAvatar ? [styles.avatarLetter, letterSize] : styles.letter}>
+            {initialsOf(title) || '?'}
+          </Text>
+        </View>
+      )}
+      {badge && (
+        <View style={[styles.badge, { backgroundColor: badge.background ?? undefined }]}>
+          <Text
+            numberOfLines={1}
+            style={[styles.badgeLabel, badge.color ? { color: badge.color } : null]}
+          >
+            {badge.label}
+          </Text>
+        </View>
+      )}
+      {views !== '' && (
+        <View style={styles.views}>
+          <Icon name="eye" size={S(14)} color={palette.white} />
+          <Text style={styles.viewsLabel}>{views}</Text>
+        </View>
+      )}
+      {showMessageCount && messageCount !== '' && <MessageCountChip label={messageCount} />}
+      {showProgress && progress > 0 && (
+        <View testID="card_progress" style={styles.track}>
+          <View style={[styles.progress, { width: `${progress}%` }]} />
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, borderRadius, typography }) => ({
+  area: { borderRadius: borderRadius.lg, backgroundColor: colors.gray, overflow: 'hidden' },
+  fallback: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.darkGray,
+  },
+  avatarFallback: { backgroundColor: '#242424' },
+  letter: { color: colors.textSecondary, fontSize: M(24), fontWeight: typography.fontWeight.bold },
+  avatarLetter: { color: '#7C7C7C', fontFamily: FontFamily.archivo.regular },
+  badge: {
+    alignSelf: 'center',
+    maxWidth: '85%',
+    paddingHorizontal: S(10),
+    paddingVertical: S(2),
+    borderBottomLeftRadius: borderRadius.md,
+    borderBottomRightRadius: borderRadius.md,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.3)',
+  },
+  badgeLabel: { ...typographyTokens.body4, fontFamily: FontFamily.basierCircle.semiBold },
+  views: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: S(4),
+    paddingHorizontal: S(8),
+    paddingVertical: S(3),
+    borderTopLeftRadius: borderRadius.md,
+    backgroundColor: '#FFFFFF1F',
+  },
+  viewsLabel: { ...typographyTokens.body4, color: palette.white },
+  track: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: V(4),
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+  },
+  progress: { height: '100%', backgroundColor: colors.error },
+}));
