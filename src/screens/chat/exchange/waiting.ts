@@ -175,7 +175,9 @@ function receive(state: Waiting, frame: AnswerFrame, ownSlug: string): Step {
 
   if (frame.isUnauthorized) {
     if (!batch || batch.isResending) return [state, []];
-    return [resendBatch(state, batch, true, null), [{ type: 'resend', batch }]];
+    // The answer to an earlier request may have marked these rows as read.
+    const unread = { type: 'setStatus', ids: idsOf(batch.entries), status: 'delivered' } as const;
+    return [resendBatch(state, batch, true, null), [unread, { type: 'resend', batch }]];
   }
   const isExpected = batch || (frame.admissionId === undefined && (!first || frame.isRegeneration));
   if (!isExpected) return [state, []];

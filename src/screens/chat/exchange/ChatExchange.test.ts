@@ -1,0 +1,304 @@
+import { appState } from '@/platform/lifecycle/appState';
+import { getDailyUserMessageCount, MMKV_KEYS, setItem } from '@/platform/storage/storage';
+import { useChatToastStore } from '@/screens/chat/chatToastStore';
+import { AppEvents, appEventEmitter } from '@/services/appEvents';
+import { useChatListStore } from '@/services/chat/chatListStore';
+import { ChatRig, pass, rowOf, textsOf } from '@/testing/chatRig';
+
+jest.mock('@/services/socket/socketConnection', () => require('@/testing/fakeSocketConnection'));
+
+let rig: ChatRig;
+beforeEach(() => {
+  rig = new ChatRig();
+});
+afterEach(() => rig.close());
+
+const NOT_SENT = 'Message not sent. Please try again.';
+const chatToast = () => useChatToastStore.getState().current;
+
+describe('batching', () => {
+  test('lines leave together once the user has paused, typing included', async () => {
+    const { input, chat } = await rig.open('meera', { sceneId: 4 });
+    input.handleInputChange('  one ');
+    input.handleSend();
+    input.handleSend();
+    await pass(2000);
+    input.handleSend('two');
+    await pass(2000);
+    input.handleInputChange('thr');
+    await pass(2499);
+    expect(rig.sent()).toEqual([]);
+    expect(chat.messages.map(({ status }) => status)).toEqual(['sent', 'sent']);
+
+    await pass(1);
+    expect(rig.sent()).toEqual([{ user_messages: ['one', 'two'], slug: 'meera', scene_id: 4 }]);
+    expect(chat.messages.map(({ status }) => status)).toEqual(['delivered', 'delivered']);
+    expect(input.draft.getState().text).toBe('thr');
+    expect(useChatListStore.getState()).toMatchObject({
+      chatList: [{ slug: 'meera', last_message: 'two' }],
+      totalMessages: { 7: 2 },
+    });
+  });
+
+  test('losing the focus or the foreground sends at once', async () => {
+    const subscribe = jest.spyOn(appState, 'subscribe');
+    const { input, chat } = await rig.open();
+    input.handleSend('one');
+    for (const [listener] of subscribe.mock.calls) listener('background');
+    input.handleSend('two');
+    chat.blur();
+    expect(rig.sent().map(({ user_messages }) => user_messages)).toEqual([['one'], ['two']]);
+  });
+
+  test('offline lines wait, and count for the day when they leave', async () => {
+    setItem(MMKV_KEYS.USER_ID, 'offline-writer');
+    const meera = await rig.open();
+    rig.wire.drop();
+    rig.say(meera, 'one', 'two');
+    await pass(90_000);
+    expect([rowOf(meera, 'one')?.status, getDailyUserMessageCount()]).toEqual(['sent', 0]);
+
+    rig.wire.connect();
+    expect([rowOf(meera, 'one')?.status, getDailyUserMessageCount()]).toEqual(['delivered', 2]);
+    expect(rig.appToasts).toEqual([]);
+  });
+
+  test('a batch that the queue has no room for is reported', async () => {
+    const meera = await rig.open();
+    rig.wire.drop();
+    for (let line = 1; line <= 50; line += 1) rig.say(meera, `line ${line}`);
+    expect(rig.appToasts).toEqual([NOT_SENT]);
+  });
+});
+
+describe('answers', () => {
+  test('buttons, toast and the end of the turn come with the last frame', async () => {
+    const meera = await rig.open();
+    const landed = jest.fn();
+    meera.onResponseLanded(landed);
+    const offers = { n_messages: 3, show_regenerate: true, show_read_aloud: true };
+    rig.say(meera, 'hi');
+    rig.answer(['a'], { ...offers, toast: { text: 'Nice', bg_color: 'red' } });
+    expect([rowOf(meera, 'hi')?.status, chatToast(), meera.cycles.isGenerating()]).toEqual([
+      'read',
+      null,
+      true,
+    ]);
+
+    rig.answer(['b', 'c'], offers);
+    expect(meera.chat.messages.map((row) => row.showRegenerateButton ?? false)).toEqual([
+      true,
+      false,
+      false,
+      false,
+    ]);
+    expect(rowOf(meera, 'a')?.showReadAloudButton).toBe(true);
+    expect(chatToast()).toMatchObject({ text: 'Nice', bgColor: 'red' });
+    expect(landed.mock.calls).toEqual([[false], [true]]);
+    expect(meera.cycles.isGenerating()).toBe(false);
+  });
+
+  test('delays add up, and a closed chat shows no more', async () => {
+    const meera = await rig.open();
+    const messages = rig.store('meera', 'bot', 'a', 'b', 'c').map((m) => ({ ...m, delay: 500 }));
+    rig.answer([], { messages });
+    await pass(999);
+    expect(textsOf(meera)).toEqual(['a']);
+    await pass(1);
+    meera.chat.close();
+    await pass(500);
+    expect(textsOf(meera)).toEqual(['a', 'b']);
+  });
+
+  test('a send and its answer leave the other rows as they are', async () => {
+    rig.store('meera', 'bot', 'a', 'b', 'c');
+    rig.pageFields = { story_forward_enabled: true, read_aloud_enabled: true };
+    const meera = await rig.open();
+    const before = meera.chat.messages;
+    rig.say(meera, 'hi');
+    rig.answer(['d'], { show_read_aloud: true });
+    expect(before.map((row) => meera.chat.messages.includes(row))).toEqual([false, true, true]);
+  });
+
+  test('a covered chat gets its own answer, but neither toast nor pushed notice', async () => {
+    const meera = await rig.open();
+    rig.say(meera, 'hi');
+    appEventEmitter.emit(AppEvents.ChatToast, { text: 'For Meera' });
+    expect(chatToast()?.text).toBe('For Meera');
+    meera.chat.blur();
+    const pip = await rig.open('pip');
+    rig.answer(['hello'], { toast: { text: 'Nice' } });
+    expect([textsOf(meera), textsOf(pip), chatToast()]).toEqual([['hi', 'hello'], [], null]);
+  });
+
+  test('a chat that is reopened before its answer shows it, and the next one too', async () => {
+    const first = await rig.open();
+    rig.say(first, 'hi');
+    first.chat.close();
+    const second = await rig.open();
+    rig.answer(['tail'], { n_messages: 3 });
+    rig.say(second, 'again');
+    rig.answer(['whole'], { n_messages: 1, show_delete: true });
+    expect(textsOf(second)).toEqual(['tail', 'again', 'whole']);
+    expect(rowOf(second, 'whole')?.showDeleteButton).toBe(true);
+    expect(second.cycles.isGenerating()).toBe(false);
+  });
+
+  test('a batch that leaves after its chat has closed captures no later answer', async () => {
+    const first = await rig.open();
+    rig.wire.drop();
+    first.input.handleSend('bye');
+    first.chat.close();
+    rig.wire.connect();
+    expect(useChatListStore.getState().chatList).toMatchObject([{ last_message: 'bye' }]);
+
+    const second = await rig.open();
+    rig.say(second, 'hi');
+    rig.answer(['hello']);
+    expect(second.cycles.isGenerating()).toBe(false);
+  });
+
+  test('continuing a story counts from 1 to 6, and each answer ends its turn', async () => {
+    const story = await rig.open();
+    for (let beat = 0; beat < 7; beat += 1) {
+      story.exchange.handlePlayButtonPress();
+      expect(story.cycles.isGenerating()).toBe(true);
+      if (beat % 2) rig.fail(500);
+      else rig.answer([`beat ${beat}`]);
+      expect(story.cycles.isGenerating()).toBe(false);
+    }
+    expect(rig.sent().map((sent) => sent.story_forward_counter)).toEqual([1, 2, 3, 4, 5, 6, 1]);
+  });
+
+  test('a regeneration replaces its rows, and one that nobody waits for is dropped', async () => {
+    const [old] = rig.store('meera', 'bot', 'old');
+    const meera = await rig.open();
+    const frame = { is_regeneration: true, n_messages: 2, deleted_message_ids: [old?.message_id] };
+    rig.answer(['unasked'], frame);
+    meera.regenerate.onRegeneratePress();
+    rig.answer(['new 1'], frame);
+    expect(meera.regenerate.isRunning).toBe(true);
+    rig.answer(['new 2'], frame);
+    expect([textsOf(meera), meera.regenerate.isRunning]).toEqual([['new 1', 'new 2'], false]);
+  });
+
+  test('a score change shakes, comes back without the shake, and goes with the next line', async () => {
+    rig.pageFields = { bot_type: 'challenger', max_score: 30, challenge_message_threshold: 10 };
+    const progress = jest.fn();
+    const listening = appEventEmitter.addListener(AppEvents.ChallengeProgressUpdated, progress);
+    const first = await rig.open();
+    rig.say(first, 'guess');
+    rig.store('meera', 'user', 'guess');
+    rig.answer(['right'], { current_score: 30, challenge_message_count: 1 });
+    listening.remove();
+    expect(rowOf(first, 'guess')).toMatchObject({ scoreDelta: 30, shakeTrigger: Date.now() });
+    expect(progress).toHaveBeenCalledWith(
+      expect.objectContaining({ challenge_status: 'completed' }),
+    );
+    first.chat.close();
+
+    const second = await rig.open();
+    expect(rowOf(second, 'guess')).toMatchObject({ scoreDelta: 30, shakeTrigger: undefined });
+    rig.say(second, 'more');
+    expect(rowOf(second, 'guess')).not.toHaveProperty('scoreDelta');
+    expect(useChatListStore.getState().scoreDeltaByBotId).toEqual({});
+  });
+
+  test.each([null, 'text', { data: 5 }, { success: true, data: { slug: 'meera', messages: [7] } }])(
+    'the frame %j does no harm',
+    async (frame) => {
+      const meera = await rig.open();
+      rig.say(meera, 'hi');
+      rig.wire.deliver('chat:response', frame);
+      rig.answer(['hello']);
+      expect(textsOf(meera).at(-1)).toBe('hello');
+    },
+  );
+});
+
+describe('a refused token', () => {
+  test('sends the batch again, once for two refusals', async () => {
+    const meera = await rig.open();
+    rig.say(meera, 'hi');
+    rig.fail(401);
+    rig.fail(401);
+    await pass();
+    expect(rig.sent().map(({ user_messages }) => user_messages)).toEqual([['hi'], ['hi']]);
+    rig.answer(['hello']);
+    expect([rowOf(meera, 'hi')?.status, meera.cycles.isGenerating()]).toEqual(['read', false]);
+  });
+
+  test('takes the batch back when no new token is to be had', async () => {
+    const meera = await rig.open();
+    rig.refresh.mockRejectedValue(new Error('exhausted'));
+    rig.say(meera, 'hi');
+    rig.fail(401);
+    await pass();
+    expect([rowOf(meera, 'hi')?.status, rig.appToasts]).toEqual(['sent', [NOT_SENT]]);
+
+    rig.say(meera, 'again');
+    rig.answer(['hello']);
+    expect([rowOf(meera, 'hi')?.status, meera.cycles.isGenerating()]).toEqual(['sent', false]);
+  });
+
+  test('changes nothing when the answer has come meanwhile', async () => {
+    const meera = await rig.open();
+    rig.say(meera, 'hi');
+    rig.fail(401);
+    rig.answer(['hello']);
+    await pass();
+    expect([rig.sent().length, rowOf(meera, 'hi')?.status, rig.appToasts]).toEqual([1, 'read', []]);
+  });
+});
+
+test.each([
+  { name: 'the server keeps silent', isCut: false, missed: [], status: 'delivered', toasts: [] },
+  { name: 'the batch was lost', isCut: true, missed: [], status: 'sent', toasts: [NOT_SENT] },
+  { name: 'the answer was lost', isCut: true, missed: ['hello'], status: 'delivered', toasts: [] },
+])('after a minute without an answer, when $name', async ({ isCut, missed, status, toasts }) => {
+  const meera = await rig.open();
+  rig.say(meera, 'hi');
+  rig.store('meera', 'bot', ...missed);
+  if (isCut) rig.wire.connect();
+  await pass(59_999);
+  expect(meera.cycles.isGenerating()).toBe(true);
+  await pass(1);
+  expect([textsOf(meera), rowOf(meera, 'hi')?.status]).toEqual([['hi', ...missed], status]);
+  expect(rig.appToasts).toEqual(toasts);
+
+  rig.say(meera, 'again');
+  rig.answer(['here']);
+  expect([rowOf(meera, 'again')?.status, meera.cycles.isGenerating()]).toEqual(['read', false]);
+  expect(rig.sent()).toHaveLength(2);
+});
+
+describe('typing', () => {
+  const signal = (name: 'Start' | 'Stop', slug = 'meera') =>
+    rig.wire.deliver(`chat:botTyping${name}`, { success: true, data: { slug } });
+
+  test.each([
+    { name: 'a stop', after: () => signal('Stop'), ms: 250 },
+    { name: 'a part of the answer', after: () => rig.answer(['a'], { n_messages: 2 }), ms: 8000 },
+    { name: "another bot's stop", after: () => signal('Stop', 'pip'), ms: 60_000 },
+  ])('ends $ms ms after $name', async ({ after, ms }) => {
+    const { typing } = await rig.open();
+    signal('Start');
+    after();
+    await pass(ms - 1);
+    expect(typing.store.getState().isTyping).toBe(true);
+    await pass(1);
+    expect(typing.store.getState()).toEqual({ isTyping: false, typingExitMode: 'tween' });
+  });
+
+  test('gives way to a whole answer at once, also after a chat above has closed', async () => {
+    const meera = await rig.open();
+    meera.chat.blur();
+    const pip = await rig.open('pip');
+    meera.chat.focus();
+    pip.chat.close();
+    signal('Start');
+    expect(meera.typing.store.getState().isTyping).toBe(true);
+    rig.answer(['a']);
+    expect(meera.typing.store.getState()).toEqual({ isTyping: false, typingExitMode: 'instant' });
+  });
+});

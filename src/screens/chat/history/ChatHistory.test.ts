@@ -1,0 +1,227 @@
+import { Dimensions } from 'react-native';
+import type { Conversation } from '@/screens/chat/Conversation';
+import { ApiError } from '@/services/api/ApiError';
+import { apiService } from '@/services/api/apiService';
+import { persistDeviceTier } from '@/services/deviceTier';
+import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
+import { ChatRig, pass, textsOf } from '@/testing/chatRig';
+import { chatPrefetchCache, clearChatPrefetchCache } from './chatPrefetchCache';
+
+jest.mock('@/services/socket/socketConnection', () => require('@/testing/fakeSocketConnection'));
+
+let rig: ChatRig;
+beforeEach(() => {
+  rig = new ChatRig();
+});
+afterEach(() => rig.close());
+
+beforeEach(() => persistDeviceTier('mid'));
+
+const numbered = (name: string, count: number) =>
+  Array.from({ length: count }, (_, index) => `${name} ${index}`);
+const storedTexts = () => rig.stored.get('meera')?.map(({ content }) => content);
+const pagesAsked = () => rig.history.mock.calls.map(([, , page]) => page);
+
+async function loadMore({ history }: Conversation): Promise<void> {
+  void history.paging.handleLoadMore();
+  await pass(100);
+}
+
+async function readToTheBeginning(conversation: Conversation): Promise<void> {
+  for (let pull = 0; pull < 20; pull += 1) await loadMore(conversation);
+  expect(conversation.history.paging.store.getState().hasMore).toBe(false);
+}
+
+function talk(conversation: Conversation, turns: number): void {
+  for (const line of numbered('line', turns)) {
+    rig.say(conversation, line);
+    rig.store('meera', 'user', line);
+    rig.answer([`on ${line}`]);
+  }
+}
+
+describe('the first page', () => {
+  test.each([
+    { name: 'a short opening', text: 'Hi', fields: {}, shouldAnimate: true },
+    { name: 'an overlong one', text: '\n'.repeat(200), fields: {}, shouldAnimate: false },
+    {
+      name: "a challenger's",
+      text: '\n'.repeat(200),
+      fields: { bot_type: 'challenger' },
+      shouldAnimate: true,
+    },
+    {
+      name: 'one that was answered',
+      text: 'Hi',
+      fields: { n_user_message: 3 },
+      shouldAnimate: undefined,
+    },
+  ])('with $name', async ({ text, fields, shouldAnimate }) => {
+    jest
+      .spyOn(Dimensions, 'get')
+      .mockReturnValue({ width: 390, height: 844, scale: 1, fontScale: 1 });
+    rig.store('meera', 'scene', 'A shore');
+    rig.store('meera', 'bot', text);
+    rig.pageFields = { ...fields, story_forward_enabled: true, regenerate_message_enabled: true };
+    const [newest] = (await rig.open()).chat.messages;
+    expect(newest).toMatchObject({ showPlayButton: true, showRegenerateButton: false });
+    expect(newest?.shouldAnimate).toBe(shouldAnimate);
+    expect(newest?.blockMessages?.length).toBe(shouldAnimate === undefined ? undefined : 2);
+  });
+
+  test('keeps what came while it was under way', async () => {
+    rig.store('meera', 'bot', 'old');
+    const release = rig.holdNextPage();
+    const meera = await rig.open();
+    rig.answer(['new']);
+    await release();
+    expect(textsOf(meera)).toEqual(['old', 'new']);
+  });
+
+  test('is dropped when the chat has been loaded anew', async () => {
+    rig.store('meera', 'bot', 'first scene');
+    const release = rig.holdNextPage();
+    const { scene, chat } = await rig.open();
+    jest.spyOn(apiService, 'updateNewScene').mockResolvedValue({ success: true });
+    rig.stored.clear();
+    rig.store('meera', 'bot', 'second scene');
+    scene.setRequestedScene({ id: 2 });
+    await scene.handleChangeScene();
+    await release();
+    expect(chat.messages.map(({ text }) => text)).toEqual(['second scene']);
+    expect(rig.history.mock.lastCall?.[1]).toBe(2);
+  });
+
+  test('may say that the bot is unavailable, in its body or as its error', async () => {
+    rig.store('meera', 'bot', 'hidden');
+    rig.pageFields = { bot_unavailable_doc: { title: 'Gone' } };
+    expect((await rig.open()).chat.store.getState()).toMatchObject({
+      unavailableDoc: { title: 'Gone' },
+      bot: { id: 7 },
+      messages: [],
+      isInitializing: false,
+    });
+
+    const body = { bot: { id: 9, slug: 'pip', name: 'Pip' } };
+    rig.history.mockRejectedValue(new ApiError('No', 400, 'INVALID_REQUEST', null, body));
+    expect((await rig.open('pip')).chat.store.getState()).toMatchObject({
+      unavailableDoc: { title: 'Story unavailable' },
+      bot: { name: 'Pip' },
+      isInitializing: false,
+    });
+  });
+
+  test('is tried four times, and again when the chat is asked to', async () => {
+    const error = new ApiError('Down', 503);
+    for (let time = 0; time < 4; time += 1) rig.history.mockRejectedValueOnce(error);
+    const { chat, history } = await rig.open();
+    await pass(7000);
+    expect(chat.store.getState()).toMatchObject({
+      initialFetchError: error,
+      isInitializing: false,
+    });
+    await history.initializeChat();
+    expect(chat.store.getState()).toMatchObject({ initialFetchError: null, seedGeneration: 1 });
+  });
+});
+
+describe('scrolling back', () => {
+  beforeEach(() => void rig.store('meera', 'bot', ...numbered('old', 95)));
+
+  test('finds two pages read ahead, and asks for none twice', async () => {
+    const meera = await rig.open();
+    expect(pagesAsked()).toEqual([1, 2, 3]);
+    await loadMore(meera);
+    expect(meera.history.paging.store.getState().batchStartIndex).toBe(20);
+    await readToTheBeginning(meera);
+    expect([textsOf(meera), pagesAsked()]).toEqual([storedTexts(), [1, 2, 3, 4, 5]]);
+  });
+
+  describe.each(['mid', 'low'] as const)('on a %s device', (tier) => {
+    test.each([1, 7, 10, 26])('has no gap and no double after %d turns', async (turns) => {
+      persistDeviceTier(tier);
+      const meera = await rig.open();
+      await loadMore(meera);
+      talk(meera, turns);
+      expect(meera.chat.messages).toHaveLength(30);
+      await readToTheBeginning(meera);
+      expect(textsOf(meera)).toEqual(storedTexts());
+    });
+
+    test('has none after a deleted turn', async () => {
+      persistDeviceTier(tier);
+      const meera = await rig.open();
+      await loadMore(meera);
+      rig.stored.get('meera')?.splice(-3);
+      meera.chat.setMessages((rows) => rows.slice(3));
+      meera.history.turnDeleted();
+      await readToTheBeginning(meera);
+      expect(textsOf(meera)).toEqual(storedTexts());
+    });
+  });
+
+  test('keeps what came and what was cut while the page was under way', async () => {
+    persistDeviceTier('low');
+    const meera = await rig.open();
+    const release = rig.holdNextPage();
+    await loadMore(meera);
+    talk(meera, 8);
+    await release();
+    await readToTheBeginning(meera);
+    expect(textsOf(meera)).toEqual(storedTexts());
+  });
+
+  test('asks for a failed page again', async () => {
+    persistDeviceTier('low');
+    const meera = await rig.open();
+    rig.history.mockRejectedValueOnce(new ApiError('No', 400));
+    await loadMore(meera);
+    expect(meera.chat.messages).toHaveLength(20);
+    await loadMore(meera);
+    expect([meera.chat.messages.length, pagesAsked()]).toEqual([40, [1, 2, 2]]);
+  });
+
+  test('keeps no page for the next account', async () => {
+    rig.history.mockImplementationOnce(async () => rig.page('meera'));
+    const release = rig.holdNextPage();
+    await rig.open();
+    invalidateAuthSessionEpoch();
+    clearChatPrefetchCache();
+    await release();
+    expect([chatPrefetchCache.size, pagesAsked()]).toEqual([0, [1, 2]]);
+  });
+});
+
+describe('coming back to a chat', () => {
+  const comeBack = async ({ chat }: Conversation) => {
+    chat.blur();
+    chat.focus();
+    await pass();
+  };
+
+  test('fetches the answer that it missed, and nothing once it has one', async () => {
+    const meera = await rig.open();
+    rig.say(meera, 'hi');
+    rig.store('meera', 'user', 'hi');
+    rig.store('meera', 'bot', 'a', 'b');
+    rig.wire.connect();
+    await comeBack(meera);
+    await comeBack(meera);
+    expect([textsOf(meera), pagesAsked()]).toEqual([
+      ['hi', 'a', 'b'],
+      [1, 1],
+    ]);
+    await pass(60_000);
+    expect(rig.appToasts).toEqual([]);
+  });
+
+  test('does not take older messages for an answer after a deleted turn', async () => {
+    rig.store('meera', 'bot', ...numbered('old', 25));
+    const meera = await rig.open();
+    rig.stored.get('meera')?.splice(-3);
+    meera.chat.setMessages((rows) => rows.slice(3));
+    rig.say(meera, 'hi');
+    await comeBack(meera);
+    expect(textsOf(meera).at(-1)).toBe('hi');
+  });
+});

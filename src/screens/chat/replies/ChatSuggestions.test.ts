@@ -1,0 +1,163 @@
+import type { Conversation } from '@/screens/chat/Conversation';
+import { ChatRig, pass } from '@/testing/chatRig';
+import { readReplyFrame } from './replyFrames';
+import { afterInlineSuggestionExit, useStorySuggestionsStore } from './storySuggestionsStore';
+
+jest.mock('@/services/socket/socketConnection', () => require('@/testing/fakeSocketConnection'));
+
+let rig: ChatRig;
+beforeEach(() => {
+  rig = new ChatRig();
+});
+afterEach(() => rig.close());
+
+const suggest = (data: object) =>
+  rig.wire.deliver('chat:replyGenerationResponse', { success: true, data });
+const requests = () => rig.sent('chat:generateReplies').length;
+const stateOf = ({ suggestions }: Conversation) => suggestions.store.getState();
+const cards = () => useStorySuggestionsStore.getState().suggestions.map(({ body }) => body);
+
+test('chips are asked for once, and those for an earlier turn are refused', async () => {
+  const meera = await rig.open();
+  meera.suggestions.fetchSuggestions();
+  meera.suggestions.fetchSuggestions();
+  rig.say(meera, 'hi');
+  rig.answer(['hello']);
+  suggest({ replies: ['stale'] });
+  expect([requests(), stateOf(meera).messageSuggestions]).toEqual([1, []]);
+
+  meera.suggestions.fetchSuggestions();
+  suggest({ slug: 'pip', replies: ['not ours'] });
+  expect(stateOf(meera).isLoadingSuggestions).toBe(true);
+  suggest({ replies: ['fresh'] });
+  expect(stateOf(meera)).toMatchObject({
+    messageSuggestions: ['fresh'],
+    isLoadingSuggestions: false,
+  });
+});
+
+describe('pushed cards', () => {
+  beforeEach(() => {
+    rig.pageFields = { bot_type: 'story' };
+  });
+
+  test('wait for the first page and for the answer; the latest ones show', async () => {
+    const story = rig.mount();
+    suggest({ slug: 'meera', replies: ['opening'] });
+    await pass();
+    expect(cards()).toEqual(['opening']);
+
+    rig.say(story, 'go');
+    suggest({ slug: 'meera', replies: ['first'] });
+    suggest({ slug: 'meera', replies: ['second'] });
+    expect(cards()).toEqual([]);
+    rig.answer(['on it goes']);
+    expect(cards()).toEqual(['second']);
+  });
+
+  test('never show in the chat that lies above', async () => {
+    const story = await rig.open();
+    rig.say(story, 'go');
+    suggest({ slug: 'meera', replies: ['held'] });
+    story.chat.blur();
+    await rig.open('pip');
+    rig.answer(['on it goes']);
+    expect(cards()).toEqual([]);
+  });
+});
+
+describe('a smart-reply chat', () => {
+  beforeEach(() => {
+    rig.pageFields = { auto_reply_generation_limit: 3, n_user_message: 1 };
+  });
+
+  async function afterFirstPick(): Promise<Conversation> {
+    const kabir = await rig.open();
+    suggest({ replies: ['yes'] });
+    kabir.input.handleSuggestionSelect('yes');
+    await pass(2500);
+    expect([requests(), stateOf(kabir).isLoadingSuggestions]).toEqual([1, true]);
+    return kabir;
+  }
+
+  test('asks after each answer until its limit', async () => {
+    const kabir = await afterFirstPick();
+    rig.answer(['and?']);
+    suggest({ replies: ['no'] });
+    kabir.input.handleSuggestionSelect('no');
+    expect([kabir.suggestions.isSmartReplyMode, stateOf(kabir).isLoadingSuggestions]).toEqual([
+      false,
+      false,
+    ]);
+    await pass(2500);
+    rig.answer(['well']);
+    expect(requests()).toBe(2);
+  });
+
+  test.each([
+    ['a failed answer', () => rig.fail(500)],
+    ['no answer', () => pass(60_000)],
+  ])('asks after %s too', async (_name, endTurn) => {
+    await afterFirstPick();
+    await endTurn();
+    expect(requests()).toBe(2);
+  });
+
+  test('asks when it has the focus again', async () => {
+    const { chat } = await afterFirstPick();
+    chat.blur();
+    rig.answer(['and?']);
+    expect(requests()).toBe(1);
+    chat.focus();
+    expect(requests()).toBe(2);
+  });
+
+  test('asks when there is a connection, and is not locked for ever', async () => {
+    rig.wire.drop();
+    const kabir = await rig.open();
+    await pass(59_999);
+    rig.wire.connect();
+    rig.wire.connect();
+    expect([requests(), stateOf(kabir).isLoadingSuggestions]).toEqual([1, true]);
+    await pass(1);
+    expect(stateOf(kabir).isLoadingSuggestions).toBe(false);
+  });
+});
+
+test.each([
+  [{ replies: [' a \n b ', 5, ' '], data: { replies: ['inner'] } }, ['a b']],
+  [{ replies: ' ', data: { data: { replies: 'one' } } }, ['one']],
+  [null, []],
+])('the texts of %j', (frame, texts) => {
+  expect(readReplyFrame(frame).texts).toEqual(texts);
+});
+
+test('the first three well-formed cards are labelled by their place', () => {
+  const card = (body: string, rest = {}) => ({ title: 'T', body, ...rest });
+  const suggestions = [
+    card('skipped', { label: 'D' }),
+    card('a', { label: 'C', id: 'own' }),
+    { body: 'no title' },
+    ...['b', 'c', 'd'].map((body) => card(body)),
+  ];
+  expect(readReplyFrame({ data: { suggestions, replies: ['x'], message_id: 5 } })).toMatchObject({
+    anchorMessageId: '5',
+    cards: [
+      { id: 'own', label: 'A', body: 'a' },
+      { id: 'id2', label: 'B', body: 'b' },
+      { id: 'id3', label: 'C', body: 'c' },
+    ],
+  });
+});
+
+test("work waits for the cards' exit, unless it is called off", () => {
+  const { setExiting } = useStorySuggestionsStore.getState();
+  const [kept, calledOff] = [jest.fn(), jest.fn()];
+  setExiting(true);
+  afterInlineSuggestionExit(kept);
+  afterInlineSuggestionExit(calledOff)();
+  expect(kept).not.toHaveBeenCalled();
+  setExiting(false);
+  setExiting(false);
+  expect([kept.mock.calls.length, calledOff.mock.calls.length]).toEqual([1, 0]);
+});

@@ -1,0 +1,130 @@
+import type { RouteBot } from '@/navigation/routes';
+import { Conversation } from '@/screens/chat/Conversation';
+import { clearChatPrefetchCache } from '@/screens/chat/history/chatPrefetchCache';
+import { apiService } from '@/services/api/apiService';
+import { AppEvents, appEventEmitter } from '@/services/appEvents';
+import { useChatListStore } from '@/services/chat/chatListStore';
+import type { ChatWireMessage } from '@/services/chat/wireMessage';
+import { queryClient } from '@/services/queryClient';
+import { socketClient } from '@/services/socket/socketClient';
+import { SocketConnection } from './fakeSocketConnection';
+
+type Fields = Record<string, unknown>;
+
+export const pass = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+/** The texts of a chat, from the top of the screen down. */
+export const textsOf = ({ chat }: Conversation) => chat.messages.map(({ text }) => text).reverse();
+
+export const rowOf = ({ chat }: Conversation, text: string) =>
+  chat.messages.find((row) => row.text === text);
+
+/**
+ * Conversations on a stopped clock, against a server that says only what the test makes it say.
+ * The test file puts `fakeSocketConnection` under the socket client.
+ */
+export class ChatRig {
+  readonly wire = SocketConnection.current;
+  /** Every chat's messages, oldest first. */
+  readonly stored = new Map<string, ChatWireMessage[]>();
+  readonly emitted: { event: string; data: Fields }[] = [];
+  readonly appToasts: string[] = [];
+  readonly history = jest.spyOn(apiService, 'getChatHistory');
+  readonly refresh = jest.spyOn(socketClient, 'refreshConnection');
+  /** What every page carries beside its messages. */
+  pageFields: Fields = {};
+  private readonly opened: Conversation[] = [];
+  private readonly toastListener = appEventEmitter.addListener(AppEvents.ToastShow, ({ message }) =>
+    this.appToasts.push(message),
+  );
+  private lastId = 0;
+
+  constructor() {
+    jest.useFakeTimers();
+    this.history.mockImplementation(async (slug, _scene, page) => this.page(slug, page));
+    this.refresh.mockResolvedValue();
+    this.wire.onEmit = (event, data) => this.emitted.push({ event, data: data as Fields });
+    socketClient.beginAuthenticatedSession();
+    this.wire.connect();
+  }
+
+  close(): void {
+    for (const { chat } of this.opened) chat.close();
+    this.toastListener.remove();
+    socketClient.handleLogout();
+    useChatListStore.getState().reset();
+    clearChatPrefetchCache();
+    queryClient.clear();
+    jest.restoreAllMocks();
+    jest.clearAllTimers();
+    jest.useRealTimers();
+  }
+
+  /** Opens a screen, whose first page is then under way. */
+  mount(slug = 'meera', bot: Partial<RouteBot> = {}): Conversation {
+    const conversation = new Conversation({ slug, ...bot });
+    this.opened.push(conversation);
+    conversation.chat.open();
+    conversation.chat.focus();
+    return conversation;
+  }
+
+  async open(slug = 'meera', bot: Partial<RouteBot> = {}): Promise<Conversation> {
+    const conversation = this.mount(slug, bot);
+    await pass();
+    return conversation;
+  }
+
+  /** Sends the lines as one batch, now. */
+  say({ input }: Conversation, ...lines: string[]): void {
+    for (const line of lines) input.handleSend(line);
+    input.forceSendPendingMessages();
+  }
+
+  /** Writes messages into a chat's history. */
+  store(slug: string, sender_type: string, ...contents: string[]): ChatWireMessage[] {
+    const messages = contents.map((content) => {
+      this.lastId += 1;
+      const timestamp = new Date(Date.UTC(2026, 0, 1) + this.lastId * 1000).toISOString();
+      return { message_id: `m${this.lastId}`, sender_type, content, timestamp };
+    });
+    this.stored.set(slug, [...(this.stored.get(slug) ?? []), ...messages]);
+    return messages;
+  }
+
+  /** Stores what the bot says and sends it as one frame. */
+  answer(contents: string[], { slug = 'meera', ...data }: { slug?: string } & Fields = {}): void {
+    const messages = this.store(slug, 'bot', ...contents);
+    this.wire.deliver('chat:response', { success: true, data: { slug, messages, ...data } });
+  }
+
+  fail(status_code: number, slug = 'meera'): void {
+    this.wire.deliver('chat:response', { success: false, status_code, data: { slug } });
+  }
+
+  sent(event = 'chat:message'): Fields[] {
+    return this.emitted.filter((emission) => emission.event === event).map(({ data }) => data);
+  }
+
+  page(slug: string, page = 1): Fields {
+    const all = this.stored.get(slug) ?? [];
+    const end = Math.max(all.length - (page - 1) * 20, 0);
+    const messages = all.slice(Math.max(end - 20, 0), end);
+    return { messages, has_more: end > 20, bot: { id: 7, slug, name: slug }, ...this.pageFields };
+  }
+
+  /** Reads the next page at once and answers with it when the result is called. */
+  holdNextPage(): () => Promise<void> {
+    let release = () => {};
+    this.history.mockImplementationOnce((slug, _scene, page) => {
+      const body = this.page(slug, page);
+      return new Promise((resolve) => {
+        release = () => resolve(body);
+      });
+    });
+    return () => {
+      release();
+      return pass();
+    };
+  }
+}
