@@ -4,9 +4,16 @@ import path from 'node:path';
 import { createAdaptorServer } from '@hono/node-server';
 import { Hono } from 'hono';
 import { createCatalogue } from './bots/catalogue';
+import { chatRoutes } from './chat/chatRoutes';
+import { createChatStore } from './chat/chatStore';
+import { Exchange } from './chat/exchange/Exchange';
+import { feedbackRoutes } from './chat/feedbackRoutes';
+import { answerReadAloud } from './chat/readAloud/readAloud';
+import { seedingRoutes } from './chat/seeding';
 import { type ConfigOverrides, configRoutes } from './config/config';
 import { addSampleProfiles } from './content/sampleAccounts';
 import { addSampleBots } from './content/sampleBots';
+import { addSampleChats } from './content/sampleChats';
 import type { BackendDeps } from './deps';
 import { homeRoutes } from './home/home';
 import { devServerRequests, forwardUpgrades } from './http/devServer';
@@ -46,6 +53,8 @@ export interface BackendOptions {
   devServerUrl?: string;
   /** Fields that replace those of the server documents, to try what they steer. */
   overrides?: ConfigOverrides;
+  /** Scales how long characters take to type: 1, the default, is natural, 0 answers at once. */
+  pace?: number;
   log?: (line: string) => void;
 }
 
@@ -64,7 +73,7 @@ export class StartError extends Error {
 }
 
 export async function createBackend(options: BackendOptions = {}): Promise<Backend> {
-  const { port = 0, host = '127.0.0.1', log = () => {} } = options;
+  const { port = 0, host = '127.0.0.1', pace = 1, log = () => {} } = options;
   const database = openDatabase(options.databasePath ?? IN_MEMORY);
   const tokens = createTokens(database);
   const users = createUsers(database);
@@ -73,13 +82,15 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   const server = createAdaptorServer({ fetch: (...call) => app.fetch(...call) }) as Server;
   const isStranger = createStrangerCheck(host);
   const realtime = attachRealtime(server, { tokens, users, isStranger, log });
+  const files = createFileStore(database);
   const deps: BackendDeps = {
     database,
     tokens,
     accounts: createAccounts(database),
     users,
     bots: createCatalogue(database),
-    files: createFileStore(database),
+    files,
+    chats: createChatStore(database, files),
     requireUser: createRequireUser(tokens, users),
     realtime,
     pushMessages: createPushMessages(database),
@@ -87,7 +98,10 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   };
   addSampleBots(deps);
   addSampleProfiles(deps);
-  app = createApp(deps, isStranger, options);
+  addSampleChats(deps);
+  const exchange = new Exchange(deps, pace);
+  answerReadAloud(deps);
+  app = createApp(deps, exchange, isStranger, options);
   forwardUpgrades(server, isStranger, options.devServerUrl);
 
   try {
@@ -104,6 +118,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     port: actualPort,
     deps,
     async close() {
+      exchange.close();
       realtime.close();
       server.closeAllConnections();
       await new Promise((resolve) => server.close(resolve));
@@ -114,6 +129,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
 
 function createApp(
   deps: BackendDeps,
+  exchange: Exchange,
   isStranger: StrangerCheck,
   { staticDir, devServerUrl, overrides = {} }: BackendOptions,
 ): Hono {
@@ -126,6 +142,9 @@ function createApp(
   app.route('/', onboardingRoutes(deps, overrides));
   app.route('/', preferenceRoutes(deps));
   app.route('/', homeRoutes(deps, overrides));
+  app.route('/', chatRoutes(deps, exchange));
+  app.route('/', feedbackRoutes(deps));
+  app.route('/', seedingRoutes(deps));
   app.route('/', webSignInRoutes(deps));
   app.route('/', pushRoutes(deps));
   app.route('/', clientEventRoutes(deps));

@@ -1,5 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Catalogue } from './bots/catalogue';
+import type { ChatStore } from './chat/chatStore';
 import type { Accounts } from './identity/identityAccounts';
 import type { Tokens } from './identity/tokens';
 import type { PushMessages } from './notifications/pushMessages';
@@ -16,6 +17,7 @@ export interface BackendDeps {
   users: Users;
   bots: Catalogue;
   files: FileStore;
+  chats: ChatStore;
   /** Lets only signed-in calls through; handlers then find the caller with `c.get('user')`. */
   requireUser: MiddlewareHandler<SignedIn>;
   realtime: Realtime;

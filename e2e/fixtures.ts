@@ -11,6 +11,8 @@ export { expect };
 interface Journey {
   backend: Backend;
   overrides: ConfigOverrides | undefined;
+  /** How fast characters type: 0, at once, unless a journey says `test.use({ pace: 1 })`. */
+  pace: number;
   /** The lines that the backend has written so far. */
   serverLog: string[];
 }
@@ -19,12 +21,14 @@ interface Journey {
 export const test = base.extend<Journey>({
   /** What a journey's backend configures differently: `test.use({ overrides: … })`. */
   overrides: [undefined, { option: true }],
+  pace: [0, { option: true }],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads a fixture's needs from the pattern
   serverLog: async ({}, use) => use([]),
-  backend: async ({ overrides, serverLog }, use) => {
+  backend: async ({ overrides, pace, serverLog }, use) => {
     const backend = await createBackend({
       staticDir: webBuildFolder,
       overrides,
+      pace,
       log: (line) => serverLog.push(line),
     });
     await use(backend);

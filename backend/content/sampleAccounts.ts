@@ -17,7 +17,7 @@ const NEW = 'New: begins by creating a profile';
 export const SAMPLE_ACCOUNTS = {
   asha: {
     identity: { name: 'Asha Verma', email: 'asha.verma@example.com' },
-    holds: 'Has a profile: opens on the home screen',
+    holds: 'Has a profile and 13 chats',
     profile: { gender: 'Female', age: 24 },
     isOnboarded: true,
   },

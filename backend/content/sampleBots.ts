@@ -6,6 +6,7 @@ import { COMPANIONS } from './samples/companions';
 import { SAMPLE_CREATORS, type SampleCreatorId } from './samples/creators';
 import type { SampleBot } from './samples/sampleBot';
 import { STORIES } from './samples/stories';
+import { WITHDRAWN_STORY } from './samples/unlisted';
 
 const SAMPLES: readonly (readonly [BotType, readonly SampleBot[]])[] = [
   ['story', STORIES],
@@ -35,6 +36,7 @@ export function addSampleBots({
         });
       }
     }
+    bots.put({ ...WITHDRAWN_STORY, ownerId: sampleCreator(users, 'inkwell').userId });
   })();
 }
 

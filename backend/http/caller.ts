@@ -1,5 +1,6 @@
 import { getConnInfo } from '@hono/node-server/conninfo';
-import type { Context } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
+import { ApiError } from './errors';
 
 /** The address under which the caller reaches this server; phones need whole addresses. */
 export function originOf(c: Context): string {
@@ -20,3 +21,11 @@ export function isThisMachine(c: Context): boolean {
   const address = addressOf(c);
   return address === '::1' || address?.startsWith('127.') === true;
 }
+
+/** Stands before the routes for developers. */
+export const onlyThisMachine: MiddlewareHandler = async (c, next) => {
+  if (!isThisMachine(c)) {
+    throw new ApiError(403, 'FORBIDDEN', 'Only the machine that runs the backend may do this.');
+  }
+  await next();
+};

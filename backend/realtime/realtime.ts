@@ -14,6 +14,8 @@ export interface RealtimeDeps {
 
 export interface RealtimeClient {
   user: User;
+  /** The address under which this app reaches the server. */
+  origin: string;
   /**
    * Reaches the running app and sign-in that asked, and no other, in order: on its next connection,
    * should this one be gone by then and the next come within a few minutes.
@@ -105,6 +107,7 @@ export function attachRealtime(
       get user() {
         return users.ofClaims(claims);
       },
+      origin: `http://${socket.handshake.headers.host}`,
       emit: (event, payload) => answer(() => mailboxes.send(address, event, payload)),
     };
     void socket.join(claims.sub);

@@ -10,8 +10,8 @@
 import { Hono } from 'hono';
 import * as v from 'valibot';
 import type { BackendDeps } from '../deps';
-import { isThisMachine } from '../http/caller';
-import { ApiError, invalidParameter, readJsonObject } from '../http/errors';
+import { onlyThisMachine } from '../http/caller';
+import { invalidParameter, readJsonObject } from '../http/errors';
 
 const faultsSchema = v.strictObject({
   rejectTokens: v.optional(v.boolean()),
@@ -27,12 +27,7 @@ const pushSchema = v.strictObject({
 export function realtimeControlRoutes({ realtime }: Pick<BackendDeps, 'realtime'>): Hono {
   const app = new Hono();
 
-  app.use('/v1/dev/realtime/*', async (c, next) => {
-    if (!isThisMachine(c)) {
-      throw new ApiError(403, 'FORBIDDEN', 'Only the machine that runs the backend may do this.');
-    }
-    await next();
-  });
+  app.use('/v1/dev/realtime/*', onlyThisMachine);
 
   app.post('/v1/dev/realtime/faults/', async (c) => {
     const wishes = v.safeParse(faultsSchema, await readJsonObject(c));

@@ -23,6 +23,7 @@ export interface FileStore {
   /** Compare the owner before taking a key that a caller names. */
   find(key: string): StoredFile | null;
   read(key: string): Buffer | null;
+  remove(key: string): void;
   removeAllOf(ownerId: number): void;
 }
 
@@ -59,6 +60,7 @@ export function createFileStore(database: Database): FileStore {
   const selectContent = database
     .prepare<[string], Buffer | null>('SELECT content FROM files WHERE key = ?')
     .pluck();
+  const remove = database.prepare('DELETE FROM files WHERE key = ?');
   const removeAll = database.prepare('DELETE FROM files WHERE owner_id = ?');
 
   function reserve(ownerId: number, kind: FileKind): string {
@@ -85,6 +87,7 @@ export function createFileStore(database: Database): FileStore {
     ),
     find: (key) => select.get(key) ?? null,
     read: (key) => selectContent.get(key) ?? null,
+    remove: (key) => void remove.run(key),
     removeAllOf: (ownerId) => void removeAll.run(ownerId),
   };
 }

@@ -10,7 +10,7 @@ import { buildWebApp } from '../../scripts/webBuild';
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
 
-interface AppOptions extends Pick<BackendOptions, 'overrides'> {
+interface AppOptions extends Pick<BackendOptions, 'overrides' | 'pace'> {
   /** Opens the release code with its names left in, which `rendersDuring` needs to tell them. */
   keepsNames?: boolean;
   account?: SampleAccountId;
@@ -35,9 +35,15 @@ export class Bench {
   private readonly backends: Backend[] = [];
 
   /** The built app at its main tabs, signed in to a backend of its own, as journeys have it. */
-  async openApp({ keepsNames = false, account = 'ishaan', overrides, seed }: AppOptions = {}) {
+  async openApp({
+    keepsNames = false,
+    account = 'ishaan',
+    overrides,
+    pace = 0,
+    seed,
+  }: AppOptions = {}) {
     const staticDir = await buildWebApp(keepsNames ? { name: 'bench-app', keepsNames } : undefined);
-    const backend = await this.serve({ staticDir, overrides });
+    const backend = await this.serve({ staticDir, overrides, pace });
     const user = sampleUser(backend.deps, account);
     silencePrompts(backend, user);
     await seed?.(backend, user);

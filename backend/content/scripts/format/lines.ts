@@ -51,7 +51,7 @@ export interface Asset {
 export interface Button {
   content: string;
   type: 'url' | 'deeplink' | 'reply';
-  /** A web page, or a link of the app such as "app://chat/pip-garden-robot". */
+  /** A web page, or a link of the app such as "app://mirelo/chat/pip-garden-robot". */
   url?: string;
   /** What a "reply" button stands for. */
   message?: string;

@@ -14,6 +14,8 @@ interface AnyScript {
   pushesSuggestions?: true;
   /** 2 types twice as long as the others. */
   slowness?: number;
+  /** Is read aloud in a man's voice, where the speech program has one. */
+  hasLowVoice?: true;
   /** The page names neither tags nor a text to share. */
   isBare?: true;
   /** Answers to a voice message under and over 5 s. Nobody has understood its words. */

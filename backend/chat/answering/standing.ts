@@ -1,0 +1,58 @@
+/* What can be read from a chat's state between two turns. */
+import type { Suggestion } from '../../content/scripts/format/lines';
+import type { Script } from '../../content/scripts/format/script';
+import { endingOf, roundAt } from './challenger';
+import { openQuestion } from './companion';
+import type { ChatState } from './state';
+import { openChoices } from './story';
+
+const SUGGESTIONS_AT_A_TIME = 3;
+
+export function suggestionsAt(script: Script, state: ChatState): readonly Suggestion[] {
+  switch (script.type) {
+    case 'story': {
+      const choices = openChoices(script, state);
+      const hasTitles = choices.some(({ title }) => title);
+      return choices.map(({ title = '', body }) => (hasTitles ? { title, body } : body));
+    }
+    case 'challenger':
+      if (endingOf(script, state)) return [];
+      return roundAt(script, state).suggestions ?? ['Give me a hint.'];
+    case 'role_play': {
+      const all = script.suggestions;
+      const first = (state.turn * SUGGESTIONS_AT_A_TIME) % all.length;
+      const inTurn = [...all.slice(first), ...all.slice(0, first)];
+      return openQuestion(script, state)?.suggestions ?? inTurn.slice(0, SUGGESTIONS_AT_A_TIME);
+    }
+  }
+}
+
+/** From 0 to 100. A talk with a companion has no end to measure against. */
+export function progressAt(script: Script, { position, score }: ChatState): number | undefined {
+  if (script.type === 'role_play') return undefined;
+  const share = script.type === 'story' ? position / script.beats.length : score / script.maxScore;
+  return Math.round(Math.min(1, Math.max(0, share)) * 100);
+}
+
+export interface ChallengeFields {
+  current_score: number;
+  max_score: number;
+  min_score: number;
+  challenge_message_count: number;
+  challenge_message_threshold: number;
+  challenge_status: 'active' | 'completed' | 'failed';
+}
+
+export function challengeAt(script: Script, state: ChatState): ChallengeFields | undefined {
+  if (script.type !== 'challenger') return undefined;
+  const ending = endingOf(script, state);
+  const ended = ending === 'won' ? 'completed' : 'failed';
+  return {
+    current_score: state.score,
+    max_score: script.maxScore,
+    min_score: script.minScore,
+    challenge_message_count: state.messagesUsed,
+    challenge_message_threshold: script.messageLimit,
+    challenge_status: ending ? ended : 'active',
+  };
+}

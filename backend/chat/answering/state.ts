@@ -1,0 +1,68 @@
+import type { Message, Say } from '../../content/scripts/format/lines';
+
+/** All that a character knows of one chat. It is kept with every turn, so a turn can be undone. */
+export interface ChatState {
+  /** Answers given so far. */
+  turn: number;
+  /** The marks of the lines of the last turns, oldest first. */
+  said: readonly (readonly string[])[];
+  /** Steps of the tale or beats of the story told, or rounds of the challenge played. */
+  position: number;
+  /** A companion waits for the answer to its opening or its last step. */
+  isAsking: boolean;
+  /** What the user likes, and the turn in which that last came up. */
+  likes: readonly { thing: string; turn: number; isRecalled: boolean }[];
+  hasHint: boolean;
+  score: number;
+  messagesUsed: number;
+}
+
+export const FIRST_STATE: ChatState = {
+  turn: 0,
+  said: [],
+  position: 0,
+  isAsking: true,
+  likes: [],
+  hasHint: false,
+  score: 0,
+  messagesUsed: 0,
+};
+
+/** Replaying begins anew, with a character who still knows what the user likes. */
+export const replayed = ({ likes }: ChatState): ChatState => ({
+  ...FIRST_STATE,
+  likes: likes.map(({ thing }) => ({ thing, turn: 0, isRecalled: false })),
+});
+
+export type Input =
+  | { kind: 'lines'; lines: readonly string[]; isAfterAbsence: boolean }
+  | { kind: 'voice'; durationMs: number }
+  | { kind: 'continue' }
+  | { kind: 'unasked'; say?: Say };
+
+export interface Names {
+  /** The user's first name. */
+  name: string;
+  bot: string;
+}
+
+/** What follows from an answer besides its messages. */
+export interface Effects {
+  scoreDelta?: number;
+  asksForRating?: boolean;
+  /** Follows unasked, unless the user writes first. */
+  afterthought?: Say;
+  /** Something unasked follows in any case. */
+  writesLater?: boolean;
+  /** How many messages each frame takes, where the type's own way is not wanted. */
+  frameSizes?: readonly number[];
+}
+
+/** What one type of character makes of a turn, besides what it has said. */
+export interface Move extends Effects {
+  state: ChatState;
+}
+
+export interface Answer extends Move {
+  messages: Message[];
+}

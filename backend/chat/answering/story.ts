@@ -1,0 +1,51 @@
+import type { Choice, StoryScript } from '../../content/scripts/format/script';
+import { SHARED_STORY } from '../../content/scripts/shared/story';
+import type { Speaker } from './Speaker';
+import type { ChatState, Move } from './state';
+import { mentions, wordsInCommon, wordsOf } from './words';
+
+const PLACES = [
+  ['a', '1', 'first'],
+  ['b', '2', 'second'],
+  ['c', '3', 'third'],
+];
+/** A word that the script names for a choice outweighs one that happens to stand in it. */
+const KEYWORD_WEIGHT = 2;
+
+/** Without lines the reader has pressed continue. */
+export function answerAsStory(
+  script: StoryScript,
+  state: ChatState,
+  lines: readonly string[],
+  speaker: Speaker,
+): Move {
+  const beat = script.beats[state.position];
+  if (!beat) {
+    speaker.say(speaker.any(script.epilogue, SHARED_STORY.epilogue));
+    return { state };
+  }
+  const choices = openChoices(script, state);
+  const chosen = choiceIn(lines.join(' '), choices);
+  if (!chosen && lines.length > 0) speaker.say(speaker.fresh(script.bridges));
+  speaker.say((chosen ?? choices[0])?.outcome ?? null);
+  speaker.say(speaker.wordingOf(beat));
+  const position = state.position + 1;
+  return { state: { ...state, position }, asksForRating: position === script.beats.length };
+}
+
+export function openChoices(script: StoryScript, { position }: ChatState): readonly Choice[] {
+  return position === 0 ? script.openingChoices : (script.beats[position - 1]?.choices ?? []);
+}
+
+function choiceIn(text: string, choices: readonly Choice[]): Choice | undefined {
+  const typed = wordsOf(text).join(' ');
+  const picked = choices.find(({ body }) => wordsOf(body).join(' ') === typed);
+  const place = typed.replace(/^(the|option|choice) | one$/g, '');
+  const named = choices[PLACES.findIndex((names) => names.includes(place))];
+  const scores = choices.map(
+    ({ title = '', body, words = [] }) =>
+      wordsInCommon(text, `${title} ${body}`) + (mentions(text, words) ? KEYWORD_WEIGHT : 0),
+  );
+  const best = Math.max(...scores);
+  return picked ?? named ?? (best > 0 ? choices[scores.indexOf(best)] : undefined);
+}
