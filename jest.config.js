@@ -15,9 +15,9 @@ module.exports = {
   testTimeout: 60_000,
   testMatch: ['<rootDir>/{src,backend,scripts}/**/*.test.{ts,tsx}'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
-  // @noble ships ES modules only; @shopify is to find the browser's react-native.
+  // @noble and marked ship ES modules only; @shopify is to find the browser's react-native.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(@noble|@shopify|'),
+    pattern.replace('(?!(', '(?!(@noble|@shopify|marked|'),
   ),
   transform: {
     // Our views are tested as they are shipped: through the React Compiler. Packages are not.

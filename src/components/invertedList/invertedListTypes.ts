@@ -23,7 +23,7 @@ export interface InvertedListProps<Row extends { id: string }>
   ref?: Ref<InvertedListHandle>;
   /** Newest first. */
   rows: readonly Row[];
-  renderRow: (row: Row, index: number) => ReactElement;
+  renderRow: (row: Row, index: number) => ReactElement | null;
   /** Below the newest row. */
   header?: ReactElement | null;
   /** Above the oldest row. */

@@ -1,22 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { countLines } from './countLines';
+import { countLines, type LineCountHandler } from './countLines';
 
 interface LineCounterProps {
   /** The face and size of the text that is shown. */
   style: TextStyle & { lineHeight: number };
-  onCount: (lines: number) => void;
+  maxFontSizeMultiplier?: number;
+  onCount: LineCountHandler;
   children: ReactNode;
 }
 
 /** An unseen copy of a text, put beside the shortened one, that tells how many lines it needs. */
-export function LineCounter({ style, onCount, children }: LineCounterProps) {
+export function LineCounter({ style, onCount, ...text }: LineCounterProps) {
   return (
     <View aria-hidden style={styles.hidden}>
-      <Text style={[style, styles.copy]} {...countLines(style.lineHeight, onCount)}>
-        {children}
-      </Text>
+      <Text {...text} style={[style, styles.copy]} {...countLines(style.lineHeight, onCount)} />
     </View>
   );
 }

@@ -132,7 +132,11 @@ function isOnScrollbar(element: HTMLElement, { target, offsetX, offsetY }: Point
   return target === element && (offsetX >= element.clientWidth || offsetY >= element.clientHeight);
 }
 
-function scrollEventOf(element: HTMLElement, axis: Axis, { offset, velocity }: ScrollPhaseReport) {
+export function scrollEventOf(
+  element: HTMLElement,
+  axis: Axis,
+  { offset, velocity }: Omit<ScrollPhaseReport, 'name'>,
+) {
   const nativeEvent: NativeScrollEvent = {
     contentOffset: { x: 0, y: 0, [axis]: offset },
     velocity: { x: 0, y: 0, [axis]: velocity },

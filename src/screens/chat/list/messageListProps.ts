@@ -1,12 +1,8 @@
 import type { RefObject } from 'react';
-import type {
-  LayoutChangeEvent,
-  LayoutRectangle,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-} from 'react-native';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import type { InvertedListHandle } from '@/components/invertedList/invertedListTypes';
+import type { LongPressHandler } from '@/components/messages/messageProps';
 import type { ChatBot } from '@/services/chat/chatBot';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import type { ChatFlags } from '../messages/chatFlags';
@@ -38,14 +34,7 @@ export interface MessageListProps {
   handleScrollEndDrag?: ScrollHandler;
   handleMomentumScrollEnd?: ScrollHandler;
 
-  /** `place` is the bubble's, in the app's column. */
-  handleLongPressBotMessage?: (
-    text: string,
-    place: LayoutRectangle,
-    fromBot: boolean,
-    messageId: string,
-    isDeletable: boolean,
-  ) => void;
+  handleLongPressBotMessage?: LongPressHandler;
   handleVideoPress?: (url: string) => void;
   handleRetryVoiceMessage?: (messageId: string) => void;
   handlePlayButtonPress?: () => void;

@@ -1,0 +1,136 @@
+import {
+  type CSSProperties,
+  memo,
+  type ReactElement,
+  startTransition,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import { countDrawnRows, type DrawnRows, drawnUpTo } from './drawnRows';
+import type { InvertedListHandle, InvertedListProps } from './invertedListTypes';
+import { ReversedBox } from './ReversedBox';
+
+/** Few enough to be drawn between two frames of a scroll. */
+const ROWS_PER_STEP = 5;
+
+type RowTarget = Parameters<InvertedListHandle['scrollToIndex']>[0];
+
+/**
+ * A `column-reverse` box around the rows in reading order: the browser itself holds the newest end,
+ * and wheel, keys and copying go the right way. Rows are drawn as the reader nears them.
+ */
+export function InvertedList<Row extends { id: string }>({
+  ref,
+  renderRow,
+  header,
+  footer,
+  style,
+  sidePadding,
+  minContentHeight,
+  testID,
+  ...props
+}: InvertedListProps<Row>) {
+  const { rows } = props;
+  const [drawn, setDrawn] = useState<DrawnRows | null>(null);
+  const count = countDrawnRows(rows, drawn);
+  // From the first rows on, so that a new row does not push the oldest one out.
+  if (!drawn && rows.length > 0) setDrawn(drawnUpTo(rows, count));
+
+  const latest = useLatest({
+    ...props,
+    drawMore:
+      count < rows.length
+        ? () => startTransition(() => setDrawn(drawnUpTo(rows, count + ROWS_PER_STEP)))
+        : null,
+  });
+  const [box] = useState(() => new ReversedBox(latest));
+  const scroller = useRef<View>(null);
+  const awaitedRow = useRef<RowTarget | null>(null);
+
+  useLayoutEffect(() => {
+    if (scroller.current instanceof HTMLElement) return box.attach(scroller.current);
+  }, [box]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after every change of what is drawn
+  useLayoutEffect(() => {
+    box.rowsChanged();
+    if (awaitedRow.current) box.scrollToRow(awaitedRow.current);
+    awaitedRow.current = null;
+  }, [box, rows, count]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToOffset: ({ offset, animated }) => box.scrollTo(offset, animated),
+      scrollToIndex: (target) => {
+        if (!latest.current.rows[target.index] || box.scrollToRow(target)) return;
+        awaitedRow.current = target;
+        setDrawn(drawnUpTo(latest.current.rows, target.index + 1 + ROWS_PER_STEP));
+      },
+      recordInteraction: () => box.reportVisibleRows(),
+    }),
+    [box, latest],
+  );
+
+  return (
+    <View ref={scroller} testID={testID} style={[styles.scroller, style]}>
+      <View
+        style={[styles.content, { paddingHorizontal: sidePadding, minHeight: minContentHeight }]}
+      >
+        <View style={styles.noAnchor}>{count === rows.length && footer}</View>
+        {rows
+          .slice(0, count)
+          .map((row, index) => (
+            <RowBox key={row.id} box={box} row={row} index={index} renderRow={renderRow} />
+          ))
+          .reverse()}
+        <View style={styles.noAnchor}>{header}</View>
+      </View>
+    </View>
+  );
+}
+
+interface RowBoxProps<Row> {
+  box: ReversedBox;
+  row: Row;
+  index: number;
+  renderRow: (row: Row, index: number) => ReactElement | null;
+}
+
+/** Far from the screen a row gives way to an empty box of its last height. */
+function RowBoxView<Row extends { id: string }>({ box, row, index, renderRow }: RowBoxProps<Row>) {
+  const [restingHeight, setRestingHeight] = useState<number | null>(null);
+  const { id } = row;
+  const watch = (element: HTMLDivElement) => box.watchRow(id, element, setRestingHeight);
+
+  return restingHeight === null ? (
+    <div ref={watch} style={ROW}>
+      {renderRow(row, index)}
+    </div>
+  ) : (
+    <div ref={watch} style={{ height: restingHeight }} />
+  );
+}
+
+const RowBox = memo(RowBoxView) as typeof RowBoxView;
+
+const ROW: CSSProperties = { display: 'flex', flexDirection: 'column' };
+
+const styles = StyleSheet.create({
+  scroller: {
+    flex: 1,
+    flexDirection: 'column-reverse',
+    overflowX: 'hidden',
+    overflowY: 'auto',
+    overscrollBehaviorY: 'contain',
+    scrollbarWidth: 'none',
+    willChange: 'scroll-position',
+  } as ViewStyle,
+  content: { display: 'block', flexGrow: 1 } as object,
+  // The reader's place is kept by a row, not by what comes and goes at the ends.
+  noAnchor: { overflowAnchor: 'none' } as ViewStyle,
+});

@@ -1,0 +1,79 @@
+import { VISIBLE_SHARE } from './invertedListTypes';
+
+/** Rows within this many heights of the list stay drawn. */
+const NEAR_MARGIN = '450% 0px';
+
+interface WatchedRow {
+  id: string;
+  /** Told the row's height when it is far away, and null when it is near again. */
+  rest: (height: number | null) => void;
+}
+
+/** Knows the boxes of a scroller's rows: which are near the screen, and which are on it. */
+export class RowWatcher {
+  readonly visibleIds = new Set<string>();
+  private readonly boxes = new Map<string, HTMLElement>();
+  private readonly rows = new Map<Element, WatchedRow>();
+  private near?: IntersectionObserver;
+  private visible?: IntersectionObserver;
+
+  start(root: HTMLElement, onVisibleChange: () => void): () => void {
+    const near = new IntersectionObserver((entries) => entries.forEach(this.noteDistance), {
+      root,
+      rootMargin: NEAR_MARGIN,
+    });
+    const visible = new IntersectionObserver(
+      (entries) => {
+        entries.forEach(this.noteVisibility);
+        onVisibleChange();
+      },
+      { root, threshold: VISIBLE_SHARE },
+    );
+    this.near = near;
+    this.visible = visible;
+    for (const box of this.rows.keys()) near.observe(box);
+    return () => {
+      near.disconnect();
+      visible.disconnect();
+    };
+  }
+
+  watch(box: HTMLElement, row: WatchedRow): () => void {
+    this.boxes.set(row.id, box);
+    this.rows.set(box, row);
+    this.near?.observe(box);
+    return () => {
+      this.boxes.delete(row.id);
+      this.rows.delete(box);
+      this.visibleIds.delete(row.id);
+      this.near?.unobserve(box);
+      this.visible?.unobserve(box);
+    };
+  }
+
+  boxOf(id: string | undefined): HTMLElement | undefined {
+    return id === undefined ? undefined : this.boxes.get(id);
+  }
+
+  private readonly noteDistance = (entry: IntersectionObserverEntry) => {
+    const { target, isIntersecting, boundingClientRect } = entry;
+    const row = this.rows.get(target);
+    // Without a width the whole list is out of the layout, and no height is true.
+    if (!row || boundingClientRect.width === 0) return;
+    row.rest(isIntersecting ? null : boundingClientRect.height);
+    if (isIntersecting) {
+      this.visible?.observe(target);
+    } else {
+      this.visible?.unobserve(target);
+      this.visibleIds.delete(row.id);
+    }
+  };
+
+  private readonly noteVisibility = (entry: IntersectionObserverEntry) => {
+    const row = this.rows.get(entry.target);
+    if (!row) return;
+    const shows = entry.intersectionRatio >= VISIBLE_SHARE && entry.boundingClientRect.height > 0;
+    if (shows) this.visibleIds.add(row.id);
+    else this.visibleIds.delete(row.id);
+  };
+}

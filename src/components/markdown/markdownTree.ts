@@ -1,0 +1,36 @@
+/** A run of text that has one look. */
+export interface Span {
+  type: 'span';
+  text: string;
+  strong?: boolean;
+  em?: boolean;
+  del?: boolean;
+  code?: boolean;
+  href?: string;
+}
+
+export interface Picture {
+  type: 'picture';
+  uri: string;
+  alt: string;
+  href?: string;
+}
+
+export type HeadingLevel = 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
+
+export interface Table {
+  type: 'table';
+  align: ('left' | 'center' | 'right' | null)[];
+  /** The first row is the head. */
+  rows: Span[][][];
+}
+
+export type Block =
+  /** `li` is the line of a list item, which has no paragraph's margin. */
+  | { type: 'text'; kind: 'paragraph' | 'li' | HeadingLevel; spans: Span[] }
+  | { type: 'quote'; blocks: Block[] }
+  | { type: 'list'; items: { marker: string; blocks: Block[] }[] }
+  | { type: 'code'; text: string }
+  | { type: 'rule' }
+  | Picture
+  | Table;

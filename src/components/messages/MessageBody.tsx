@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { measureInColumn } from '@/components/layout/measureInColumn';
+import { WebViewModal } from '@/components/webView/WebViewModal';
+import { S } from '@/platform/display/scaling';
+import type { ChatMessage } from '@/services/chat/chatMessage';
+import { AnimatedMessageWrapper } from './AnimatedMessageWrapper';
+import { Bubble } from './bubble/Bubble';
+import { isInGroupOf } from './bubble/grouping';
+import { longPressArea } from './bubble/longPressArea';
+import type { MessageProps } from './messageProps';
+
+const LONG_PRESS_MS = 300;
+
+interface MessageBodyProps extends MessageProps {
+  item: ChatMessage;
+  index: number;
+  /** Newest first, unless the overrides say where the message stands. */
+  messages: readonly ChatMessage[];
+  isGroupTopOverride?: boolean;
+  isGroupBottomOverride?: boolean;
+  isLastMessageOverride?: boolean;
+  showSenderName?: boolean;
+  senderName?: string;
+  senderNameColor?: string;
+  disableLongPress?: boolean;
+  onStoryRowHeight?: (messageId: string, height: number) => void;
+}
+
+/**
+ * A message as a bubble among its neighbours. This shell is drawn again with every new message; the
+ * bubble takes plain facts from it, and so only when its look changes.
+ */
+export function MessageBody({
+  item,
+  index,
+  messages,
+  isGroupTopOverride,
+  isGroupBottomOverride,
+  showSenderName,
+  senderName,
+  senderNameColor,
+  disableLongPress,
+  onStoryRowHeight,
+  settings,
+  handlers,
+  actions,
+  onLongPressBotMessage,
+}: MessageBodyProps) {
+  const { id, fromBot } = item;
+  const isGroupTop = isGroupTopOverride ?? !isInGroupOf(item, messages[index + 1]);
+  const isGroupBottom = isGroupBottomOverride ?? !isInGroupOf(item, messages[index - 1]);
+  const testID = `message_bubble_${fromBot ? 'bot' : 'user'}_${index}`;
+
+  const bubble = useRef<View>(null);
+  const [page, setPage] = useState<{ url: string; isOpen: boolean } | null>(null);
+  const openPage = (url: string) => setPage({ url, isOpen: true });
+
+  const openOptions = async () => {
+    if (actions?.isRegenerating) return;
+    const place = await measureInColumn(bubble.current);
+    if (!place) return;
+    onLongPressBotMessage?.(item.text, place, fromBot, id, Boolean(item.showDeleteButton));
+  };
+
+  return (
+    <AnimatedMessageWrapper
+      messageId={id}
+      shouldAnimate={fromBot ? item.botEntrance : item.isUser && item.shouldAnimate}
+      variant={fromBot ? 'botRise' : 'rise'}
+    >
+      <View
+        style={isGroupBottom ? styles.closesGroup : styles.withinGroup}
+        onLayout={
+          fromBot && onStoryRowHeight
+            ? ({ nativeEvent }) => onStoryRowHeight(id, nativeEvent.layout.height)
+            : undefined
+        }
+      >
+        <Pressable
+          role="none"
+          testID={testID}
+          aria-label={testID}
+          style={longPressArea}
+          delayLongPress={LONG_PRESS_MS}
+          onLongPress={disableLongPress ? undefined : openOptions}
+        >
+          <Bubble
+            ref={bubble}
+            item={item}
+            isGroupTop={isGroupTop}
+            isGroupBottom={isGroupBottom}
+            senderName={showSenderName ? senderName : undefined}
+            senderNameColor={senderNameColor}
+            settings={settings}
+            handlers={handlers}
+            openPage={openPage}
+          />
+        </Pressable>
+        {page && (
+          <WebViewModal
+            visible={page.isOpen}
+            url={page.url}
+            onClose={() => setPage({ ...page, isOpen: false })}
+          />
+        )}
+      </View>
+    </AnimatedMessageWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  closesGroup: { marginBottom: S(6) },
+  withinGroup: { marginBottom: S(4) },
+});

@@ -1,0 +1,58 @@
+import type { ViewStyle } from 'react-native';
+import { M, S } from '@/platform/display/scaling';
+import { isRolePlayBot, resolveShouldShowTimestamp } from '@/services/chat/botTypes';
+import { type ChatMessage, MODALITY_TYPES } from '@/services/chat/chatMessage';
+import { theme } from '@/theme/theme';
+import { buildMediaInfo, hasAudio } from '../media/mediaInfo';
+import type { BubbleSettings } from '../messageProps';
+
+const ROUND = theme.borderRadius.lg;
+const SHARP = S(2);
+
+/** A bubble's corners on its sender's side; the others keep the bubble's radius. */
+export function cornersOf(fromBot: boolean, isTop: boolean, isBottom: boolean): ViewStyle {
+  const top = isTop ? ROUND : SHARP;
+  const bottom = isBottom && !isTop ? ROUND : SHARP;
+  return fromBot
+    ? { borderTopLeftRadius: top, borderBottomLeftRadius: bottom }
+    : { borderTopRightRadius: top, borderBottomRightRadius: bottom };
+}
+
+export interface TimeRowLayout {
+  isShown: boolean;
+  showsTime: boolean;
+  showsTicks: boolean;
+  showsScore: boolean;
+  /** It lies in the corner, over the end of the last line. */
+  isOverlaid: boolean;
+}
+
+export function layOutTimeRow(
+  message: ChatMessage,
+  isGroupBottom: boolean,
+  { botType, showTimestamp, showTimestampLayout = 'all', showMessageStatus }: BubbleSettings,
+): TimeRowLayout {
+  const { fromBot, text, modality, timeLabel, buttons } = message;
+  const showsTime =
+    resolveShouldShowTimestamp(showTimestamp, botType) &&
+    (showTimestampLayout === 'all' || isGroupBottom);
+  const showsTicks = showMessageStatus ?? (!fromBot || isRolePlayBot(botType));
+  const showsScore = !fromBot && Boolean(message.scoreDelta);
+  const leavesRoom = text
+    ? modality !== MODALITY_TYPES.markdown
+    : hasAudio(buildMediaInfo(message));
+
+  return {
+    isShown: (showsTime || showsTicks) && Boolean(message.timestamp),
+    showsTime,
+    showsTicks,
+    showsScore,
+    isOverlaid: showsTime && Boolean(timeLabel) && !buttons?.length && !showsScore && leavesRoom,
+  };
+}
+
+/** The room that a text's last line leaves for an overlaid time. */
+export function timeSpacerSize({ timeLabel = '', fromBot, status }: ChatMessage) {
+  const ticks = !fromBot && status ? S(14) : 0;
+  return { width: timeLabel.length * M(5.5) + S(4) + ticks + S(8), height: M(12) };
+}
