@@ -1,4 +1,4 @@
-import { isRecord } from '@/values/records';
+import { isRecord, withoutAbsent } from '@/values/records';
 import type { UserConfig } from './types';
 
 /** The streak banner document of the user configuration, with every usable field and no other. */
@@ -90,10 +90,6 @@ function positiveNumber(value: unknown): number | undefined {
 
 function oneOf<const T extends string>(value: unknown, allowed: readonly T[]): T | undefined {
   return allowed.find((candidate) => candidate === value);
-}
-
-function withoutAbsent<T extends object>(record: T): T {
-  return Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as T;
 }
 
 function isAbsent(value: unknown): value is null | undefined {
