@@ -43,10 +43,12 @@ export class AnswerReveal {
     }
     if (frame.offers.showReadAloudButton) chat.setMessages(applyReadAloudButtons);
 
+    const isSameConversation = audience.history.watchConversation();
     for (const [index, wire] of frame.messages.entries()) {
       if (wire.delay && wire.delay > 0) await wait(wire.delay);
       if (!this.isWanted(frame)) return;
       if (index === 0) audience.onResponseLanded(completed);
+      if (!isSameConversation()) break;
       const isLast = completed && index === frame.messages.length - 1;
       const row = buildBotMessage(wire, buttonsOf(wire, frame.offers, isLast));
       audience.history.paging.addBotMessages([row]);

@@ -110,6 +110,16 @@ describe('answers', () => {
     expect(textsOf(meera)).toEqual(['a', 'b']);
   });
 
+  test('the rest of an answer stays out of a chat that was cleared meanwhile', async () => {
+    const meera = await rig.open();
+    rig.say(meera, 'hi');
+    rig.answer([], { messages: [{ sender_type: 'bot', content: 'late', delay: 500 }] });
+    rig.store('meera', 'bot', 'opening');
+    meera.history.reseed(await meera.history.fetchChatHistory(1));
+    await pass(500);
+    expect([textsOf(meera), meera.cycles.isGenerating()]).toEqual([['opening'], false]);
+  });
+
   test('a send and its answer leave the other rows as they are', async () => {
     rig.store('meera', 'bot', 'a', 'b', 'c');
     rig.pageFields = { story_forward_enabled: true, read_aloud_enabled: true };

@@ -28,7 +28,7 @@ export class ChatCatchUp {
 
   async run(isWanted = () => true): Promise<void> {
     const { chat, history } = this;
-    const isCurrent = history.watchEpoch();
+    const isCurrent = history.watchConversation();
     try {
       const page = asRecord(await chatApi.getChatHistory(chat.slug, chat.bot.sceneId));
       if (!isCurrent() || !isWanted() || history.settleUnavailableResponse(page)) return;

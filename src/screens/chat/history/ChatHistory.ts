@@ -33,6 +33,8 @@ export class ChatHistory {
   private isInitialized = false;
   /** Grows with every attempt and reset; the answer to an older one is dropped. */
   private requestEpoch = 0;
+  /** Grows when the conversation is loaded anew after it was cleared. */
+  private restarts = 0;
   private rowsWhenAsked: readonly ChatMessage[] = [];
 
   constructor(
@@ -85,6 +87,7 @@ export class ChatHistory {
     if (pageNumber !== 1) return this.pages.request(pageNumber);
 
     const isCurrent = this.watchEpoch();
+    this.restarts += 1;
     this.rowsWhenAsked = this.chat.messages;
     this.paging.reset();
     const page = await this.pages.request(1);
@@ -116,8 +119,14 @@ export class ChatHistory {
     return true;
   }
 
-  /** The result tells whether the chat is still open and has not been loaded anew since. */
-  watchEpoch(): () => boolean {
+  /** The result tells whether what the server has said so far still belongs into the list. */
+  watchConversation(): () => boolean {
+    const { restarts } = this;
+    const isCurrent = this.watchEpoch();
+    return () => isCurrent() && restarts === this.restarts;
+  }
+
+  private watchEpoch(): () => boolean {
     const epoch = this.requestEpoch;
     return () => epoch === this.requestEpoch && this.chat.isOpen;
   }
