@@ -2,7 +2,10 @@ import { createStore } from 'zustand';
 import type { RouteBot } from '@/navigation/routes';
 import { AppEvents, appEventEmitter } from '@/services/appEvents';
 import { activeChatTracker } from '@/services/chat/activeChats';
+import { ChatDeleteTurn } from './actions/ChatDeleteTurn';
+import { ChatModeration } from './actions/ChatModeration';
 import { ChatRegenerate } from './actions/ChatRegenerate';
+import { ChatVoice } from './actions/ChatVoice';
 import { ChatContext } from './ChatContext';
 import { ChallengeMode } from './challenge/ChallengeMode';
 import { useChatToastStore } from './chatToastStore';
@@ -13,8 +16,10 @@ import { ChatInput } from './exchange/ChatInput';
 import { tutorialVideoTrigger } from './exchange/tutorialVideo';
 import { ChatHistory } from './history/ChatHistory';
 import { SceneChange } from './history/SceneChange';
+import { ReadAloud } from './readAloud/ReadAloud';
 import { ChatSuggestions } from './replies/ChatSuggestions';
 import { ResponseCycles } from './replies/ResponseCycles';
+import { useStorySuggestionsStore } from './replies/storySuggestionsStore';
 
 type LandingListener = (completed: boolean) => void;
 
@@ -33,6 +38,10 @@ export class Conversation {
   readonly regenerate: ChatRegenerate;
   readonly exchange: ChatExchange;
   readonly input: ChatInput;
+  readonly deleteTurn: ChatDeleteTurn;
+  readonly readAloud: ReadAloud;
+  readonly voice: ChatVoice;
+  readonly moderation: ChatModeration;
   readonly screen = createScreenStore();
   private readonly landingListeners = new Set<LandingListener>();
 
@@ -64,6 +73,15 @@ export class Conversation {
       exchange: this.exchange,
       onLineSent: tutorialVideoTrigger(chat),
     });
+    this.deleteTurn = new ChatDeleteTurn(chat, history);
+    this.readAloud = new ReadAloud(chat);
+    this.voice = new ChatVoice(chat, { cycles, suggestions, exchange: this.exchange });
+    this.moderation = new ChatModeration(chat, {
+      history,
+      scene: this.scene,
+      abandonTurns: () => this.abandonTurns(),
+      onRestarted: () => suggestions.isSmartReplyMode && suggestions.fetchSuggestions(),
+    });
     chat.whileFocused(() => standInFront(chat.slug));
   }
 
@@ -71,6 +89,16 @@ export class Conversation {
   onResponseLanded(listener: LandingListener): () => void {
     this.landingListeners.add(listener);
     return () => void this.landingListeners.delete(listener);
+  }
+
+  private abandonTurns(): void {
+    this.input.discardPendingMessages();
+    this.regenerate.resetRegenState();
+    this.exchange.abandon();
+    this.typing.notifyResponseLanded(true);
+    this.readAloud.stopReadAloud();
+    this.suggestions.resetSuggestions();
+    useStorySuggestionsStore.getState().clear();
   }
 }
 

@@ -4,6 +4,12 @@ import { useStore } from 'zustand';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import type { RouteBot } from '@/navigation/routes';
 import { resolveShouldShowTimestamp } from '@/services/chat/botTypes';
+import {
+  useDeleteTurnGroup,
+  useModerationGroup,
+  useReadAloudGroup,
+  useVoiceGroup,
+} from './actions/useActionGroups';
 import { Conversation } from './Conversation';
 import { leaveChat } from './leaveChat';
 import {
@@ -81,6 +87,10 @@ export function useChat(route: { params: { bot: RouteBot } }, options: ChatOptio
       onRegeneratePress: regenerate.onRegeneratePress,
       resetRegenState: regenerate.resetRegenState,
     },
+    deleteTurn: useDeleteTurnGroup(conversation),
+    readAloud: useReadAloudGroup(conversation),
+    voice: useVoiceGroup(conversation),
+    moderation: useModerationGroup(conversation, handleBack),
     navigation: { handleBack },
     challenge: {
       ...useStore(challenge.store),

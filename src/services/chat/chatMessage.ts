@@ -5,6 +5,9 @@ export const MODALITY_TYPES = {
   markdown: 'markdown',
 } as const;
 
+/** A voice message that has failed this often after its first sending stays failed. */
+export const MAX_VOICE_RETRIES = 3;
+
 /** "sent" shows at once, "delivered" has left the device, "read" has been answered. */
 export type MessageStatus = 'sent' | 'delivered' | 'read';
 

@@ -24,6 +24,8 @@ export interface AnswerAudience {
 
 /** Puts the frames of an answer on the screen, message by message. */
 export class AnswerReveal {
+  private epoch = 0;
+
   constructor(
     private readonly chat: ChatContext,
     private readonly audience: AnswerAudience,
@@ -31,7 +33,7 @@ export class AnswerReveal {
 
   /** Frames do not wait for each other: all that must agree between them is done before a delay. */
   async show({ frame, completed, settles, toast }: ShowFrame): Promise<void> {
-    const { chat, audience } = this;
+    const { chat, audience, epoch } = this;
     audience.suggestions.withdraw();
     if (frame.isRegeneration) this.makeRoomForRegeneration(frame);
 
@@ -46,7 +48,7 @@ export class AnswerReveal {
     const isSameConversation = audience.history.watchConversation();
     for (const [index, wire] of frame.messages.entries()) {
       if (wire.delay && wire.delay > 0) await wait(wire.delay);
-      if (!this.isWanted(frame)) return;
+      if (epoch !== this.epoch || !this.isWanted(frame)) return;
       if (index === 0) audience.onResponseLanded(completed);
       if (!isSameConversation()) break;
       const isLast = completed && index === frame.messages.length - 1;
@@ -54,6 +56,11 @@ export class AnswerReveal {
       audience.history.paging.addBotMessages([row]);
     }
     if (completed) this.finish(frame, settles);
+  }
+
+  /** Messages that wait for their delay never show. */
+  endRunning(): void {
+    this.epoch += 1;
   }
 
   /** A regeneration that has been given up shows no more. */

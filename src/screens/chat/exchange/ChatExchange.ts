@@ -116,8 +116,18 @@ export class ChatExchange {
     this.advance({ type: 'voiceLeft', id, connectionId: socketClient.getSocketId() });
   }
 
+  /** Gives up all that is awaited or being revealed, without a word to the user. */
+  abandon(): void {
+    this.reveal.endRunning();
+    this.audience.suggestions.dropHeldFrame();
+    this.advance({ type: 'closed' });
+    this.audience.cycles.resetResponseCycles();
+  }
+
   readonly handleChatResponse = (received: unknown): void => {
     chatLogger.log('chat response', received);
+    // The rest of an answer in the conversation that is being cleared.
+    if (this.chat.store.getState().isReloading && !isAwaiting(this.waiting)) return;
     this.chat.setMessages(removePlayButtons);
     const frame = readAnswerFrame(received);
     if (frame.isRegeneration && carriesMessages(frame)) {

@@ -81,6 +81,11 @@ export class ChatInput {
     if (this.pending.length > 0) this.partners.exchange.sendBatchedMessages(this.pending.splice(0));
   };
 
+  discardPendingMessages(): void {
+    this.pause.stop();
+    this.pending = [];
+  }
+
   private flushOnLeavingForeground(): () => void {
     let previous = appState.current;
     return appState.subscribe((state) => {

@@ -9,13 +9,13 @@ import { LottieStar } from '@/components/ratingStars/LottieStar';
 import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
 import { Text } from '@/components/text/Text';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
-import { InAppReview } from '@/platform/appStore/storeReview';
 import { S } from '@/platform/display/scaling';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';
 import { emitToastEvent } from '@/services/appEvents';
 import { logError } from '@/services/crashReporting';
+import { askForStoreReview } from '@/services/rating/askForStoreReview';
 import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -133,22 +133,11 @@ function useRating(visible: boolean, event: string) {
       .submitAppRating(star, event)
       .then(() => useRatingNudgeStore.getState().persistSubmitted())
       .catch((error) => logError(error));
-    if (star === STARS.length) void askForStoreReview();
+    if (star === STARS.length) void askForStoreReview('rating_nudge');
     closeTimer.current = setTimeout(finish, CLOSE_DELAY_MS);
   };
 
   return { rating, rate, finish };
-}
-
-async function askForStoreReview(): Promise<void> {
-  try {
-    if (!InAppReview.isAvailable() || !(await InAppReview.isInstalledFromPlayStore())) return;
-    if (await InAppReview.show()) {
-      trackEvent(ANALYTICS_EVENTS.PLAYSTORE_RATING_POPUP_VIEWED, { source: 'rating_nudge' });
-    }
-  } catch {
-    // The rating has been sent; the store's own dialog is an extra.
-  }
 }
 
 const styles = StyleSheet.create({

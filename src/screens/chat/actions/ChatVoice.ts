@@ -1,0 +1,130 @@
+import { createStore } from 'zustand';
+import { chatLogger } from '@/platform/diagnostics/logger';
+import type { ChatContext } from '@/screens/chat/ChatContext';
+import { listChat } from '@/screens/chat/exchange/announce';
+import type { ChatExchange } from '@/screens/chat/exchange/ChatExchange';
+import { chatSocket, ensureSocketConnected } from '@/screens/chat/exchange/chatSocket';
+import { removePlayButtons } from '@/screens/chat/messages/turns';
+import { userRow } from '@/screens/chat/messages/userRow';
+import type { ChatSuggestions } from '@/screens/chat/replies/ChatSuggestions';
+import type { ResponseCycles } from '@/screens/chat/replies/ResponseCycles';
+import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestionsStore';
+import { emitToastEvent } from '@/services/appEvents';
+import { deleteAudioFile } from '@/services/audio/recordings';
+import { chatApi } from '@/services/chat/chatApi';
+import { type ChatMessage, MAX_VOICE_RETRIES, MODALITY_TYPES } from '@/services/chat/chatMessage';
+import { messageForAssetType } from '@/services/chat/messagePreview';
+
+interface VoicePartners {
+  cycles: ResponseCycles;
+  suggestions: Pick<ChatSuggestions, 'resetSuggestions'>;
+  exchange: Pick<ChatExchange, 'registerSentVoiceMessage'>;
+}
+
+interface Recording {
+  id: string;
+  path: string;
+  /** In milliseconds. */
+  duration: number;
+}
+
+const UPLOADING = { isUploading: true, uploadProgress: 0 };
+const SENT = { isUploading: false, uploadProgress: 100, uploadError: false };
+const FAILED = { isUploading: false, uploadProgress: 0, uploadError: true };
+
+const FAILURES = {
+  send: { log: 'Error sending voice message:', toast: 'Failed to send voice message' },
+  retry: { log: 'Error retrying voice message:', toast: 'Failed to retry voice message' },
+};
+
+/** Shows a recording at once, uploads it and sends it. It still leaves when its chat has closed. */
+export class ChatVoice {
+  readonly store = createStore(() => ({ isUploadingVoiceMessage: false }));
+
+  constructor(
+    private readonly chat: ChatContext,
+    private readonly partners: VoicePartners,
+  ) {}
+
+  readonly handleSendVoiceMessage = (path: string, duration: number): Promise<void> => {
+    const row: ChatMessage = {
+      ...userRow(''),
+      ...UPLOADING,
+      modality: MODALITY_TYPES.audio,
+      media_url: path,
+      localFilePath: path,
+      duration,
+      retryCount: 0,
+    };
+    this.chat.setMessages((rows) => [row, ...removePlayButtons(rows)]);
+    return this.deliver({ id: row.id, path, duration }, FAILURES.send);
+  };
+
+  readonly handleRetryVoiceMessage = async (id: string): Promise<void> => {
+    const row = this.chat.messages.find((other) => other.id === id);
+    if (!row?.localFilePath || !row.duration) {
+      return chatLogger.error('Cannot retry: message not found or missing required data');
+    }
+    // The second of two quick taps would send the message twice.
+    if (!row.uploadError) return;
+    const { retryCount = 0, localFilePath: path, duration } = row;
+    if (retryCount >= MAX_VOICE_RETRIES) {
+      chatLogger.log('Max retry attempts reached for message:', id);
+      return emitToastEvent({ message: 'Max retry attempts reached' });
+    }
+    this.updateRow(id, { ...UPLOADING, uploadError: false, retryCount: retryCount + 1 });
+    await this.deliver({ id, path, duration }, FAILURES.retry);
+  };
+
+  /** Frees the composer. The upload goes on, and its row shows how it ends. */
+  readonly handleCancelVoiceUpload = (): void => {
+    this.store.setState({ isUploadingVoiceMessage: false });
+    chatLogger.log('Voice message upload cancelled');
+  };
+
+  private async deliver(recording: Recording, failure: { log: string; toast: string }) {
+    const { chat } = this;
+    const { cycles, suggestions, exchange } = this.partners;
+    const { id, path } = recording;
+    cycles.armResponseCycle();
+    this.store.setState({ isUploadingVoiceMessage: true });
+    useStorySuggestionsStore.getState().clear();
+    suggestions.resetSuggestions();
+    try {
+      const uploadedUrl = await uploadAndSendVoice(chat, recording);
+      this.updateRow(id, { ...SENT, media_url: uploadedUrl || path });
+      exchange.registerSentVoiceMessage(id);
+      listChat(chat, { last_message: messageForAssetType(MODALITY_TYPES.audio) });
+      if (uploadedUrl) void deleteAudioFile(path);
+    } catch (error) {
+      if (!chat.account.isCurrent()) return;
+      cycles.settleResponseCycle();
+      chatLogger.error(failure.log, error);
+      this.updateRow(id, FAILED);
+      emitToastEvent({ message: failure.toast });
+    } finally {
+      this.store.setState({ isUploadingVoiceMessage: false });
+    }
+  }
+
+  private updateRow(id: string, change: Partial<ChatMessage>): void {
+    this.chat.setMessages((rows) =>
+      rows.map((row) => (row.id === id ? { ...row, ...change } : row)),
+    );
+  }
+}
+
+/** Gives the address of the uploaded copy. Sends nothing once the account has left. */
+async function uploadAndSendVoice(chat: ChatContext, { path, duration }: Recording) {
+  const { s3_key, cdn } = await chatApi.uploadMediaFile(path);
+  chat.account.assertCurrent();
+  const isConnected = await ensureSocketConnected(() => chat.isOpen);
+  chat.account.assertCurrent();
+  if (!isConnected) throw new Error('Socket connection failed');
+
+  const { slug, bot } = chat;
+  const modality = MODALITY_TYPES.audio;
+  chatSocket.sendMessage({ s3_key, modality, slug, scene_id: bot.sceneId ?? '', duration });
+  chatLogger.log('Voice message sent:', s3_key);
+  return [cdn, s3_key].filter(Boolean).join('/');
+}
