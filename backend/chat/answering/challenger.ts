@@ -1,5 +1,6 @@
 import type { ChallengerScript, Round } from '../../content/scripts/format/script';
 import { SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
+import { isOnlyGreeting } from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsOf } from './words';
@@ -59,6 +60,6 @@ export function roundAt(
 
 function verdictOn(text: string, { accepts }: Pick<Round, 'accepts'>) {
   if (accepts && mentions(text, accepts)) return 'right';
-  if (mentions(text, STUCK)) return 'stuck';
+  if (mentions(text, STUCK) || isOnlyGreeting(text)) return 'stuck';
   return !accepts && wordsOf(text).length >= FEWEST_WORDS_OF_AN_OPEN_ANSWER ? 'right' : 'wrong';
 }

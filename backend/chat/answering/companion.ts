@@ -3,7 +3,10 @@ import type { CompanionScript, Question, SmallTalk } from '../../content/scripts
 import {
   asksToGoOn,
   asksWhatIsRemembered,
+  isNod,
+  isOnlyGreeting,
   isQuestion,
+  isRequest,
   smallTalkIn,
   statementIn,
   yesOrNo,
@@ -21,6 +24,8 @@ interface Reaction {
   variants: Variants;
   thing?: string;
   smallTalk?: SmallTalk;
+  /** To the companion's own question. */
+  isAnswer?: boolean;
 }
 
 export function answerAsCompanion(
@@ -29,7 +34,12 @@ export function answerAsCompanion(
   { lines, isAfterAbsence }: { lines: readonly string[]; isAfterAbsence: boolean },
   speaker: Speaker,
 ): Move {
-  const state = { ...before, isAsking: false, likes: likesAfter(before, lines) };
+  const state = {
+    ...before,
+    isAsking: false,
+    isConsoling: lines.some((line) => smallTalkIn(line) === 'sad'),
+    likes: likesAfter(before, lines),
+  };
   const fits = (say: Say) =>
     speaker.lines.length === 0 || speaker.lines.length + linesOf(say).length <= MOST_BUBBLES;
 
@@ -43,17 +53,26 @@ export function answerAsCompanion(
     if (say && fits(say)) speaker.say(say, thing);
   }
 
+  // Most steps have one wording: a regenerated answer differs by its reaction.
+  if (speaker.take > 0 && speaker.lines.length === 0) speaker.say(speaker.fresh(script.listening));
+
   const last = speaker.lines.at(-1);
+  const isFirstHello = before.turn === 0 && lines.length > 0 && lines.every(isOnlyGreeting);
+  if (last && isFirstHello) return { state: { ...state, isAsking: true } };
   const pauses = reactions.some(({ smallTalk }) => smallTalk === 'sad' || smallTalk === 'goodbye');
   if (last && (pauses || endsWithQuestion(textOf(last)))) return { state };
 
   const due = state.likes.find(
     ({ turn, isRecalled }) => !isRecalled && state.turn - turn >= TURNS_BEFORE_RECALL,
   );
-  const recall = due && !wantsTheTale(lines) && speaker.fresh(script.memory.recall);
+  const followsTheTale = wantsTheTale(lines) || reactions.some(({ isAnswer }) => isAnswer);
+  const recall = due && !followsTheTale && speaker.fresh(script.memory.recall);
   if (recall && fits(recall)) {
     speaker.say(recall, due.thing);
-    const likes = state.likes.map((like) => (like === due ? { ...like, isRecalled: true } : like));
+    // The others wait anew, so that memories do not crowd out the tale.
+    const likes = state.likes.map((like) =>
+      like === due ? { ...like, isRecalled: true } : { ...like, turn: state.turn },
+    );
     return { state: { ...state, likes } };
   }
 
@@ -74,14 +93,20 @@ export function openQuestion(script: CompanionScript, state: ChatState): Questio
   return script.tale[(state.position - 1) % script.tale.length]?.question;
 }
 
-function reactionsTo(script: CompanionScript, state: ChatState, lines: readonly string[]) {
+function reactionsTo(
+  script: CompanionScript,
+  state: ChatState,
+  lines: readonly string[],
+): Reaction[] {
   const question = openQuestion(script, state);
   const found: Reaction[] = [];
   let unanswered = question;
   for (const line of lines) {
     const answer = unanswered && answerTo(unanswered, line);
     if (answer) unanswered = undefined;
-    const reaction = answer ? { variants: answer } : reactionTo(script, state, line);
+    const reaction = answer
+      ? { variants: answer, isAnswer: true }
+      : reactionTo(script, state, line);
     if (reaction && !found.some(({ variants }) => variants === reaction.variants)) {
       found.push(reaction);
     }
@@ -89,9 +114,13 @@ function reactionsTo(script: CompanionScript, state: ChatState, lines: readonly 
   // A greeting must not use up the bubbles that the rest of a batch needs.
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
   if (weighty.length >= MOST_REACTIONS) return weighty.slice(-MOST_REACTIONS);
-  if (found.length > 0 || wantsTheTale(lines)) return found;
-  if (lines.some(isQuestion)) return [{ variants: script.unsure }];
-  return [{ variants: question?.otherwise ?? script.listening }];
+  if (found.length > 0 || lines.every(asksToGoOn)) return found;
+  if (lines.every(isNod)) return question ? [{ variants: question.otherwise, isAnswer: true }] : [];
+  if (lines.some((line) => isQuestion(line) || isRequest(line)))
+    return [{ variants: script.unsure }];
+  if (question) return [{ variants: question.otherwise, isAnswer: true }];
+  if (state.isConsoling) return [{ variants: script.smallTalk.sad, smallTalk: 'sad' }];
+  return [{ variants: script.listening }];
 }
 
 function answerTo(question: Question, line: string): Variants | undefined {
@@ -140,5 +169,6 @@ function likesAfter({ likes, turn }: ChatState, lines: readonly string[]): ChatS
 }
 
 /** Also true of continuing, which has no lines. */
-const wantsTheTale = (lines: readonly string[]) => lines.every(asksToGoOn);
+const wantsTheTale = (lines: readonly string[]) =>
+  lines.every((line) => asksToGoOn(line) || isNod(line));
 const endsWithQuestion = (text: string) => /\?["”*_\s]*$/.test(text);

@@ -65,6 +65,14 @@ const GO_ON = list(`go on, tell me more, and then, then what, what happened, wha
   keep going, carry on, tell me a story, tell me something`);
 const MEMORY = list('what do i like, what i like, do you remember, remember me, know about me');
 
+const NOD =
+  /^((yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|i see|why|and|so) ?){0,3}$/;
+
+/** "ok", "haha", an emoji: the user is listening, and has said nothing to react to. */
+export const isNod = (line: string) => NOD.test(wordsOf(line).join(' '));
+export const isRequest = (line: string) => beginsWith(line, list('tell me, show me, give me, say'));
+export const isOnlyGreeting = (line: string) =>
+  smallTalkIn(line) === 'greeting' && wordsOf(line).length <= 2;
 export const asksToGoOn = (line: string) => mentions(line, GO_ON) && wordsOf(line).length <= 6;
 export const asksWhatIsRemembered = (line: string) => mentions(line, MEMORY);
 

@@ -22,7 +22,9 @@ export function suggestionsAt(script: Script, state: ChatState): readonly Sugges
       const all = script.suggestions;
       const first = (state.turn * SUGGESTIONS_AT_A_TIME) % all.length;
       const inTurn = [...all.slice(first), ...all.slice(0, first)];
-      return openQuestion(script, state)?.suggestions ?? inTurn.slice(0, SUGGESTIONS_AT_A_TIME);
+      const question = openQuestion(script, state);
+      const sides = question?.yes && question.no ? ['Yes.', 'No.'] : [];
+      return question?.suggestions ?? [...sides, ...inTurn].slice(0, SUGGESTIONS_AT_A_TIME);
     }
   }
 }

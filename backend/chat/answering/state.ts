@@ -10,8 +10,12 @@ export interface ChatState {
   position: number;
   /** A companion waits for the answer to its opening or its last step. */
   isAsking: boolean;
+  /** The user has just said that they are sad: what they write next is likely to say why. */
+  isConsoling: boolean;
   /** What the user likes, and the turn in which that last came up. */
   likes: readonly { thing: string; turn: number; isRecalled: boolean }[];
+  /** What will have come of the reader's choices when the story ends. */
+  echoes: readonly string[];
   hasHint: boolean;
   score: number;
   messagesUsed: number;
@@ -22,7 +26,9 @@ export const FIRST_STATE: ChatState = {
   said: [],
   position: 0,
   isAsking: true,
+  isConsoling: false,
   likes: [],
+  echoes: [],
   hasHint: false,
   score: 0,
   messagesUsed: 0,

@@ -27,10 +27,15 @@ export function answerAsStory(
   const choices = openChoices(script, state);
   const chosen = choiceIn(lines.join(' '), choices);
   if (!chosen && lines.length > 0) speaker.say(speaker.fresh(script.bridges));
-  speaker.say((chosen ?? choices[0])?.outcome ?? null);
+  const { outcome = null, echo } = chosen ?? choices[0] ?? {};
+  speaker.say(outcome);
   speaker.say(speaker.wordingOf(beat));
+
   const position = state.position + 1;
-  return { state: { ...state, position }, asksForRating: position === script.beats.length };
+  const echoes = echo ? [...state.echoes, echo] : state.echoes;
+  const isEnding = position === script.beats.length;
+  if (isEnding && echoes.length > 0) speaker.say(echoes.join('\n\n'));
+  return { state: { ...state, position, echoes }, asksForRating: isEnding };
 }
 
 export function openChoices(script: StoryScript, { position }: ChatState): readonly Choice[] {

@@ -1,0 +1,204 @@
+/** @jest-environment node */
+import type {
+  ChallengerScript,
+  CompanionScript,
+  Script,
+  StoryScript,
+} from '../../content/scripts/format/script';
+import { answer } from './answer';
+import { challengeAt, progressAt, suggestionsAt } from './standing';
+import { type ChatState, FIRST_STATE, type Input, replayed } from './state';
+
+const NAMES = { name: 'Asha', bot: 'Tess' };
+const three = (text: string) => [`${text} 1`, `${text} 2`, `${text} 3`];
+const COMMON = { page: {}, voice: { short: ['short'], long: ['long'] }, unasked: ['unasked'] };
+
+const COMPANION: CompanionScript = {
+  ...COMMON,
+  type: 'role_play',
+  openingQuestion: {
+    answers: [{ words: ['blue'], say: ['blue it is'] }],
+    no: ['pity'],
+    otherwise: ['either way'],
+  },
+  topics: [
+    { words: ['rain'], say: three('rain') },
+    { words: ['book'], say: ['which book?'] },
+  ],
+  smallTalk: {
+    greeting: ['hello {name}'],
+    howAreYou: ['fine'],
+    sad: three('there there'),
+    happy: ['hooray'],
+    compliment: ['blush'],
+    thanks: ['welcome'],
+    whoAreYou: ['I am {bot}'],
+    goodbye: ['bye'],
+  },
+  memory: {
+    likes: ['you like {thing}'],
+    dislikes: ['no {thing}'],
+    is: ['you are {thing}'],
+    recall: ['about {thing}'],
+  },
+  listening: three('mm'),
+  unsure: ['who knows'],
+  welcomeBack: ['back again'],
+  tale: Array.from({ length: 12 }, (_, index) => ({ say: `step ${index + 1}` })),
+  suggestions: three('suggestion'),
+};
+
+const way = (body: string, word: string) => ({ body, outcome: `took ${word}`, echo: `${word}!` });
+const STORY: StoryScript = {
+  ...COMMON,
+  type: 'story',
+  openingChoices: [
+    way('I climb the stairs.', 'stairs'),
+    { ...way('I open the red door.', 'door'), words: ['knock'] },
+  ],
+  beats: [
+    { say: 'beat', retold: ['beat retold'], choices: [way('I wait.', 'time')] },
+    { say: 'ending', choices: [] },
+  ],
+  bridges: ['bridge'],
+  rating: { title: '', subtitle: '' },
+  epilogue: ['epilogue'],
+};
+
+const round = (word: string) => ({
+  accepts: [word],
+  hint: `hint ${word}`,
+  solution: `was ${word}`,
+});
+const CHALLENGER: ChallengerScript = {
+  ...COMMON,
+  type: 'challenger',
+  maxScore: 20,
+  minScore: -10,
+  messageLimit: 4,
+  pointsForRight: 10,
+  pointsForWrong: -5,
+  rounds: [round('map'), { ...round('echo'), ask: 'second' }, { ...round('egg'), ask: 'third' }],
+  right: three('right'),
+  wrong: three('wrong'),
+  won: 'won',
+  lostByScore: 'too wrong',
+  lostByMessages: 'too slow',
+  afterwards: ['over'],
+};
+
+type Sent = string | string[] | Input;
+
+function play(script: Script, turns: Sent[], from: ChatState = FIRST_STATE, take = 0) {
+  let state = from;
+  const answers = turns.map((sent) => {
+    const input: Input =
+      typeof sent === 'object' && 'kind' in sent
+        ? sent
+        : { kind: 'lines', lines: [sent].flat(), isAfterAbsence: false };
+    const answered = answer(script, state, input, NAMES, take);
+    state = answered.state;
+    return answered;
+  });
+  const texts = answers.map(({ messages }) => messages.map(({ content }) => content).join(' | '));
+  return { texts, answers, state };
+}
+
+describe('a companion', () => {
+  test.each<[string, Sent[], string]>([
+    ['takes a known answer', ['The blue one'], 'blue it is | step 1'],
+    ['takes a no', ['Not really'], 'pity | step 1'],
+    ['takes any other answer', ['Purple'], 'either way | step 1'],
+    ['keeps its question open over a first hello', ['hi', 'blue'], 'blue it is | step 1'],
+    ['hears an answer only while it asks', ['x', 'The blue one'], 'mm 2 | step 2'],
+    ['just goes on after a nod', ['x', 'haha ok'], 'step 2'],
+    ['admits not knowing', ['Where is Peru?'], 'who knows | step 1'],
+    ['does not praise a topic that is hated', ['I hate rain'], 'no rain | step 1'],
+    ['waits after a question of its own', ['I read a book'], 'which book?'],
+    ['stays with somebody who is sad', ['I feel lonely', 'My friend moved'], 'there there 3'],
+    [
+      'answers a batch as a whole',
+      [['hi', 'who are you', 'I am a cook']],
+      'I am Tess | you are a cook | step 1',
+    ],
+    ['notices an absence', [{ kind: 'lines', lines: ['hi'], isAfterAbsence: true }], 'back again'],
+    ['answers a voice by its length', [{ kind: 'voice', durationMs: 9000 }], 'long'],
+    ['never fills in what the user typed', ['I like $& {bot}'], 'you like bot | step 1'],
+  ])('%s', (_, turns, last) => {
+    expect(play(COMPANION, turns).texts.at(-1)).toBe(last);
+  });
+
+  test('brings up what the user likes once, some turns later, and again after a replay', () => {
+    const { texts, state } = play(COMPANION, ['I love my cat', ...Array(9).fill('A long day')]);
+    expect(texts.map((text) => text.includes('about your cat')).indexOf(true)).toBe(4);
+    expect(texts.filter((text) => text.includes('about'))).toHaveLength(1);
+    expect(play(COMPANION, ['What do I like?'], replayed(state)).texts[0]).toMatch(
+      'about your cat',
+    );
+  });
+
+  test('falls back on listening, then on its tale, before it repeats itself', () => {
+    const { texts } = play(COMPANION, Array(12).fill('rain'));
+    const reactions = texts.map((text) => text.split(' ')[0]).join(' ');
+    expect(reactions).toBe('rain rain rain mm mm mm step step step step step rain');
+  });
+
+  test.each(['rain', 'who are you', 'go on'])('answers "%s" otherwise when regenerated', (line) => {
+    const [first, second] = [0, 1].map((take) => play(COMPANION, [line], FIRST_STATE, take));
+    expect(second?.texts).not.toEqual(first?.texts);
+    expect(second?.state.position).toBe(first?.state.position);
+  });
+});
+
+describe('a story', () => {
+  test.each<[Sent, string]>([
+    ['I open the red door.', 'took door | beat'],
+    ['opening doors is my thing', 'took door | beat'],
+    ['I knock', 'took door | beat'],
+    ['B', 'took door | beat'],
+    ['I am the one', 'bridge | took stairs | beat'],
+    [{ kind: 'continue' }, 'took stairs | beat'],
+  ])('goes on after %j', (sent, text) => {
+    expect(play(STORY, [sent]).texts).toEqual([text]);
+  });
+
+  test('is retold when regenerated', () => {
+    expect(play(STORY, ['b'], FIRST_STATE, 1).texts).toEqual(['took door | beat retold']);
+  });
+
+  test('ends with what came of the choices, asks for a rating once and offers no more', () => {
+    const { texts, answers, state } = play(STORY, ['b', 'a', 'more']);
+    expect(texts.slice(1)).toEqual(['took time | ending | door!\n\ntime!', 'epilogue']);
+    expect(answers.map(({ asksForRating }) => asksForRating === true)).toEqual([
+      false,
+      true,
+      false,
+    ]);
+    expect(answers.map((each) => progressAt(STORY, each.state))).toEqual([50, 100, 100]);
+    expect(suggestionsAt(STORY, state)).toEqual([]);
+  });
+});
+
+test.each<[Sent[], string, number, string]>([
+  [['a map'], 'right 1 | second', 10, 'active'],
+  [['a tree'], 'wrong 1 | hint map', -5, 'active'],
+  [['a hint, please', 'a tree'], 'wrong 2 | was map | second', -5, 'active'],
+  [['map', 'echo'], 'right 3 | won', 20, 'completed'],
+  [['map', 'echo', 'tree'], 'over', 20, 'completed'],
+  [['tree', 'tree'], 'wrong 3 | was map | too wrong', -10, 'failed'],
+  [['hint', 'hint', 'hint', 'echo'], 'right 1 | too slow', 10, 'failed'],
+  [['hint', 'map', 'hint', 'echo'], 'right 3 | won', 20, 'completed'],
+])('a challenger answers %j with "%s"', (turns, last, score, status) => {
+  const { texts, state } = play(CHALLENGER, turns);
+  expect(texts.at(-1)).toBe(last);
+  expect(challengeAt(CHALLENGER, state)).toMatchObject({
+    current_score: score,
+    challenge_status: status,
+  });
+});
+
+test('a cue leaves the state as it was', () => {
+  const { texts, state } = play(CHALLENGER, [' /HELP ']);
+  expect(texts[0]).toMatch('/frames');
+  expect(state).toEqual(FIRST_STATE);
+});
