@@ -118,7 +118,7 @@ test('odd links leave the app standing, and a reload keeps an odd slug', async (
   await page.goto('/k/chat/a/b');
   await expect(page).toHaveURL('/chat/a%2Fb');
   await page.reload();
-  await page.getByRole('button', { name: 'Back' }).waitFor();
+  await page.getByTestId('story_unavailable_state').waitFor();
   await expect(page).toHaveURL('/chat/a%2Fb');
 });
 

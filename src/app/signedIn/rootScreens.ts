@@ -3,6 +3,7 @@ import { PendingScreen } from '@/app/routes/PendingScreen';
 import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { OnboardingEntryScreen } from '@/screens/onboarding/OnboardingEntryScreen';
+import { LazyMessageScreen } from './LazyMessageScreen';
 import { MainNavigatorScreen } from './MainNavigatorScreen';
 
 export type SignedInRoute = Exclude<RouteName, 'Auth'>;
@@ -24,7 +25,7 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.PROFILE]: { component: PendingScreen },
   [FEATURE_NAVIGATORS.PROFILE_STACK]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.SEARCH_OVERLAY]: { component: PendingScreen, isModal: true },
-  [ROOT_STACK_SCREENS.MESSAGE]: { component: PendingScreen, isPerBot: true },
+  [ROOT_STACK_SCREENS.MESSAGE]: { component: LazyMessageScreen, isPerBot: true },
   [ROOT_STACK_SCREENS.READ]: { component: PendingScreen, isPerBot: true },
   [ROOT_STACK_SCREENS.SCENES]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.STORY_FLOW]: { component: PendingScreen },

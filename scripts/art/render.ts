@@ -1,0 +1,36 @@
+/*
+ * Draws the chat's pictures into src/assets, where they are committed:
+ * npx tsx scripts/art/render.ts
+ */
+import { writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { chromium } from '@playwright/test';
+import { rasterise } from '../../backend/content/art/rasterise';
+import { findChromium } from '../chromium';
+import { cup, glow, hammer, rings } from './challenge';
+import { WALLPAPER, wallpaper } from './wallpaper';
+
+const ASSETS = path.join(__dirname, '..', '..', 'src', 'assets');
+const GLOW = { width: 480, height: 320 };
+
+const PICTURES: Record<string, [content: string, size: { width: number; height: number }]> = {
+  'chat/chat': [wallpaper('#FFFFFF'), WALLPAPER],
+  'chat/chat-light': [wallpaper('#A89B80'), WALLPAPER],
+  'challenge/cup-with-decoration': [cup(), { width: 480, height: 420 }],
+  'challenge/hammer': [hammer(), { width: 480, height: 360 }],
+  'challenge/gradient-bg-win': [glow('#06C270'), GLOW],
+  'challenge/fail-bg-gradient': [glow('#DF3A1E'), GLOW],
+  'challenge/circular-bg': [rings(), { width: 675, height: 375 }],
+};
+
+async function main() {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const page = await browser.newPage();
+  for (const [name, [content, size]] of Object.entries(PICTURES)) {
+    const frame = { ...size, view: `0 0 ${size.width} ${size.height}` };
+    writeFileSync(path.join(ASSETS, `${name}.webp`), await rasterise(page, content, frame));
+  }
+  await browser.close();
+}
+
+void main();

@@ -1,0 +1,88 @@
+import { ScrollTracker } from './ScrollTracker';
+
+const at = (y: number) => ({ nativeEvent: { contentOffset: { y } } });
+
+function setUp() {
+  const tracker = new ScrollTracker();
+  const list = { current: { scrollToOffset: jest.fn() } };
+  const restAt = (offset: number, ms = 20) => {
+    tracker.handleScroll(at(offset));
+    jest.advanceTimersByTime(ms);
+    return tracker.store.getState().showScrollToBottom;
+  };
+  return { tracker, list, restAt };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('the button comes above 150, goes at 100, and waits for the list to rest', () => {
+  const { restAt } = setUp();
+  expect([restAt(400, 19), restAt(120)]).toEqual([false, false]);
+  expect([151, 120, 100].map((offset) => restAt(offset))).toEqual([true, true, false]);
+});
+
+test('a gesture counts as it begins, and as scrolling away at each end that is far up', () => {
+  const { tracker } = setUp();
+  const versions = () => [tracker.getUserScrollGestureVersion(), tracker.getScrollAwayVersion()];
+
+  tracker.handleScrollBeginDrag();
+  tracker.handleScrollEndDrag(at(60));
+  expect([...versions(), tracker.isNearBottom()]).toEqual([1, 0, true]);
+
+  tracker.handleScrollBeginDrag();
+  tracker.handleScrollEndDrag(at(200));
+  tracker.handleMomentumScrollEnd(at(900));
+  expect([...versions(), tracker.isNearBottom()]).toEqual([2, 2, false]);
+});
+
+test('a momentum end long after the drag is not the user’s', () => {
+  const { tracker } = setUp();
+  tracker.handleScrollBeginDrag();
+  tracker.handleScrollEndDrag(at(20));
+  jest.advanceTimersByTime(1500);
+  tracker.handleMomentumScrollEnd(at(900));
+  expect(tracker.getScrollAwayVersion()).toBe(0);
+});
+
+describe('a scroll to the bottom', () => {
+  function setOff() {
+    const parts = setUp();
+    parts.restAt(3000);
+    parts.tracker.scrollToBottom(parts.list);
+    return parts;
+  }
+
+  test('keeps the button away all the way down, and is asked for once', () => {
+    const { tracker, list, restAt } = setOff();
+    expect([2500, 1500, 600, 200].map((offset) => restAt(offset, 150))).not.toContain(true);
+    tracker.scrollToBottom(list);
+    expect(list.current.scrollToOffset.mock.calls).toEqual([[{ offset: 0, animated: true }]]);
+    expect(tracker.isNearBottom()).toBe(true);
+
+    restAt(0, 50);
+    expect(restAt(400)).toBe(true);
+  });
+
+  test.each(['handleScrollBeginDrag', 'clearScrollTimeout'] as const)('ends with %s', (end) => {
+    const { tracker, restAt } = setOff();
+    tracker[end]();
+    expect(restAt(2000)).toBe(true);
+  });
+
+  test('that never arrives gives the button back', () => {
+    const { restAt } = setOff();
+    expect([restAt(800, 1049), restAt(800, 21)]).toEqual([false, true]);
+  });
+});
+
+test('a list placed far up shows the button at once, until it is drawn anew', () => {
+  const { tracker } = setUp();
+  tracker.markScrolledAway(120);
+  expect(tracker.store.getState().showScrollToBottom).toBe(true);
+  tracker.resetScroll();
+  expect([tracker.store.getState().showScrollToBottom, tracker.isNearBottom()]).toEqual([
+    false,
+    true,
+  ]);
+});

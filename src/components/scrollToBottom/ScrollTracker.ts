@@ -1,0 +1,137 @@
+import type { RefObject } from 'react';
+import { createStore } from 'zustand';
+import type { InvertedListHandle } from '@/components/invertedList/invertedListTypes';
+import { Timer } from '@/platform/lifecycle/Timer';
+
+/** Up to this offset a list counts as near its newest end. */
+export const NEAR_BOTTOM_OFFSET_PX = 100;
+/** Between the two the button stays as it is. */
+const SHOW_BUTTON_OFFSET = 150;
+const JITTER = 5;
+const SETTLE_MS = 20;
+/** A momentum end this soon after a drag still belongs to it. */
+const DRAG_GRACE_MS = 1500;
+const ARRIVAL = { offset: 10, firstCheckMs: 100, nextCheckMs: 50, mostChecks: 20 };
+
+interface ScrollEvent {
+  nativeEvent: { contentOffset?: { y?: number } };
+}
+
+type ListRef = RefObject<Pick<InvertedListHandle, 'scrollToOffset'> | null>;
+
+/**
+ * How far a list stands from its offset 0, and what the user has done to it. Whoever plans a scroll
+ * notes one of the two versions, and drops the scroll when that has moved.
+ */
+export class ScrollTracker {
+  readonly store = createStore(() => ({ showScrollToBottom: false }));
+  /** What decisions go by: 0 from the start of a scroll to the bottom. */
+  private offset = 0;
+  /** Where the list really is. */
+  private reportedOffset = 0;
+  private gestureVersion = 0;
+  private scrollAwayVersion = 0;
+  private isDragging = false;
+  private readonly grace = new Timer();
+  private readonly settling = new Timer();
+  /** Runs for as long as a scroll to the bottom is under way. */
+  private readonly arrival = new Timer();
+
+  /** Rises as soon as the user moves the list. */
+  readonly getUserScrollGestureVersion = (): number => this.gestureVersion;
+
+  /** Rises when a gesture leaves the list away from the bottom. */
+  readonly getScrollAwayVersion = (): number => this.scrollAwayVersion;
+
+  readonly isNearBottom = (): boolean => this.offset <= NEAR_BOTTOM_OFFSET_PX;
+
+  readonly handleScroll = (event: ScrollEvent): void => {
+    this.reportedOffset = offsetOf(event);
+    if (!this.arrival.isRunning) this.track(this.reportedOffset);
+  };
+
+  readonly handleScrollBeginDrag = (): void => {
+    this.gestureVersion += 1;
+    this.isDragging = true;
+    this.grace.stop();
+    this.arrival.stop();
+  };
+
+  readonly handleScrollEndDrag = (event: ScrollEvent): void => {
+    this.recordGestureEnd(offsetOf(event));
+    this.grace.start(DRAG_GRACE_MS, () => this.endGesture());
+  };
+
+  readonly handleMomentumScrollEnd = (event: ScrollEvent): void => {
+    if (!this.isDragging) return;
+    this.endGesture();
+    this.recordGestureEnd(offsetOf(event));
+  };
+
+  /** For a list that was placed without a scroll event. */
+  readonly markScrolledAway = (offset: number): void => {
+    this.offset = offset;
+    this.reportedOffset = offset;
+    if (!this.isNearBottom()) this.showButton(true);
+  };
+
+  readonly scrollToBottom = ({ current: list }: ListRef): void => {
+    if (!list || this.arrival.isRunning) return;
+    this.awaitArrival(1);
+    this.endGesture();
+    this.showButton(false);
+    this.offset = 0;
+    this.settling.stop();
+    list.scrollToOffset({ offset: 0, animated: true });
+  };
+
+  readonly clearScrollTimeout = (): void => {
+    this.settling.stop();
+    this.arrival.stop();
+    this.endGesture();
+  };
+
+  /** For a list that is drawn anew, and so stands at 0 without having said so. */
+  readonly resetScroll = (): void => {
+    this.clearScrollTimeout();
+    this.markScrolledAway(0);
+    this.showButton(false);
+  };
+
+  private track(offset: number): void {
+    if (Math.abs(offset - this.offset) < JITTER) return;
+    this.offset = offset;
+    this.settling.start(SETTLE_MS, () => {
+      if (offset <= NEAR_BOTTOM_OFFSET_PX) this.showButton(false);
+      else if (offset > SHOW_BUTTON_OFFSET) this.showButton(true);
+    });
+  }
+
+  private awaitArrival(check: number): void {
+    this.arrival.start(check === 1 ? ARRIVAL.firstCheckMs : ARRIVAL.nextCheckMs, () => {
+      if (this.reportedOffset <= ARRIVAL.offset) return;
+      if (check < ARRIVAL.mostChecks) this.awaitArrival(check + 1);
+      else this.track(this.reportedOffset);
+    });
+  }
+
+  private recordGestureEnd(offset: number): void {
+    const isAway = offset > NEAR_BOTTOM_OFFSET_PX;
+    this.offset = isAway ? offset : 0;
+    if (isAway) this.scrollAwayVersion += 1;
+  }
+
+  private endGesture(): void {
+    this.isDragging = false;
+    this.grace.stop();
+  }
+
+  private showButton(showScrollToBottom: boolean): void {
+    if (showScrollToBottom === this.store.getState().showScrollToBottom) return;
+    this.store.setState({ showScrollToBottom });
+  }
+}
+
+function offsetOf({ nativeEvent }: ScrollEvent): number {
+  return nativeEvent.contentOffset?.y ?? 0;
+}

@@ -1,0 +1,158 @@
+import { chatLogger } from '@/platform/diagnostics/logger';
+import { Frame } from '@/platform/lifecycle/Frame';
+import { Timer } from '@/platform/lifecycle/Timer';
+import { type FollowedList, isSuggestionExiting, untouchedFromNow } from '../scroll/followedList';
+import {
+  advanceGrowth,
+  anchorIndexOf,
+  collectTrackedBotIds,
+  type Growth,
+  hasSettled,
+  NO_GROWTH,
+  type TurnAnchor,
+  type TurnRow,
+} from './turnAnchor';
+
+const POLL_MS = 120;
+/** The anchor is set a last time this many polls after the heights have settled. */
+const COOLDOWN_POLLS = 3;
+
+interface Turn extends TurnAnchor {
+  follows: boolean;
+  scrollAwayVersionAtBegin: number;
+  /** The one animated scroll of the turn has been asked for. */
+  anchorScrolled: boolean;
+}
+
+/** Lets a story read like a page: a turn's first row stays at the top while the answer grows below. */
+export class StoryReaderScroll {
+  private rows: readonly TurnRow[];
+  private isStory = false;
+  private lastNewestBotId: string | undefined;
+  private turn: Turn | null = null;
+  /** The next answer that lands was asked for by nothing that began a turn. */
+  private needsTurnIntent = true;
+  private trackedBotIds = new Set<string>();
+  private readonly rowHeights = new Map<string, number>();
+  private isUntouched = () => true;
+  /** Runs for as long as a turn's growth is followed. */
+  private readonly poll = new Timer();
+  private readonly frame = new Frame();
+
+  constructor(
+    private readonly list: FollowedList,
+    rows: readonly TurnRow[],
+  ) {
+    this.rows = rows;
+    this.lastNewestBotId = newestBotIdOf(rows);
+  }
+
+  readonly beginTurn = (follows: boolean, isContinuation = false): void => {
+    this.releaseTurn();
+    this.needsTurnIntent = false;
+    this.turn = {
+      follows,
+      isContinuation,
+      turnAnchorId: this.rows[0]?.id,
+      scrollAwayVersionAtBegin: this.list.tracker.getScrollAwayVersion(),
+      anchorScrolled: false,
+    };
+  };
+
+  /** For every frame of an answer, before its rows show. */
+  readonly ensureTurnIntent = (isNearBottom: boolean, completed: boolean): void => {
+    if (!this.isStory) return;
+    if (this.needsTurnIntent) this.beginTurn(isNearBottom, true);
+    this.needsTurnIntent = completed;
+  };
+
+  /** Whether anything may move the list during this turn. */
+  readonly canFollowTurn = (): boolean => {
+    if (!this.turn) return true;
+    const { follows, scrollAwayVersionAtBegin } = this.turn;
+    return follows && this.list.tracker.getScrollAwayVersion() === scrollAwayVersionAtBegin;
+  };
+
+  readonly isTurnActive = (): boolean => this.poll.isRunning;
+
+  readonly releaseTurn = (): void => {
+    this.poll.stop();
+    this.frame.cancel();
+  };
+
+  readonly reportRowHeight = (id: string, height: number): void => {
+    if (!this.trackedBotIds.has(id)) return;
+    this.rowHeights.set(id, height);
+    const { turn, isUntouched } = this;
+    if (!turn || turn.anchorScrolled || !this.isTurnActive() || isSuggestionExiting()) return;
+    turn.anchorScrolled = true;
+    this.frame.request(() => {
+      if (!isUntouched()) return;
+      if (isSuggestionExiting()) turn.anchorScrolled = false;
+      else this.scrollToAnchor(turn, true);
+    });
+  };
+
+  showRows(rows: readonly TurnRow[], isStory: boolean): void {
+    this.rows = rows;
+    this.isStory = isStory;
+    this.followNewestBotRow();
+  }
+
+  /** Also for the end of a suggestion's exit, during which new rows wait. */
+  followNewestBotRow(): void {
+    const { turn, rows } = this;
+    const newestBotId = newestBotIdOf(rows);
+    if (!this.isStory || newestBotId === undefined || isSuggestionExiting()) return;
+    if (newestBotId === this.lastNewestBotId) return;
+    this.lastNewestBotId = newestBotId;
+    if (!turn || !this.canFollowTurn() || anchorIndexOf(rows, turn) < 0) return;
+
+    this.isUntouched = untouchedFromNow(this.list);
+    this.trackedBotIds = collectTrackedBotIds(rows, turn);
+    this.rowHeights.clear();
+    this.watchGrowth(turn, NO_GROWTH);
+  }
+
+  private watchGrowth(turn: Turn, before: Growth): void {
+    this.atNextPoll(() => {
+      if (!turn.anchorScrolled) this.scrollToAnchor(turn, true);
+      turn.anchorScrolled = true;
+      const growth = advanceGrowth(before, [...this.rowHeights.values()]);
+      if (!hasSettled(growth)) return this.watchGrowth(turn, growth);
+      this.scrollToAnchor(turn, false);
+      this.coolDown(turn, COOLDOWN_POLLS);
+    });
+  }
+
+  private coolDown(turn: Turn, pollsLeft: number): void {
+    this.atNextPoll(() => {
+      if (pollsLeft > 1) return this.coolDown(turn, pollsLeft - 1);
+      this.scrollToAnchor(turn, false);
+      this.releaseTurn();
+    });
+  }
+
+  /** A drag ends the following; polls during a suggestion's exit do not count. */
+  private atNextPoll(step: () => void): void {
+    this.poll.start(POLL_MS, () => {
+      if (!this.isUntouched()) this.releaseTurn();
+      else if (isSuggestionExiting()) this.atNextPoll(step);
+      else step();
+    });
+  }
+
+  private scrollToAnchor(turn: Turn, animated: boolean): void {
+    const index = anchorIndexOf(this.rows, turn);
+    if (index < 0) return;
+    try {
+      this.list.flatListRef.current?.scrollToIndex({ index, viewPosition: 1, animated });
+    } catch (error) {
+      chatLogger.warn('story reader anchor scroll failed', error);
+    }
+  }
+}
+
+function newestBotIdOf([newest]: readonly TurnRow[]): string | undefined {
+  return newest?.fromBot ? newest.id : undefined;
+}

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import type { FollowedList } from '../scroll/followedList';
+import { IntroAnchor } from './IntroAnchor';
+
+/** Positions the list once for each `armToken`, the seed of its rows. */
+export function useIntroReaderAnchor(list: FollowedList, enabled: boolean, armToken: number) {
+  const [anchor] = useState(() => new IntroAnchor(list));
+  const isSettled = useStore(anchor.store, (state) => state.settledFor === armToken);
+  const isChipArmed = useStore(anchor.store, (state) => state.chipArmedFor === armToken);
+  const isRevealed = !enabled || isSettled;
+
+  useEffect(() => {
+    if (isRevealed) return;
+    anchor.start(armToken);
+    return () => anchor.stop();
+  }, [anchor, isRevealed, armToken]);
+
+  const { isPositioning, reportListHeight, reportContentHeight, disarmChip } = anchor;
+  return {
+    isRevealed,
+    isChipArmed,
+    isPositioning,
+    reportListHeight,
+    reportContentHeight,
+    disarmChip,
+  };
+}

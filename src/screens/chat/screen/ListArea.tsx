@@ -1,0 +1,92 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { useAnimationCleanup } from '@/components/motion/animated';
+import { ScrollToBottomButton } from '@/components/scrollToBottom/ScrollToBottomButton';
+import { isStoryBot } from '@/services/chat/botTypes';
+import { useChatThemeOverride, useThemeMode } from '@/theme/themeStore';
+import { MessageList } from '../list/MessageList';
+import { ContinueReadingChip } from '../reader/ContinueReadingChip';
+import type { MessageScreenModel } from './useMessageScreen';
+
+const CHIP_GAP = 10;
+
+interface ListAreaProps {
+  screen: MessageScreenModel;
+  insetsBottom: number;
+}
+
+/** The messages, with the way back to the newest floating over them. */
+export function ListArea({ screen, insetsBottom }: ListAreaProps) {
+  const { chat, chatFlags, scrolling, turns, handlers, playGuide, karaoke } = screen;
+  const challengeIntro = chat.challenge.isActive ? screen.challengeIntro : undefined;
+  const loadingOpacity = useLoadingOpacity(chat.messages.showLoadingIndicator);
+  const inverted = useIsLightPage() && isStoryBot(chat.bot.bot_type);
+  const reachesScreenEdge = chatFlags.hideInput || chat.moderation.showReportModal;
+
+  return (
+    <View style={styles.area}>
+      <MessageList
+        {...scrolling.listProps}
+        messages={chat.messages.list}
+        bot={chat.bot}
+        chatFlags={chatFlags}
+        showLoadingIndicator={chat.messages.showLoadingIndicator}
+        loadingOpacity={loadingOpacity}
+        handleLoadMore={chat.history.handleLoadMore}
+        isTyping={chat.typing.isTyping}
+        typingExitMode={chat.typing.typingExitMode}
+        handleLongPressBotMessage={chat.moderation.handleLongPressBotMessage}
+        handleVideoPress={handlers.handleVideoPress}
+        handleRetryVoiceMessage={chat.voice.retry}
+        handlePlayButtonPress={turns.handlePlayButtonPress}
+        onReadAloudPress={chat.readAloud.onReadAloudPress}
+        synthesizingReadAloudId={chat.readAloud.synthesizingId}
+        onRegeneratePress={turns.onRegeneratePress}
+        isRegenerating={chat.regenerate.isRegenerating}
+        regeneratingIds={chat.regenerate.regeneratingIds}
+        showKaraoke={karaoke.showKaraoke}
+        karaokeExitProgress={karaoke.exitProgress}
+        onFirstTypingStart={challengeIntro?.onFirstTypingStart}
+        onFirstBotRevealed={challengeIntro?.onFirstBotRevealed}
+        onAllRevealed={playGuide.onAllRevealed}
+        showPlayGuideCard={playGuide.isShown}
+        onSendMessage={turns.handleSend}
+        onSuggestionSelect={turns.handleSuggestionSelect}
+        onSuggestionEdit={handlers.handleSuggestionEdit}
+        isLoadingInlineSuggestions={chat.input.isLoadingInlineSuggestions}
+      />
+      <ScrollToBottomButton
+        showScrollToBottom={scrolling.showScrollToBottom && !scrolling.showContinueReadingChip}
+        onPress={scrolling.scrollToBottom}
+        bottom={insetsBottom}
+        inverted={inverted}
+      />
+      <ContinueReadingChip
+        visible={scrolling.showContinueReadingChip}
+        onPress={scrolling.onContinueReadingPress}
+        onDismiss={scrolling.disarmChip}
+        bottom={reachesScreenEdge ? insetsBottom : CHIP_GAP}
+        inverted={inverted}
+        label={chatFlags.continueReadingLabel}
+      />
+    </View>
+  );
+}
+
+function useLoadingOpacity(isLoadingMore: boolean) {
+  const opacity = useSharedValue(0);
+  useAnimationCleanup(opacity);
+  useEffect(() => {
+    opacity.set(withTiming(isLoadingMore ? 1 : 0, { duration: isLoadingMore ? 200 : 300 }));
+  }, [isLoadingMore, opacity]);
+  return opacity;
+}
+
+/** By the user's own choices: the server's default theme has no say here. */
+function useIsLightPage(): boolean {
+  const { mode } = useThemeMode();
+  return (useChatThemeOverride() ?? mode) !== 'dark';
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
+import { LoadingIndicator } from '@/components/loader/LoadingIndicator';
+import { useOfflineStatus } from '@/services/networkStatus';
+import { ChallengeEndedFooter, isEndedStatus } from '../challenge/ChallengeEndedFooter';
+import { ChatResponseToast } from './ChatResponseToast';
+import { ListArea } from './ListArea';
+import { StoryUnavailableState } from './StoryUnavailableState';
+import type { MessageScreenModel } from './useMessageScreen';
+
+/** Everything below the header. */
+export function MessageScreenContent({ screen }: { screen: MessageScreenModel }) {
+  const { chat, challenge } = screen;
+  const { unavailableDoc } = chat;
+  const { challengeStatus, shouldShowWin, shouldShowFail } = chat.challenge;
+  const { bottom: insetsBottom } = useSafeAreaInsets();
+
+  if (chat.isLoading) return <LoadingIndicator />;
+  if (chat.initialFetchError && !unavailableDoc) return <FailedFirstPage />;
+
+  return (
+    <View style={styles.fill}>
+      <ChatResponseToast />
+      {unavailableDoc ? (
+        <StoryUnavailableState bot={chat.bot} doc={unavailableDoc} />
+      ) : (
+        <ListArea screen={screen} insetsBottom={insetsBottom} />
+      )}
+      {isEndedStatus(challengeStatus) && (
+        <ChallengeEndedFooter
+          status={challengeStatus}
+          onGoHome={challenge.onGoHome}
+          onPlayAgain={challenge.onPlayAgain}
+          insetsBottom={insetsBottom}
+          modalVisible={shouldShowWin || shouldShowFail}
+        />
+      )}
+    </View>
+  );
+}
+
+function FailedFirstPage() {
+  return <ErrorOfflineState showHeader={false} isOffline={useOfflineStatus().isOffline} />;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,115 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import type { MessageParams } from '@/navigation/routes';
+import { useMessageScreenBackHandler } from '@/navigation/useMessageScreenBackHandler';
+import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import { useChallengeControls } from '../challenge/useChallengeControls';
+import { useChallengeIntro } from '../challenge/useChallengeIntro';
+import { useKaraoke } from '../karaoke/useKaraoke';
+import { useChatScrolling } from '../scroll/useChatScrolling';
+import { type ChatModel, useChat } from '../useChat';
+import { useChatExits } from './useChatExits';
+import { useChatScreenEvents } from './useChatScreenEvents';
+import { useMessageScreenHandlers } from './useMessageScreenHandlers';
+import { usePlayGuideCard } from './usePlayGuideCard';
+import { useRatingPrompt } from './useRatingPrompt';
+import { useTurnActions } from './useTurnActions';
+
+/** All that the header, the body and the overlays of a chat draw and call. */
+export type MessageScreenModel = ReturnType<typeof useMessageScreen>;
+
+/** The conversation, and around it what only its screen needs. */
+export function useMessageScreen(route: { params: MessageParams }) {
+  const { params } = route;
+  const { chat, scrolling } = useScrolledChat(route);
+  const { bot, isLoading } = chat;
+  const messages = chat.messages.list;
+  const isBotUnavailable = chat.unavailableDoc !== null;
+  const chatFlags = useEffectiveFlags(chat);
+  const { userConfig } = useUserConfigQuery();
+  useChatScreenEvents(params);
+
+  const { handleBack, goHome } = useChatExits(isBotUnavailable, chat.navigation.handleBack);
+  const playGuide = usePlayGuideCard(chatFlags, messages);
+  const turns = useTurnActions(chat, scrolling, playGuide.hide);
+  const rating = useRatingPrompt(bot.id, !isBotUnavailable);
+  const karaoke = useKaraoke({
+    opensAtOnce: params.showKaraoke === true,
+    audio: chat.karaokeAudioData,
+    isLoading,
+    setShowMenu: chat.menu.setShowMenu,
+  });
+
+  const { isActive, challengeStatus } = chat.challenge;
+  const challengeIntro = useChallengeIntro({ isActive, challengeStatus, isLoading, messages });
+  const challenge = useChallengeControls({
+    bot,
+    challenge: chat.challenge,
+    clearChat: chat.moderation.handleConfirmClearChat,
+    onRestart: playGuide.reset,
+    goHome,
+  });
+
+  const [showFullScreenVideo, setShowFullScreenVideo] = useState(false);
+  const [selectedVideoUrl, setSelectedVideoUrl] = useState('');
+  const handlers = useMessageScreenHandlers({
+    ...chat.flags,
+    bot,
+    messages,
+    setShowRatingModal: rating.setShowRatingModal,
+    ratingEventNameRef: rating.ratingEventNameRef,
+    setShowFullScreenVideo,
+    setSelectedVideoUrl,
+    handleInputChange: chat.input.onChange,
+    tutorialVideoUrl: chat.chatTutorialVideoUrl ?? userConfig?.tutorial_video_url,
+  });
+
+  const [areSuggestionsVisible, setAreSuggestionsVisible] = useState(false);
+  const [shouldCloseSuggestions, setShouldCloseSuggestions] = useState(0);
+  useMessageScreenBackHandler({
+    handleBack,
+    showFullScreenVideo,
+    handleCloseFullScreenVideo: handlers.handleCloseFullScreenVideo,
+    areSuggestionsVisible,
+    isSmartReplyMode: chat.input.isSmartReplyMode,
+    setShouldCloseSuggestions,
+    isKaraokeTileDismissibleOnBack: karaoke.animatedExitOnBack,
+    dismissKaraokeFromTile: karaoke.requestExit,
+  });
+
+  return {
+    chat,
+    chatFlags,
+    userConfig,
+    isBotUnavailable,
+    isPreview: !isBotUnavailable && (params.preview === true || bot.bot_status === 'draft'),
+    handleBack,
+    handlers,
+    turns,
+    scrolling,
+    playGuide,
+    karaoke,
+    challenge,
+    challengeIntro,
+    showRatingModal: rating.showRatingModal,
+    showFullScreenVideo,
+    selectedVideoUrl,
+    shouldCloseSuggestions,
+    setAreSuggestionsVisible,
+  };
+}
+
+/** The scrolling goes by the conversation, which in turn tells it of every answer that lands. */
+function useScrolledChat(route: { params: MessageParams }) {
+  const onLanded = useRef<(completed: boolean) => void>(null);
+  const chat = useChat(route, { onResponseLanded: (completed) => onLanded.current?.(completed) });
+  const scrolling = useChatScrolling(chat);
+  useImperativeHandle(onLanded, () => scrolling.following.onResponseLanded);
+  return { chat, scrolling };
+}
+
+/** Nobody writes to an unavailable bot, whose field shows the usual placeholder. */
+function useEffectiveFlags({ flags: { chatFlags }, unavailableDoc }: ChatModel) {
+  return unavailableDoc
+    ? { ...chatFlags, disableInput: true, placeholderText: undefined }
+    : chatFlags;
+}

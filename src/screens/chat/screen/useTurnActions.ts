@@ -1,0 +1,56 @@
+import type { useChatScrolling } from '../scroll/useChatScrolling';
+import type { ChatModel } from '../useChat';
+
+/** The conversation's actions that start a turn, each with what the screen does first. */
+export function useTurnActions(
+  chat: ChatModel,
+  { following, disarmChip }: ReturnType<typeof useChatScrolling>,
+  hidePlayGuide: () => void,
+) {
+  const { beforeSend, beforeContinue } = following;
+  const { stopReadAloud } = chat.readAloud;
+  const { onSend, onSuggestionSelect } = chat.input;
+  const { send: sendVoice } = chat.voice;
+  const { handlePlayButtonPress: continueStory } = chat.socket;
+  const { onRegeneratePress: regenerate } = chat.regenerate;
+
+  const startTurn = () => {
+    stopReadAloud();
+    hidePlayGuide();
+  };
+  const startUserTurn = () => {
+    startTurn();
+    disarmChip();
+    beforeSend();
+  };
+
+  const handleSend = (text: string) => {
+    startUserTurn();
+    onSend(text);
+  };
+  const handleSendVoiceMessage: typeof sendVoice = (path, duration) => {
+    startUserTurn();
+    return sendVoice(path, duration);
+  };
+  const handleSuggestionSelect = (suggestion: string) => {
+    startUserTurn();
+    onSuggestionSelect(suggestion);
+  };
+  const handlePlayButtonPress = () => {
+    startTurn();
+    beforeContinue();
+    continueStory();
+  };
+  const onRegeneratePress = () => {
+    startTurn();
+    regenerate();
+  };
+
+  return {
+    handleSend,
+    handleSendVoiceMessage,
+    handleSuggestionSelect,
+    handlePlayButtonPress,
+    onRegeneratePress,
+  };
+}

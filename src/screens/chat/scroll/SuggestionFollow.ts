@@ -1,0 +1,97 @@
+import { Frame } from '@/platform/lifecycle/Frame';
+import type { StoryReaderScroll } from '../reader/StoryReaderScroll';
+import { useStorySuggestionsStore } from '../replies/storySuggestionsStore';
+import {
+  type FollowedList,
+  isSuggestionExiting,
+  scrollToNewest,
+  untouchedFromNow,
+} from './followedList';
+
+const ARMED_MS = 1200;
+/** The cards come one after the other. */
+const LATER_SCROLLS_MS = [400, 800];
+
+/** A follow-up that waits for the list's content to grow. */
+interface Armed {
+  /** The user asked for the suggestions, which outranks a story's turn. */
+  hasPriority: boolean;
+  isUntouched: () => boolean;
+  expiresAt: number;
+}
+
+/** Brings the suggestions at the list's newest end into view. */
+export class SuggestionFollow {
+  private armed: Armed | null = null;
+  private isBulbEngaged = false;
+  private readonly frame = new Frame();
+  private timers: ReturnType<typeof setTimeout>[] = [];
+
+  constructor(
+    private readonly list: FollowedList,
+    private readonly reader: StoryReaderScroll,
+  ) {}
+
+  readonly onBulbEngage = (): void => {
+    this.isBulbEngaged = true;
+    this.followNow(true);
+  };
+
+  onSuggestionsShown(): void {
+    if (this.isBulbEngaged || this.list.tracker.isNearBottom()) this.followNow(this.isBulbEngaged);
+    this.releaseBulb();
+  }
+
+  releaseBulb(): void {
+    this.isBulbEngaged = false;
+  }
+
+  readonly onContentHeight = (): void => {
+    const { armed } = this;
+    if (!armed || isSuggestionExiting()) return;
+    const { dismissed } = useStorySuggestionsStore.getState();
+    if (Date.now() > armed.expiresAt || dismissed || !armed.isUntouched()) {
+      this.armed = null;
+    } else if (this.takeList(armed.hasPriority)) {
+      this.armed = null;
+      this.schedule(armed.isUntouched);
+    }
+  };
+
+  cancel(): void {
+    this.armed = null;
+    this.releaseBulb();
+    this.unschedule();
+  }
+
+  private followNow(hasPriority: boolean): void {
+    if (isSuggestionExiting()) return;
+    if (!this.armed || Date.now() > this.armed.expiresAt) {
+      const isUntouched = untouchedFromNow(this.list);
+      this.armed = { hasPriority, isUntouched, expiresAt: Date.now() + ARMED_MS };
+    }
+    if (this.takeList(hasPriority)) scrollToNewest(this.list);
+  }
+
+  /** Whether the list is free of a story's turn, or could be taken from it. */
+  private takeList(hasPriority: boolean): boolean {
+    if (hasPriority) this.reader.releaseTurn();
+    return !this.reader.isTurnActive();
+  }
+
+  private schedule(isUntouched: () => boolean): void {
+    const follow = (animated: boolean) => {
+      if (isUntouched() && !isSuggestionExiting()) scrollToNewest(this.list, animated);
+    };
+    this.unschedule();
+    this.frame.request(() => {
+      follow(true);
+      this.timers = LATER_SCROLLS_MS.map((delay) => setTimeout(() => follow(false), delay));
+    });
+  }
+
+  private unschedule(): void {
+    this.frame.cancel();
+    this.timers.splice(0).forEach(clearTimeout);
+  }
+}

@@ -1,0 +1,20 @@
+import type { StoryReaderScroll } from '../reader/StoryReaderScroll';
+import { type FollowedList, isSuggestionExiting, scrollToNewest } from './followedList';
+
+/** When the dots have appeared, and when they have their full height. */
+const ATTEMPTS_MS = [80, 500];
+
+/** Shows the bot's typing to a user who is near the bottom. Returns the way to call it off. */
+export function followTyping(list: FollowedList, reader: StoryReaderScroll): () => void {
+  const { getScrollAwayVersion, isNearBottom } = list.tracker;
+  const versionAtStart = getScrollAwayVersion();
+
+  const follow = () => {
+    if (reader.isTurnActive() || isSuggestionExiting()) return;
+    const hasStayed = getScrollAwayVersion() === versionAtStart && isNearBottom();
+    if (hasStayed && reader.canFollowTurn()) scrollToNewest(list);
+  };
+
+  const timers = ATTEMPTS_MS.map((delay) => setTimeout(follow, delay));
+  return () => timers.forEach(clearTimeout);
+}

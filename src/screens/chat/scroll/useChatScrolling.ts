@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { createRef, useEffect, useState } from 'react';
+import type { InvertedListHandle } from '@/components/invertedList/invertedListTypes';
+import { useMessageScreenScroll } from '@/components/scrollToBottom/useMessageScreenScroll';
+import { isChallengerBot, isRolePlayBot, isStoryBot } from '@/services/chat/botTypes';
+import { isLongOpening } from '../reader/opening';
+import { useIntroReaderAnchor } from '../reader/useIntroReaderAnchor';
+import type { ChatModel } from '../useChat';
+import { useTurnFollowing } from './useTurnFollowing';
+
+/** All that moves the message list, and the two controls that float over it. */
+export function useChatScrolling(chat: ChatModel) {
+  const { list: messages, seedGeneration } = chat.messages;
+  const { chatFlags } = chat.flags;
+  const { isTyping } = chat.typing;
+  const { isLoading } = chat;
+  const botType = chat.bot.bot_type;
+  const readerScrollEnabled = isStoryBot(botType) || isRolePlayBot(botType);
+
+  const { tracker, showScrollToBottom } = useMessageScreenScroll();
+  const [list] = useState(() => ({ flatListRef: createRef<InvertedListHandle>(), tracker }));
+  const { flatListRef } = list;
+  useFocusEffect(() => tracker.clearScrollTimeout);
+  // The spinner has taken the list's place.
+  useEffect(() => {
+    if (isLoading) tracker.resetScroll();
+  }, [isLoading, tracker]);
+
+  const isAnchored =
+    !isLoading &&
+    !isChallengerBot(botType) &&
+    !chat.history.hasMore &&
+    isLongOpening(messages, chatFlags);
+  const anchor = useIntroReaderAnchor(list, isAnchored, seedGeneration);
+  const { disarmChip, reportContentHeight } = anchor;
+
+  useEffect(() => {
+    if (!showScrollToBottom) disarmChip();
+  }, [showScrollToBottom, disarmChip]);
+  useEffect(() => {
+    if (isTyping) disarmChip();
+  }, [isTyping, disarmChip]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every new number of rows
+  useEffect(() => disarmChip(), [messages.length, disarmChip]);
+
+  const following = useTurnFollowing(list, {
+    messages,
+    readerScrollEnabled,
+    isTyping,
+    keyboardDismissOnMessageTurn: chat.input.keyboardDismissOnMessageTurn,
+    isLoadingInlineSuggestions: chat.input.isLoadingInlineSuggestions,
+  });
+  const { onContentHeight: followSuggestions } = following;
+
+  const scrollToBottom = () => tracker.scrollToBottom(flatListRef);
+  const onContinueReadingPress = () => {
+    disarmChip();
+    scrollToBottom();
+  };
+  const onContentHeight = (height: number) => {
+    reportContentHeight(height);
+    followSuggestions();
+  };
+
+  return {
+    following,
+    showScrollToBottom,
+    scrollToBottom,
+    showContinueReadingChip:
+      chatFlags.showContinueReadingNudge && anchor.isChipArmed && showScrollToBottom,
+    onContinueReadingPress,
+    disarmChip,
+    listProps: {
+      flatListRef,
+      readerScrollEnabled,
+      contentHidden: !anchor.isRevealed,
+      isAnchorPositioning: anchor.isPositioning,
+      onListHeight: anchor.reportListHeight,
+      onContentHeight,
+      onStoryRowHeight: following.onStoryRowHeight,
+      onTypingLayout: following.onTypingLayout,
+      handleScroll: tracker.handleScroll,
+      handleScrollBeginDrag: tracker.handleScrollBeginDrag,
+      handleScrollEndDrag: tracker.handleScrollEndDrag,
+      handleMomentumScrollEnd: tracker.handleMomentumScrollEnd,
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { useEffect, useRef } from 'react';
+import type { ChatMessage } from '@/services/chat/chatMessage';
+import { useStoryReaderScroll } from '../reader/useStoryReaderScroll';
+import { type FollowedList, scrollToNewest, untouchedFromNow } from './followedList';
+import { followTyping } from './typingFollow';
+import { useIOSChatTypingFollow } from './useIOSChatTypingFollow';
+import { followUserTurn } from './userTurnFollow';
+import { useSuggestionFollowScheduler } from './useSuggestionFollowScheduler';
+
+export interface TurnFollowingInputs {
+  messages: readonly Pick<ChatMessage, 'id' | 'isUser' | 'fromBot'>[];
+  /** A turn is read from its beginning, and followed only when it began near the bottom. */
+  readerScrollEnabled: boolean;
+  isTyping: boolean;
+  keyboardDismissOnMessageTurn: boolean;
+  isLoadingInlineSuggestions: boolean;
+}
+
+/** Keeps the list with a new turn, the typing and new suggestions, unless the user reads elsewhere. */
+export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs) {
+  const { messages, readerScrollEnabled, isTyping, keyboardDismissOnMessageTurn } = inputs;
+  const { isNearBottom } = list.tracker;
+  const reader = useStoryReaderScroll(list, messages, readerScrollEnabled);
+  const suggestions = useSuggestionFollowScheduler(list, reader, inputs.isLoadingInlineSuggestions);
+
+  const newestUserRowId = messages[0]?.isUser ? messages[0].id : undefined;
+  const handledRowId = useRef(newestUserRowId);
+  const wasNearBottomAtSend = useRef(false);
+  /** Present while the newest row is one that is being followed. */
+  const isFollowedRowUntouched = useRef<(() => boolean) | null>(null);
+
+  useEffect(() => {
+    if (newestUserRowId === undefined || newestUserRowId === handledRowId.current) return;
+    handledRowId.current = newestUserRowId;
+    if (readerScrollEnabled) {
+      const follows = wasNearBottomAtSend.current;
+      wasNearBottomAtSend.current = false;
+      reader.beginTurn(follows);
+      if (!follows) return;
+    }
+    isFollowedRowUntouched.current = untouchedFromNow(list);
+    const cancel = followUserTurn(list, reader, {
+      readerScrollEnabled,
+      keyboardDismissOnMessageTurn,
+    });
+    return () => {
+      isFollowedRowUntouched.current = null;
+      cancel();
+    };
+  }, [list, reader, newestUserRowId, readerScrollEnabled, keyboardDismissOnMessageTurn]);
+
+  useEffect(() => (isTyping ? followTyping(list, reader) : undefined), [list, reader, isTyping]);
+
+  const onTypingLayout = useIOSChatTypingFollow(list, {
+    isTyping,
+    keyboardDismissOnMessageTurn,
+    canFollow: () =>
+      !reader.isTurnActive() &&
+      reader.canFollowTurn() &&
+      (isFollowedRowUntouched.current?.() || isNearBottom()),
+  });
+
+  const beforeSend = () => {
+    suggestions.cancel();
+    wasNearBottomAtSend.current = isNearBottom();
+  };
+
+  const beforeContinue = () => {
+    if (!readerScrollEnabled || !isNearBottom()) return;
+    reader.beginTurn(true, true);
+    scrollToNewest(list);
+  };
+
+  const onResponseLanded = (completed: boolean) =>
+    reader.ensureTurnIntent(isNearBottom(), completed);
+
+  return {
+    beforeSend,
+    beforeContinue,
+    onResponseLanded,
+    onTypingLayout,
+    onStoryRowHeight: readerScrollEnabled ? reader.reportRowHeight : undefined,
+    onContentHeight: suggestions.onContentHeight,
+    onBulbEngage: suggestions.onBulbEngage,
+  };
+}
