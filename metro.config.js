@@ -11,16 +11,6 @@ const config = getDefaultConfig(__dirname);
 // The browser's SQLite engine and fonts are files beside the scripts.
 config.resolver.assetExts.push('wasm', 'woff2');
 
-// The bench builds with an entry of its own, and with all else as the app has it.
-if (process.env.MIRELO_ENTRY) {
-  const appEntry = require.resolve(`./${require('./package.json').main}`);
-  const filePath = require.resolve(`./${process.env.MIRELO_ENTRY}`);
-  config.resolver.resolveRequest = (context, name, platform) => {
-    const found = context.resolveRequest(context, name, platform);
-    return found.filePath === appEntry ? { ...found, filePath } : found;
-  };
-}
-
 // A module runs when it is first used, not when the app starts. These run at once: all code leans on
 // them, and `expo` sets up how split code is loaded.
 const nonInlinedRequires = [
@@ -39,10 +29,16 @@ config.transformer.getTransformOptions = async (...details) => {
 
 // Only developer builds make this check, but every build would carry its 6 kB.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version';
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === VERSION_CHECK && !context.dev
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+
+// The bench builds with an entry of its own, and with all else as the app has it.
+const appEntry = require.resolve(`./${require('./package.json').main}`);
+const benchEntry = process.env.MIRELO_ENTRY && require.resolve(`./${process.env.MIRELO_ENTRY}`);
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === VERSION_CHECK && !context.dev) return { type: 'empty' };
+  const found = context.resolveRequest(context, name, platform);
+  return benchEntry && found.filePath === appEntry ? { ...found, filePath: benchEntry } : found;
+};
 
 config.serializer.customSerializer = withSplitScripts(config.serializer.customSerializer);
 

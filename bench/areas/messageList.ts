@@ -99,5 +99,7 @@ async function blankFramesDuring(page: Page, action: () => Promise<unknown>): Pr
     return watch;
   })()`);
   await action();
-  return watch.evaluate((state) => Object.assign(state as { blanks: number }, { isOn: false }).blanks);
+  return watch.evaluate(
+    (state) => Object.assign(state as { blanks: number }, { isOn: false }).blanks,
+  );
 }

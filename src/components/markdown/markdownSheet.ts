@@ -58,13 +58,15 @@ export function makeMarkdownSheet({ colors }: MarkdownTheme, styles: MarkdownSty
     listItem: { flexDirection: 'row' },
     marker: { ...li, flexShrink: 0, minWidth: M(20), marginRight: M(6), textAlign: 'right' },
     itemBody: { flexGrow: 1, flexShrink: 1 },
-    sideways: { flexGrow: 0, marginVertical: M(4), marginBottom: M(8) },
+    sideways: { flexGrow: 0, marginTop: M(4), marginBottom: M(8) },
     codeBlock: { borderRadius: M(8), backgroundColor: colors.code },
     codeContent: { padding: M(16) },
     rule: { height: 1, marginVertical: M(4), backgroundColor: colors.border },
     table: {
       flexDirection: 'column',
       flexGrow: 1,
+      // The scroller would cut off the last rule at a fraction of a point.
+      paddingBottom: 1,
       borderTopWidth: 1,
       borderLeftWidth: 1,
       borderColor: colors.border,
