@@ -13,12 +13,13 @@ if (typeof window !== 'undefined' && !window.matchMedia) {
   });
 }
 
-// jsdom lays nothing out, so nothing changes its size.
+// jsdom lays nothing out, so nothing changes its size or comes into view.
 globalThis.ResizeObserver ??= class {
   observe() {}
   unobserve() {}
   disconnect() {}
 };
+globalThis.IntersectionObserver ??= globalThis.ResizeObserver;
 
 // The key of the encrypted store is a build setting, which tests run without.
 process.env.EXPO_PUBLIC_STORAGE_KEY ??= 'key-of-the-stores-in-tests--';

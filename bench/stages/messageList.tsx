@@ -28,7 +28,9 @@ const PropsContext = createContext<MessageListStageProps>({ messages: [] });
 
 export function Stage(props: MessageListStageProps) {
   const { mode = 'dark' } = props;
-  useEffect(() => useChatThemeStore.setState({ override: mode }), [mode]);
+  useEffect(() => {
+    useChatThemeStore.setState({ override: mode });
+  }, [mode]);
 
   return (
     <PropsContext value={props}>
