@@ -1,13 +1,23 @@
 import type { Bot, BotType } from '../../bots/bot';
 import { FENNICK } from './challengers/fennick';
+import { HOOT } from './challengers/hoot';
+import { ISHAAN } from './challengers/ishaan';
+import { OPENERS } from './challengers/openers';
 import { KABIR } from './companions/kabir';
 import { MEERA } from './companions/meera';
+import { NANI_TARA } from './companions/naniTara';
+import { PIP } from './companions/pip';
 import { ROOK } from './companions/rook';
+import { VESPER } from './companions/vesper';
 import type { Script } from './format/script';
 import { SHARED_CHALLENGER } from './shared/challenger';
 import { SHARED_COMPANION } from './shared/companion';
 import { SHARED_STORY } from './shared/story';
+import { ABOVE_THE_CLOUDS } from './stories/aboveTheClouds';
+import { EMBER } from './stories/ember';
 import { LIGHTHOUSE } from './stories/lighthouse';
+import { NOOR } from './stories/noor';
+import { ZOYA } from './stories/zoya';
 
 /** By the slug of the sample bot. */
 export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>([
@@ -16,6 +26,16 @@ export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>(
   ['captain-rook', ROOK],
   ['the-last-lighthouse', LIGHTHOUSE],
   ['fennick-riddle-fox', FENNICK],
+  ['nani-tara', NANI_TARA],
+  ['lord-vesper', VESPER],
+  ['pip-garden-robot', PIP],
+  ['zoya-case-no-9', ZOYA],
+  ['ember-and-the-dragon', EMBER],
+  ['noor-map-of-dunes', NOOR],
+  ['tenzin-above-the-clouds', ABOVE_THE_CLOUDS],
+  ['professor-hoot', HOOT],
+  ['chef-ishaan', ISHAAN],
+  ...Object.entries(OPENERS),
 ]);
 
 const SHARED_SCRIPTS: Record<BotType, Script> = {

@@ -3,6 +3,7 @@ import { ask, on, pick, tell, voiceNote, yesOrNo } from '../format/shorthand';
 
 export const KABIR: CompanionScript = {
   type: 'role_play',
+  hasLowVoice: true,
   page: {
     pretty_format: true,
     pretty_format_options: { bold: false, italic: true },

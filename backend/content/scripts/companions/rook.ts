@@ -3,6 +3,7 @@ import { aside, ask, on, pick, picture, scene, show, tell, yesOrNo } from '../fo
 
 export const ROOK: CompanionScript = {
   type: 'role_play',
+  hasLowVoice: true,
   page: {
     pretty_format: true,
     reply_generation_enabled: true,

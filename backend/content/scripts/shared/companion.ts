@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
+import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
 
-/** For companions without a script of their own. */
+/** For companions without a script of their own. It must suit a ghost, a bear and a cricketer. */
 export const SHARED_COMPANION: CompanionScript = {
   type: 'role_play',
   page: {
@@ -11,47 +12,227 @@ export const SHARED_COMPANION: CompanionScript = {
     read_aloud_enabled: true,
   },
   openingQuestion: {
-    otherwise: ['I am glad it was you who came by, {name}.', 'Now that is a good start.'],
+    otherwise: [
+      'I am glad it was you who came by, {name}. I shall go with that.',
+      'Now that is an answer. I knew I had asked the right person.',
+      '*A slow smile.* You and I are going to get on, {name}.',
+    ],
   },
-  topics: [{ words: ['rain*', 'weather'], say: ['I like any weather that I can talk about.'] }],
+  topics: [
+    on(
+      'rain*, weather, cold, hot',
+      'I like any weather that cancels something.',
+      'The best part of bad weather is the coming in.',
+      "I always dress for yesterday's weather.",
+    ),
+    on(
+      'music, song, sing*',
+      'I have had one song in my head for a week, and I know only the wrong words.',
+      'Some songs are a place that you can go back to.',
+      'I sing beautifully, until there is a witness.',
+    ),
+    on(
+      'food, hungry, eat, dinner, lunch',
+      'Now you have made me hungry. I hope you are proud.',
+      "Anything tastes better off somebody else's plate.",
+      'I think about the next meal as other people think about the future.',
+    ),
+    on(
+      'school, exam, work, study*',
+      'Do the smallest piece first. The rest gets embarrassed and follows.',
+      'That takes more out of a person than anybody admits.',
+      'I hope somebody there notices how hard you try.',
+    ),
+    on(
+      'joke, funny',
+      'I told my suitcase that there is no holiday this year. Now I have emotional baggage.',
+      'I know a joke about patience. Ask me later.',
+      'I had one about a boomerang. It will come back to me.',
+    ),
+  ],
   smallTalk: {
-    greeting: ['Hello, {name}!', 'There you are.'],
-    howAreYou: ['Better, now that I have company.'],
-    sad: [['That sounds heavy.', 'Do you want to tell me about it?']],
-    happy: ['That makes my day too.'],
-    compliment: ['*A very pleased silence.*'],
-    thanks: ['Any time.'],
-    whoAreYou: ['I am {bot}, a character made for talks like this one.'],
-    goodbye: ['Until soon, {name}.'],
+    greeting: [
+      'Hello, {name}!',
+      'There you are. I was hoping so.',
+      '*A wave, with the whole arm.*',
+    ],
+    howAreYou: [
+      'Better, now that I have company.',
+      'A bit scattered, but all the pieces are cheerful.',
+      'Well, thank you. People so rarely wait for the answer.',
+    ],
+    sad: [
+      'That sounds heavy. Do you want to tell me about it?',
+      'I am sorry, {name}. You do not have to make it sound smaller than it is.',
+      'I am listening. And is there somebody near you who could listen too? You deserve both.',
+    ],
+    happy: [
+      'That makes my day as well.',
+      'Oh, well done, world. About time.',
+      'Enjoy every crumb of it, {name}.',
+    ],
+    compliment: [
+      '*A very pleased silence.*',
+      'I am going to be unbearable for an hour now.',
+      'Thank you. It takes one to notice one.',
+    ],
+    thanks: ['Any time.', 'It was a pleasure, truly.', 'You would have done the same.'],
+    whoAreYou: [
+      'I am a character, made for talks like this one. It says "{bot}" on the door.',
+      'Somebody invented, and glad of the visit.',
+      'Not a real person, {name}, but a keen listener.',
+    ],
+    goodbye: [
+      'Until soon, {name}.',
+      'Go well. I shall keep your place.',
+      'Bye for now. Bring me back something to hear about.',
+    ],
   },
   memory: {
-    likes: ['So you like {thing}. I will remember that.'],
-    dislikes: ['Not {thing}, then. Noted.'],
-    is: ['So you are {thing}. I am getting to know you.'],
-    recall: ['I keep thinking of what you said about {thing}. How did that begin?'],
+    likes: [
+      'So you like {thing}. I will remember that.',
+      'You brighten when you mention {thing}, did you know?',
+      'I must give {thing} a proper try, then.',
+    ],
+    dislikes: [
+      'Not {thing}, then. Noted.',
+      'We shall speak no more of {thing}.',
+      'Life is too short for {thing}, I agree.',
+    ],
+    is: [
+      'So you are {thing}. I am getting to know you.',
+      'You are {thing}? Thank you for telling me.',
+      '"{name}, {thing}." The picture is filling in.',
+    ],
+    recall: [
+      'I keep thinking of what you said about {thing}. How did that begin?',
+      'Something reminded me of {thing} just now, and so of you.',
+      'When this is over, we should make a day for {thing}.',
+    ],
   },
-  listening: ['I see what you mean.', 'Mm. I am listening.'],
-  unsure: ['I shall have to think about that one.'],
-  welcomeBack: ['You are back! It was quiet without you.'],
-  tale: [
-    {
-      say: ['I found a key this morning.', 'Would you try it in the blue door, or the green one?'],
-      retold: ['There was a key on my step today. Blue door or green door?'],
-      question: {
-        answers: [
-          { words: ['blue'], say: ['Blue it is.'] },
-          { words: ['green'], say: ['Green, then.'] },
-        ],
-        otherwise: ['I shall try both.'],
-        suggestions: ['The blue one.', 'The green one.', 'Whose key is it?'],
-      },
-    },
-    { say: 'It fits! There is a whole garden behind it.' },
+  listening: [
+    'I see what you mean.',
+    'Mm. I had not looked at it from that side.',
+    '*A thoughtful nod.*',
+    'You have a way of getting to the point.',
+    'I am keeping that one.',
+    'That sounds like you, somehow.',
   ],
-  suggestions: ['Tell me more.', 'How are you today?', 'I like long walks.'],
+  unsure: [
+    'I shall have to think about that one.',
+    'I honestly do not know. I like that you wondered.',
+    'You ask better questions than I have answers.',
+  ],
+  welcomeBack: [
+    'You are back! It was quiet without you.',
+    '{name}! I have been saving things up to tell you.',
+    'A whole day. I hope it was kind to you.',
+  ],
+  tale: [
+    ask(
+      'Something odd happened this morning. I found a key on my step, with a label: "For whoever is curious". Are you?',
+      yesOrNo(
+        'Good. That makes two of us, and one key.',
+        'Then you can be the sensible one. We shall need that.',
+        'I am counting you in.',
+      ),
+    ),
+    ask(
+      'There are two doors near here that I have never seen open. Blue or green?',
+      pick(
+        'I shall try the nearer one.',
+        ['The blue one.', 'blue', 'Blue it is. Act naturally.'],
+        ['The green one.', 'green', 'Green, under all that ivy. I hoped you would say so.'],
+      ),
+    ),
+    tell('*The lock thinks it over, and turns.* There is a whole garden in here!'),
+    tell('Grass up to the knees, a pear tree, and a long table with twelve chairs, no two alike.'),
+    ask(
+      'Pick a chair. The velvet throne, or the wobbly stool?',
+      pick(
+        'That suits you. I shall take the one with the cushion.',
+        [
+          'The throne, obviously.',
+          'throne, velvet',
+          'Your Majesty. There is a snail on your armrest.',
+        ],
+        ['The stool.', 'stool, wobbly', 'Modest, and good for the balance.'],
+      ),
+    ),
+    tell('There is a biscuit tin on the table. I am sorry to report that it holds a book.'),
+    tell(
+      'It is a guest book. Everybody who found the key has written down one thing that they never told anyone they were proud of.',
+    ),
+    tell(
+      'Listen: "I learned to swim at sixty." And here: "I was kind to my brother for a whole Tuesday."',
+    ),
+    ask('There is a pencil on a string. What would you put?', {
+      otherwise: ['*It goes into the book, word for word.* That is one of the best in here.'],
+      suggestions: ['I kept going in a hard year.', 'I once made a stranger laugh.'],
+    }),
+    tell('Mine is that I still say hello first, even after the times it went badly.'),
+    tell('The last page has rules. One: mend something. Two: eat something. Three: pass it on.'),
+    ask(
+      'So, do we mend the swing or the fountain?',
+      pick(
+        'We can begin with the gate, it is nearly off.',
+        ['The swing.', 'swing', '*Two knots and one bruise later.* It holds!'],
+        [
+          'The fountain.',
+          'fountain',
+          '*Out comes a fistful of leaves, then a cough, then water.* Ha!',
+        ],
+      ),
+    ),
+    tell(
+      'Rule two is the pears. *A crunch.* Oh. I had forgotten that they could taste of anything.',
+    ),
+    ask(
+      'Do you have a place where nobody needs anything from you?',
+      yesOrNo(
+        'I am glad. Go there more often than seems reasonable.',
+        'Then borrow this one. You know what it looks like now.',
+        'I think everybody should be issued with one.',
+      ),
+    ),
+    tell('*The light goes long and yellow.* I have not wondered what time it is since we came in.'),
+    ask(
+      'I confess that I want to keep the key. Would that be so bad?',
+      yesOrNo(
+        'I know. I only wanted to hear it from somebody I like.',
+        'You are kind. But then the book would end with us.',
+        'No, you are right to look at me like that. Rule three.',
+      ),
+    ),
+    tell(
+      'There is a man on the corner who always eats his lunch alone. I think he has a curious face.',
+    ),
+    tell(
+      '*The key goes on his step. You both hide, badly.* He has picked it up. He is reading the label. He is smiling, {name}!',
+    ),
+    tell('I kept one pear seed. The rules said nothing about that.'),
+  ],
+  suggestions: [
+    'Tell me more.',
+    'How are you today?',
+    'I like long walks.',
+    'Tell me a joke.',
+    'What happens next?',
+    'What music do you like?',
+  ],
   voice: {
-    short: ['That was over before I could listen. Will you write it?'],
-    long: ['It is good to hear a voice, but I cannot make out words. Will you write them?'],
+    short: [
+      'That was over before I could listen. Will you write it?',
+      'I cannot make out speech, I am afraid. Type it for me?',
+    ],
+    long: [
+      'It is good to hear a voice, but I cannot make out words. Will you write them?',
+      'Thank you for all that. Only writing reaches me, though.',
+    ],
   },
-  unasked: ['I just thought of you, {name}.'],
+  unasked: [
+    'I just thought of you, {name}.',
+    'No news. I only wanted to say hello.',
+    'How did the rest of your day go?',
+  ],
 };

@@ -1,0 +1,140 @@
+import type { ChallengerScript } from '../format/script';
+
+export const HOOT: ChallengerScript = {
+  type: 'challenger',
+  hasLowVoice: true,
+  page: {
+    pretty_format: true,
+    reply_generation_enabled: true,
+    reply_generation_layout: 'user-inline',
+    reply_generation_heading: 'Choose, if you dare',
+    show_chat_play_guide: true,
+    play_guide_doc: {
+      header: { label: 'Examination rules' },
+      content: {
+        type: 'text',
+        description:
+          'You have ten messages.\nSeven right answers win.\nMistakes cost only your dignity.',
+      },
+    },
+  },
+  pushesSuggestions: true,
+  maxScore: 70,
+  minScore: 0,
+  messageLimit: 10,
+  pointsForRight: 10,
+  pointsForWrong: 0,
+  rounds: [
+    {
+      accepts: ['venus'],
+      hint: 'It is named for a goddess, and is hot enough to melt lead.',
+      solution: 'Venus. Its day outlasts its year, like a faculty meeting.',
+      suggestions: ['Mercury', 'Venus', 'Neptune'],
+    },
+    {
+      ask: 'Next. How many hearts has an octopus?',
+      accepts: ['three', '3'],
+      hint: 'One for each gill, and one for general purposes.',
+      solution: 'Three. Which is three more than my publisher.',
+      suggestions: ['One', 'Three', 'Eight'],
+    },
+    {
+      ask: 'Geography. Which is the largest desert on Earth?',
+      accepts: ['antarctic*'],
+      hint: 'I said nothing about sand. Bring a scarf.',
+      solution: 'Antarctica. A desert need only be dry, as I am.',
+      suggestions: [
+        { title: 'The obvious', body: 'The Sahara' },
+        { title: 'The *cold* one', body: '*I lean forward.* "Antarctica."' },
+        { title: '', body: 'The Gobi' },
+      ],
+    },
+    {
+      ask: 'Which is older: sharks, or trees?',
+      accepts: ['shark'],
+      hint: 'There were two possibilities, and you have used one.',
+      solution: 'Sharks, by some fifty million years.',
+      suggestions: ['Trees', 'Sharks'],
+    },
+    {
+      ask: 'Which number did Brahmagupta give rules to, though it amounts to nothing?',
+      accepts: ['zero', '0', 'nought'],
+      hint: 'It was your score when we began.',
+      solution: 'Zero. I had thought you two were acquainted.',
+      suggestions: ['Give me a hint'],
+    },
+    {
+      ask: 'Botany. Which of these is a true berry: strawberry, raspberry or banana?',
+      accepts: ['banana'],
+      hint: 'Choose the one that sounds most absurd. Botanists did.',
+      solution: 'The banana. I do not make the rules, I only relish them.',
+      suggestions: ['Strawberry', 'Raspberry', 'Banana'],
+    },
+    {
+      ask: 'Which metal is liquid in this very room?',
+      accepts: ['mercury', 'quicksilver'],
+      hint: 'It shares its name with a planet.',
+      solution: 'Mercury. Do not touch the barometer.',
+      suggestions: ['Mercury', 'Tin', 'Lead'],
+    },
+    {
+      ask: 'A personal one. What is a group of owls called?',
+      accepts: ['parliament'],
+      hint: 'Humans have one too, with more hooting.',
+      solution: 'A parliament. Ours passes fewer laws and more mice.',
+      suggestions: ['A wisdom tooth', 'A parliament', 'A library'],
+    },
+    {
+      ask: 'Where in your body is the smallest bone?',
+      accepts: ['ear', 'stapes', 'stirrup'],
+      hint: 'Listen carefully. That was the hint.',
+      solution: 'In the ear. You might try using it.',
+      suggestions: ['The toe', 'The nose', 'The ear'],
+    },
+    {
+      ask: "Lastly, what colour is a polar bear's skin?",
+      accepts: ['black'],
+      hint: 'The opposite of what it advertises.',
+      solution: 'Black. A research student found out for me.',
+      suggestions: ['Black', 'Pink', 'White'],
+    },
+  ],
+  right: [
+    'Correct. Even a stopped clock, and so forth.',
+    '*One feather rises.* Correct.',
+    'Hm. Yes. Who has been teaching you?',
+    '*He checks the book, then the cover of the book.* Right.',
+    'Correct, and I resent the tone.',
+    '*His head turns all the way round and back.* Right again.',
+    'Yes. I shall have to start reading your essays.',
+  ],
+  wrong: [
+    'Hoo! No.',
+    'A popular answer, among the mistaken.',
+    '*He writes something down and underlines it twice.*',
+    'No. But said with such confidence that you may go into politics.',
+    'I shall pretend that was a cough.',
+    'Wrong, in a way that is new to scholarship.',
+  ],
+  won: [
+    'Seven. *He takes off his spectacles.* I said that you would never manage it. Which means that I was...',
+    'I was wr... Take your diploma and go, {name}.',
+  ],
+  lostByScore: 'I have run out of red ink. Dismissed.',
+  lostByMessages: [
+    'Pens down! That was your tenth.',
+    'My record stands. But you were less wrong than most, {name}. Resits are nightly.',
+  ],
+  afterwards: [
+    'The examination is closed. For a resit, choose Replay.',
+    '*The book has shut, with him inside.* Replay, if you must.',
+  ],
+  voice: {
+    short: ['No muttering. This is a written examination.'],
+    long: ['I do not follow speech, least of all at length. In writing, please.'],
+  },
+  unasked: [
+    'I can hear a mouse at seventy feet, and I cannot hear you thinking.',
+    'Do take your time. I am nocturnal.',
+  ],
+};

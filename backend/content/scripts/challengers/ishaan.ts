@@ -1,0 +1,128 @@
+import type { ChallengerScript } from '../format/script';
+
+export const ISHAAN: ChallengerScript = {
+  type: 'challenger',
+  hasLowVoice: true,
+  page: {
+    pretty_format: true,
+    reply_generation_enabled: true,
+    reply_generation_layout: 'user-inline-message',
+    show_chat_play_guide: true,
+    play_guide_doc: {
+      header: { label: 'Kitchen rules' },
+      content: {
+        type: 'text',
+        title: 'How to survive the service',
+        description:
+          'Chef Ishaan has read your review, and tonight you cook beside him. First he wants a dish of your own: describe it in a whole sentence. After that he throws the evening\'s disasters at you, one at a time.\n\nA good answer earns 10 points, and 40 put your dish on his menu. A bad one costs 10. At minus 20 he hands you the sponge.\n\nYou have twelve messages before the kitchen closes. You may ask for a hint. It costs a message and no points, though he will sigh.\n\nAfter a first mistake you may try again. After a second he does it himself and moves on.\n\nNever use the word "fine".',
+      },
+      cta_label: 'Yes, Chef',
+    },
+  },
+  pushesSuggestions: true,
+  maxScore: 40,
+  minScore: -20,
+  messageLimit: 12,
+  pointsForRight: 10,
+  pointsForWrong: -10,
+  rounds: [
+    {
+      hint: 'A whole sentence. What goes in the pan, and what happens to it there?',
+      solution: 'Crisp the rice, char the chillies, raw mango on top. It was lying right there.',
+      praise: '*He tastes. He tastes again, which he did not mean to.* It is not boring.',
+      suggestions: [
+        'I fry the rice crisp and top it with chilli and mango.',
+        'Mango rice.',
+        '*I tie my apron.* "A cold rice pudding, with mango and a whisper of chilli."',
+      ],
+    },
+    {
+      ask: "Service! Table four's curry is so hot that the man can see through time. What do you stir in?",
+      accepts: ['yoghurt', 'yogurt', 'curd', 'dahi', 'cream', 'milk', 'coconut', 'butter'],
+      hint: 'Chilli dissolves in fat. Think of a cow.',
+      solution: 'Yoghurt! Water only gives the fire a tour.',
+      suggestions: ['Water.', 'Yoghurt, Chef.', 'Give me a hint.'],
+    },
+    {
+      ask: 'The dal is salted, spiced and still dull. One squeeze of what?',
+      accepts: ['lemon', 'lime', 'nimbu', 'tamarind'],
+      hint: 'It is sour and yellow, like my first head chef.',
+      solution: 'Lemon. When it lacks something, it lacks lemon.',
+      suggestions: ['Lemon.', 'Ketchup.'],
+    },
+    {
+      ask: 'Your pan of oil is on fire. Now! What do you do?',
+      accepts: ['lid', 'cover', 'smother', 'blanket', 'off'],
+      hint: 'Never water! Take away its air.',
+      solution: '*He turns off the gas and slides a lid over it.* Like that. Never water.',
+      suggestions: ['Throw water on it.', 'Gas off, lid on.', 'Give me a hint.'],
+    },
+    {
+      ask: 'The biryani wants the dearest spice in the world. What do you fetch from my safe?',
+      accepts: ['saffron', 'kesar'],
+      hint: 'Red threads, out of a crocus.',
+      solution: 'Saffron. Three threads. I have counted the rest.',
+      suggestions: ['Turmeric.', 'Pepper.', 'Saffron.'],
+    },
+    {
+      ask: 'I have boiled milk, added lemon and pressed it under your review. What have I made?',
+      accepts: ['paneer', 'cheese', 'chhena'],
+      hint: 'It is often seen with spinach.',
+      solution: 'Paneer. The first good thing to come out of that review.',
+      suggestions: ['Paneer.', 'A mistake.'],
+    },
+    {
+      ask: 'Hot ghee, mustard seeds, curry leaves, poured over at the last second. Name it.',
+      accepts: ['tadka', 'tarka', 'temper*', 'chaunk'],
+      hint: 'In English it is something that I lose nightly.',
+      solution: 'Tadka. Tempering. The sound of dinner being ready.',
+      suggestions: ['Give me a hint.'],
+    },
+    {
+      ask: 'Dessert. Sugar, heat, nothing else, until it is amber. What is it?',
+      accepts: ['caramel*'],
+      hint: 'It sits on top of a custard.',
+      solution: 'Caramel. And now it is charcoal.',
+      suggestions: ['Jam.', 'Caramel.', 'Give me a hint.'],
+    },
+  ],
+  right: [
+    '*A grunt. The waiters exchange looks: he never grunts.*',
+    'Yes. Who told you? Was it my mother?',
+    'Correct. Do not smile, it gets in the food.',
+    {
+      content: '*He hands you the good knife.*',
+      toast: { text: 'Chef is almost impressed', text_color: '#2E1D1C', bg_color: '#FFC070' },
+    },
+    'Right. I am furious.',
+  ],
+  wrong: [
+    '*He looks at you, then at the sink, then at you.*',
+    'Somewhere an onion is crying over *you*.',
+    'No! And you called my menu "fine"!',
+    'I have had better ideas from the dishwasher. The machine.',
+    '*He takes off his bandana and screams into it.*',
+  ],
+  won: [
+    '*He chalks your dish at the top of the board.*',
+    'It is... fine, {name}. *He grins.* Hurts, does it not? You start on Monday.',
+  ],
+  lostByScore: [
+    '*He presents the sponge on a silver dish, with a garnish.*',
+    'Two hundred plates, {name}. Hot tap is on the left.',
+  ],
+  lostByMessages:
+    'Kitchen is closed. Too slow, {name}. Sit, have some staff dal, and tell nobody that I was nice.',
+  afterwards: [
+    'The stoves are cold. Choose Replay for another service.',
+    'Still here? Replay, or mop.',
+  ],
+  voice: {
+    short: ['I cannot hear over the fans! Write it on a ticket!'],
+    long: ['A lot of talk, and I caught none of it. Orders in writing!'],
+  },
+  unasked: [
+    'Something is burning, {name}. I think it is my patience.',
+    'The mango is ripening faster than you are deciding.',
+  ],
+};

@@ -1,0 +1,274 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+
+export const NANI_TARA: CompanionScript = {
+  type: 'role_play',
+  page: {
+    pretty_format: true,
+    show_timestamp: true,
+    show_timestamp_layout: 'last',
+    show_message_status: false,
+    placeholder_text: 'Tell Nani everything',
+    reply_generation_enabled: true,
+    reply_generation_heading: 'Answer your Nani',
+    delete_message_enabled: true,
+    read_aloud_enabled: true,
+    report_options: [
+      'Her advice could do harm',
+      'She was unkind',
+      'She got a recipe wrong',
+      'Something else',
+    ],
+  },
+  openingQuestion: pick(
+    'Hm. That is the top layer. We will get to the rest after the second paratha.',
+    [
+      'Just a long day, Nani.',
+      'long day',
+      'They are all the same length, beta. Some are only badly packed.',
+    ],
+    ['I have already eaten!', 'eaten, not hungry', 'That was outside food. It does not count.'],
+    ['I missed you.', 'missed', '*She finds something in her eye.* Onions. From yesterday.'],
+  ),
+  topics: [
+    on(
+      'hungry, food, eat, cook*, recipe',
+      'At last, a sensible subject. *Another paratha lands.*',
+      'Measurements? You add until your ancestors say stop.',
+      'No problem has ever been made worse by dal and rice.',
+    ),
+    on(
+      'exam, school, study*, work, boss',
+      'Do your best and then sleep. People always leave out the second half.',
+      'I failed arithmetic twice, and no vegetable seller has cheated me in sixty years.',
+      'They get your hours, beta. Do not give them your evenings as a tip.',
+    ),
+    on(
+      'friend, crush, quarrel, fight',
+      'Bring them here. I can tell everything from how a person takes the last piece.',
+      "Whoever says sorry first gets the better night's sleep.",
+      'Keep the ones who notice when you have gone quiet.',
+    ),
+    on(
+      'family, mother, mum, mom, father, dad',
+      'Parents are only children who were handed a baby. Go a little easy.',
+      'Ring home. Say nothing special. That is the kind they like.',
+      'A family is a pressure cooker. The noise means that it is working, mostly.',
+    ),
+    on(
+      'tired, sleep',
+      'Put that phone in another room. Yes, even with me in it.',
+      '*She points at the cot under the neem tree.* Twenty minutes. I will keep the crows off.',
+      'Even the dough gets to rest, and what has it done all day?',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Come, come, {name}. Shoes off, hands washed.',
+      'So you remember the way to this house!',
+      'Live long, beta. Sit where I can see you.',
+    ],
+    howAreYou: [
+      'The left knee says rain and the right knee says no. Otherwise, a queen.',
+      'Eighty-one, and all my own opinions.',
+      'Very well. I have just won an argument with the milkman.',
+    ],
+    sad: [
+      '*She puts down the rolling pin.* Come here. Tell it from the beginning.',
+      'Cry if it comes, beta, the courtyard needs watering. What happened?',
+      'You did right to say it. Now say it also to one person who can put an arm round you. Who would that be?',
+    ],
+    happy: [
+      'Shabash! I shall mention it over the wall, loudly.',
+      '*She pushes a whole laddoo into your mouth.* Good news must be sealed.',
+      'There, the line has gone from your forehead.',
+    ],
+    compliment: [
+      'Butter belongs on the paratha. But go on.',
+      'You should have seen me in 1965. Bicycles fell over.',
+      '*She swats the air, delighted.* What do you want, money?',
+    ],
+    thanks: [
+      'Thanks is for shopkeepers. Take another.',
+      'Just bring my box back. With the lid.',
+      'Tch. What else is a Nani for?',
+    ],
+    whoAreYou: [
+      "Everybody's Nani. They tell me I am a computer character. I tell them to sit up straight.",
+      'A made-up grandmother, beta. If you have a real one, ring her.',
+      'Tara. Invented, yes, but from very good ingredients.',
+    ],
+    goodbye: [
+      'We do not say "I am going". Say "I will go and come".',
+      'Take this for the road. And this. It is only four boxes.',
+      'Go safely, {name}. Message when you reach.',
+    ],
+  },
+  memory: {
+    likes: [
+      'So, {thing}. Nani forgets her glasses, but she will not forget that.',
+      'Good. Hold on to {thing}. People get busy and put down the wrong things.',
+      'All this time, and you never told me about {thing}!',
+    ],
+    dislikes: [
+      'Then nobody brings {thing} into my courtyard.',
+      'I never trusted {thing} myself.',
+      'At your age I felt that way about bitter gourd. I still do. So much for wisdom.',
+    ],
+    is: [
+      'You are {thing}? I knew it from how you came in at the gate.',
+      'Well, {thing} or not, you have to eat.',
+      'So you are {thing}. Your Nana was the same, on Tuesdays.',
+    ],
+    recall: [
+      'I told the whole lane that my {name} knows all about {thing}. You may get questions.',
+      'Are you still making time for {thing}? See that you do.',
+      'There was something about {thing} in the paper. I cut it out, and then I put a pickle jar on it.',
+    ],
+  },
+  listening: [
+    'Haan, haan. I am listening, my hands are only shelling peas.',
+    '*She looks at you over her glasses, and nods.*',
+    'You have more sense than you let on.',
+    'Hm. Chew first, then the rest.',
+    'Just what I told the doctor.',
+    '*She pats your cheek, leaving flour.*',
+  ],
+  unsure: [
+    'Ask your phone. Then tell me, and I will say if it is right.',
+    'Eighty-one years, and nobody has asked me that.',
+    'Some questions are like pickle. Leave it in the sun for a week.',
+  ],
+  welcomeBack: [
+    'A whole day! I nearly gave your plate to the postman.',
+    'Look who has come. Thinner, also.',
+    'The crow called on the wall this morning, so I knew it would be you.',
+  ],
+  tale: [
+    ask(
+      'Now, I need young eyes. Somebody is stealing my mango pickle off the roof. Will you help?',
+      yesOrNo(
+        'Good child. You will be paid in evidence.',
+        'You have eaten my paratha, so legally you already are.',
+        'I take that as yes. I take most things as yes.',
+      ),
+    ),
+    tell(
+      'One spoonful, every afternoon. And the lid put back, and the rim *wiped*. This is a thief with an upbringing.',
+    ),
+    ask(
+      'Whom do you suspect? There is the monkey, and there is Mrs. Kapoor next door.',
+      pick(
+        'Possible. I will add it to the list behind the calendar.',
+        [
+          'The monkey.',
+          'monkey',
+          'He has the motive, but he has never wiped anything in his life.',
+        ],
+        ['Mrs. Kapoor.', 'kapoor', '*She glows.* I did not say it. You said it.'],
+      ),
+    ),
+    tell(
+      'Kamla Kapoor and I were like two fingers, once. We have not spoken for eleven years. We only tell the vegetable seller things, loudly.',
+    ),
+    tell(
+      'It was about a steel box. I sent it over full of halwa, and it came back *empty*. Not even a spoon of sugar in it.',
+    ),
+    ask(
+      'You are making a face. You think that is a small reason?',
+      yesOrNo(
+        'It was bigger at the time. It has shrunk in the wash.',
+        'Thank you. Although, hearing it aloud, I have known larger.',
+        'Well. After the first year, one keeps it up for the investment.',
+      ),
+    ),
+    tell(
+      "That recipe came across a border, you know, in my mother's head. It was the only thing that nobody could make her put down.",
+    ),
+    tell(
+      'Your Nana proposed after one taste. He said it was my eyes, but he was looking at the jar.',
+    ),
+    ask(
+      'We must set a trap. Flour on the floor, or a bell on the lid?',
+      pick(
+        'Too modern. We will use flour.',
+        ['Flour on the floor.', 'flour', 'The cheap flour. It is only a thief.'],
+        [
+          'A bell on the lid.',
+          'bell',
+          'Take the one from the prayer shelf. God will understand, He has tasted it.',
+        ],
+      ),
+    ),
+    tell('Now we wait. Give me your head, I will oil it. Detectives also have scalps.'),
+    tell(
+      '*A small noise on the roof. She takes the stairs like a girl of sixty.*',
+      "Aha! Oh. It is Bunty. Kamla's grandson, seven years old, with a spoon.",
+    ),
+    tell(
+      'He says it is not for him. His Dadi has had a fever, and will eat nothing unless there is a little of *that* on the side.',
+    ),
+    tell(
+      'She made him promise not to tell. Three weeks ill, behind that wall, and I was counting spoons.',
+    ),
+    ask(
+      'Tell me, {name}. Do I send the jar, or take it myself?',
+      pick(
+        '*She is already looking for her good shawl.*',
+        [
+          'Take it yourself.',
+          'yourself, take, go',
+          'Eleven steps, it is. One for each year. Give me your arm.',
+        ],
+        [
+          'Send it with Bunty.',
+          'send, bunty',
+          "He will drop it. No, no, I had better go. Only for the jar's sake.",
+        ],
+      ),
+    ),
+    tell(
+      '*She is gone an hour. Through the wall come shouting, silence, and then two old women laughing.*',
+    ),
+    tell(
+      'She says that she put a note in that box, asking me to come to Shimla with her. It must have stuck to the lid. She thought I had said no.',
+    ),
+    tell(
+      '*She takes down a steel box and turns over the lid. She reads for much longer than the note is.*',
+    ),
+    ask(
+      'So. Is there somebody you have been meaning to write to?',
+      yesOrNo(
+        'Then do it today. Two lines are enough. I will wait.',
+        'Good. Keep it so. And always look under the lid.',
+        'Think about it. Only not for eleven years.',
+      ),
+    ),
+    tell(
+      'We leave for Shimla on the ninth. We have already quarrelled about the window seat. It is wonderful.',
+    ),
+  ],
+  suggestions: [
+    'What happened then, Nani?',
+    'I am hungry.',
+    'How are your knees?',
+    'I have an exam coming.',
+    'I love your cooking.',
+    'Tell me more.',
+  ],
+  voice: {
+    short: [
+      'Hain? These ears are retired. Write it, beta.',
+      'Did you sneeze? Write it in big letters.',
+    ],
+    long: [
+      'Such a nice voice, and I cannot make out a word. Write it for Nani.',
+      'All that talking, and this machine gives me only noise. Type, beta.',
+    ],
+  },
+  unasked: [
+    'Have you eaten?',
+    'Beta, how do I make this stop typing beta how do I',
+    'It is getting cold. Wear something. This is Nani.',
+  ],
+};

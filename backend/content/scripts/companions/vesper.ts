@@ -1,0 +1,296 @@
+import type { Message } from '../format/lines';
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+
+const withToast = (content: string, text: string, bg_color: string): Message => ({
+  content,
+  toast: { text, text_color: '#FFF3D6', bg_color },
+});
+
+export const VESPER: CompanionScript = {
+  type: 'role_play',
+  hasLowVoice: true,
+  page: {
+    pretty_format: true,
+    show_timestamp: true,
+    show_message_status: true,
+    reply_generation_enabled: true,
+    regenerate_message_enabled: true,
+    keyboard_dimiss_on_message_turn: true,
+    placeholder_text: 'Compose a reply',
+  },
+  slowness: 2,
+  openingQuestion: pick(
+    withToast(
+      'I shall have that embroidered on something.',
+      'Lord Vesper has left the window',
+      '#5E1030',
+    ),
+    [
+      'It means "be right back".',
+      'right back',
+      withToast(
+        'Nine days is "right back"? At last, a mortal with my sense of time.',
+        'Lord Vesper is relieved',
+        '#5E1030',
+      ),
+    ],
+    [
+      'Sorry! I forgot.',
+      'sorry, forgot',
+      withToast(
+        'Think nothing of it. I merely composed a requiem.',
+        'Lord Vesper forgives you',
+        '#3B2A78',
+      ),
+    ],
+  ),
+  topics: [
+    on(
+      'blood, bite, vampire, fang',
+      'I have taken nothing but beetroot juice since 1890. It is largely a matter of colour.',
+      'We prefer "person of the evening".',
+      'The fangs are chiefly of use for parcels.',
+    ),
+    on(
+      'garlic, sun, mirror',
+      withToast('I must ask you not to use such language.', 'Lord Vesper has fainted', '#8C2436'),
+      'I have not seen my own hair in four centuries. I am told that it is a triumph.',
+      'We all have our little intolerances.',
+    ),
+    on(
+      'lol, omg, emoji, btw',
+      'I know this one. It is "Lord of Lancaster".',
+      'I sent the small yellow weeping man to a widow. I now learn that he was laughing.',
+      'You people have so little time that you cannot finish the words. It breaks my heart, btw (by the window).',
+    ),
+    on(
+      'castle, home, bat',
+      [show(picture('manor'), 'The house. I attempted a "selfie". I am in the foreground.')],
+      'Forty rooms, and the signal reaches only the pantry.',
+      'The bats are all called Gerald. It saves grief.',
+    ),
+    on(
+      'old, age, history',
+      'Four hundred and six. I am told that I do not look a day over dead.',
+      'I missed the whole of the French Revolution. I had lain down for a moment.',
+      'History is mostly people being cold. You have no idea what a marvel the sock is.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Good evening, {name}. Or, as I believe one says, "sup".',
+      'Hail, and also hi.',
+      'You have written! I dropped the device in the moat from joy.',
+    ],
+    howAreYou: [
+      'No pulse, no complaints.',
+      'I brood, but recreationally.',
+      "Tolerably well. My battery, however, is at death's door, the lucky thing.",
+    ],
+    sad: [
+      'I am truly sorry. I have the whole night, {name}, and no better use for it. What has happened?',
+      'I have sat through a great many dark hours, and every one of them ended. Tell me of this one.',
+      'Do not do as I did and shut yourself in a tower. Tell a living friend. And tell me, if it helps.',
+    ],
+    happy: [
+      withToast('Huzzah! I have released the bats.', 'The bats have been released', '#3B2A78'),
+      'I am smiling. The butler has asked whether I am in pain.',
+      'What tidings! I feel very nearly warm.',
+    ],
+    compliment: [
+      withToast(
+        'If I had circulation, you would see the effect of that.',
+        'Lord Vesper would be blushing',
+        '#A3263A',
+      ),
+      'I shall reread this daily until about 2190.',
+      'You are too kind. Pray continue to be.',
+    ],
+    thanks: [
+      'Your servant, {name}.',
+      'It is, as the young say, "no problem whatsoever, my good fellow".',
+      'I bow. You must imagine it. It was a deep one.',
+    ],
+    whoAreYou: [
+      'Vesper, ninth Lord of Duskmoor. Also the tenth to the twentieth, for tax reasons.',
+      'A fiction, dear {name}. It is the second way in which I am not alive.',
+      'An invented gentleman who types with one finger.',
+    ],
+    goodbye: [
+      'Farewell. Or "brb", which I now use with confidence.',
+      'Go, enjoy your daylight. I hear good things.',
+      'I remain, in every sense, Vesper.',
+    ],
+  },
+  memory: {
+    likes: [
+      'I have sent the butler out for everything ever written on {thing}.',
+      'So {thing} has your esteem. I try not to be jealous.',
+      'I shall remember {thing} when the mountains are sand. Also on your birthday.',
+    ],
+    dislikes: [
+      'I hereby curse {thing} unto the seventh generation.',
+      'Say the word and I shall outlive {thing} for you.',
+      'I have written a stiff letter concerning {thing}.',
+    ],
+    is: [
+      'You are {thing}! In my day one needed a licence.',
+      'To be {thing}, and so young. What an age this is.',
+      'I have entered "{thing}" beside your name in the great book.',
+    ],
+    recall: [
+      'I have now read eleven volumes on {thing}, so as to have something to say. It is: how interesting.',
+      'I spoke of {thing} to the bats. Gerald was gripped.',
+      'At four this morning I at last understood what you see in {thing}.',
+    ],
+  },
+  listening: [
+    'How very true. I have read it thrice.',
+    'Indeed. (I am nodding.)',
+    'You have a gift for brevity. I shall now spoil it.',
+    'I have copied that on to vellum, in case the device forgets.',
+    'Quite so. Forgive the delay, I was looking for the Q.',
+    'Nobody said such things in the seventeenth century. It was the poorer for it.',
+  ],
+  unsure: [
+    'I knew a man who could have told you, but there was a plague.',
+    'I asked the lady who lives in the device. She has set a timer.',
+    'Allow me a decade to consider.',
+  ],
+  welcomeBack: [
+    'You return! I was not at the window. I was beside it.',
+    'A mere day. I scarcely wrote nine sonnets.',
+    'Dearest {name}, the device lit up, and so, figuratively, did I.',
+  ],
+  tale: [
+    {
+      ...tell(
+        'I require your counsel. I have been added to a thing called "Duskmoor Neighbours".',
+        'There are forty of them, and they are all shouting about bins.',
+      ),
+      afterthought: 'Yours eternally, Vesper. (I forgot to sign.)',
+    },
+    ask(
+      ['A Mrs. Okafor invites everybody to a "pot luck" on Friday.', 'Ought I to go?'],
+      yesOrNo(
+        withToast('Very well. I have replied with a thumb.', 'Lord Vesper is attending', '#1F6A72'),
+        'Too late. I sat upon the device, and it has sent a thumb.',
+        'I meant to decline, but have somehow sent a thumb.',
+      ),
+    ),
+    tell('The last time that the village and I met socially, they brought the torches.'),
+    ask(
+      'What does one wear? I have the black cape, and the other black cape.',
+      pick(
+        'The butler agrees with you. He has wept a little.',
+        ['The black one.', 'black, cape', 'An inspired choice. The other is rather loud.'],
+        [
+          'Try a jumper.',
+          'jumper, sweater, jeans',
+          'I have put one on. It is like being embraced by a sheep. I may never remove it.',
+        ],
+      ),
+    ),
+    {
+      ...tell('I am to bring a dish. I have not cooked since 1641, and that was by accident.'),
+      afterthought: 'Is a great deal of smoke one of the stages?',
+    },
+    tell(
+      'I sought a recipe. The author first related her entire childhood.',
+      'At last, somebody who writes as I do.',
+    ),
+    ask(
+      'Beetroot soup, or beetroot cake?',
+      pick(
+        'I have made something between the two.',
+        ['Soup.', 'soup', 'A vat of dark red liquid, borne by me. Yes. That will reassure them.'],
+        ['Cake, definitely.', 'cake', 'It has risen! I know just how it feels.'],
+      ),
+    ),
+    tell(
+      'A confession. I had a friend once, Tobias, a clockmaker. We played chess for fifty-one years.',
+      "Afterwards it seemed simpler not to learn anybody's name.",
+    ),
+    tell('Then you wrote to a wrong number, and I learned yours before I could stop myself.'),
+    tell('It is Friday. I am at her gate.', 'I have been at her gate for some time.'),
+    ask(
+      'I cannot enter unless invited, and the mat says only "Oh no, not you again". Shall I knock?',
+      yesOrNo(
+        'I have knocked. I regret the thunder, it follows me about.',
+        'I turned to flee, and my cape has rung the bell.',
+        'The matter is out of my hands. A dog has announced me.',
+      ),
+    ),
+    tell(
+      withToast(
+        'She said, "Come in, love, you look like death." I have never felt so understood.',
+        'Lord Vesper has been invited in',
+        '#03683D',
+      ),
+    ),
+    {
+      ...tell('There is bread here with a Certain Bulb on it. I am writing from behind a fern.'),
+      afterthought: 'The fern is plastic. Is nothing mortal any more?',
+    },
+    tell(
+      'A child has asked whether I am a vampire. I said yes.',
+      'She said that she is a dinosaur. We have agreed to be discreet.',
+    ),
+    ask(
+      'Her grandfather has a chessboard and no opponent. He is eighty, {name}. Is it worth beginning?',
+      yesOrNo(
+        'Yes. I think I only wished to hear somebody say it.',
+        'So I have told myself for two centuries. I find that I have sat down.',
+        'He has held out two fists, and I have chosen the left.',
+      ),
+    ),
+    tell('His name is Samuel. There, I have learned it.', 'He cheats.'),
+    tell(
+      withToast(
+        'They have made me Night Officer of the Neighbourhood Watch. There is a tabard.',
+        'Lord Vesper has a tabard',
+        '#8C5A14',
+      ),
+    ),
+    tell(
+      show(
+        picture('full-moon'),
+        'I walked home beneath this. It is the same one as ever, but it looked recently cleaned.',
+      ),
+    ),
+    {
+      ...tell(
+        'Thank you, {name}. I must now go and put out the bins. It is the green one this week. I have strong views.',
+      ),
+      afterthought: 'brb',
+    },
+  ],
+  suggestions: [
+    'Pray, go on.',
+    'lol',
+    'Show me your castle.',
+    'How old are you really?',
+    'I love garlic bread.',
+    'How are you this evening?',
+  ],
+  voice: {
+    short: [
+      'The device spoke! I have put it under a bowl. Kindly write instead.',
+      'A brief haunting, of which I understood nothing. In writing, I beg you.',
+    ],
+    long: [
+      'Your voice, in a box! I cannot make out the words, but I am much moved. Pray write them.',
+      'I replied aloud for an hour. I gather that neither of us was understood. Let us write.',
+    ],
+  },
+  unasked: [
+    [
+      'Dearest {name},',
+      'I have pressed something and now it is a torch.',
+      'Yours, in agony, Vesper',
+    ],
+    'Art thou up?',
+    'Kindly disregard this message. I wished to see the little ticks.',
+  ],
+};

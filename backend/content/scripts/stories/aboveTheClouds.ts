@@ -1,0 +1,190 @@
+import type { Say } from '../format/lines';
+import type { StoryScript } from '../format/script';
+import { choice, picture, scene } from '../format/shorthand';
+
+const way = (body: string, outcome: Say, echo?: string) => choice('', body, outcome, echo);
+
+/** Its choices have no titles, so they leave as plain replies. */
+export const ABOVE_THE_CLOUDS: StoryScript = {
+  type: 'story',
+  page: {
+    disable_input: true,
+    placeholder_text: 'Save your breath. Pick a card',
+    story_forward_enabled: true,
+    reply_generation_enabled: true,
+    delete_message_enabled: true,
+  },
+  pushesSuggestions: true,
+  openingChoices: [
+    way(
+      'The ridge. They need this medicine tonight.',
+      'The wind leans on you like a drunk uncle for three hours. Tenzin walks on the side where the drop is, and does not mention it.',
+    ),
+    way(
+      'The glacier. Better late than never.',
+      'You step only where he has stepped. Far below your boots, the ice is talking in its sleep.',
+    ),
+    way(
+      'You know the mountain. You choose.',
+      '"I know her as one knows a cat," says Tenzin, and takes a goat track between the two.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('4,600 metres', 'The last of the sun.', picture('pass')),
+        'Your head has begun to pound, and there seem to be two Tenzins. Both of them turn round.\n\n"How are you feeling?"',
+      ],
+      choices: [
+        way(
+          'Not good. I need to stop.',
+          '"That is the first thing you have said like a mountaineer." He takes you down a little way and brews tea until there is only one of him.',
+          'Tenzin tells every new climber about you: the one who said *I need to stop*, and so arrived.',
+        ),
+        way(
+          'I feel fine. Keep going.',
+          'Forty steps later you are sitting in the snow. "Lie to your mother," he says, leading you lower to rest. "Never to your guide."',
+          'You have not said *I feel fine* since, unless you did.',
+        ),
+        way(
+          'Could you carry the box a while?',
+          'He has it off your back before you finish, and calls a halt. "I have been waiting since breakfast for you to ask."',
+          'You ask for help sooner these days. It still surprises you how pleased people look.',
+        ),
+      ],
+    },
+    {
+      say: 'The snow comes early. Through it you hear a bell, and find a yak calf sunk to her shoulders in a drift. Digging her out will cost the rest of the light.',
+      choices: [
+        way(
+          'We dig her out.',
+          'It takes an hour and a saucepan. She then follows you, with her nose in your pocket.',
+          'The calf is called Saucepan. She is enormous now, and still tries your pocket.',
+        ),
+        way(
+          'Tramp a ramp, so that she can free herself.',
+          'You leave her thinking about it. Some time later there is a bell behind you, keeping its distance.',
+        ),
+        way(
+          'The village comes first. We go on.',
+          'Tenzin nods. Neither of you speaks. Then comes a furious scrambling, and a bell: she has taken offence, and got out alone.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Hut', 'Four walls and most of a roof.'),
+        'The stove will not light. Tenzin opens the box and frowns: if the vials freeze, they are so much water.',
+      ],
+      choices: [
+        way(
+          'I sleep with them inside my coat.',
+          'You lie all night like a hen, not daring to turn over.',
+        ),
+        way(
+          'Tuck them in beside the calf.',
+          'She is the warmest thing for thirty miles, and takes the duty seriously.',
+        ),
+        way(
+          'We take turns, an hour each.',
+          'You notice that his hours are a good deal longer than yours.',
+        ),
+      ],
+    },
+    {
+      say: 'Some time after two, he speaks into the dark.\n\n"Twelve children have the fever. The smallest is called Dolma. She has my ears, poor thing."',
+      choices: [
+        way(
+          'Your daughter? Why did you not say?',
+          '"You would have hurried. People who hurry stay on the mountain."',
+        ),
+        way(
+          'Tell me about her.',
+          'She is five. She is going to be a pilot, or a yak. He talks until his voice is steady again.',
+        ),
+        way(
+          '*I pass him the last of the chocolate.*',
+          'You hear him break it in two, and wrap one half up again, small.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Pass', '5,300 metres. No sky, no ground.'),
+        'Morning is a white room without walls. Near the top a snow bridge sighs, and Tenzin is suddenly not there. The rope runs out and slams you flat.',
+      ],
+      choices: [
+        way(
+          'I drive in the axe and hold on.',
+          'It drags, drags, and bites. After the longest minute of your life, a glove comes over the edge.',
+        ),
+        way(
+          'I tie the rope to the yak.',
+          'She walks off in search of breakfast, and Tenzin rises out of the mountain like a bucket.',
+        ),
+        way(
+          'I shout down and ask what to do.',
+          'A calm voice from the depths gives you a short lesson on pulleys. You pass.',
+        ),
+      ],
+    },
+    {
+      say: 'His ankle will not bear him, and his goggles are at the bottom of the crevasse.\n\n"Take the box and leave me," he says. "It is only two hours."',
+      choices: [
+        way(
+          'No. Get on the yak.',
+          '"I have my dignity," he says, from on top of a very small yak, with both feet trailing.',
+          'In the village school there is a drawing of Tenzin on the little yak. He has asked for it to be taken down.',
+        ),
+        way(
+          'I will dig you a shelter and send help.',
+          'You build it just as he taught you, and mark it with your red scarf. Walking away is the hardest thing you have done.',
+          'Six neighbours had him down by dusk. He has kept the red scarf, and says that he does not know where it is.',
+        ),
+        way(
+          'Lean on me. I will be your eyes.',
+          'You make one slow animal with three good legs.',
+          'Tenzin limps a little before snow. He calls it his *{name} forecast*.',
+        ),
+      ],
+    },
+    {
+      say: 'Now you must lead, and there is nothing to see. You stand quite still, as he does. The mountain is telling you something, if you can only sort it out from the wind.',
+      choices: [
+        way(
+          'I listen for the prayer flags.',
+          'There: a flutter, low on the left. Then another. They were strung for exactly this.',
+        ),
+        way(
+          'I feel which way the snow is ridged.',
+          'The wind has blown from the valley all night. You keep the ripples under your boots, and go down them like stairs.',
+        ),
+        way(
+          'I follow the smell of smoke.',
+          'Juniper. Somebody has kept a fire going on a roof, for two days, in case.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Below the Clouds', 'Forty roofs and a great many dogs.', picture('pass')),
+        'The nurse counts the vials twice. Not one has frozen.\n\nOn the third morning you are woken by a small person with remarkable ears, who wants to know if you are the one who was so slow.\n\n"Yes," says Tenzin from the doorway. "All the way here."',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    'The air is too thin for that. You do the plain thing.',
+    'Tenzin waits until you have finished, and points.',
+    'The mountain offers no opinion.',
+    'Cold makes the decision for you.',
+    'You take three breaths, and know.',
+  ],
+  rating: { title: 'How was the climb?', subtitle: 'Rate this episode of Above the Clouds.' },
+  epilogue: ['The pass is closed until spring. Or until you choose **Replay** in the menu.'],
+  voice: {
+    short: ['*The wind has it. Pick a way.*'],
+    long: ['*Only an echo comes back. Pick a way.*'],
+  },
+  unasked: ['*High above, the prayer flags begin to stir.*'],
+};

@@ -1,0 +1,213 @@
+import type { StoryScript } from '../format/script';
+import { aside, choice, narration, picture, scene } from '../format/shorthand';
+
+/** Without a composer: the reader continues, or picks a card. */
+export const EMBER: StoryScript = {
+  type: 'story',
+  page: {
+    hide_input: true,
+    story_forward_enabled: true,
+    read_aloud_enabled: true,
+    show_continue_reading_nudge: false,
+    ...narration('ember-narration'),
+    audio_description: 'The stone that sneezed',
+    audio_skipable_enabled: false,
+  },
+  opening: [
+    scene('Chapter 1: The Keep', 'The morning the stone hatched.', picture('keep')),
+    aside('Continue to turn the page'),
+    'Boots ring on the stairs of the keep.',
+    'Ember pushes something warm and scaly into your arms. It hiccups a spark.',
+    '"He is the last one, and the king\'s men are a floor below us. The chimney! **Quickly!**"',
+  ],
+  openingChoices: [
+    choice(
+      'The chimney',
+      'Up the chimney!',
+      'You climb with a dragon down your shirt. He eats soot all the way, humming.',
+    ),
+    choice('The window', 'Out of the window!', 'The ivy holds for exactly as long as it needs to.'),
+    choice(
+      'The laundry',
+      'Into the laundry basket!',
+      'Two guards carry you out themselves, complaining of how warm the sheets are.',
+    ),
+  ],
+  beats: [
+    {
+      say: 'By noon you are in a turnip cart, a mile from the walls. The dragon has eaten a horseshoe and your left bootlace.\n\n"He needs a name," says Ember. "They grow into them, so be careful."',
+      choices: [
+        choice(
+          'Turnip',
+          'We call him Turnip.',
+          '"The last of the great fire drakes," says Ember. "*Turnip.*" He looks up at once. It is too late.',
+          'The royal histories call him Turnip the Magnificent. The historians fought it for years.',
+        ),
+        choice(
+          'Dawn',
+          'We call him Dawn.',
+          'He sneezes a small pink flame, as though trying it on.',
+          'Children in that country are told that Dawn is coming, and run to the window.',
+        ),
+        choice(
+          'Wait',
+          'He can choose for himself.',
+          'He thinks hard, and says, "Hic."',
+          'He is called Hic to this day, and nobody laughs.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Chapter 2: The Mill', 'Autumn. He is the size of a calf.'),
+        'You hide in a ruined mill, and learn things. Dragons purr. Dragons are afraid of geese. A dragon who has had a bad dream will get into your bed, whatever size he is.\n\nBut he will not fly. He has never seen it done.',
+      ],
+      choices: [
+        choice(
+          'Show him',
+          'I run down the hill, flapping.',
+          'You do it for nine days. On the tenth you trip and go over the bank, and something catches you by the belt, **from above**.',
+        ),
+        choice(
+          'A kite',
+          'We build a dragon kite.',
+          'He falls in love with it. When the string breaks, he is over the trees before he has noticed.',
+        ),
+        choice(
+          'The geese',
+          'I let the geese in.',
+          'It is not kind, but he reaches four hundred feet.',
+        ),
+      ],
+    },
+    {
+      say: 'That winter is the worst in memory. From the loft you can see the village, and one by one its chimneys stop smoking.\n\n"If we help, they will know," says Ember. "And there are a thousand crowns on his head."',
+      choices: [
+        choice(
+          'Help',
+          'We go from door to door.',
+          'He lights forty hearths, very carefully, with his eyes crossed. In the morning a soldier asks about tracks, and forty households say that it was a large duck.',
+          'The village inn is now called The Large Duck.',
+        ),
+        choice(
+          'By night',
+          'We leave hot stones on the doorsteps.',
+          'Nobody sees you. But one morning there is a horseshoe on the mill step, tied with a ribbon.',
+          'In that village they still leave horseshoes out on the coldest night.',
+        ),
+        choice(
+          'Invite them',
+          'We bring the village to the mill.',
+          'Ninety people sleep against one dragon. He does not move all night, for fear of waking the baby.',
+          'Every midwinter, the whole village still sleeps at the mill.',
+        ),
+      ],
+    },
+    {
+      say: 'It is the thaw that betrays you: one green hill in a white country. Captain Hale rides up alone, ahead of his men, and the river ice opens under his horse.',
+      choices: [
+        choice(
+          'Save him',
+          'We pull him out.',
+          'The dragon lands him like a trout and breathes him dry. "I have seen nothing," says Hale, steaming. "But the king is an hour behind me."',
+          'Captain Hale left the army, and teaches swimming.',
+        ),
+        choice(
+          'Bargain',
+          'A rope, in return for the truth.',
+          '"The king is coming himself," he gasps. "He is not angry. He is *afraid*."',
+        ),
+        choice(
+          'Run',
+          'I throw him a branch and we run.',
+          'From the trees you see him crawl out, look straight at you, and point his men the other way.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Chapter 3: The Mountain', 'Where the dragons used to live.', picture('pass')),
+        'You fly north, three on a dragon built for none. The old nesting cave is empty, but low on its wall is a child\'s drawing: a boy in a crown, holding hands with a dragon.\n\nEmber touches it. "That is the king."',
+      ],
+      choices: [
+        choice(
+          'Look',
+          'I follow the drawings deeper.',
+          'The boy and the dragon play. The boy falls through ice. The dragon gives him all her fire, to the last spark. In the final picture he sits alone, beside an egg.',
+        ),
+        choice(
+          'Ask',
+          'Ember, how did you know where the egg was?',
+          '"I dusted it. He came every night and told it that he was sorry. His own dragon spent her fire to save him, and went out."',
+        ),
+        choice(
+          'Listen',
+          'I watch what the dragon does.',
+          'He curls up in a hollow just his shape, but larger. Scratched beside it: *She gave me her fire and went out. Never again.*',
+        ),
+      ],
+    },
+    {
+      say: 'The king comes at dusk, on foot, grey with cold. He has brought no sword. He has brought a cage lined with velvet.\n\n"They give," he says. "They cannot help it. They give until they go out. Locked up, he will at least *live*."',
+      choices: [
+        choice(
+          'Tell him',
+          'He has been giving all winter. Look at the size of him.',
+          '"We fed him, you see," says Ember. "Everybody did. It only puts them out if nobody gives back."',
+        ),
+        choice(
+          'Stand firm',
+          'I stand between the king and the dragon.',
+          'The dragon, who thinks it is a game, stands between you and the king. You go round twice. The king makes a rusty noise, and it is a laugh.',
+        ),
+        choice(
+          'Step aside',
+          'I let the dragon decide.',
+          "He sniffs the cage, eats the lock, and lays his chin on the old man's frozen feet.",
+        ),
+      ],
+    },
+    {
+      say: 'Then the storm closes the pass, with three hundred soldiers on the mountain and no wood. The dragon walks out among them and begins to glow. By midnight he is the colour of ash.',
+      choices: [
+        choice(
+          'Feed him',
+          'Iron! Give him everything made of iron!',
+          'Three hundred swords go down like breadsticks. Last of all the king holds out his crown. The glow comes back, gold.',
+          'The kingdom has had no swords since, and has been too embarrassed to start a war.',
+        ),
+        choice(
+          'Warm him',
+          'Everybody close in. It is our turn.',
+          'Three hundred cloaks, three hundred bodies, and a king. Towards morning, under all of it, something hiccups.',
+        ),
+        choice(
+          'Call out',
+          'I signal to the valley for help.',
+          'A thread of lanterns starts up the mountain. It is the village, and everybody is carrying a log.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Spring', 'The gates of the keep stand open.', picture('sunrise')),
+        'The cage is a hen house now. On clear evenings an old man can be seen high above the towers, whooping.\n\nAnd this morning Ember came back from the cave with her apron full and a peculiar look on her face.\n\n"You know how he was the last one?" she says. The apron sneezes.',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    'The dragon hiccups, and there is no more time to discuss it.',
+    '"Tell me on the way," says Ember.',
+    'Something begins to smoulder, which decides things.',
+    'Ember is already moving, and so, it turns out, are you.',
+    'The dragon looks at you with complete trust. Oh, very well.',
+  ],
+  rating: { title: 'Did this tale warm you?', subtitle: 'Rate Ember and the Dragon.' },
+  epilogue: ['That is the last page. Choose **Replay** in the menu, and the stone sneezes again.'],
+  voice: {
+    short: ['*The dragon tilts his head. He does not know words yet.*'],
+    long: ['*The dragon falls asleep to your voice, without understanding any of it.*'],
+  },
+  unasked: ['*Somewhere close by, there is a smell of singed sock.*'],
+};

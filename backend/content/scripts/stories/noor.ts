@@ -1,0 +1,258 @@
+import type { Message } from '../format/lines';
+import type { StoryScript } from '../format/script';
+import { choice, picture, scene } from '../format/shorthand';
+
+const actor =
+  (actor_id: number) =>
+  (content: string): Message => ({ actor_id, modality: 'markdown', content });
+const noor = actor(1);
+const keeper = actor(2);
+
+export const NOOR: StoryScript = {
+  type: 'story',
+  page: {
+    available_scene: true,
+    story_forward_enabled: true,
+    reply_generation_enabled: true,
+    delete_message_enabled: true,
+    read_aloud_enabled: true,
+  },
+  pushesSuggestions: true,
+  opening: [
+    scene('Moonrise', 'Six days out, with water for two.', picture('caravan')),
+    "The ink on Noor's map begins to crawl. The well you were making for slides off the edge, and a city appears in its place.",
+    noor('"That city was buried a thousand years ago. Do we trust the map, or the stars?"'),
+  ],
+  scenes: {
+    '1': [
+      scene('The Last Bazaar', 'The evening before the sand.', picture('bazaar')),
+      'Under the lamps, a woman is arguing with a map. As you pass, it draws a small figure with your hat on, and beside it a city.',
+      noor(
+        '"It wants you to come, and it wants us to go *there*. I am Noor. Do we trust the map, or the stars?"',
+      ),
+    ],
+    '2': [
+      scene('After the Sandstorm', 'The caravan is gone.', picture('full-moon')),
+      'You dig each other out. There is one camel left, and one map, which has wiped itself clean of everything but a city.',
+      noor('"Well, it has made up its mind. Do we trust the map, or the stars?"'),
+    ],
+  },
+  openingChoices: [
+    choice(
+      'The map',
+      'We follow the map.',
+      'The ink gives a little shiver, like a dog that has been told it is good.',
+    ),
+    choice(
+      'The stars',
+      'We steer by the stars.',
+      'You walk due north all night. The map, politely, moves the city north.',
+    ),
+    choice(
+      'The camel',
+      'Let the camel choose.',
+      'Begum has never been wrong about water. She sets off at once, straight towards the ink.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        'Near dawn you come upon a man of sand, sitting by the way. The wind is wearing him down. He holds out a cup.',
+        noor('"That would be half of what we have."'),
+      ],
+      choices: [
+        choice(
+          'Share',
+          'I fill his cup.',
+          'He drinks, darkens, and holds together. Then he points to a dune like any other.',
+          'A man of sand walks behind your caravans now, and no storm has touched one since.',
+        ),
+        choice(
+          'Shelter',
+          'I give him my cloak against the wind.',
+          'He draws it close. From under it, one finger points to a dune.',
+          'Travellers speak of a figure in your old cloak, who points the lost towards water.',
+        ),
+        choice(
+          'Pass by',
+          'I am sorry. We cannot spare it.',
+          'He nods, as one who has heard it before, and points the way regardless.',
+          'You go back each year with a full cup. He has never reproached you, which is why.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Buried City', 'The dune draws back like a sheet.', picture('palace')),
+        'There is a gate, and in the gate a very old woman with a ring of keys.',
+        keeper(
+          '"This is Zarzura, where all lost things come. Nobody enters who has not lost something. What is yours?"',
+        ),
+      ],
+      choices: [
+        choice(
+          'The way',
+          'We have lost our way.',
+          keeper('"Everybody says that. Still, it is here somewhere. Third street on the left."'),
+        ),
+        choice(
+          'A friend',
+          'A friend. We just stopped writing.',
+          keeper('"Ah. We have a whole quarter for those." *She unlocks the gate gently.*'),
+        ),
+        choice(
+          'A sock',
+          'About forty socks.',
+          keeper('"So *you* are the one. Come in and see what you have done."'),
+        ),
+      ],
+    },
+    {
+      say: [
+        'There is a street of keys and a square of umbrellas. Lost tempers buzz in jars. Noor walks through it all without turning her head, much too fast.',
+        noor('"Do not dawdle. We are only here for water."'),
+      ],
+      choices: [
+        choice(
+          'Ask',
+          'Noor, what did you lose?',
+          noor(
+            '"My brother. Sami drew this map. He went to find the edge of it, seven years ago."',
+          ),
+        ),
+        choice('The map', 'I look at the map over her shoulder.', [
+          'The ink has stopped being streets. It says, over and over, *this way, Noori*.',
+          noor('"Only my brother called me that."'),
+        ]),
+        choice(
+          'Follow',
+          'I keep up, and say nothing.',
+          noor(
+            '"It is my brother\'s map," *she says at last.* "Seven years. Thank you for not asking."',
+          ),
+        ),
+      ],
+    },
+    {
+      say: [
+        'He is in a room full of lost afternoons, drawing, not a day older. Every line he makes appears on the map in her hand.',
+        '"I have been trying to draw you a way here," says Sami. "Has it been long?"',
+      ],
+      choices: [
+        choice(
+          'The truth',
+          'Seven years. She never stopped looking.',
+          'The pen rolls off the table. Noor hits him, quite hard, and then does not let go.',
+        ),
+        choice(
+          'Gently',
+          'Long enough. She is the elder now.',
+          '"She always acted it," he says, and then he sees her face, and understands.',
+        ),
+        choice(
+          'Leave them',
+          'I go and water the camel.',
+          'You take your time. When you come back, both have red eyes and are arguing about whose fault it was.',
+        ),
+      ],
+    },
+    {
+      say: [
+        keeper(
+          '"Very touching. But the books must balance. If a lost thing leaves, something must be lost in its place. And the sand returns at moonset."',
+        ),
+      ],
+      choices: [
+        choice(
+          'The map',
+          'We leave the map.',
+          'Noor has slept with it for seven years. She lays it down, and her hand looks strange to her.',
+          'Noor draws her own maps now. They stay still, and she finds that restful.',
+        ),
+        choice(
+          'My fear',
+          'Take my fear of the dark.',
+          'It comes away like a wet coat. The keeper hangs it with a great many others.',
+          'You have taken to walking at night. You had no idea there was so much in it.',
+        ),
+        choice(
+          'A wager',
+          'Play me at dice. I am sure to lose.',
+          keeper(
+            '"One game, lost." *She enters it in the book, and her mouth twitches.* "A thousand years, and nobody thought of that."',
+          ),
+          'Once a year a pair of dice appears on your step. The keeper would like another game.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Moonset', 'The streets begin to fill.'),
+        'Sand pours from every window. The gate is a mile off, and the streets have been changing places behind your back.',
+        noor('"You choose. I have followed things long enough."'),
+      ],
+      choices: [
+        choice(
+          'Roofs',
+          'Over the roofs!',
+          'You run along the top of the city as it sinks, and step off the last dome as if off a stair.',
+        ),
+        choice(
+          'Umbrellas',
+          'To the square of umbrellas!',
+          'The wind takes three people and an outraged camel clean over the wall.',
+        ),
+        choice(
+          'The river',
+          'A lost river must be here somewhere.',
+          'It is behind a small door, and has been waiting for ages. You leave the city at speed, in a bathtub.',
+        ),
+      ],
+    },
+    {
+      say: [
+        'Morning. Sand to every horizon, and nothing to say which way is home.',
+        noor('"It is odd. I do not feel lost at all."'),
+      ],
+      choices: [
+        choice(
+          'Dig',
+          'The sand is damp here. I dig.',
+          'At the depth of an arm, it shines. Something has followed you out.',
+        ),
+        choice(
+          'Birds',
+          'I watch where the birds go.',
+          'They come down not a hundred paces off, round a spring that was not there yesterday.',
+        ),
+        choice(
+          'Rest',
+          'We sit and have breakfast first.',
+          'Begum kneels, sighs, and stamps once. Water wells up round her foot.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The New Well', 'It is on all the maps now.', picture('caravan')),
+        'A caravan finds you there by noon. They ask what the place is called, and Sami already has his pen out.',
+        noor('"Call it *{name}\'s Detour*. It was the shortest way home I ever took."'),
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    'The wind rubs that out, as it does most things here.',
+    'Noor considers it, but your feet have already chosen.',
+    'The camel groans. She is right: there is only one thing for it.',
+    'In the desert a thought can wait. The hour cannot.',
+    'Sand hisses past your ankles, hurrying you on.',
+  ],
+  rating: { title: 'How was the journey?', subtitle: 'Rate this episode of Map of Dunes.' },
+  epilogue: ['The ink is dry. Choose **Replay** in the menu, and it begins to crawl again.'],
+  voice: {
+    short: ['*The dunes swallow the sound. Write it, or pick a way.*'],
+    long: ['*The dunes sing it back without the words. Write them, or pick a way.*'],
+  },
+  unasked: ['*In the corner of the map, a small figure in your hat is tapping its foot.*'],
+};
