@@ -122,17 +122,20 @@ test('odd links leave the app standing, and a reload keeps an odd slug', async (
   await expect(page).toHaveURL('/chat/a%2Fb');
 });
 
+/** Not the pages beside the shown top tab, which are out of reach too. */
+const COVERED = '[inert]:not(:has(> [role=tabpanel]))';
+
 test('a covered screen keeps its layout, unseen and out of reach', async ({ page, request }) => {
   await createProfile(request);
   await page.goto('/');
   await signIn(page);
   const chatsTab = page.getByRole('tab', { name: 'Chats', includeHidden: true });
   await chatsTab.waitFor();
-  const outOfReach = await page.locator('[inert]').count();
+  const outOfReach = await page.locator(COVERED).count();
   await chatsTab.click();
   const place = await chatsTab.boundingBox();
   // The tab that was left.
-  await expect(page.locator('[inert]')).toHaveCount(outOfReach + 1);
+  await expect(page.locator(COVERED)).toHaveCount(outOfReach + 1);
 
   await openInRunningApp(page, '/k/streaks');
   await expect(chatsTab).toBeHidden();

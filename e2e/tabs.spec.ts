@@ -11,7 +11,8 @@ test.beforeEach(async ({ page }) => {
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 
 test('the tabs switch, survive a reload, and can be left by going back', async ({ page }) => {
-  await expect(page.getByRole('tab')).toHaveCount(5);
+  const bar = page.getByRole('tablist').filter({ has: tab(page, 'Home') });
+  await expect(bar.getByRole('tab')).toHaveCount(5);
   await tab(page, 'Search').click();
   await tab(page, 'Scenes').click();
   await expect(page).toHaveURL('/reels');

@@ -11,6 +11,7 @@ import type { TabParams } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/screenLayout';
 import { TabBarVisibilityProvider } from '@/navigation/tabBarVisibility';
 import { M, S } from '@/platform/display/scaling';
+import { HomeScreenWithTabs } from '@/screens/home/HomeScreenWithTabs';
 import { LanguageModal } from '@/screens/home/language/LanguageModal';
 import { useLanguageStore } from '@/screens/home/language/languageStore';
 import { RatingNudgeBar } from '@/screens/home/rating/RatingNudgeBar';
@@ -48,7 +49,7 @@ interface MainTab {
 const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 
 const TABS: Readonly<Partial<Record<TabName, MainTab>>> = {
-  [HOME]: { label: 'Home', Icon: HomeIcon, component: PendingScreen },
+  [HOME]: { label: 'Home', Icon: HomeIcon, component: HomeScreenWithTabs },
   [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: PendingScreen },
   [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: PendingScreen, Button: ChatsTabButton },
   [SEARCH]: { label: 'Search', Icon: SearchIcon, component: PendingScreen },

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Header } from '@/components/header/ScreenHeader';
 import { themedStyles } from '@/theme/themedStyles';
 import { ErrorNotice } from './ErrorNotice';
+import { OfflineIllustration } from './OfflineIllustration';
 
 interface ErrorOfflineStateProps {
   isOffline?: boolean;
@@ -22,14 +23,7 @@ export function ErrorOfflineState({
   return (
     <View style={styles.screen}>
       {showHeader && <Header title={headerTitle} showLogo={!headerTitle} showBorder={false} />}
-      {isOffline ? (
-        <ErrorNotice
-          title="You're Offline"
-          message="No internet connection. Please check your network settings and try again."
-        />
-      ) : (
-        <ErrorNotice message={errorMessage} />
-      )}
+      {isOffline ? <OfflineIllustration /> : <ErrorNotice message={errorMessage} />}
     </View>
   );
 }

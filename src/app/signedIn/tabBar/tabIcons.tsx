@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { useChatListStore } from '@/services/chat/chatListStore';
+import { formatUnreadCount } from '@/services/chat/formatUnreadCount';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
 import { CreateTabMorphIcon } from './CreateTabMorphIcon';
@@ -68,7 +69,7 @@ export function ChatListTabIcon({
       {unread > 0 && (
         <View style={[styles.badge, { left: S(size - 10) - BADGE_RING }]}>
           <Text style={styles.badgeText} allowFontScaling={false}>
-            {unread > 99 ? '99+' : unread}
+            {formatUnreadCount(unread)}
           </Text>
         </View>
       )}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { logger } from '@/platform/diagnostics/logger';
 import type { HomeItem, HomeSection } from '@/services/home/homeFormat';
 import { theme } from '@/theme/theme';
+import { ContinueChatCircularWidget, ContinueChatWidget } from './ContinueChatWidget';
 import type { ItemPress, OffsetMap, SectionItemPress, ViewAllPress } from './widgetProps';
 
 interface WidgetFactoryProps {
@@ -71,8 +72,19 @@ interface WidgetInputs extends Omit<WidgetFactoryProps, 'onItemPress'> {
   onRankingPress: (item: HomeItem, rankingSlug?: string) => void;
 }
 
-function widgetFor({ section }: WidgetInputs): ReactNode {
+function widgetFor({ section, onPress, offsetMap }: WidgetInputs): ReactNode {
+  const row = {
+    label: section.label,
+    data: section.items,
+    sectionSlug: section.slug,
+    onItemPress: onPress,
+    offsetMap,
+  };
   switch (section.type) {
+    case 'continue-chat':
+      return <ContinueChatWidget {...row} cardAspectRatio={section.card_aspect_ratio} />;
+    case 'continue-chat-circular':
+      return <ContinueChatCircularWidget {...row} />;
     case 'horizontal-row':
       return <View />;
     default:

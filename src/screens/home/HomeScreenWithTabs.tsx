@@ -1,0 +1,86 @@
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
+import { Header } from '@/components/header/ScreenHeader';
+import { HomeSkeleton } from '@/components/skeletons/HomeSkeleton';
+import { WebViewModal } from '@/components/webView/WebViewModal';
+import { resolveStreakCount } from '@/services/userConfig/streakDoc';
+import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import { theme } from '@/theme/theme';
+import { type Chrome, HeaderBox, StatusBarBackdrop, TabBox } from './chrome/chromeBoxes';
+import type { HomeRouting } from './routing/useHomeRouting';
+import { EmptyScene } from './scene/sceneStates';
+import { HomeTabs } from './topTabs/HomeTabs';
+import { useHomeScreen } from './useHomeScreen';
+
+const STATUS_BAR = <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />;
+const BARE_HEADER = <Header showLogo showBorder={false} />;
+
+/** The Home tab: the server's top tabs under the app's header. */
+export function HomeScreenWithTabs() {
+  const { isFirstLoad, failure, isFullyDrawn, chrome, routing, tabs } = useHomeScreen();
+
+  if (isFirstLoad) {
+    return (
+      <View style={styles.screen}>
+        {STATUS_BAR}
+        <View style={[styles.headerStrip, { height: chrome.layout.rowBottom }]}>{BARE_HEADER}</View>
+        <HomeSkeleton />
+      </View>
+    );
+  }
+  if (failure)
+    return <ErrorOfflineState isOffline={failure.isOffline} errorMessage={failure.text} />;
+  if (tabs.routes.length === 0) {
+    return (
+      <View style={styles.screen}>
+        {STATUS_BAR}
+        {BARE_HEADER}
+        <EmptyScene message="No tabs available" />
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.screen} testID={isFullyDrawn ? 'benchmark_home_ready' : undefined}>
+      {STATUS_BAR}
+      {chrome.isCollapsible && <StatusBarBackdrop chrome={chrome} />}
+      <HeaderBox chrome={chrome}>
+        <HomeHeader chrome={chrome} {...routing.headerPresses} />
+      </HeaderBox>
+      <TabBox chrome={chrome}>
+        <HomeTabs chrome={chrome} {...tabs} />
+      </TabBox>
+      <WebViewModal
+        visible={routing.webViewUrl !== null}
+        url={routing.webViewUrl ?? 'about:blank'}
+        onClose={routing.closeWebView}
+      />
+    </View>
+  );
+}
+
+function HomeHeader({
+  chrome: { isCollapsible, layout },
+  ...presses
+}: HomeRouting['headerPresses'] & { chrome: Chrome }) {
+  const { userConfig } = useUserConfigQuery();
+  return (
+    <Header
+      showLogo
+      showBorder={false}
+      height={isCollapsible ? layout.headerHeight : undefined}
+      topPadding={isCollapsible ? layout.headerTopPadding : undefined}
+      showLanguageIcon={Boolean(userConfig?.languages?.length)}
+      showSearchIcon={userConfig?.search_on_header_enabled === true}
+      showDailyStreaksIcon={resolveStreakCount(userConfig) !== undefined}
+      showProfileIcon
+      profileIconUrl={userConfig?.user?.avatar || userConfig?.user?.photo}
+      {...presses}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: theme.colors.background },
+  headerStrip: { zIndex: 10 },
+});

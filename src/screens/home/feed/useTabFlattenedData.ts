@@ -1,0 +1,79 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { logger } from '@/platform/diagnostics/logger';
+import type { HomeTabPage } from '@/services/home/homeFormat';
+import { useTabDataQuery } from '@/services/home/tabDataQuery';
+import { flattenSections } from './flattenSections';
+import { GridPager, type PageLoadResult } from './GridPager';
+import { buildSections, countSectionItems, type Sections, stabilizeSections } from './tabSections';
+
+interface TabFeedOptions {
+  enabled?: boolean;
+  initialData?: HomeTabPage;
+  /** The tab whose cached bots top up a continue-chat row. It is never fetched from here. */
+  continueChatPrefillTabKey?: string;
+}
+
+export type TabFeed = ReturnType<typeof useTabFlattenedData>;
+
+/** One top tab as a list, and the ways to lengthen it. */
+export function useTabFlattenedData(
+  tabKey: string,
+  { enabled = true, initialData, continueChatPrefillTabKey }: TabFeedOptions = {},
+) {
+  const queryClient = useQueryClient();
+  const [grids] = useState(() => new GridPager(queryClient, tabKey));
+  const {
+    data,
+    isPending,
+    isError,
+    error,
+    hasNextPage,
+    isFetchingNextPage,
+    refetch: refetchTab,
+    fetchNextPage: fetchTabPage,
+  } = useTabDataQuery(tabKey, { initialData, enabled });
+  const { data: fillFrom } = useTabDataQuery(continueChatPrefillTabKey ?? '', { enabled: false });
+
+  const sections = useStableSections(data?.pages.length ? buildSections(data, fillFrom) : null);
+  const contentItemCount = countSectionItems(sections);
+
+  const fetchNextPage = async (): Promise<PageLoadResult> => {
+    const { epoch } = grids;
+    const result = await fetchTabPage();
+    if (epoch !== grids.epoch) return { status: 'skipped' };
+    if (result.isError) return { status: 'failed' };
+    const count = result.data ? countSectionItems(buildSections(result.data, fillFrom)) : 0;
+    return { status: 'success', netNewItems: Math.max(0, count - contentItemCount) };
+  };
+
+  const refetch = () => {
+    logger.log(`[useTabFlattenedData] Refetching tab: ${tabKey}`);
+    grids.reset();
+    void refetchTab();
+  };
+
+  return {
+    sections,
+    flattenedItems: flattenSections(sections),
+    contentItemCount,
+    isLoading: isPending,
+    isError,
+    error,
+    hasNextPage,
+    isFetchingNextPage,
+    refetch,
+    fetchNextPage,
+    handleGridLoadMore: grids.loadMore,
+    isGridFetching: grids.isFetching,
+    resetGridPagination: grids.reset,
+  };
+}
+
+/** While the cache holds nothing, the last sections stay. */
+function useStableSections(next: Sections | null): Sections {
+  const [last, setLast] = useState<Sections>(next ?? []);
+  const sections = next ? stabilizeSections(last, next) : last;
+  if (sections !== last) setLast(sections);
+  return sections;
+}

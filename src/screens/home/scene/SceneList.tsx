@@ -1,0 +1,93 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ComponentType, Ref } from 'react';
+import Animated from 'react-native-reanimated';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
+import { renderScroller } from '@/components/scrolling/renderScroller';
+import { theme } from '@/theme/theme';
+import type { HomeListEntry } from '../feed/flattenSections';
+import { MemoizedWidgetFactory } from '../widgets/WidgetFactory';
+import type { OffsetMap, SectionItemPress, ViewAllPress } from '../widgets/widgetProps';
+import { GridRow } from './GridRow';
+
+interface SceneListProps
+  extends Pick<FlashListProps<HomeListEntry>, 'testID' | 'onEndReached' | 'onScroll'> {
+  listRef: Ref<FlashListRef<HomeListEntry>>;
+  entries: readonly HomeListEntry[];
+  /** No further page will be asked for, whatever the grids promise. */
+  isExhausted: boolean;
+  widgetProps: {
+    onItemPress: SectionItemPress;
+    onViewAllPress?: ViewAllPress;
+    isActive: boolean;
+    offsetMap: OffsetMap;
+  };
+  topInset: number;
+  bottomInset: number;
+  Footer: ComponentType | null;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+}
+
+const AnimatedList = Animated.createAnimatedComponent(FlashList<HomeListEntry>) as ComponentType<
+  FlashListProps<HomeListEntry> & { ref: SceneListProps['listRef'] }
+>;
+
+/** Keeping the visible row in place would hide a section that is inserted at the top. */
+const STAYS_AT_OFFSET = { disabled: true };
+
+/** A tab's widgets and grid rows, one under the other. */
+export function SceneList({
+  listRef,
+  entries,
+  isExhausted,
+  widgetProps,
+  topInset,
+  bottomInset,
+  Footer,
+  isRefreshing,
+  onRefresh,
+  ...list
+}: SceneListProps) {
+  return (
+    <AnimatedList
+      {...list}
+      ref={listRef}
+      data={isExhausted ? entries.map(withoutMore) : entries}
+      renderItem={({ item }) =>
+        item._type === 'widget' ? (
+          <MemoizedWidgetFactory section={item.section} {...widgetProps} />
+        ) : (
+          <GridRow item={item} onItemPress={widgetProps.onItemPress} />
+        )
+      }
+      keyExtractor={keyOf}
+      getItemType={typeOf}
+      ListFooterComponent={Footer}
+      contentContainerStyle={{ paddingTop: topInset, paddingBottom: bottomInset }}
+      maintainVisibleContentPosition={STAYS_AT_OFFSET}
+      onEndReachedThreshold={1.5}
+      refreshControl={
+        <PullToRefresh
+          refreshing={isRefreshing}
+          onRefresh={onRefresh}
+          progressViewOffset={topInset}
+          tintColor={theme.colors.primary}
+        />
+      }
+      renderScrollComponent={renderScroller}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const withoutMore = (entry: HomeListEntry) =>
+  entry._type === 'grid-row' && entry.hasMore ? { ...entry, hasMore: false } : entry;
+
+const keyOf = (entry: HomeListEntry, index: number) =>
+  entry._type === 'widget'
+    ? `w-${entry.section.slug}-${entry.section.type}-${index}`
+    : `gr-${entry.sectionSlug}-${entry.rowIndex}`;
+
+const typeOf = (entry: HomeListEntry) =>
+  entry._type === 'widget' ? entry.section.type || 'default' : 'grid-row';

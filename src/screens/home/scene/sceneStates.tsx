@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { OfflineIllustration } from '@/components/errors/OfflineIllustration';
+import { GridTabSkeleton } from '@/components/skeletons/GridTabSkeleton';
+import {
+  FeaturedCardSkeleton,
+  HorizontalCardsSkeleton,
+  SectionTitleSkeleton,
+} from '@/components/skeletons/HomeSkeleton';
+import { Text } from '@/components/text/Text';
+import { V } from '@/platform/display/scaling';
+import { theme } from '@/theme/theme';
+import { isNetworkFailure } from '../feed/isNetworkFailure';
+
+export function SceneSkeleton({ isFirstTab }: { isFirstTab: boolean }) {
+  return (
+    <View style={styles.skeleton}>
+      {isFirstTab ? (
+        <>
+          <FeaturedCardSkeleton />
+          <SectionTitleSkeleton />
+          <HorizontalCardsSkeleton />
+        </>
+      ) : (
+        <GridTabSkeleton />
+      )}
+    </View>
+  );
+}
+
+export function NextPageSkeleton() {
+  return (
+    <View style={styles.nextPage}>
+      <SectionTitleSkeleton />
+      <HorizontalCardsSkeleton />
+    </View>
+  );
+}
+
+/** Without a network there is nothing to tap: the tab is fetched again when it returns. */
+export function FailedScene({ message, onRetry }: { message: string; onRetry: () => void }) {
+  if (isNetworkFailure(message)) return <OfflineIllustration />;
+  return (
+    <View style={styles.centred}>
+      <Text role="alert" style={styles.failure}>
+        {message || 'Failed to load content'}
+      </Text>
+      <Pressable onPress={onRetry} activeOpacity={0.7} style={styles.retry}>
+        <Text style={styles.retryLabel}>Tap to retry</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+export function EmptyScene({ message = 'No content available' }: { message?: string }) {
+  return (
+    <View style={styles.centred}>
+      <Text style={styles.empty}>{message}</Text>
+    </View>
+  );
+}
+
+const { colors, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  skeleton: { flex: 1, paddingTop: V(12), overflow: 'hidden' },
+  nextPage: { paddingVertical: spacing.md, gap: spacing.md },
+  centred: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.xl },
+  failure: { color: colors.error, fontSize: typography.fontSize.md, textAlign: 'center' },
+  retry: { padding: spacing.md },
+  retryLabel: {
+    color: colors.primary,
+    fontSize: typography.fontSize.md,
+    fontWeight: typography.fontWeight.semibold,
+  },
+  empty: { color: colors.textSecondary, fontSize: typography.fontSize.md, textAlign: 'center' },
+});

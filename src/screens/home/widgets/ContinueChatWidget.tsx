@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { HorizontalGridCard } from '@/components/cards/HorizontalGridCard';
+import { SectionHeader } from '@/components/cards/SectionHeader';
+import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { S } from '@/platform/display/scaling';
+import type { HomeItem } from '@/services/home/homeFormat';
+import { theme } from '@/theme/theme';
+import { ContinueChatCircularCard } from './ContinueChatCircularCard';
+import { SidewaysRow } from './SidewaysRow';
+import type { ScrollingWidgetProps } from './widgetProps';
+
+const CARD_SHARE = 0.35;
+
+/** The user's chats as cards that show how far each story has come. */
+export function ContinueChatWidget({
+  label,
+  data,
+  sectionSlug,
+  onItemPress,
+  offsetMap,
+  cardAspectRatio,
+}: ScrollingWidgetProps & { cardAspectRatio?: number }) {
+  const width = useColumnWidth() * CARD_SHARE;
+  return (
+    <View>
+      <SectionHeader title={label} containerStyle={styles.header} />
+      <SidewaysRow
+        slug={sectionSlug}
+        offsetMap={offsetMap}
+        data={data}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <View style={styles.card}>
+            <HorizontalGridCard
+              item={item}
+              index={index}
+              width={width}
+              aspectRatio={cardAspectRatio}
+              maxTitleLines={2}
+              showProgress
+              onPress={onItemPress}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+/** The user's chats as round avatars that show what is unread. */
+export function ContinueChatCircularWidget({
+  label,
+  data,
+  sectionSlug,
+  onItemPress,
+  offsetMap,
+}: ScrollingWidgetProps) {
+  return (
+    <View>
+      <SectionHeader title={label} containerStyle={styles.header} />
+      <SidewaysRow
+        slug={sectionSlug}
+        offsetMap={offsetMap}
+        data={data}
+        keyExtractor={keyOf}
+        ItemSeparatorComponent={Gap}
+        renderItem={({ item }) => <ContinueChatCircularCard item={item} onPress={onItemPress} />}
+      />
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const keyOf = ({ slug, id }: HomeItem, index: number) => `${slug || id}-${index}`;
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: theme.spacing.md },
+  card: { marginRight: S(12) },
+  gap: { width: S(12) },
+});
