@@ -313,7 +313,7 @@ test('a message is read aloud once, and the history names its sound from then on
   expect((await fetch(String(data.audio_url))).headers.get('content-type')).toBe('audio/wav');
   const { audio_url } = data;
   expect((await app.page(MEERA)).messages.at(-1)).toMatchObject({ message_id, audio_url });
-}, 60_000);
+});
 
 test('reports and ratings are kept', async () => {
   const { call } = appOf('ishaan');

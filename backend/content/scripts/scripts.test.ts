@@ -1,0 +1,79 @@
+/** @jest-environment node */
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import { answer } from '../../chat/answering/answer';
+import { endingOf, roundAt } from '../../chat/answering/challenger';
+import { suggestionsAt } from '../../chat/answering/standing';
+import { type ChatState, FIRST_STATE } from '../../chat/answering/state';
+import { EVERY_KIND } from './everyKind';
+import type { ChallengerScript, Script } from './format/script';
+import { OWN_SCRIPTS } from './scripts';
+import { SHARED_CHALLENGER } from './shared/challenger';
+import { SHARED_COMPANION } from './shared/companion';
+import { SHARED_STORY } from './shared/story';
+
+const SCRIPTS: [string, Script][] = [
+  ...OWN_SCRIPTS,
+  ['the shared companion', SHARED_COMPANION],
+  ['the shared story', SHARED_STORY],
+  ['the shared challenger', SHARED_CHALLENGER],
+];
+
+const CHATTER = ['Hello!', 'I love old trains', 'How are you?', 'I feel lonely', 'no', 'Is it far?'];
+
+/** Ways to talk, each a line for every state. */
+const USERS: Record<string, (script: Script, state: ChatState) => string> = {
+  'takes suggestions': (script, state) => {
+    const all = suggestionsAt(script, state);
+    const taken = all[state.turn % all.length] ?? 'And now?';
+    return typeof taken === 'string' ? taken : taken.body;
+  },
+  chatters: (_, { turn }) => CHATTER[turn % CHATTER.length] ?? '',
+  'always says the same': () => 'Purple marmalade',
+};
+
+function reply(script: Script, state: ChatState, line: string) {
+  const input = { kind: 'lines', lines: [line], isAfterAbsence: false } as const;
+  return answer(script, state, input, { name: 'Asha', bot: 'Tess' });
+}
+
+describe.each(SCRIPTS)('%s', (_, script) => {
+  test.each(Object.entries(USERS))('keeps up twenty turns with a user who %s', (_, lineAt) => {
+    let state = FIRST_STATE;
+    const turns: string[][] = [];
+    while (turns.length < 20) {
+      const { messages, state: next } = reply(script, state, lineAt(script, state));
+      const texts = messages.flatMap(({ content }) => content || []);
+      const lately = turns.slice(-10).flat();
+      expect(texts.filter((text) => lately.includes(text) || /\{\w+\}/.test(text))).toEqual([]);
+      // Only a message of the bot takes the turn's buttons.
+      expect(messages.map(({ sender_type = 'bot' }) => sender_type).at(-1)).toBe('bot');
+      if (script.type === 'role_play') expect(messages.length).toBeLessThanOrEqual(3);
+      turns.push(texts);
+      state = next;
+    }
+  });
+});
+
+test('every challenge can be won and lost, and each way to lose occurs', () => {
+  const all = SCRIPTS.flatMap(([name, script]) =>
+    script.type === 'challenger' ? { name, endings: endingsOf(script) } : [],
+  );
+  expect(all.filter(({ endings }) => !endings.has('won') || endings.size < 2)).toEqual([]);
+  expect(new Set(all.flatMap(({ endings }) => [...endings])).size).toBe(3);
+});
+
+function endingsOf(script: ChallengerScript): Set<string> {
+  const right = (state: ChatState) =>
+    roundAt(script, state).accepts?.[0] ?? 'Here is a whole sentence for you';
+  const endingBy = (lineAt: (state: ChatState) => string, state = FIRST_STATE): string =>
+    endingOf(script, state) ?? endingBy(lineAt, reply(script, state, lineAt(state)).state);
+  return new Set([right, () => 'Marmalade', () => 'A hint, please'].map((way) => endingBy(way)));
+}
+
+test('every picture and sound exists, but those that are meant to be missing', () => {
+  const paths = JSON.stringify([SCRIPTS, EVERY_KIND]).match(/\/media\/[\w./-]+/g) ?? [];
+  const isLost = (file: string) => !existsSync(path.join(__dirname, '..', file));
+  expect(paths.length).toBeGreaterThan(0);
+  expect(paths.filter((file) => isLost(file) && !file.includes('missing'))).toEqual([]);
+});
