@@ -112,6 +112,8 @@ describe('a companion', () => {
     ['keeps its question open over a first hello', ['hi', 'blue'], 'blue it is | step 1'],
     ['hears an answer only while it asks', ['x', 'The blue one'], 'mm 2 | step 2'],
     ['just goes on after a nod', ['x', 'haha ok'], 'step 2'],
+    ['lets a finished tale rest', [...Array(12).fill('go on'), 'thanks'], 'welcome'],
+    ['tells it anew when asked to', Array(13).fill('go on'), 'step 1'],
     ['admits not knowing', ['Where is Peru?'], 'who knows | step 1'],
     ['does not praise a topic that is hated', ['I hate rain'], 'no rain | step 1'],
     ['waits after a question of its own', ['I read a book'], 'which book?'],

@@ -77,6 +77,9 @@ export function answerAsCompanion(
   }
 
   const { tale } = script;
+  // A tale that has ended is told anew only on another day, or for want of anything else to say.
+  const hasEnded = state.position > 0 && state.position % tale.length === 0;
+  if (hasEnded && last && !isAfterAbsence && !wantsTheTale(lines)) return { state };
   const step = tale[state.position % tale.length];
   const wording = step && speaker.wordingOf(step, Math.floor(state.position / tale.length));
   if (!wording || !fits(wording)) return { state };

@@ -19,7 +19,14 @@ const SCRIPTS: [string, Script][] = [
   ['the shared challenger', SHARED_CHALLENGER],
 ];
 
-const CHATTER = ['Hello!', 'I love old trains', 'How are you?', 'I feel lonely', 'no', 'Is it far?'];
+const CHATTER = [
+  'Hello!',
+  'I love old trains',
+  'How are you?',
+  'I feel lonely',
+  'no',
+  'Is it far?',
+];
 
 /** Ways to talk, each a line for every state. */
 const USERS: Record<string, (script: Script, state: ChatState) => string> = {

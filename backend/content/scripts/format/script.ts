@@ -60,7 +60,7 @@ export interface CompanionScript extends AnyScript {
   unsure: Variants;
   /** Comes first after a day's absence. */
   welcomeBack: Variants;
-  /** Eighteen steps or more, each clear after any reaction. After the last it begins anew. */
+  /** Eighteen steps or more, each clear after any reaction. After the last it rests, then begins anew. */
   tale: readonly Step[];
   /** For turns that have no suggestions of their own: six or more, offered three at a time. */
   suggestions: readonly Suggestion[];
