@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lazyScreen } from '@/app/routes/lazyScreen';
 import { PendingScreen } from '@/app/routes/PendingScreen';
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { MAIN_TAB_SCREENS, type TabName } from '@/config/routeNames';
@@ -48,10 +49,14 @@ interface MainTab {
 
 const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 
+const ChatsScreen = lazyScreen(
+  async () => (await import('@/screens/chat/chatsTab/ChatListScreen')).ChatListScreen,
+);
+
 const TABS: Readonly<Partial<Record<TabName, MainTab>>> = {
   [HOME]: { label: 'Home', Icon: HomeIcon, component: HomeScreenWithTabs },
   [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: PendingScreen },
-  [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: PendingScreen, Button: ChatsTabButton },
+  [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: ChatsScreen, Button: ChatsTabButton },
   [SEARCH]: { label: 'Search', Icon: SearchIcon, component: PendingScreen },
   [CREATE]: { label: 'Studio', Icon: StudioIcon, component: NeverShown },
 };

@@ -1,0 +1,135 @@
+import { useImperativeHandle, useRef } from 'react';
+import { FlatList, StatusBar, StyleSheet, type TextInput, View } from 'react-native';
+import { ConfirmationModal } from '@/components/dialogs/ConfirmationModal';
+import { deleteChatConfirmation, replaceValue } from '@/components/dialogs/confirmationCopy';
+import { SearchBar } from '@/components/fields/SearchBar';
+import { Header } from '@/components/header/ScreenHeader';
+import { Loader } from '@/components/loader/Loader';
+import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
+import { renderScroller } from '@/components/scrolling/renderScroller';
+import { ChatListSkeleton } from '@/components/skeletons/ChatListSkeleton';
+import { Text } from '@/components/text/Text';
+import { useTabBarSpace } from '@/navigation/tabBarVisibility';
+import { chatsTabHandle } from '@/navigation/tabHandles';
+import type { ChatListItem } from '@/services/chat/chatListItems';
+import { HEADER_HEIGHT } from '@/theme/layout';
+import { useTheme } from '@/theme/ThemeProvider';
+import { themedStyles } from '@/theme/themedStyles';
+import { typographyTokens } from '@/theme/typography';
+import { CHAT_ROW_HEIGHT, ChatRow } from './ChatRow';
+import { EmptyChats } from './EmptyChats';
+import { useChatListScreen } from './useChatListScreen';
+import { useTabBarGivingWay } from './useTabBarGivingWay';
+
+const MAX_SEARCH_LENGTH = 50;
+
+/** The Chats tab: the user's chats, the one with the newest message first. */
+export function ChatListScreen() {
+  const screen = useChatListScreen();
+  const { view, deletion } = screen;
+  const { colors } = useTheme();
+  const styles = useStyles();
+  const searchField = useRef<TextInput>(null);
+  useTabBarGivingWay(searchField);
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar backgroundColor={colors.background} barStyle="light-content" />
+      <Header showLogo title="" showBorder={false} />
+      {screen.hasSearchField && (
+        <View style={styles.search}>
+          <SearchBar
+            ref={searchField}
+            placeholder="Search conversations"
+            maxLength={MAX_SEARCH_LENGTH}
+            value={screen.searchText}
+            onChangeText={screen.changeSearchText}
+            onClear={screen.clearSearch}
+          />
+        </View>
+      )}
+      {view === 'loading' && <ChatListSkeleton numberOfItems={10} />}
+      {view === 'searching' && <ChatListSkeleton numberOfItems={5} />}
+      {view === 'empty' && (
+        <EmptyChats refreshing={screen.isRefreshing} onRefresh={screen.refresh} />
+      )}
+      {view === 'list' && <Chats {...screen} />}
+      <ConfirmationModal
+        visible={deletion.isAsking}
+        title={deleteChatConfirmation.title}
+        message={replaceValue(deleteChatConfirmation.message, deletion.name)}
+        confirmText={deleteChatConfirmation.confirmText}
+        onClose={deletion.cancel}
+        onConfirm={deletion.confirm}
+      />
+    </View>
+  );
+}
+
+function Chats(screen: ReturnType<typeof useChatListScreen>) {
+  const { today, openRows, openChat } = screen;
+  const askToDelete = screen.deletion.ask;
+  const styles = useStyles();
+  const paddingBottom = useTabBarSpace() + HEADER_HEIGHT;
+  const list = useRef<FlatList<ChatListItem>>(null);
+  useImperativeHandle(chatsTabHandle, () => ({
+    scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+  }));
+
+  return (
+    <FlatList
+      ref={list}
+      testID="chat-list"
+      data={screen.rows}
+      keyExtractor={slugOf}
+      getItemLayout={placeOfRow}
+      renderItem={({ item }) => (
+        <ChatRow
+          chat={item}
+          today={today}
+          openRows={openRows}
+          onPress={openChat}
+          onDelete={askToDelete}
+        />
+      )}
+      ListHeaderComponent={
+        screen.hasFoundNothing ? (
+          <Text role="status" style={styles.noResults}>
+            {`No results for "${screen.searchText}"`}
+          </Text>
+        ) : null
+      }
+      ListFooterComponent={
+        screen.isLoadingMore ? <Loader size="small" style={styles.more} /> : null
+      }
+      onEndReached={screen.loadMore}
+      onEndReachedThreshold={0.5}
+      refreshControl={<PullToRefresh refreshing={screen.isRefreshing} onRefresh={screen.refresh} />}
+      renderScrollComponent={renderScroller}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingBottom }}
+    />
+  );
+}
+
+const slugOf = ({ slug }: ChatListItem) => slug;
+
+function placeOfRow(_rows: unknown, index: number) {
+  return { index, length: CHAT_ROW_HEIGHT, offset: index * CHAT_ROW_HEIGHT };
+}
+
+const useStyles = themedStyles(({ colors, spacing, typography }) => ({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.background },
+  search: { paddingHorizontal: typography.fontSize.md, paddingVertical: spacing.sm },
+  noResults: {
+    ...typographyTokens.body2,
+    marginHorizontal: typography.fontSize.md,
+    marginBottom: spacing.xs,
+    paddingVertical: spacing.sm,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.border,
+    color: colors.textSecondary,
+  },
+  more: { paddingVertical: spacing.md },
+}));

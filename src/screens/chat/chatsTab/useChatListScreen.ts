@@ -1,0 +1,109 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { CHAT_STACK_SCREENS, MAIN_TAB_SCREENS } from '@/config/routeNames';
+import { NAVIGATION_WINDOW_MS } from '@/navigation/messageNavGuard';
+import { useScreenBack } from '@/navigation/useScreenBack';
+import { tapGuard } from '@/platform/input/tapGuard';
+import { appState } from '@/platform/lifecycle/appState';
+import { trackEvent } from '@/services/analytics/analytics';
+import { ANALYTICS_EVENTS, SCREEN_SLUGS } from '@/services/analytics/events';
+import { useScreenRecording } from '@/services/analytics/screenRecording';
+import type { ChatListItem } from '@/services/chat/chatListItems';
+import { useChatListStore } from '@/services/chat/chatListStore';
+import { OpenRows } from './OpenRows';
+import { useChatDeletion } from './useChatDeletion';
+import { useSearchChatList } from './useSearchChatList';
+
+/** With more chats than this the list offers a search. */
+const FEW_CHATS = 10;
+
+export type ChatListView = 'loading' | 'empty' | 'searching' | 'list';
+
+export function useChatListScreen() {
+  const chatList = useChatListStore((state) => state.chatList);
+  const isLoading = useChatListStore((state) => state.isLoading);
+  const isFetchingNextPage = useChatListStore((state) => state.isFetchingNextPage);
+  const refetch = useChatListStore((state) => state.refetch);
+  const fetchNextPage = useChatListStore((state) => state.fetchNextPage);
+  const [searchText, setSearchText] = useState('');
+  const { searchResults, isSearching, search, clearSearch } = useSearchChatList();
+  const [openRows] = useState(() => new OpenRows());
+
+  useScreenRecording({ screenName: 'chats' });
+  useScreenBack(MAIN_TAB_SCREENS.HOME);
+  useEffect(() => {
+    void refetch();
+    trackEvent(ANALYTICS_EVENTS.CHATLIST_SCREEN_VIEWED);
+  }, [refetch]);
+
+  const results = searchResults?.length ? searchResults : null;
+  const isSearchActive = results !== null || searchText !== '';
+  const view = viewOf(isLoading && searchText === '', chatList.length, isSearching);
+
+  return {
+    view,
+    rows: results ?? chatList,
+    today: useToday(),
+    isRefreshing: isLoading,
+    isLoadingMore: isFetchingNextPage && !isSearchActive,
+    hasSearchField: view === 'loading' || chatList.length > FEW_CHATS,
+    hasFoundNothing: searchResults?.length === 0,
+    searchText,
+    changeSearchText(text: string) {
+      setSearchText(text);
+      search(text);
+    },
+    clearSearch,
+    refresh: refetch,
+    loadMore() {
+      if (!isSearchActive) void fetchNextPage();
+    },
+    openRows,
+    openChat: useOpenChat(openRows),
+    deletion: useChatDeletion(openRows),
+  };
+}
+
+function viewOf(showsLoading: boolean, chatCount: number, isSearching: boolean): ChatListView {
+  if (showsLoading) return 'loading';
+  if (chatCount === 0) return 'empty';
+  return isSearching ? 'searching' : 'list';
+}
+
+function useOpenChat(openRows: OpenRows) {
+  const navigation = useNavigation();
+  const clearUnreadCount = useChatListStore((state) => state.clearUnreadCount);
+  const [acceptsTap] = useState(() => tapGuard(NAVIGATION_WINDOW_MS));
+
+  return ({ id, name, slug, avatar, unreadCount, show_audio_flow }: ChatListItem) => {
+    openRows.closeAll();
+    trackEvent(ANALYTICS_EVENTS.BOT_ITEM_CLICKED, {
+      bot_id: id,
+      screen_slug: SCREEN_SLUGS.CHATLIST,
+      section_slug: undefined,
+      top_tab_slug: undefined,
+    });
+    if (unreadCount) clearUnreadCount(slug);
+    if (!acceptsTap()) return;
+    navigation.navigate(CHAT_STACK_SCREENS.MESSAGE, {
+      bot: { id: Number(id) || 0, name, slug, avatar },
+      entry_point: SCREEN_SLUGS.CHATLIST,
+      ...(show_audio_flow && { showKaraoke: true }),
+    });
+  };
+}
+
+/** The tab stays mounted over midnight, so the day is looked up whenever it comes into view. */
+function useToday(): number {
+  const [today, setToday] = useState(startOfToday);
+  useFocusEffect(() => {
+    const lookUp = () => setToday(startOfToday());
+    lookUp();
+    return appState.subscribe(lookUp);
+  });
+  return today;
+}
+
+function startOfToday(): number {
+  return new Date().setHours(0, 0, 0, 0);
+}
