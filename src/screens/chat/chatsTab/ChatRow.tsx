@@ -5,7 +5,7 @@ import { truncate } from '@/components/dialogs/confirmationCopy';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { SwipeableRow } from '@/components/swipeableRow/SwipeableRow';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { M, S } from '@/platform/display/scaling';
 import type { ChatListItem } from '@/services/chat/chatListItems';
 import { spacing } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
@@ -86,13 +86,22 @@ function Avatar({ chat: { avatar, name, availability } }: { chat: ChatListItem }
       {avatar ? (
         <OptimizedImage uri={avatar} style={styles.avatar} />
       ) : (
-        <View aria-hidden style={[styles.avatar, styles.initialsDisc]}>
-          <Text numberOfLines={1} style={styles.initials}>
-            {initialsOf(name)}
-          </Text>
-        </View>
+        <Initials letters={initialsOf(name)} />
       )}
       {availability === 'online' && <View style={styles.presence} />}
+    </View>
+  );
+}
+
+/** The more words a name has, the smaller its letters, until they take a second line. */
+function Initials({ letters }: { letters: string }) {
+  const styles = useStyles();
+  const fontSize = Math.max(M(10), Math.min(M(18), AVATAR_SIZE / letters.length));
+  return (
+    <View aria-hidden style={[styles.avatar, styles.initialsDisc]}>
+      <Text numberOfLines={2} style={[styles.initials, { fontSize }]}>
+        {letters}
+      </Text>
     </View>
   );
 }
@@ -120,7 +129,8 @@ const useStyles = themedStyles(({ colors, typography, borderRadius }) => ({
   initials: {
     color: colors.white,
     fontFamily: FontFamily.archivo.bold,
-    fontSize: typography.fontSize.lg,
+    maxWidth: 0.8 * AVATAR_SIZE,
+    textAlign: 'center',
   },
   presence: {
     position: 'absolute',
