@@ -165,8 +165,14 @@ export class AudioPlayback {
 
     audioLog.log('Stopping audio on unregister:', id);
     this.resumeWatchdog.stop();
-    if (operation) this.store.setState(IDLE);
-    else void this.perform(track, 'Error stopping on unregister:', () => this.silence());
+    if (operation) {
+      audioLog.warn('Operation pending during unregister, resetting state only');
+      this.store.setState(IDLE);
+    } else {
+      void this.perform(track, 'Error stopping on unregister:', () =>
+        this.player.stop().finally(() => this.store.setState(IDLE)),
+      );
+    }
   };
 
   cleanup(): void {
@@ -241,6 +247,7 @@ export class AudioPlayback {
   }
 
   private resumePlayer(): Promise<void> {
+    audioLog.log('Resuming audio:', this.track?.id);
     return withTimeoutOrThrow(this.player.resume(), SOUND_TIMEOUT_MS, 'Resuming a track');
   }
 
@@ -274,7 +281,9 @@ export class AudioPlayback {
         this.heldReports?.splice(0);
         await this.player.seek(position);
       }
-      if (isWanted()) this.showPlaying(track, position);
+      if (!isWanted()) return;
+      this.showPlaying(track, position);
+      audioLog.log('Recovered stalled resume for:', track.id);
     });
   }
 

@@ -46,7 +46,7 @@ export class ChatVoice {
     private readonly partners: VoicePartners,
   ) {}
 
-  readonly handleSendVoiceMessage = (path: string, duration: number): Promise<void> => {
+  readonly handleSendVoiceMessage = async (path: string, duration: number): Promise<void> => {
     const row: ChatMessage = {
       ...userRow(''),
       ...UPLOADING,
@@ -57,7 +57,7 @@ export class ChatVoice {
       retryCount: 0,
     };
     this.chat.setMessages((rows) => [row, ...removePlayButtons(rows)]);
-    return this.deliver({ id: row.id, path, duration }, FAILURES.send);
+    await this.deliver({ id: row.id, path, duration }, FAILURES.send);
   };
 
   readonly handleRetryVoiceMessage = async (id: string): Promise<void> => {
@@ -73,7 +73,8 @@ export class ChatVoice {
       return emitToastEvent({ message: 'Max retry attempts reached' });
     }
     this.updateRow(id, { ...UPLOADING, uploadError: false, retryCount: retryCount + 1 });
-    await this.deliver({ id, path, duration }, FAILURES.retry);
+    const wasSent = await this.deliver({ id, path, duration }, FAILURES.retry);
+    if (wasSent) chatLogger.log('Voice message retry successful');
   };
 
   /** Frees the composer. The upload goes on, and its row shows how it ends. */
@@ -96,12 +97,14 @@ export class ChatVoice {
       exchange.registerSentVoiceMessage(id);
       listChat(chat, { last_message: messageForAssetType(MODALITY_TYPES.audio) });
       if (uploadedUrl) void deleteAudioFile(path);
+      return true;
     } catch (error) {
-      if (!chat.account.isCurrent()) return;
+      if (!chat.account.isCurrent()) return false;
       cycles.settleResponseCycle();
       chatLogger.error(failure.log, error);
       this.updateRow(id, FAILED);
       emitToastEvent({ message: failure.toast });
+      return false;
     } finally {
       this.store.setState({ isUploadingVoiceMessage: false });
     }
