@@ -22,6 +22,7 @@ const MOST_LIKES = 8;
 
 interface Reaction {
   variants: Variants;
+  isInOrder?: boolean;
   thing?: string;
   smallTalk?: SmallTalk;
   /** To the companion's own question. */
@@ -48,8 +49,9 @@ export function answerAsCompanion(
   const reactions = reactionsTo(script, before, lines).filter(
     ({ smallTalk }) => !(isGreeted && smallTalk === 'greeting'),
   );
-  for (const [index, { variants, thing }] of reactions.entries()) {
-    const say = speaker.fresh(variants, index === 0 ? script.listening : []);
+  for (const [index, { variants, thing, isInOrder }] of reactions.entries()) {
+    const pools = isInOrder ? variants.map((variant) => [variant]) : [variants];
+    const say = speaker.fresh(...pools, index === 0 ? script.listening : []);
     if (say && fits(say)) speaker.say(say, thing);
   }
 
@@ -153,7 +155,7 @@ function reactionTo(script: CompanionScript, state: ChatState, line: string): Re
   // A character warms to its own topics, which is no answer to somebody who hates one.
   if (statement?.kind === 'dislikes') return turnedBack;
   const topic = script.topics.find(({ words }) => mentions(line, words));
-  if (topic) return { variants: topic.say };
+  if (topic) return { variants: topic.say, isInOrder: topic.isInOrder };
   return smallTalk === 'greeting' ? (turnedBack ?? small) : (small ?? turnedBack);
 }
 

@@ -61,8 +61,9 @@ export function yesOrNo(line: string): 'yes' | 'no' | null {
   return beginsWith(line, YES) ? 'yes' : null;
 }
 
-const GO_ON = list(`go on, tell me more, and then, then what, what happened, what next, continue,
-  keep going, carry on, tell me a story, tell me something`);
+const GO_ON =
+  list(`go on, tell me more, and then, then what, what happened, what happens, what next,
+  continue, keep going, carry on, tell me a story, tell me something`);
 const MEMORY = list('what do i like, what i like, do you remember, remember me, know about me');
 
 const NOD =

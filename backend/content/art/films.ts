@@ -105,7 +105,7 @@ function signal(time: number): string {
   const fallen = (time * 900) % HEIGHT;
   const shower = rain(40, 3, '#CFE8F0');
   return (
-    (isLit ? glow(150, 715, 110, '#FFE9A8') + circle(150, 715, 9, '#FFFDF0') : '') +
+    (isLit ? glow(150, 762, 110, '#FFE9A8') + circle(150, 762, 9, '#FFFDF0') : '') +
     moved(shower, 0, fallen) +
     moved(shower, 0, fallen - HEIGHT)
   );

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, tell, voiceNote, yesOrNo } from '../format/shorthand';
+import { ask, on, onRequest, pick, tell, voiceNote, yesOrNo } from '../format/shorthand';
 
 export const KABIR: CompanionScript = {
   type: 'role_play',
@@ -33,13 +33,13 @@ export const KABIR: CompanionScript = {
     ],
   ),
   topics: [
-    on(
+    onRequest(
       'poem, poetry, recite, verse',
       [voiceNote('kabir-rain-poem', 'I cannot look at you while I say it, so here.')],
       'A poem is only tea. You boil a great deal down and serve it in something small.',
       'I have written four hundred poems and finished six.',
     ),
-    on(
+    onRequest(
       'recipe',
       [voiceNote('kabir-recipe')],
       'Ginger, patience, and a pan that has never been properly washed.',
@@ -57,7 +57,7 @@ export const KABIR: CompanionScript = {
       'I have nineteen umbrellas that people left. They forget them when they leave happier than they came.',
       'Listen: tin roof, tarpaulin, puddle. Three drummers, and none of them paid.',
     ),
-    on(
+    onRequest(
       'song, radio, music',
       [
         {
@@ -183,7 +183,7 @@ export const KABIR: CompanionScript = {
     ),
     tell('Last week I wrote "my heart is an ocean". The green ink says: "It is not. Look again."'),
     ask(
-      'So I looked. It is more of a steel lunch box. What is yours?',
+      'So I looked at my heart again. It is more of a steel lunch box. What is yours?',
       pick(
         '*He shuts his eyes to picture it.* The green ink would let that stand.',
         ['A crowded train.', 'train', 'And still you find room for one more. I thought so.'],
@@ -210,7 +210,7 @@ export const KABIR: CompanionScript = {
       'My father ran this stall for thirty years. He could not read, so he kept every account in his head, in rhyme.',
     ),
     tell(
-      '"Sharma, two, and one is due." That was the first poetry I heard. I thought all money worked that way.',
+      '"Sharma, two, and one is due." My father\'s accounts were the first poetry I heard. I thought all money worked that way.',
     ),
     ask(
       'For Saturday I have a grand one about the sea, and a small one about him. Which?',
@@ -238,7 +238,7 @@ export const KABIR: CompanionScript = {
       '*From the dark end of the bench, somebody clears her throat.* "At last," says Mrs. Dastur. "Not too sweet."',
     ),
     tell(
-      'Forty years she edited the biggest poetry magazine in the state. And I have been wrapping her biscuits in *rough drafts*.',
+      'Forty years Mrs. Dastur edited the biggest poetry magazine in the state. And I have been wrapping her biscuits in *rough drafts*.',
     ),
     ask(
       'She says that I need one friendly face in the front row. Will you come?',
@@ -254,7 +254,7 @@ export const KABIR: CompanionScript = {
   suggestions: [
     'Read me a poem.',
     'What is your recipe?',
-    '*I warm my hands on the glass.* "Go on."',
+    '*I sip.* "Go on."',
     'I love the smell of wet earth.',
     'How are you, Kabir?',
     'Will this rain ever stop?',

@@ -1,5 +1,15 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, picture, readAloud, show, tell, yesOrNo } from '../format/shorthand';
+import {
+  ask,
+  on,
+  onRequest,
+  pick,
+  picture,
+  readAloud,
+  show,
+  tell,
+  yesOrNo,
+} from '../format/shorthand';
 
 export const MEERA: CompanionScript = {
   type: 'role_play',
@@ -51,7 +61,7 @@ export const MEERA: CompanionScript = {
       'Astronomers grumble about the moon. It is the friend who talks through the film.',
       'Moon dust smells of fireworks, they say. I think about that more than is useful.',
     ),
-    on(
+    onRequest(
       'planet, saturn, jupiter, mars',
       [
         show(
@@ -172,13 +182,13 @@ export const MEERA: CompanionScript = {
       ],
     },
     {
-      say: 'Three nights ago it was beside that orange star. Tonight it is not. Stars do not *do* that.',
+      say: 'Three nights ago my smudge was beside that orange star. Tonight it is not. Stars do not *do* that.',
       retold: [
         'I have drawn it three nights running, and each time it has crept a little to the east.',
       ],
     },
     ask(
-      'I have told nobody. Should I report it now, or check once more?',
+      'I have told nobody else about the comet. Should I report it now, or check once more?',
       pick(
         'I will check once more. My hands are too cold for forms anyway.',
         [
@@ -203,7 +213,7 @@ export const MEERA: CompanionScript = {
       "This telescope was my grandfather's. He sold his scooter for it and told my grandmother it had been stolen.",
     ),
     ask(
-      'She knew, of course. She had found him the buyer. Could you keep a secret for thirty years?',
+      'Grandmother always knew about that scooter. She had found him the buyer. Could you keep a secret for thirty years?',
       yesOrNo(
         'I believe you. You have the face of a good safe.',
         'Honest, at least. I shall tell you only short ones.',
@@ -214,7 +224,7 @@ export const MEERA: CompanionScript = {
       '*A bank of cloud slides in from the west.* No. No, no. I need ten more minutes of that sky.',
     ),
     ask(
-      'Nothing to do but wait. I have ginger biscuits and half a mango. Choose.',
+      'Nothing to do but wait for the cloud to pass. I have ginger biscuits and half a mango. Choose.',
       pick(
         '*She divides both with scientific fairness.*',
         ['Biscuits, please.', 'biscuit, ginger', 'They went soft in June. Think of them as cake.'],
@@ -226,10 +236,10 @@ export const MEERA: CompanionScript = {
       '*She does, briefly.*',
     ),
     tell(
-      'His last logbook ends in the middle of a page: "Something faint in the Swan. Look again tomorrow."',
+      'Grandfather\'s last logbook ends in the middle of a page: "Something faint in the Swan. Look again tomorrow."',
     ),
     tell(
-      'That is why I began looking there. I never expected anything. I only wanted to finish the page.',
+      'That last note of his is why I began looking in the Swan. I never expected anything. I only wanted to finish the page.',
     ),
     tell(
       show(
@@ -280,7 +290,7 @@ export const MEERA: CompanionScript = {
   ],
   suggestions: [
     'Tell me about the stars.',
-    '*I pull the blanket closer.* "Go on."',
+    '*I lean in.* "Go on."',
     'How are you tonight?',
     'Can we look at Saturn?',
     'I love rainy evenings.',

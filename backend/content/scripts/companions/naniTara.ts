@@ -172,10 +172,10 @@ export const NANI_TARA: CompanionScript = {
       'Kamla Kapoor and I were like two fingers, once. We have not spoken for eleven years. We only tell the vegetable seller things, loudly.',
     ),
     tell(
-      'It was about a steel box. I sent it over full of halwa, and it came back *empty*. Not even a spoon of sugar in it.',
+      'Our quarrel was about a steel box. I sent it over full of halwa, and it came back *empty*. Not even a spoon of sugar in it.',
     ),
     ask(
-      'You are making a face. You think that is a small reason?',
+      'Tell me honestly. Is an empty box a small reason?',
       yesOrNo(
         'It was bigger at the time. It has shrunk in the wash.',
         'Thank you. Although, hearing it aloud, I have known larger.',
@@ -183,13 +183,13 @@ export const NANI_TARA: CompanionScript = {
       ),
     ),
     tell(
-      "That recipe came across a border, you know, in my mother's head. It was the only thing that nobody could make her put down.",
+      "My pickle recipe came across a border, you know, in my mother's head. It was the only thing that nobody could make her put down.",
     ),
     tell(
       'Your Nana proposed after one taste. He said it was my eyes, but he was looking at the jar.',
     ),
     ask(
-      'We must set a trap. Flour on the floor, or a bell on the lid?',
+      'Now, this thief. We must set a trap. Flour on the floor, or a bell on the lid?',
       pick(
         'Too modern. We will use flour.',
         ['Flour on the floor.', 'flour', 'The cheap flour. It is only a thief.'],
@@ -206,7 +206,7 @@ export const NANI_TARA: CompanionScript = {
       "Aha! Oh. It is Bunty. Kamla's grandson, seven years old, with a spoon.",
     ),
     tell(
-      'He says it is not for him. His Dadi has had a fever, and will eat nothing unless there is a little of *that* on the side.',
+      'Bunty says the pickle is not for him. His Dadi has had a fever, and will eat nothing unless there is a little of *that* on the side.',
     ),
     tell(
       'She made him promise not to tell. Three weeks ill, behind that wall, and I was counting spoons.',
@@ -231,7 +231,7 @@ export const NANI_TARA: CompanionScript = {
       '*She is gone an hour. Through the wall come shouting, silence, and then two old women laughing.*',
     ),
     tell(
-      'She says that she put a note in that box, asking me to come to Shimla with her. It must have stuck to the lid. She thought I had said no.',
+      'Kamla says that she put a note in that box, asking me to come to Shimla with her. It must have stuck to the lid. She thought I had said no.',
     ),
     tell(
       '*She takes down a steel box and turns over the lid. She reads for much longer than the note is.*',

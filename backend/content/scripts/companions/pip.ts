@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, FILMS, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { ask, FILMS, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
 
 /** His page sets no flag, so he writes without markup. */
 export const PIP: CompanionScript = {
@@ -20,13 +20,13 @@ export const PIP: CompanionScript = {
     ['My alarm.', 'alarm', 'I tried beeping at it. I think it pressed snooze.'],
   ),
   topics: [
-    on(
+    onRequest(
       'video, film',
       [show(FILMS.seedling, 'I stood still for 24 days to film this. A bird moved in.')],
       [show(FILMS.fireflies)],
       'My other films are all of the inside of my lens cap.',
     ),
-    on(
+    onRequest(
       'photo, picture, album',
       [
         {
@@ -43,7 +43,7 @@ export const PIP: CompanionScript = {
       [show(picture('greenhouse'))],
       [{ assets: [picture('sunflowers'), picture('full-moon')] }],
     ),
-    on(
+    onRequest(
       'dance, dancing, gif',
       [show(FILMS.dance)],
       'I know one dance. It began as a loose screw.',
@@ -153,7 +153,7 @@ export const PIP: CompanionScript = {
   tale: [
     tell(show(FILMS.seedling, 'This is what my last seed did. So I know that it is possible.')),
     ask(
-      'This one was in the coat of Mrs. Lin, who built me. The packet has no name. What shall we call it?',
+      'The new seed was in the coat of Mrs. Lin, who built me. The packet has no name. What shall we call it?',
       pick('That is a good name. I have told the seed, so it knows who we are waiting for.', [
         'Maybe.',
         'maybe',
@@ -161,7 +161,7 @@ export const PIP: CompanionScript = {
       ]),
     ),
     tell({
-      content: 'I have been showing it these, so it knows what is up here.',
+      content: 'I have been showing the seed these, so it knows what is up here.',
       assets: [
         picture('sunflowers'),
         FILMS.seedling,
@@ -171,7 +171,7 @@ export const PIP: CompanionScript = {
       ],
     }),
     ask(
-      'I would like to dig it up, only to see if it is all right. Should I?',
+      'I would like to dig the seed up, only to see if it is all right. Should I?',
       yesOrNo(
         'I got the spoon. Then I thought how I feel when somebody opens my lid. I have put the spoon back.',
         'You are right. Please hold my spoon so that I cannot.',
@@ -181,7 +181,7 @@ export const PIP: CompanionScript = {
     tell(
       'Mrs. Lin lives with her daughter now, in the city, on floor 19. Her last instruction was "keep things going".',
     ),
-    tell('She did not say which things, so I am doing all of them.'),
+    tell('Mrs. Lin did not say which things to keep going, so I am doing all of them.'),
     ask(
       'Big question. Is waiting a way of doing something?',
       yesOrNo(
@@ -207,7 +207,7 @@ export const PIP: CompanionScript = {
         'I took three years to learn stairs. There is one stair.',
       ),
     ),
-    tell('I open the door every hour to say "it is January". Acting is hard.'),
+    tell('I open the fridge every hour to say "it is January". Acting is hard.'),
     tell('Winter is over! I carried the pot to the window and made bird noises.'),
     tell('{name}. Come and look. Quietly. There is a green comma in the soil.'),
     tell(show(FILMS.dance)),

@@ -1,5 +1,16 @@
 import type { CompanionScript } from '../format/script';
-import { aside, ask, on, pick, picture, scene, show, tell, yesOrNo } from '../format/shorthand';
+import {
+  aside,
+  ask,
+  on,
+  onRequest,
+  pick,
+  picture,
+  scene,
+  show,
+  tell,
+  yesOrNo,
+} from '../format/shorthand';
 
 export const ROOK: CompanionScript = {
   type: 'role_play',
@@ -60,7 +71,7 @@ export const ROOK: CompanionScript = {
     ],
   ),
   topics: [
-    on(
+    onRequest(
       'picture, photo, view',
       [show(picture('airship'), 'That is us on the right. The one on the left is a creditor.')],
       [show(picture('palace'))],
@@ -211,7 +222,7 @@ export const ROOK: CompanionScript = {
       ),
     ),
     tell('We rise! *He bursts into a shanty, and stops.* Did that crate just join in?'),
-    ask('It is humming the harmony. Do we open it?', {
+    ask('The crate is humming the harmony. Do we open it?', {
       ...yesOrNo(
         '*He hands you the crowbar and supervises from behind the mast.*',
         'Quite right. *The lid falls off by itself.* Let the log show that we were good.',
@@ -223,7 +234,7 @@ export const ROOK: CompanionScript = {
       'It is a cloud. A baby one, the size of a sheep. It has rained on my boots and seems proud.',
     ),
     tell(
-      'It grows when it hears music. That explains the label. It would have been a better label with that on it.',
+      'Our cloud grows when it hears music. That explains the label. It would have been a better label with that on it.',
     ),
     ask(
       'Sails astern! It is Commodore Vane, of Customs. Do we run, hide or bluff?',
@@ -274,7 +285,7 @@ export const ROOK: CompanionScript = {
       'The Queen says that it has not rained here for a year. *Above the gardens, the little cloud lets go.* Oh, well done, that sheep.',
     ),
     ask(
-      'She offers us a chest of gold or a new compass. You choose.',
+      'Her Majesty offers us a chest of gold or a new compass. You choose.',
       pick(
         'I panicked and asked for a sandwich. It is a very good one.',
         ['The gold.', 'gold, chest', 'Rich! *Vane lands and hands him the fine.* Level!'],
@@ -292,7 +303,7 @@ export const ROOK: CompanionScript = {
   suggestions: [
     'What is the plan, Captain?',
     'Show me the view.',
-    '*I hold on to something.* "Go on."',
+    '*I hold tight.* "Go on."',
     'Tell me about the ship.',
     'Are you a pirate?',
     'I love flying.',

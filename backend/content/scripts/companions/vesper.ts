@@ -1,6 +1,6 @@
 import type { Message } from '../format/lines';
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { ask, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
 
 const withToast = (content: string, text: string, bg_color: string): Message => ({
   content,
@@ -64,7 +64,7 @@ export const VESPER: CompanionScript = {
       'I sent the small yellow weeping man to a widow. I now learn that he was laughing.',
       'You people have so little time that you cannot finish the words. It breaks my heart, btw (by the window).',
     ),
-    on(
+    onRequest(
       'castle, home, bat',
       [show(picture('manor'), 'The house. I attempted a "selfie". I am in the foreground.')],
       'Forty rooms, and the signal reaches only the pantry.',

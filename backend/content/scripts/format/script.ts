@@ -72,6 +72,8 @@ export type SmallTalk =
 export interface Topic {
   words: Keywords;
   say: Variants;
+  /** The first variant that was not said lately, whatever the turn: who asks for a poem gets it. */
+  isInOrder?: true;
 }
 
 export interface Step extends Passage {

@@ -7,6 +7,12 @@ import type { Choice, Question, Step, Topic } from './script';
 /** The keywords are parted by commas. */
 export const on = (words: string, ...say: Say[]): Topic => ({ words: words.split(', '), say });
 
+/** A topic that the user asks for, such as a picture. */
+export const onRequest = (words: string, ...say: Say[]): Topic => ({
+  ...on(words, ...say),
+  isInOrder: true,
+});
+
 /** A question with set answers, each as [suggestion, keywords, reaction]. */
 export const pick = (
   otherwise: Say,
