@@ -1,4 +1,5 @@
 import type { Bot } from '../bots/bot';
+import type { ChatSummary } from '../chat/chatSummaries';
 import { scriptOf } from '../content/scripts/scripts';
 import type { BackendDeps } from '../deps';
 import { mediaUrl } from '../http/caller';
@@ -18,8 +19,23 @@ const TAG_COLORS = [
   { bg_color: '#2A2142', text_color: '#C4B0FF' },
 ];
 
+const AGAIN = { bg_color: '#1A1A1A', text_color: '#fff' };
+const CHALLENGE_BUTTONS = {
+  new: { label: 'PLAY', bg_color: '#EA292D', text_color: '#FFFFFF' },
+  active: { label: 'CONTINUE' },
+  completed: { label: 'Play Again', ...AGAIN },
+  failed: { label: 'Try Again', ...AGAIN },
+};
+
 /** The forms in which one viewer is sent a bot. */
-export function cardsFor({ users }: Pick<BackendDeps, 'users'>, { origin }: Viewer) {
+export function cardsFor(
+  { users }: Pick<BackendDeps, 'users'>,
+  { origin }: Viewer,
+  chats: readonly ChatSummary[],
+) {
+  const chatWith = (bot: Bot) => chats.find((chat) => chat.bot.id === bot.id);
+  const statusOf = (bot: Bot) => chatWith(bot)?.challenge?.challenge_status ?? null;
+
   const card = (bot: Bot) => ({
     id: bot.id,
     slug: bot.slug,
@@ -28,7 +44,9 @@ export function cardsFor({ users }: Pick<BackendDeps, 'users'>, { origin }: View
     avatar: mediaUrl(origin, bot.cover ?? bot.avatar),
     description: bot.tagline,
     tags: bot.tags.map((label) => ({ label })),
-    ...(bot.type === 'challenger' && { challenge_status: null }),
+    ...(bot.type === 'challenger' && { challenge_status: statusOf(bot) }),
+    // The narration opens a chat that has not begun.
+    ...(scriptOf(bot).page.audio_url && !chatWith(bot) && { show_audio_flow: true }),
   });
   const portrait = (bot: Bot) => mediaUrl(origin, bot.avatar);
 
@@ -81,9 +99,21 @@ export function cardsFor({ users }: Pick<BackendDeps, 'users'>, { origin }: View
         min_score: script.minScore,
         challenge_message_threshold: script.messageLimit,
         challenge_message_count: 0,
-        button: { label: 'PLAY', bg_color: '#EA292D', text_color: '#FFFFFF' },
+        ...chatWith(bot)?.challenge,
+        button: CHALLENGE_BUTTONS[statusOf(bot) ?? 'new'],
       };
     },
+    /** Its `text` and `progress_percentage` tell the app that the chat goes on. */
+    resumed: ({ bot, lastMessage, progress = 0 }: ChatSummary, picture: 'avatar' | 'cover') => ({
+      id: bot.id,
+      slug: bot.slug,
+      name: bot.name,
+      bot_type: bot.type,
+      avatar: mediaUrl(origin, bot[picture]),
+      text: lastMessage,
+      progress_percentage: progress,
+      ...(bot.type === 'challenger' && { challenge_status: statusOf(bot) }),
+    }),
   };
 }
 

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { playChat } from '../chat/seeding';
 import type { ConfigOverrides } from '../config/config';
 import { type Backend, createBackend } from '../createBackend';
 
@@ -64,6 +65,38 @@ test('the pages of a grid hold every bot once', async () => {
   expect(pages.flatMap((page) => page.items.map(({ id }: { id: number }) => id))).toEqual(
     backend.deps.bots.listed().map(({ id }) => id),
   );
+});
+
+test('chats that the user can still open come first, and challenge cards know them', async () => {
+  const { everySection } = await start();
+  const items = async (slug: string) => (await everySection()).find((s) => s.slug === slug)?.items;
+  expect(await items('continue-chat')).toBeUndefined();
+
+  const { deps } = backend;
+  const user = deps.users.ofClaims({ sub: 'asha' });
+  for (const [day, slug] of ['meera-stargazer', 'captain-rook', 'professor-hoot'].entries()) {
+    playChat(deps, user, slug, ['Hello'], new Date(2025, 0, day + 1));
+  }
+  deps.bots.update(106, { status: 'private' });
+
+  expect(await items('continue-chat')).toMatchObject([
+    { slug: 'professor-hoot', challenge_status: 'active' },
+    { slug: 'meera-stargazer', progress_percentage: 0 },
+  ]);
+  expect((await items('all-challenges'))?.slice(0, 2)).toMatchObject([
+    { challenge_status: null, challenge_message_count: 0, button: { label: 'PLAY' } },
+    { challenge_status: 'active', challenge_message_count: 1, button: { label: 'CONTINUE' } },
+  ]);
+});
+
+test('every picture and video that home names is served', async () => {
+  const { everySection } = await start();
+  const sent = JSON.stringify(await everySection('&show_notification_nudge=true'));
+  const addresses = new Set(sent.match(/http:[^"]+\/media\/[^"]+/g));
+  expect(addresses.size).toBeGreaterThan(50);
+  for (const address of addresses) {
+    expect([address, (await fetch(address, { method: 'HEAD' })).status]).toEqual([address, 200]);
+  }
 });
 
 test.each([

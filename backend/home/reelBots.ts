@@ -1,4 +1,4 @@
-/** The sample bots that `content/art/reelVideos.ts` films. */
+/** The sample bots that `content/art/homeArt.ts` films. */
 export const REEL_BOTS = [
   'the-last-lighthouse',
   'riya-unplugged',

@@ -1,4 +1,5 @@
-import type { Bot } from '../bots/bot';
+import { type Bot, canOpen } from '../bots/bot';
+import { type ChatSummary, chatSummariesOf } from '../chat/chatSummaries';
 import type { BackendDeps } from '../deps';
 import { cardsFor, type Viewer } from './cards';
 import type { Section, Tab } from './feed';
@@ -10,6 +11,8 @@ interface Stock {
   bots: BackendDeps['bots'];
   /** The most played first. */
   all: Bot[];
+  /** The latest first. */
+  chats: ChatSummary[];
   as: ReturnType<typeof cardsFor>;
 }
 
@@ -19,11 +22,15 @@ const GRID = 'vertical-bot-grid-2-col';
 
 const NEW = { label: 'NEW', background: '#EA292D', color: '#FFFFFF' };
 const NUDGE_PLACE = 3;
+const MOST_RESUMED = 12;
 
 /** All that home holds for one viewer. A section without items is left out. */
 export function homeTabs(deps: BackendDeps, viewer: Viewer): Tab[] {
   const { bots } = deps;
-  const stock = { viewer, bots, all: bots.listed(), as: cardsFor(deps, viewer) };
+  const chats = chatSummariesOf(deps, viewer.userId).filter(({ bot }) =>
+    canOpen(bot, viewer.userId),
+  );
+  const stock = { viewer, bots, all: bots.listed(), chats, as: cardsFor(deps, viewer, chats) };
   return [trending, stories, companions, challenges, novels, rankings].map((tabOf) => {
     const tab = tabOf(stock);
     const hasContent = ({ items, tabs }: Section) => Boolean(tabs ?? items?.length);
@@ -31,7 +38,7 @@ export function homeTabs(deps: BackendDeps, viewer: Viewer): Tab[] {
   });
 }
 
-function trending({ viewer: { origin }, bots, all, as }: Stock): Tab {
+function trending({ viewer: { origin }, bots, all, chats, as }: Stock): Tab {
   const featured = ['meera-stargazer', 'ember-and-the-dragon', 'captain-rook', 'zoya-case-no-9'];
   const first: Section[] = [
     {
@@ -39,6 +46,12 @@ function trending({ viewer: { origin }, bots, all, as }: Stock): Tab {
       type: CAROUSEL,
       variant: 'full',
       items: bots.bySlugs(featured).map(as.card),
+    },
+    {
+      slug: 'continue-chat',
+      type: 'continue-chat-circular',
+      label: 'Continue Chat',
+      items: chats.slice(0, MOST_RESUMED).map((chat) => as.resumed(chat, 'avatar')),
     },
     {
       slug: 'new-this-week',
@@ -89,7 +102,7 @@ function trending({ viewer: { origin }, bots, all, as }: Stock): Tab {
   return { slug: 'trending', label: 'Trending', pages: [first, second] };
 }
 
-function stories({ all, as }: Stock): Tab {
+function stories({ all, chats, as }: Stock): Tab {
   const told = all.filter((bot) => bot.type === 'story');
   const sections: Section[] = [
     {
@@ -97,6 +110,15 @@ function stories({ all, as }: Stock): Tab {
       type: CAROUSEL,
       variant: 'parallax',
       items: told.slice(0, 5).map(as.feature),
+    },
+    {
+      slug: 'continue-stories',
+      type: 'continue-chat',
+      label: 'Pick up the thread',
+      items: chats
+        .filter(({ bot }) => bot.type === 'story')
+        .slice(0, MOST_RESUMED)
+        .map((chat) => as.resumed(chat, 'cover')),
     },
     {
       slug: 'new-stories',

@@ -6,25 +6,14 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../../../scripts/chromium';
-import { cast, type Portrait } from './cast';
-import { ensemble } from './ensemble';
 import { ICONS } from './icons';
+import { figureOf, groundOf, portraits } from './portraits';
 import { rasterise } from './rasterise';
 import { HEIGHT, WIDTH } from './scenery';
-import { scenes } from './scenes';
-import { group, moved, rimLit } from './svg';
 
 const MEDIA = path.join(__dirname, '..', 'media');
 const COVER = { width: 720, height: 1080, view: `0 0 ${WIDTH} ${HEIGHT}` };
 const AVATAR = { width: 512, height: 512, view: '70 300 660 660' };
-
-function drawing({ scene, hue, figure, light }: Portrait): string {
-  const shift = light.from === 'left' ? 6 : -6;
-  const ground = hue
-    ? group(scenes[scene](), `style="filter: hue-rotate(${hue}deg)"`)
-    : scenes[scene]();
-  return ground + moved(rimLit(figure, light.color, shift, 4), WIDTH / 2, 650, 1.42);
-}
 
 async function main() {
   for (const folder of ['characters', 'icons']) {
@@ -37,8 +26,8 @@ async function main() {
 
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();
-  for (const [slug, portrait] of Object.entries({ ...cast(), ...ensemble() })) {
-    const content = drawing(portrait);
+  for (const [slug, portrait] of Object.entries(portraits())) {
+    const content = groundOf(portrait) + figureOf(portrait);
     const file = (ending: string) => path.join(MEDIA, 'characters', `${slug}${ending}.webp`);
     writeFileSync(file(''), await rasterise(page, content, AVATAR));
     writeFileSync(file('-cover'), await rasterise(page, content, COVER));
