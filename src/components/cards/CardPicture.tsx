@@ -97,7 +97,8 @@ const useStyles = themedStyles(({ colors, borderRadius, typography }) => ({
     backgroundColor: colors.darkGray,
   },
   avatarFallback: { backgroundColor: '#242424' },
-  letter: { color: colors.textSecondary, fontSize: M(24), fontWeight: typography.fontWeight.bold },
+  // The secondary text colour is the block's own grey.
+  letter: { color: colors.text, fontSize: M(24), fontWeight: typography.fontWeight.bold },
   avatarLetter: { color: '#7C7C7C', fontFamily: FontFamily.archivo.regular },
   badge: {
     alignSelf: 'center',
@@ -121,7 +122,12 @@ const useStyles = themedStyles(({ colors, borderRadius, typography }) => ({
     borderTopLeftRadius: borderRadius.md,
     backgroundColor: '#FFFFFF1F',
   },
-  viewsLabel: { ...typographyTokens.body4, color: palette.white },
+  viewsLabel: {
+    ...typographyTokens.body4,
+    color: palette.white,
+    textShadowColor: palette.black,
+    textShadowRadius: 3,
+  },
   track: {
     position: 'absolute',
     left: 0,

@@ -2,6 +2,7 @@ import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { makeRowDraggable } from './draggableRow';
+import { keepSwipesInRow } from './keepSwipesInRow';
 import { SnapMarks } from './SnapMarks';
 import type { ScrollerProps } from './scrollerProps';
 import { watchScrollPhases } from './watchScrollPhases';
@@ -29,6 +30,11 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
     );
   }, [horizontal, scrollEnabled, latest]);
 
+  useLayoutEffect(() => {
+    const row: HTMLElement | undefined = viewRef.current?.getScrollableNode();
+    if (row && horizontal && scrollEnabled) return keepSwipesInRow(row);
+  }, [horizontal, scrollEnabled]);
+
   return (
     <ScrollView
       // Without it a browser reports only the first and the last move.
@@ -50,7 +56,6 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
   );
 }
 
-// No `overscrollBehaviorX` on rows: with any but "auto" the browser takes a swipe at the start as "back".
 const styles = StyleSheet.create({
   x: { scrollSnapType: 'x mandatory' } as ViewStyle,
   y: { scrollSnapType: 'y mandatory' } as ViewStyle,

@@ -1,4 +1,5 @@
 import type { HomeItem, HomeSection, HomeWidgetType } from '@/services/home/homeFormat';
+import { cutIntoRows } from '@/values/cutIntoRows';
 import { hasSameEntries, type Sections } from './tabSections';
 
 /** The sections that become rows of the tab's own list. */
@@ -43,17 +44,17 @@ export function flattenSections(sections: Sections): HomeListEntry[] {
 
 function gridRows(section: HomeSection): GridRowEntry[] {
   const columns = section.type === 'vertical-bot-grid-2-col' ? 2 : 1;
-  const count = Math.ceil(section.items.length / columns);
-  return Array.from({ length: count }, (_, rowIndex) => ({
+  const rows = cutIntoRows(section.items, columns);
+  return rows.map((items, rowIndex) => ({
     _type: 'grid-row',
     sectionSlug: section.slug,
     sectionType: section.type,
     sectionLabel: section.label,
     rowIndex,
-    items: knownRow(section.items.slice(rowIndex * columns, (rowIndex + 1) * columns)),
+    items: knownRow(items),
     columns,
     isFirstRow: rowIndex === 0,
-    isLastRow: rowIndex === count - 1,
+    isLastRow: rowIndex === rows.length - 1,
     hasMore: isSectionPaginating(section),
     cardAspectRatio: section.card_aspect_ratio,
   }));

@@ -1,10 +1,11 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ComponentType, Ref } from 'react';
+import { type ComponentType, type Ref, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { renderScroller } from '@/components/scrolling/renderScroller';
 import { theme } from '@/theme/theme';
 import type { HomeListEntry } from '../feed/flattenSections';
+import { VisibleHeightContext } from '../widgets/FullHeight';
 import { MemoizedWidgetFactory } from '../widgets/WidgetFactory';
 import type { OffsetMap, SectionItemPress, ViewAllPress } from '../widgets/widgetProps';
 import { GridRow } from './GridRow';
@@ -48,36 +49,40 @@ export function SceneList({
   onRefresh,
   ...list
 }: SceneListProps) {
+  const [height, setHeight] = useState(0);
   return (
-    <AnimatedList
-      {...list}
-      ref={listRef}
-      data={isExhausted ? entries.map(withoutMore) : entries}
-      renderItem={({ item }) =>
-        item._type === 'widget' ? (
-          <MemoizedWidgetFactory section={item.section} {...widgetProps} />
-        ) : (
-          <GridRow item={item} onItemPress={widgetProps.onItemPress} />
-        )
-      }
-      keyExtractor={keyOf}
-      getItemType={typeOf}
-      ListFooterComponent={Footer}
-      contentContainerStyle={{ paddingTop: topInset, paddingBottom: bottomInset }}
-      maintainVisibleContentPosition={STAYS_AT_OFFSET}
-      onEndReachedThreshold={1.5}
-      refreshControl={
-        <PullToRefresh
-          refreshing={isRefreshing}
-          onRefresh={onRefresh}
-          progressViewOffset={topInset}
-          tintColor={theme.colors.primary}
-        />
-      }
-      renderScrollComponent={renderScroller}
-      scrollEventThrottle={16}
-      showsVerticalScrollIndicator={false}
-    />
+    <VisibleHeightContext value={Math.max(0, height - topInset - bottomInset)}>
+      <AnimatedList
+        {...list}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        ref={listRef}
+        data={isExhausted ? entries.map(withoutMore) : entries}
+        renderItem={({ item }) =>
+          item._type === 'widget' ? (
+            <MemoizedWidgetFactory section={item.section} {...widgetProps} />
+          ) : (
+            <GridRow item={item} onItemPress={widgetProps.onItemPress} />
+          )
+        }
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        ListFooterComponent={Footer}
+        contentContainerStyle={{ paddingTop: topInset, paddingBottom: bottomInset }}
+        maintainVisibleContentPosition={STAYS_AT_OFFSET}
+        onEndReachedThreshold={1.5}
+        refreshControl={
+          <PullToRefresh
+            refreshing={isRefreshing}
+            onRefresh={onRefresh}
+            progressViewOffset={topInset}
+            tintColor={theme.colors.primary}
+          />
+        }
+        renderScrollComponent={renderScroller}
+        scrollEventThrottle={16}
+        showsVerticalScrollIndicator={false}
+      />
+    </VisibleHeightContext>
   );
 }
 

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { HorizontalGridCard } from '@/components/cards/HorizontalGridCard';
-import { SectionHeader } from '@/components/cards/SectionHeader';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { S } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
-import { theme } from '@/theme/theme';
 import { ContinueChatCircularCard } from './ContinueChatCircularCard';
 import { SidewaysRow } from './SidewaysRow';
+import { WidgetHeader } from './WidgetHeader';
 import type { ScrollingWidgetProps } from './widgetProps';
 
 const CARD_SHARE = 0.35;
@@ -23,7 +22,7 @@ export function ContinueChatWidget({
   const width = useColumnWidth() * CARD_SHARE;
   return (
     <View>
-      <SectionHeader title={label} containerStyle={styles.header} />
+      <WidgetHeader title={label} />
       <SidewaysRow
         slug={sectionSlug}
         offsetMap={offsetMap}
@@ -57,7 +56,7 @@ export function ContinueChatCircularWidget({
 }: ScrollingWidgetProps) {
   return (
     <View>
-      <SectionHeader title={label} containerStyle={styles.header} />
+      <WidgetHeader title={label} />
       <SidewaysRow
         slug={sectionSlug}
         offsetMap={offsetMap}
@@ -75,7 +74,6 @@ const Gap = () => <View style={styles.gap} />;
 const keyOf = ({ slug, id }: HomeItem, index: number) => `${slug || id}-${index}`;
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: theme.spacing.md },
   card: { marginRight: S(12) },
   gap: { width: S(12) },
 });

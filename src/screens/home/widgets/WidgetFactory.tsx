@@ -1,22 +1,13 @@
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '@/platform/diagnostics/logger';
-import type { HomeItem, HomeSection } from '@/services/home/homeFormat';
+import type { HomeItem } from '@/services/home/homeFormat';
 import { theme } from '@/theme/theme';
-import { ContinueChatCircularWidget, ContinueChatWidget } from './ContinueChatWidget';
-import type { ItemPress, OffsetMap, SectionItemPress, ViewAllPress } from './widgetProps';
+import { type WidgetSetting, widgetFor } from './widgetFor';
+import type { SectionItemPress } from './widgetProps';
 
-interface WidgetFactoryProps {
-  section: HomeSection;
+interface WidgetFactoryProps extends WidgetSetting {
   onItemPress?: SectionItemPress;
-  onViewAllPress?: ViewAllPress;
-  /** The section is all that its tab holds. */
-  isSingleSection?: boolean;
-  /** The tab is the pager's current one. */
-  isActive?: boolean;
-  offsetMap?: OffsetMap;
-  /** Room below the widgets that scroll up and down. */
-  bottomInset?: number;
 }
 
 /** Draws a section with the widget of its type. */
@@ -66,32 +57,6 @@ const INPUTS = [
   'offsetMap',
   'bottomInset',
 ] as const;
-
-interface WidgetInputs extends Omit<WidgetFactoryProps, 'onItemPress'> {
-  onPress: ItemPress;
-  onRankingPress: (item: HomeItem, rankingSlug?: string) => void;
-}
-
-function widgetFor({ section, onPress, offsetMap }: WidgetInputs): ReactNode {
-  const row = {
-    label: section.label,
-    data: section.items,
-    sectionSlug: section.slug,
-    onItemPress: onPress,
-    offsetMap,
-  };
-  switch (section.type) {
-    case 'continue-chat':
-      return <ContinueChatWidget {...row} cardAspectRatio={section.card_aspect_ratio} />;
-    case 'continue-chat-circular':
-      return <ContinueChatCircularWidget {...row} />;
-    case 'horizontal-row':
-      return <View />;
-    default:
-      logger.warn('[WidgetFactory] Unknown section type:', section.type);
-      return null;
-  }
-}
 
 const styles = StyleSheet.create({
   widget: { gap: theme.spacing.md },

@@ -1,0 +1,140 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ComponentProps, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { Text } from '@/components/text/Text';
+import { S, V } from '@/platform/display/scaling';
+import type { HomeItem } from '@/services/home/homeFormat';
+import { palette } from '@/theme/palette';
+import { themedStyles } from '@/theme/themedStyles';
+import { typographyTokens } from '@/theme/typography';
+import { activationProps } from './activationProps';
+import { FeaturePills } from './FeaturePills';
+
+interface FeatureCardProps extends Pick<HomeItem, 'title' | 'pills' | 'frame'> {
+  item: HomeItem;
+  imageUri?: string | null;
+  onPress?: (item: HomeItem) => void;
+  width?: number;
+  height?: number;
+  /** Moves the picture within the card. */
+  imageLayerStyle?: ComponentProps<typeof Animated.View>['style'];
+  /** Off inside a carousel that speaks for its cards. */
+  isButton?: boolean;
+}
+
+export const FEATURE_HEIGHT_PER_WIDTH = 1.25;
+const DEFAULT_FRAME = ['#59595930', '#59595900'] as const;
+const TAP_SLOP = 12;
+
+/** The large poster of the carousels. */
+export const FeatureCard = memo(function FeatureCard({
+  item,
+  imageUri,
+  title,
+  pills,
+  frame,
+  onPress,
+  width,
+  height,
+  imageLayerStyle,
+  isButton = true,
+}: FeatureCardProps) {
+  const styles = useStyles();
+  const picture = imageUri || item.image || item.avatar;
+  const label = item.cta_label || 'START CHAT';
+  const size = { width, height: height ?? (width ? FEATURE_HEIGHT_PER_WIDTH * width : V(480)) };
+  const press = () => onPress?.(item);
+  const button = isButton && {
+    accessible: true,
+    role: 'button' as const,
+    'aria-label': title || label,
+    ...activationProps(press),
+  };
+
+  return (
+    <GestureDetector gesture={tapGesture(press)} touchAction="pan-y">
+      <View {...button} style={[styles.card, size]}>
+        <View style={styles.picture}>
+          <Animated.View style={[styles.imageLayer, !picture && styles.noPicture, imageLayerStyle]}>
+            <OptimizedImage uri={picture} style={StyleSheet.absoluteFill} />
+          </Animated.View>
+          <View style={styles.shade} />
+          <View style={styles.content}>
+            {title ? (
+              <Text numberOfLines={2} style={styles.title}>
+                {title}
+              </Text>
+            ) : null}
+            <FeaturePills pills={pills} />
+            <View style={styles.action}>
+              <Text style={styles.actionLabel}>{label}</Text>
+            </View>
+          </View>
+        </View>
+        <LinearGradient colors={frameColors(frame)} style={styles.frame} />
+      </View>
+    </GestureDetector>
+  );
+});
+
+function tapGesture(onTap: () => void) {
+  return Gesture.Tap()
+    .maxDistance(TAP_SLOP)
+    .onEnd((_, hasSucceeded) => {
+      'worklet';
+      if (hasSucceeded) scheduleOnRN(onTap);
+    });
+}
+
+/** A gradient needs two colours: a single one counts twice. */
+function frameColors(frame: HomeItem['frame']): readonly [string, string, ...string[]] {
+  const colors = Array.isArray(frame) ? frame.filter((color) => typeof color === 'string') : [];
+  const [first, second, ...further] = colors;
+  return first ? [first, second ?? first, ...further] : DEFAULT_FRAME;
+}
+
+const useStyles = themedStyles(({ colors, borderRadius }) => ({
+  card: { cursor: 'pointer', outlineWidth: 0 },
+  picture: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    borderRadius: S(12),
+    overflow: 'hidden',
+    backgroundColor: colors.background,
+  },
+  imageLayer: { ...StyleSheet.absoluteFill, backgroundColor: colors.gray },
+  noPicture: { backgroundColor: colors.darkGray },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    ...gradientBackground(
+      'linear-gradient(rgba(0, 0, 0, 0) 40%, rgba(0, 0, 0, 0.2) 80%, rgba(0, 0, 0, 0.6) 90%, rgba(0, 0, 0, 0.9) 100%)',
+    ),
+  },
+  content: { paddingHorizontal: S(16), paddingBottom: S(20), paddingTop: S(40) },
+  title: {
+    ...typographyTokens.display3,
+    color: palette.white,
+    textAlign: 'center',
+    letterSpacing: 0.5,
+    marginBottom: S(16),
+  },
+  action: {
+    alignItems: 'center',
+    paddingVertical: S(12),
+    borderRadius: borderRadius.lg,
+    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+  },
+  actionLabel: {
+    ...typographyTokens.body1Strong,
+    color: palette.white,
+    textShadowColor: 'rgba(0, 0, 0, 0.4)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+  },
+  frame: { ...StyleSheet.absoluteFill, borderRadius: S(12) },
+}));
