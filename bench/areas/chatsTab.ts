@@ -14,8 +14,11 @@ export async function run(bench: Bench): Promise<void> {
   const opening = await timeUntilShown(page, { testID: 'chat-row-meera-stargazer' }, () =>
     page.getByRole('tab', { name: 'Chats' }).tap(),
   );
-  // The second page follows by itself.
-  await page.getByTestId('chat-row-mabel-the-ghost').waitFor({ state: 'attached' });
+  // A list draws its first ten rows before the others.
+  await page
+    .getByTestId(/^chat-row-/)
+    .nth(11)
+    .waitFor({ state: 'attached' });
 
   const renders = await rendersDuring(page, async () => {
     sendChatAnswer(backend, 'Just one row.');

@@ -129,6 +129,8 @@ test.describe('with 13 chats', () => {
     await confirm.click();
     await expect(page.getByText('Chat deleted successfully')).toBeVisible();
     await expect(kabir).toHaveCount(0);
+    await rows(page).last().scrollIntoViewIfNeeded();
+    await expect(row(page, 'mabel-the-ghost')).toBeAttached();
     await page.reload();
     await expect(rows(page)).toHaveCount(12);
     await expect(kabir).toHaveCount(0);

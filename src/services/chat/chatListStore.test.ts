@@ -125,6 +125,15 @@ test('a failed next page is asked for again, and adds only new chats', async () 
   expect(store()).toMatchObject({ currentPage: 2, hasMore: false, isError: false });
 });
 
+test('the chat that a deletion moves up into a loaded page is not skipped', async () => {
+  await load('refetch', page(['a', 'b'], true));
+  store().removeChat('a');
+  await load('fetchNextPage', page(['b', 'c'], true));
+  await load('fetchNextPage', page(['d']));
+  expect(jest.mocked(apiService.getChatList).mock.calls).toEqual([[1], [1], [2]]);
+  expect(slugs()).toEqual(['b', 'c', 'd']);
+});
+
 test('a next page is dropped when the list was loaded anew meanwhile', async () => {
   await load('refetch', page(['a'], true));
   const answer = holdPage();

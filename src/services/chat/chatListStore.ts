@@ -30,6 +30,8 @@ interface ChatListState {
   currentPage: number;
   hasMore: boolean;
   isFetchingNextPage: boolean;
+  /** A deleted chat has moved the server's pages up: the last one loaded holds a chat more. */
+  hasShifted: boolean;
   /** How many messages the user has sent, by the bot's id: of the last bot only. */
   totalMessages: Readonly<Record<number, number>>;
   unreadCounts: UnreadCounts;
@@ -69,6 +71,7 @@ const EMPTY: ChatListState = {
   currentPage: 1,
   hasMore: false,
   isFetchingNextPage: false,
+  hasShifted: false,
   totalMessages: {},
   unreadCounts: {},
   scoreDeltaByBotId: {},
@@ -100,7 +103,9 @@ export const useChatListStore = create<ChatListState & ChatListActions>((set, ge
     ...EMPTY,
 
     setChatList(update) {
-      set({ chatList: typeof update === 'function' ? update(get().chatList) : update });
+      const before = get();
+      const chatList = typeof update === 'function' ? update(before.chatList) : update;
+      set({ chatList, hasShifted: before.hasShifted || chatList.length < before.chatList.length });
     },
 
     updateChatList(item) {
@@ -111,7 +116,8 @@ export const useChatListStore = create<ChatListState & ChatListActions>((set, ge
     removeChat(slug) {
       chatLogger.log('removeChat', slug);
       const { [slug]: _removed, ...unreadCounts } = get().unreadCounts;
-      set({ chatList: get().chatList.filter((row) => row.slug !== slug), unreadCounts });
+      set({ unreadCounts });
+      get().setChatList((chats) => chats.filter((row) => row.slug !== slug));
     },
 
     async refetch() {
@@ -127,7 +133,7 @@ export const useChatListStore = create<ChatListState & ChatListActions>((set, ge
       // Only the whole list tells which chats are gone.
       const unreadCounts = hasMore ? get().unreadCounts : countsOf(items, get().unreadCounts);
       const chatList = items.map((item) => counted(item, unreadCounts));
-      set({ ...settled, chatList, unreadCounts, hasMore, currentPage });
+      set({ ...settled, chatList, unreadCounts, hasMore, currentPage, hasShifted: false });
       debouncedSaveUnreadCounts(unreadCounts);
     },
 
@@ -136,14 +142,14 @@ export const useChatListStore = create<ChatListState & ChatListActions>((set, ge
       const account = accountScope();
       const generation = fetchGeneration;
       set({ isFetchingNextPage: true });
-      const page = await loadPage(get().currentPage + 1);
+      const page = await loadPage(get().currentPage + (get().hasShifted ? 0 : 1));
       if (!account.isCurrent()) return;
       if (!page || generation !== fetchGeneration) return set({ isFetchingNextPage: false });
 
       const { hasMore, currentPage } = page;
       const items = page.items.map((item) => counted(item, get().unreadCounts));
       const chatList = withNewChats(get().chatList, items);
-      set({ chatList, hasMore, currentPage, isFetchingNextPage: false });
+      set({ chatList, hasMore, currentPage, isFetchingNextPage: false, hasShifted: false });
     },
 
     setInitialTotalMessages(botId, count) {
