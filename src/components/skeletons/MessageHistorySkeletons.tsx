@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { S, V } from '@/platform/display/scaling';
+import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { countTo } from './countTo';
-import { ShimmerBar } from './ShimmerBar';
+import { ShimmerBar, type ShimmerBarProps } from './ShimmerBar';
 
 export function MessageHistoryListSkeleton() {
   return (
@@ -17,8 +18,8 @@ export function MessageHistoryListSkeleton() {
 export function MessageHistoryDetailSkeleton() {
   return (
     <View style={styles.list}>
-      <ShimmerBar width="100%" height={V(120)} radius={S(12)} style={styles.block} />
-      <ShimmerBar width={S(200)} height={S(18)} style={styles.block} />
+      <Bar width="100%" height={V(120)} borderRadius={S(12)} style={styles.block} />
+      <Bar width={S(200)} height={S(18)} style={styles.block} />
       {countTo(4).map((bot) => (
         <BotRowSkeleton key={bot} />
       ))}
@@ -30,10 +31,10 @@ function DateCardSkeleton() {
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
-        <ShimmerBar width={S(120)} height={S(14)} style={{ marginBottom: S(8) }} />
-        <ShimmerBar width={S(160)} height={S(12)} />
+        <Bar width={S(120)} height={S(14)} style={{ marginBottom: S(8) }} />
+        <Bar width={S(160)} height={S(12)} />
       </View>
-      <ShimmerBar width={S(28)} height={S(28)} radius={S(14)} />
+      <Bar width={S(28)} height={S(28)} borderRadius={S(14)} />
     </View>
   );
 }
@@ -41,14 +42,18 @@ function DateCardSkeleton() {
 function BotRowSkeleton() {
   return (
     <View style={styles.botRow}>
-      <ShimmerBar width={S(44)} height={S(44)} radius={S(22)} style={{ marginRight: S(12) }} />
+      <Bar width={S(44)} height={S(44)} borderRadius={S(22)} style={{ marginRight: S(12) }} />
       <View style={styles.texts}>
-        <ShimmerBar width={S(100)} height={S(14)} style={{ marginBottom: S(6) }} />
-        <ShimmerBar width={S(60)} height={S(12)} />
+        <Bar width={S(100)} height={S(14)} style={{ marginBottom: S(6) }} />
+        <Bar width={S(60)} height={S(12)} />
       </View>
-      <ShimmerBar width={S(48)} height={S(20)} radius={S(8)} />
+      <Bar width={S(48)} height={S(20)} borderRadius={S(8)} />
     </View>
   );
+}
+
+function Bar(props: ShimmerBarProps) {
+  return <ShimmerBar {...props} backgroundColor={palette.neutral[900]} />;
 }
 
 const styles = StyleSheet.create({

@@ -14,22 +14,28 @@ import { palette } from '@/theme/palette';
 const DIM = 0.3;
 const HALF_PULSE_MS = 800;
 
-interface ShimmerBarProps {
+export interface ShimmerBarProps {
   width: DimensionValue;
-  height: number;
-  radius?: number;
+  height: DimensionValue;
+  borderRadius?: number;
+  backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A bar that pulses while it is seen. */
-export function ShimmerBar({ width, height, radius = S(4), style }: ShimmerBarProps) {
+export function ShimmerBar({
+  width,
+  height,
+  borderRadius = S(4),
+  backgroundColor = palette.background,
+  style,
+}: ShimmerBarProps) {
   const opacity = useSharedValue(DIM);
   const start = useCallback(() => {
-    const rise = withTiming(1, { duration: HALF_PULSE_MS });
-    const fall = withTiming(DIM, { duration: HALF_PULSE_MS });
+    const rise = () => withTiming(1, { duration: HALF_PULSE_MS });
+    const fall = () => withTiming(DIM, { duration: HALF_PULSE_MS });
     // Every repeat begins where the first did, which must not be where a pause left off.
-    opacity.set(DIM);
-    opacity.set(withRepeat(withSequence(rise, fall), -1));
+    opacity.set(withSequence(rise(), fall(), withRepeat(withSequence(rise(), fall()), -1)));
   }, [opacity]);
   usePausableRepeat(start, [opacity]);
 
@@ -37,11 +43,7 @@ export function ShimmerBar({ width, height, radius = S(4), style }: ShimmerBarPr
   return (
     <Animated.View
       aria-hidden
-      style={[
-        { width, height, borderRadius: radius, backgroundColor: palette.neutral[900] },
-        style,
-        pulse,
-      ]}
+      style={[{ width, height, borderRadius, backgroundColor }, style, pulse]}
     />
   );
 }
