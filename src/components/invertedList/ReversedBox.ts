@@ -25,7 +25,8 @@ export class ReversedBox {
   private newestPlace: Place | null = null;
   private readerPlace: Place | null = null;
   private isHeadingForEnd = false;
-  private endToldAt: number | null = null;
+  /** The oldest row, not the length: a list that is cut keeps its length and has a new end. */
+  private endToldAt: string | undefined;
 
   constructor(private readonly list: RefObject<ListState>) {}
 
@@ -134,10 +135,10 @@ export class ReversedBox {
     const screensLeft = (scrollHeight - clientHeight - this.offset) / clientHeight;
 
     if (drawMore || screensLeft > END_REACHED_DISTANCE) {
-      this.endToldAt = null;
+      this.endToldAt = undefined;
       if (screensLeft < DRAW_AHEAD) drawMore?.();
-    } else if (rows.length > 0 && this.endToldAt !== rows.length) {
-      this.endToldAt = rows.length;
+    } else if (this.endToldAt !== rows.at(-1)?.id) {
+      this.endToldAt = rows.at(-1)?.id;
       onEndReached?.();
     }
   }

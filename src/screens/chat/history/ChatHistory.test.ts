@@ -171,6 +171,19 @@ describe('scrolling back', () => {
     expect(textsOf(meera)).toEqual(storedTexts());
   });
 
+  test('goes on when the list reaches its new end at once, but not for a repeated call', async () => {
+    const { history, chat } = await rig.open();
+    void history.paging.handleLoadMore();
+    void history.paging.handleLoadMore();
+    await pass(1000);
+    expect(chat.messages).toHaveLength(40);
+
+    await history.paging.handleLoadMore();
+    void history.paging.handleLoadMore();
+    await pass(1000);
+    expect(chat.messages).toHaveLength(80);
+  });
+
   test('asks for a failed page again', async () => {
     persistDeviceTier('low');
     const meera = await rig.open();

@@ -35,6 +35,8 @@ export class ChatPaging {
   private serverHasMore = true;
   /** Grows when the pages have moved under a running request, whose answer is then dropped. */
   private epoch = 0;
+  /** The oldest row that showed when the list last asked for more. */
+  private askedBehind: string | undefined;
   private readonly settling = new Timer();
 
   constructor(
@@ -61,6 +63,8 @@ export class ChatPaging {
 
   readonly handleLoadMore = async (): Promise<void> => {
     const { hasMore, isLoadingMore } = this.store.getState();
+    const askedBehind = this.chat.messages.at(-1)?.id;
+    this.askedBehind = askedBehind;
     if (isLoadingMore || !hasMore || this.chat.messages.length < MIN_ROWS_TO_PAGE) return;
 
     this.store.setState({ isLoadingMore: true });
@@ -72,7 +76,13 @@ export class ChatPaging {
     } catch (error) {
       if (isCurrent()) chatLogger.error('Error loading more messages:', error);
     }
-    this.settling.start(SETTLE_MS, () => this.store.setState({ isLoadingMore: false }));
+    this.settling.start(SETTLE_MS, () => {
+      this.store.setState({ isLoadingMore: false });
+      // The list tells of each end once. If it has reached another meanwhile, it still waits there.
+      const oldest = this.chat.messages.at(-1)?.id;
+      const waitsAtNewEnd = oldest !== askedBehind && oldest === this.askedBehind;
+      if (waitsAtNewEnd && this.chat.isOpen) void this.handleLoadMore();
+    });
   };
 
   /** A first page has been asked for: nothing that was loaded behind the last one counts. */
