@@ -118,7 +118,8 @@ function RowBoxView<Row extends { id: string }>({ box, row, index, renderRow }: 
 
 const RowBox = memo(RowBoxView) as typeof RowBoxView;
 
-const ROW: CSSProperties = { display: 'flex', flexDirection: 'column' };
+/** With a transform the browser reuses a row's paint when other rows move it. */
+const ROW: CSSProperties = { display: 'flex', flexDirection: 'column', transform: 'translate(0)' };
 
 const styles = StyleSheet.create({
   scroller: {

@@ -1,7 +1,10 @@
+import { Timer } from '@/platform/lifecycle/Timer';
 import { VISIBLE_SHARE } from './invertedListTypes';
 
 /** Rows within this many heights of the list stay drawn. */
 const NEAR_MARGIN = '450% 0px';
+/** Far rows are put to rest together, since every change costs a layout. */
+const REST_DELAY_MS = 1000;
 
 interface WatchedRow {
   id: string;
@@ -14,6 +17,8 @@ export class RowWatcher {
   readonly visibleIds = new Set<string>();
   private readonly boxes = new Map<string, HTMLElement>();
   private readonly rows = new Map<Element, WatchedRow>();
+  private readonly leaving = new Set<Element>();
+  private readonly restTimer = new Timer();
   private near?: IntersectionObserver;
   private visible?: IntersectionObserver;
 
@@ -33,6 +38,7 @@ export class RowWatcher {
     this.visible = visible;
     for (const box of this.rows.keys()) near.observe(box);
     return () => {
+      this.restTimer.stop();
       near.disconnect();
       visible.disconnect();
     };
@@ -55,18 +61,27 @@ export class RowWatcher {
     return id === undefined ? undefined : this.boxes.get(id);
   }
 
-  private readonly noteDistance = (entry: IntersectionObserverEntry) => {
-    const { target, isIntersecting, boundingClientRect } = entry;
+  private readonly noteDistance = ({ target, isIntersecting }: IntersectionObserverEntry) => {
     const row = this.rows.get(target);
-    // Without a width the whole list is out of the layout, and no height is true.
-    if (!row || boundingClientRect.width === 0) return;
-    row.rest(isIntersecting ? null : boundingClientRect.height);
+    if (!row) return;
     if (isIntersecting) {
+      this.leaving.delete(target);
       this.visible?.observe(target);
-    } else {
-      this.visible?.unobserve(target);
-      this.visibleIds.delete(row.id);
+      row.rest(null);
+      return;
     }
+    this.leaving.add(target);
+    if (!this.restTimer.isRunning) this.restTimer.start(REST_DELAY_MS, this.restFarRows);
+  };
+
+  private readonly restFarRows = () => {
+    for (const box of this.leaving) {
+      const { width, height } = box.getBoundingClientRect();
+      this.visible?.unobserve(box);
+      // Without a width the whole list is out of the layout, and no height is true.
+      if (width > 0) this.rows.get(box)?.rest(height);
+    }
+    this.leaving.clear();
   };
 
   private readonly noteVisibility = (entry: IntersectionObserverEntry) => {

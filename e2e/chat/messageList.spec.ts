@@ -1,0 +1,145 @@
+import type { Locator, Page } from '@playwright/test';
+import { fillChat } from '../../backend/chat/seeding';
+import { expect, signedInTest as test } from '../fixtures';
+import { holdAnswers, malformAnswers } from '../restFaults';
+
+const COMPANION = 'meera-stargazer';
+const STORY = 'the-last-lighthouse';
+const HISTORY = /\/conversation\//;
+
+/** Opens a chat that holds these messages of the bot, oldest first. */
+async function openChatWith(page: Page, slug: string, messages: object[], flags: object = {}) {
+  await malformAnswers(page, HISTORY, (real) => ({
+    ...real,
+    ...flags,
+    messages: messages.map((message, index) => ({
+      message_id: `m${index}`,
+      sender_type: 'bot',
+      timestamp: new Date().toISOString(),
+      ...message,
+    })),
+  }));
+  await page.goto(`/k/chat/${slug}`);
+  return page.getByTestId('message_list');
+}
+
+const topOf = async (view: Locator) => (await view.boundingBox())?.y ?? Number.NaN;
+const heightOf = async (view: Locator) => (await view.boundingBox())?.height ?? Number.NaN;
+const offsetOf = (list: Locator) => list.evaluate((box) => -box.scrollTop);
+const bubbleAt = (page: Page, index: number) =>
+  page.getByTestId(new RegExp(`^message_bubble_\\w+_${index}$`));
+
+test.describe('in a wide window, with a mouse', () => {
+  test.use({ viewport: { width: 1100, height: 700 }, hasTouch: false, isMobile: false });
+
+  test('older pages arrive without a jump, and far rows rest', async ({ page, backend, user }) => {
+    fillChat(backend.deps, user, COMPANION, 120);
+    await page.goto(`/k/chat/${COMPANION}`);
+    const list = page.getByTestId('message_list');
+    await expect(bubbleAt(page, 0)).toBeInViewport();
+    await expect(bubbleAt(page, 19)).toBeAttached();
+    const sendOlder = await holdAnswers(page, HISTORY);
+
+    await list.hover();
+    await page.mouse.wheel(0, -200);
+    await expect.poll(() => offsetOf(list)).toBe(200);
+    await list.evaluate((box) => box.scrollTo(0, -box.scrollHeight));
+    await expect(page.getByTestId('message_list_loading')).toBeAttached();
+    await list.evaluate((box) => box.scrollTo(0, -box.scrollHeight));
+    const before = await topOf(bubbleAt(page, 19));
+
+    sendOlder();
+    await expect(bubbleAt(page, 24)).toBeAttached();
+    expect(await topOf(bubbleAt(page, 19))).toBeCloseTo(before, 0);
+
+    await expect(async () => {
+      await page.mouse.wheel(0, -2000);
+      await expect(bubbleAt(page, 110)).toBeAttached({ timeout: 200 });
+    }).toPass({ intervals: [50] });
+    await expect(bubbleAt(page, 0)).not.toBeAttached();
+    await page.getByRole('button', { name: 'Scroll to latest messages' }).click();
+    await expect(bubbleAt(page, 0)).toBeInViewport();
+  });
+
+  test('a short chat begins at the top, and is copied in reading order', async ({ page }) => {
+    const lines = ['First', 'Second', 'Third'].map((content) => ({ content }));
+    const list = await openChatWith(page, COMPANION, lines, { show_timestamp: false });
+    expect((await topOf(bubbleAt(page, 2))) - (await topOf(list))).toBeLessThan(20);
+
+    await list.selectText();
+    const copied = await page.evaluate(() => String(getSelection()));
+    expect(copied.trim().split(/\s+/)).toEqual(['First', 'Second', 'Third']);
+  });
+});
+
+test('nothing that a server sends breaks the list or makes it wider', async ({ page }) => {
+  const word = 'w'.repeat(5000);
+  const list = await openChatWith(page, STORY, [
+    { content: null, timestamp: null },
+    { content: 'From nobody', sender_type: 'ghost', modality: 'hologram' },
+    { content: word, buttons: [{ content: word }] },
+    { content: word, sender_type: 'system' },
+    { content: `- ${word}\n\n\`\`\`\n${word}\n\`\`\``, modality: 'markdown' },
+    { content: `${'>'.repeat(5000)} too deep`, modality: 'markdown' },
+    { content: '<img src=x onerror=alert(1)>', modality: 'markdown' },
+    { content: 'Mine', sender_type: 'user' },
+  ]);
+
+  await expect(list.getByText('<img src=x onerror=alert(1)>')).toBeInViewport();
+  await expect(list.getByText('too deep')).toBeAttached();
+  expect(await list.evaluate((box) => box.scrollWidth - box.clientWidth)).toBe(0);
+});
+
+test('buttons open a page over the chat, and another chat', async ({ page, backend }) => {
+  const url = `${backend.url}/faq`;
+  const buttons = [
+    { content: 'Read on', type: 'url', url },
+    { content: 'Meet Pip', type: 'deeplink', url: 'app://mirelo/chat/pip-garden-robot' },
+  ];
+  await openChatWith(page, COMPANION, [{ content: 'Choose', buttons }]);
+
+  await page.getByRole('button', { name: 'Read on' }).tap();
+  await expect(page.locator('iframe')).toHaveAttribute('src', url);
+  await page.getByRole('button', { name: 'Close' }).tap();
+  await expect(page.locator('iframe')).not.toBeAttached();
+
+  await page.getByRole('button', { name: 'Meet Pip' }).tap();
+  await expect(page.getByTestId('chat_header_bot_name').last()).toContainText('Pip');
+});
+
+test('a story’s pictures have their frame before they load, or fail', async ({ page }) => {
+  const slow = '/media/pictures/airship.webp';
+  const sendPicture = await holdAnswers(page, slow);
+  const content = `![An airship](${slow})\n\n![Lost](/media/pictures/missing.webp)\n\nThe end.`;
+  await openChatWith(page, STORY, [{ content, modality: 'markdown' }]);
+
+  await expect(page.getByTestId('story_image_failed')).toBeVisible();
+  const frame = await page.getByTestId('story_image_loading').boundingBox();
+  expect(frame?.width).toBeCloseTo(354.3, 0);
+  expect(frame?.height).toBeCloseTo(199.3, 0);
+
+  sendPicture();
+  expect(await page.getByTestId('story_image_shown').boundingBox()).toEqual(frame);
+});
+
+for (const type of ['markdown', 'text']) {
+  const openGuide = async (page: Page, description: string) => {
+    await openChatWith(page, STORY, [{ content: 'Welcome' }], {
+      show_chat_play_guide: true,
+      play_guide_doc: { content: { type, description } },
+    });
+    await expect(page.getByTestId('chat_play_guide')).toBeVisible();
+    return page.getByTestId('chat_play_guide_toggle');
+  };
+
+  test(`a play guide in ${type} folds from its fourth line on`, async ({ page }) => {
+    await expect(await openGuide(page, 'One\nTwo\nThree')).toBeHidden();
+
+    const toggle = await openGuide(page, 'One\nTwo\nThree\nFour');
+    const card = page.getByTestId('chat_play_guide');
+    const folded = await heightOf(card);
+    await toggle.tap();
+    await expect(toggle).toHaveAccessibleName('Show less play guide');
+    expect(await heightOf(card)).toBeGreaterThan(folded + 15);
+  });
+}
