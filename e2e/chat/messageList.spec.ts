@@ -3,7 +3,7 @@ import { fillChat } from '../../backend/chat/seeding';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers, malformAnswers } from '../restFaults';
 
-const COMPANION = 'meera-stargazer';
+const COMPANION = 'nani-tara';
 const STORY = 'the-last-lighthouse';
 const HISTORY = /\/conversation\//;
 
@@ -34,11 +34,11 @@ test.describe('in a wide window, with a mouse', () => {
 
   test('older pages arrive without a jump, and far rows rest', async ({ page, backend, user }) => {
     fillChat(backend.deps, user, COMPANION, 120);
+    const sendOlder = await holdAnswers(page, /\/conversation\/.*[?&]page=2\b/);
     await page.goto(`/k/chat/${COMPANION}`);
     const list = page.getByTestId('message_list');
     await expect(bubbleAt(page, 0)).toBeInViewport();
     await expect(bubbleAt(page, 19)).toBeAttached();
-    const sendOlder = await holdAnswers(page, HISTORY);
 
     await list.hover();
     await page.mouse.wheel(0, -200);

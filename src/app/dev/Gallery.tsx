@@ -18,6 +18,7 @@ import { coreSections } from './gallery/coreSections';
 import { drawingSections } from './gallery/drawingSections';
 import { layerSections } from './gallery/layerSections';
 import { mediaSections } from './gallery/mediaSections';
+import { messageSections } from './gallery/messageSections';
 import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
 import { scrollingSections } from './gallery/scrollingSections';
@@ -30,6 +31,7 @@ interface SectionRoute extends TabRoute {
 const routes: SectionRoute[] = [
   ...coreSections,
   ...drawingSections,
+  ...messageSections,
   ...motionSections,
   ...scrollingSections,
   ...overlaySections,

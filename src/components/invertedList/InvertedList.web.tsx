@@ -10,12 +10,9 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import { countDrawnRows, type DrawnRows, drawnUpTo } from './drawnRows';
+import { countDrawnRows, type DrawnRows, drawnUpTo, ROWS_PER_STEP } from './drawnRows';
 import type { InvertedListHandle, InvertedListProps } from './invertedListTypes';
 import { ReversedBox } from './ReversedBox';
-
-/** Few enough to be drawn between two frames of a scroll. */
-const ROWS_PER_STEP = 5;
 
 type RowTarget = Parameters<InvertedListHandle['scrollToIndex']>[0];
 
@@ -37,8 +34,8 @@ export function InvertedList<Row extends { id: string }>({
   const { rows } = props;
   const [drawn, setDrawn] = useState<DrawnRows | null>(null);
   const count = countDrawnRows(rows, drawn);
-  // From the first rows on, so that a new row does not push the oldest one out.
-  if (!drawn && rows.length > 0) setDrawn(drawnUpTo(rows, count));
+  const now = drawnUpTo(rows, count);
+  if (now.oldestId !== drawn?.oldestId || now.isWhole !== drawn?.isWhole) setDrawn(now);
 
   const latest = useLatest({
     ...props,
