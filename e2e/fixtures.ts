@@ -63,6 +63,6 @@ export const signedInTest = test.extend<SignedIn>({
   permissions: async ({ prompts }, use) => use(prompts ? [] : ['notifications']),
   storageState: async ({ backend, account, user, prompts }, use) => {
     if (!prompts) silencePrompts(backend, user);
-    await use(signedInState(backend, account));
+    await use(signedInState(backend, account, prompts));
   },
 });

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, signedInTest, test } from './fixtures';
+import { openInRunningApp } from './openInRunningApp';
 import { createProfile, expectMainTabs, signIn } from './signIn';
 
 /** Where a link leads: the address says which screen is in front. */
@@ -147,11 +147,3 @@ test('a covered screen keeps its layout, unseen and out of reach', async ({ page
   await page.getByRole('tab', { name: 'Home' }).press('Enter');
   await expect(page).toHaveURL('/');
 });
-
-/** What a browser reports when its address changes without the page being loaded anew. */
-async function openInRunningApp(page: Page, link: string): Promise<void> {
-  await page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, link);
-}

@@ -33,6 +33,6 @@ test('a new user gets the tutorial video over the first chat, and gets it once',
   await page.getByRole('button', { name: 'Close video' }).click();
   await expect(video).not.toBeInViewport();
   await page.reload();
-  await expect(page.getByText('captain-rook')).toBeVisible();
+  await expect(page.getByTestId('message_list')).toBeVisible();
   await expect(video).toHaveCount(0);
 });

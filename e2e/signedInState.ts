@@ -10,11 +10,15 @@ import type { User } from '../backend/users/users';
 import { builtStorageKey } from '../scripts/settings';
 import { createStoreCipher } from '../src/platform/storage/storeCipher';
 
+const APP_STORE = process.env.EXPO_PUBLIC_STORAGE_ID ?? 'app-companion';
+/** What the device, not the backend, remembers of the hints that show once. */
+const SEEN_HINTS = { chat_theme_tooltip_seen: '1' };
+
 /**
  * The `storageState` of a browser in which the identity provider remembers this account, which has
  * its profile. The app restores its own session from that, as after any restart.
  */
-export function signedInState({ deps, url }: Backend, id: SampleAccountId) {
+export function signedInState({ deps, url }: Backend, id: SampleAccountId, prompts = false) {
   sampleUser(deps, id);
   const { account } = deps.accounts.signIn(SAMPLE_ACCOUNTS[id].identity);
   const { name, picture, ...profile } = account;
@@ -24,11 +28,16 @@ export function signedInState({ deps, url }: Backend, id: SampleAccountId) {
     idToken: '',
     idTokenExpiresAt: 0,
   };
-  const value = createStoreCipher(builtStorageKey()).seal('session', JSON.stringify(session));
-  return {
-    cookies: [],
-    origins: [{ origin: url, localStorage: [{ name: 'identity-provider/journey', value }] }],
+  const { seal } = createStoreCipher(builtStorageKey());
+  const seenHints = Object.entries(prompts ? {} : SEEN_HINTS).map(([key, value]) => ({
+    name: `${APP_STORE}/${key}`,
+    value: seal(key, value),
+  }));
+  const identity = {
+    name: 'identity-provider/journey',
+    value: seal('session', JSON.stringify(session)),
   };
+  return { cookies: [], origins: [{ origin: url, localStorage: [identity, ...seenHints] }] };
 }
 
 /** The user has seen all that the app shows once and unasked. */

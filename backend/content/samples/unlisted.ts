@@ -34,7 +34,7 @@ export const UNAVAILABLE_DOCS: ReadonlyMap<string, object> = new Map([
       title: 'This story was withdrawn',
       subtitle: 'Its writer has taken it back to finish it. There are others to get lost in.',
       header_tag: 'Withdrawn',
-      cta: { label: 'Find another story', link: 'app://mirelo/tab/trending' },
+      cta: { label: 'Find another story', link: 'app://mirelo/chat/the-last-lighthouse' },
     },
   ],
 ]);

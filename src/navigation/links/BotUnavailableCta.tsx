@@ -45,6 +45,9 @@ const styles = StyleSheet.create({
     marginTop: V(14),
     paddingHorizontal: S(20),
     borderRadius: M(12),
+    // Shows on light paper only.
+    borderWidth: 1,
+    borderColor: palette.neutral[100],
     backgroundColor: palette.neutral[50],
   },
   label: { color: palette.black, fontSize: S(14), fontWeight: '600' },

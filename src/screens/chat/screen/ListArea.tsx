@@ -23,6 +23,8 @@ export function ListArea({ screen, insetsBottom }: ListAreaProps) {
   const loadingOpacity = useLoadingOpacity(chat.messages.showLoadingIndicator);
   const inverted = useIsLightPage() && isStoryBot(chat.bot.bot_type);
   const reachesScreenEdge = chatFlags.hideInput || chat.moderation.showReportModal;
+  // A browser has no inset that would lift them off the edge.
+  const edgeGap = insetsBottom || CHIP_GAP;
 
   return (
     <View style={styles.area}>
@@ -59,14 +61,14 @@ export function ListArea({ screen, insetsBottom }: ListAreaProps) {
       <ScrollToBottomButton
         showScrollToBottom={scrolling.showScrollToBottom && !scrolling.showContinueReadingChip}
         onPress={scrolling.scrollToBottom}
-        bottom={insetsBottom}
+        bottom={edgeGap}
         inverted={inverted}
       />
       <ContinueReadingChip
         visible={scrolling.showContinueReadingChip}
         onPress={scrolling.onContinueReadingPress}
         onDismiss={scrolling.disarmChip}
-        bottom={reachesScreenEdge ? insetsBottom : CHIP_GAP}
+        bottom={reachesScreenEdge ? edgeGap : CHIP_GAP}
         inverted={inverted}
         label={chatFlags.continueReadingLabel}
       />

@@ -1,0 +1,81 @@
+import { fillChat } from '../../backend/chat/seeding';
+import { openInRunningApp } from '../../e2e/openInRunningApp';
+import type { Bench } from '../harness/Bench';
+import { scrollSteadily } from '../measure/finger';
+import { framesDuring, framesRow } from '../measure/frames';
+import { rendersDuring, rendersRow } from '../measure/renders';
+import { CPU_SLOWDOWN } from '../measure/slowdown';
+import { timeUntilShown } from '../measure/timeUntilShown';
+import { medianOf, printRows } from '../report';
+
+const LONG_CHAT = 'meera-stargazer';
+const LONG_OPENING = 'zoya-case-no-9';
+
+export async function run(bench: Bench): Promise<void> {
+  const { page } = await bench.openApp({
+    keepsNames: true,
+    seed: ({ deps }, user) => fillChat(deps, user, LONG_CHAT, 2000),
+  });
+  const list = page.getByTestId('message_list');
+  const button = page.getByRole('button', { name: 'Scroll to latest messages' });
+  const leave = async () => {
+    await page.getByTestId('chat_header_back').tap();
+    await list.waitFor({ state: 'detached' });
+    // Two chats do not open in quick succession.
+    await page.waitForTimeout(700);
+  };
+  const open = (slug: string) => openInRunningApp(page, `/k/chat/${slug}`);
+
+  await open(LONG_CHAT);
+  await list.waitFor();
+  await leave();
+  const header = await medianOf(5, async () => {
+    const time = await timeUntilShown(page, { testID: 'chat_header_back' }, () => open(LONG_CHAT));
+    await list.waitFor();
+    await leave();
+    return time;
+  });
+
+  const opening = await medianOf(3, async () => {
+    const [time] = await Promise.all([page.evaluate(timeUntilListShows), open(LONG_OPENING)]);
+    await leave();
+    return time;
+  });
+
+  await open(LONG_CHAT);
+  await list.waitFor();
+  const renders = await rendersDuring(page, async () => {
+    await scrollSteadily(list, -400, 800);
+    await button.waitFor();
+    await scrollSteadily(list, 400, 800);
+    await button.waitFor({ state: 'detached' });
+  });
+  const frames = await framesDuring(page, () => scrollSteadily(list, -12_000, 2000));
+
+  printRows(`The chat screen, ${CPU_SLOWDOWN} × CPU slowdown`, [
+    { name: 'header and spinner show', value: header, unit: 'ms', atMost: 100 },
+    framesRow('reading back through 2,000 messages, 2,000 px a second', frames),
+  ]);
+  printRows('The chat screen, at full speed', [
+    { name: 'a long opening shows after its page', value: opening, unit: 'ms', atMost: 480 },
+    rendersRow(
+      'the button comes and goes: the screen',
+      renders.filter(({ name }) => name === 'MessageScreen'),
+      2,
+    ),
+  ]);
+}
+
+/** In the page: from the arrival of a first page to the frame in which its list can be seen. */
+async function timeUntilListShows(): Promise<number> {
+  performance.clearResourceTimings();
+  for (;;) {
+    await new Promise(requestAnimationFrame);
+    const list = document.querySelector('[data-testid=message_list]');
+    if (list && getComputedStyle(list).opacity !== '0') break;
+  }
+  const requests = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+  const firstPage = requests.find(({ name }) => name.includes('/conversation/'));
+  if (!firstPage) throw new Error('The chat asked for no page.');
+  return performance.now() - firstPage.responseEnd;
+}
