@@ -24,6 +24,7 @@ export class ReversedBox {
   private element: HTMLElement | null = null;
   private newestPlace: Place | null = null;
   private readerPlace: Place | null = null;
+  private rowCount = 0;
   private isHeadingForEnd = false;
   /** The oldest row, not the length: a list that is cut keeps its length and has a new end. */
   private endToldAt: string | undefined;
@@ -60,6 +61,8 @@ export class ReversedBox {
   rowsChanged(): void {
     const { rows, keepsPlace } = this.list.current;
     const hasNewRows = this.newestPlace?.box !== this.watcher.boxOf(rows[0]?.id);
+    if (!hasNewRows && rows.length > this.rowCount) this.layOutOlderPage();
+    this.rowCount = rows.length;
     // At the very end a browser would follow the new rows, past the beginning of a long turn.
     if (keepsPlace && hasNewRows && this.offset < 1) this.restore(this.newestPlace);
     else this.keepReaderInPlace();
@@ -148,6 +151,19 @@ export class ReversedBox {
     if (!this.element || isHeading === this.isHeadingForEnd) return;
     this.isHeadingForEnd = isHeading;
     this.element.style.overflowAnchor = isHeading ? 'none' : '';
+  }
+
+  /**
+   * A page takes the day label off the row that was oldest. The browser would hold that row's top
+   * in place, and so move all below it; the offset must simply stay.
+   */
+  private layOutOlderPage(): void {
+    if (!this.element) return;
+    const { style } = this.element;
+    const { overflowAnchor } = style;
+    style.overflowAnchor = 'none';
+    this.notePlaces();
+    style.overflowAnchor = overflowAnchor;
   }
 
   private keepReaderInPlace(): void {
