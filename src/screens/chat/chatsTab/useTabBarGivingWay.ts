@@ -10,6 +10,7 @@ import { TAB_BAR_HEIGHT } from '@/theme/layout';
 import { useTheme } from '@/theme/ThemeProvider';
 
 const RETURN_DELAY_MS = 10;
+const BORDER_WIDTH = 1;
 
 /** Styles the tab bar under this screen, and hides it while the keyboard is up for the search. */
 export function useTabBarGivingWay(searchField: RefObject<TextInput | null>): void {
@@ -21,8 +22,9 @@ export function useTabBarGivingWay(searchField: RefObject<TextInput | null>): vo
     navigation.setOptions({
       tabBarStyle: {
         display: isHidden ? 'none' : 'flex',
-        height: S(TAB_BAR_HEIGHT),
-        borderTopWidth: 1,
+        // The border stands on top, so that the icons stay where the other tabs have them.
+        height: S(TAB_BAR_HEIGHT) + BORDER_WIDTH,
+        borderTopWidth: BORDER_WIDTH,
         borderTopColor: border,
         backgroundColor: background,
       },
