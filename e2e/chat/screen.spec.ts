@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { expect, signedInTest as test } from '../fixtures';
+import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers, holdAnswers, malformAnswers } from '../restFaults';
 import { expectMainTabs } from '../signIn';
 
@@ -13,8 +14,10 @@ test('the header stands while the first page loads, whatever a link says of the 
   page,
 }) => {
   const sendPage = await holdAnswers(page, HISTORY);
-  await page.goto('/k/chat/nani-tara?tags=abc&id=x&avatar=&bot_type=7');
-  await expect(page.getByTestId('chat_header_bot_avatar')).toHaveText('?');
+  await page.goto('/');
+  await expectMainTabs(page);
+  await openInRunningApp(page, '/mirelo/chat/nani-tara?name=Nani&tags=abc&id=x&avatar=&bot_type=7');
+  await expect(nameOf(page)).toHaveText('Nani');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
 
   sendPage();
