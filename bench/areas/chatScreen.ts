@@ -12,43 +12,54 @@ const LONG_CHAT = 'meera-stargazer';
 const LONG_OPENING = 'zoya-case-no-9';
 
 export async function run(bench: Bench): Promise<void> {
-  const { page } = await bench.openApp({
+  const { page, backend } = await bench.openApp({
     keepsNames: true,
     seed: ({ deps }, user) => fillChat(deps, user, LONG_CHAT, 2000),
   });
   const list = page.getByTestId('message_list');
   const button = page.getByRole('button', { name: 'Scroll to latest messages' });
+  const openRow = () => page.getByTestId(`chat-row-${LONG_CHAT}`).tap();
   const leave = async () => {
     await page.getByTestId('chat_header_back').tap();
     await list.waitFor({ state: 'detached' });
     // Two chats do not open in quick succession.
     await page.waitForTimeout(700);
   };
-  const open = (slug: string) => openInRunningApp(page, `/k/chat/${slug}`);
 
-  await open(LONG_CHAT);
+  await page.getByRole('tab', { name: 'Chats' }).tap();
+  await openRow();
   await list.waitFor();
   await leave();
   const header = await medianOf(5, async () => {
-    const time = await timeUntilShown(page, { testID: 'chat_header_back' }, () => open(LONG_CHAT));
+    const time = await timeUntilShown(page, { testID: 'chat_header_back' }, openRow);
     await list.waitFor();
     await leave();
     return time;
   });
 
   const opening = await medianOf(3, async () => {
-    const [time] = await Promise.all([page.evaluate(timeUntilListShows), open(LONG_OPENING)]);
+    const [time] = await Promise.all([
+      page.evaluate(timeUntilListShows),
+      openInRunningApp(page, `/k/chat/${LONG_OPENING}`),
+    ]);
     await leave();
     return time;
   });
 
-  await open(LONG_CHAT);
+  await openRow();
   await list.waitFor();
   const renders = await rendersDuring(page, async () => {
     await scrollSteadily(list, -400, 800);
     await button.waitFor();
     await scrollSteadily(list, 400, 800);
     await button.waitFor({ state: 'detached' });
+  });
+  const typing = await rendersDuring(page, async () => {
+    const typist = { success: true, data: { slug: LONG_CHAT } };
+    backend.deps.realtime.emitToAll('chat:botTypingStart', typist);
+    await page.getByText('typing...').waitFor();
+    backend.deps.realtime.emitToAll('chat:botTypingStop', typist);
+    await page.getByText('typing...').waitFor({ state: 'detached' });
   });
   const frames = await framesDuring(page, () => scrollSteadily(list, -12_000, 2000));
 
@@ -62,6 +73,11 @@ export async function run(bench: Bench): Promise<void> {
       'the button comes and goes: the screen',
       renders.filter(({ name }) => name === 'MessageScreen'),
       2,
+    ),
+    rendersRow(
+      'the bot types and stops: rows',
+      typing.filter(({ name }) => name === 'MessageItem'),
+      0,
     ),
   ]);
 }

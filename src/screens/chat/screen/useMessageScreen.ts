@@ -5,8 +5,9 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { useChallengeControls } from '../challenge/useChallengeControls';
 import { useChallengeIntro } from '../challenge/useChallengeIntro';
 import { useKaraoke } from '../karaoke/useKaraoke';
+import type { ChatFlags } from '../messages/chatFlags';
 import { useChatScrolling } from '../scroll/useChatScrolling';
-import { type ChatModel, useChat } from '../useChat';
+import { useChat } from '../useChat';
 import { useChatExits } from './useChatExits';
 import { useChatScreenEvents } from './useChatScreenEvents';
 import { useMessageScreenHandlers } from './useMessageScreenHandlers';
@@ -24,7 +25,7 @@ export function useMessageScreen(route: { params: MessageParams }) {
   const { bot, isLoading } = chat;
   const messages = chat.messages.list;
   const isBotUnavailable = chat.unavailableDoc !== null;
-  const chatFlags = useEffectiveFlags(chat);
+  const chatFlags = effectiveFlags(chat.flags.chatFlags, isBotUnavailable);
   const { userConfig } = useUserConfigQuery();
   useChatScreenEvents(params);
 
@@ -108,8 +109,8 @@ function useScrolledChat(route: { params: MessageParams }) {
 }
 
 /** Nobody writes to an unavailable bot, whose field shows the usual placeholder. */
-function useEffectiveFlags({ flags: { chatFlags }, unavailableDoc }: ChatModel) {
-  return unavailableDoc
+function effectiveFlags(chatFlags: ChatFlags, isBotUnavailable: boolean): ChatFlags {
+  return isBotUnavailable
     ? { ...chatFlags, disableInput: true, placeholderText: undefined }
     : chatFlags;
 }

@@ -7,6 +7,8 @@ export function useTurnActions(
   { following, disarmChip }: ReturnType<typeof useChatScrolling>,
   hidePlayGuide: () => void,
 ) {
+  // The compiler passes over a hook that calls no other, and new actions would redraw every row.
+  'use memo';
   const { beforeSend, beforeContinue } = following;
   const { stopReadAloud } = chat.readAloud;
   const { onSend, onSuggestionSelect } = chat.input;
