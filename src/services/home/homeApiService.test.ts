@@ -56,3 +56,18 @@ test('only who has refused notifications is offered a card about them', async ()
     '/v1.2/home/?tab=stories',
   ]);
 });
+
+test('a section is asked for under its slug as one segment, and its items are records', async () => {
+  server.begin(replyWith(200, { items: [null, trending], has_more: true }));
+  expect(await homeApiService.getSectionItems('../a b')).toEqual({
+    items: [trending],
+    has_more: true,
+  });
+  await homeApiService.getSectionItems('top', { page: 2, pageSize: 10 });
+  await homeApiService.searchWithQuery('a&b');
+  expect(server.requests.map(({ url }) => url)).toEqual([
+    '/v1/home/..%2Fa%20b/items/',
+    '/v1/home/top/items/?page=2&page_size=10',
+    '/v1/bots/search/?q=a%26b&page=1&page_size=10',
+  ]);
+});

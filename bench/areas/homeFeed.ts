@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+import { sendChatAnswer } from '../../e2e/chatAnswers';
+import { cards, feedOf, gridOf, tabOf } from '../../e2e/home/homePage';
+import type { Bench } from '../harness/Bench';
+import { scrollSteadily } from '../measure/finger';
+import { framesDuring, framesRow } from '../measure/frames';
+import { rendersDuring, rendersRow } from '../measure/renders';
+import { CPU_SLOWDOWN, slowedDown } from '../measure/slowdown';
+import { printRows, type Row } from '../report';
+
+const HOME_CALLS = /\/v1(\.2)?\/home\//;
+
+export async function run(bench: Bench): Promise<void> {
+  printRows(`Home, ${CPU_SLOWDOWN} × CPU slowdown`, [
+    ...(await firstTab(bench)),
+    ...(await longFeed(bench)),
+  ]);
+}
+
+async function firstTab(bench: Bench): Promise<Row[]> {
+  const { page } = await bench.openApp();
+  await page.addInitScript(`new MutationObserver(() => {
+    for (const [name, selector] of [['tabs', '[role=tab]'], ['feed', '[data-testid=home_feed_trending] img']]) {
+      if (window[name + 'Seen'] || !document.querySelector(selector)) continue;
+      window[name + 'Seen'] = true;
+      requestAnimationFrame(() => setTimeout(() => performance.mark(name)));
+    }
+  }).observe(document, { childList: true, subtree: true })`);
+  // Whatever else the first tab needed would keep it from being drawn.
+  await page.route(/home\/\?tab=|\/items\//, () => {});
+  const calls: string[] = [];
+  page.on(
+    'requestfinished',
+    (request) => HOME_CALLS.test(request.url()) && calls.push(request.url()),
+  );
+  const time = await slowedDown(page, async () => {
+    await page.reload();
+    await page.waitForFunction(() => performance.getEntriesByName('feed').length > 0);
+    return page.evaluate(() => performance.measure('first tab', 'tabs', 'feed').duration);
+  });
+  await page.close();
+  return [
+    { name: 'the first tab shows after the main tabs', value: time, unit: 'ms', atMost: 500 },
+    { name: 'answers that it waits for', value: calls.length, atMost: 1 },
+  ];
+}
+
+async function longFeed(bench: Bench): Promise<Row[]> {
+  const chats = {
+    slug: 'chats',
+    type: 'continue-chat-circular',
+    label: 'Chats',
+    items: cards('Friend', 3),
+  };
+  const home = [tabOf('long', chats, gridOf('heroes', cards('Hero', 600)))];
+  const { page, backend } = await bench.openApp({ keepsNames: true, overrides: { home } });
+  const feed = feedOf(page, 'long');
+  await page.getByTestId('benchmark_home_ready').waitFor();
+
+  const edit = await rendersDuring(page, async () => {
+    sendChatAnswer(backend);
+    await page.getByTestId('continue_chat_kabir-after-rain').waitFor();
+  });
+
+  // Within one row's height, so that the list has next to nothing to recycle.
+  const collapseAndOpen = async () => {
+    for (const distance of [80, -80, 80, -80]) await scrollSteadily(feed, distance, 160);
+  };
+  await collapseAndOpen();
+  const chromeRenders = await rendersDuring(page, collapseAndOpen);
+  const layouts = await layoutsDuring(page, collapseAndOpen);
+  const chromeFrames = await framesDuring(page, collapseAndOpen);
+
+  const scrollFrames = await framesDuring(page, () => scrollSteadily(feed, 12_000, 2000));
+  const mounted = await feed.getByText(/^Hero \d+$/).count();
+
+  return [
+    framesRow('600 cards scroll 2,000 px a second', scrollFrames),
+    { name: 'cards that are mounted', value: mounted, atMost: 39 },
+    rendersRow(
+      'grid rows at a live edit',
+      edit.filter(({ name }) => /^GridRow/.test(name)),
+      0,
+    ),
+    framesRow('the header collapses and opens', chromeFrames),
+    rendersRow('the header collapses and opens', chromeRenders, 0),
+    { name: 'the header collapses and opens, layouts', value: layouts, atMost: 0 },
+  ];
+}
+
+async function layoutsDuring(page: Page, action: () => Promise<unknown>): Promise<number> {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Performance.enable');
+  const count = async () => {
+    const { metrics } = await devTools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'LayoutCount')?.value ?? Number.NaN;
+  };
+  const before = await count();
+  await action();
+  return (await count()) - before;
+}

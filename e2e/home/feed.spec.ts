@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+import { sendChatAnswer } from '../chatAnswers';
+import { expect, signedInTest as test } from '../fixtures';
+import { failAnswers, holdAnswers, malformAnswers } from '../restFaults';
+import {
+  cards,
+  expectTopTab,
+  feedOf,
+  gridOf,
+  offsetOf,
+  openHome,
+  swipe,
+  tabOf,
+  topTab,
+} from './homePage';
+
+const TABS_CALL = /^\/v1\.2\/home\/\??$/;
+
+/** The pages of tabs and sections that the app asks for from now on. */
+function watchPages(page: Page): string[] {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { pathname, search } = new URL(request.url());
+    if (/^\/v1(\.2)?\/home\//.test(pathname)) asked.push(pathname + search);
+  });
+  return asked;
+}
+
+test('the first tab pages to its closing lines, and a second press on Home leads back', async ({
+  page,
+}) => {
+  const asked = watchPages(page);
+  await openHome(page);
+  await expect(async () => {
+    await feedOf(page, 'trending').evaluate((feed) => feed.scrollBy(0, 2000));
+    await expect(page.getByText('You live.')).toBeInViewport({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  expect(asked.filter((call) => /trending|explore/.test(call))).toEqual([
+    '/v1.2/home/?tab=trending&page=2',
+    ...[2, 3, 4].map((number) => `/v1/home/explore/items/?page=${number}&page_size=12`),
+  ]);
+
+  const home = page.getByRole('tab', { name: 'Home' });
+  await home.press('Enter');
+  await expect.poll(() => offsetOf(page, 'trending')).toBe(0);
+  await topTab(page, 'companions').click();
+  await expectTopTab(page, 'companions');
+  await home.click();
+  await expectTopTab(page, 'trending');
+});
+
+test.describe('two plain tabs', () => {
+  const home = [
+    tabOf('first', gridOf('heroes', cards('Hero', 200), 30)),
+    tabOf('second', gridOf('rivals', cards('Rival', 6))),
+  ];
+  test.use({ overrides: { home } });
+
+  test('the feed stands where it stood after a chat and another tab', async ({ page }) => {
+    await openHome(page);
+    await feedOf(page, 'first').evaluate((feed) => feed.scrollBy(0, 900));
+    const card = page.getByText('Hero 9', { exact: true });
+    await expect(card).toBeInViewport();
+    const asked = watchPages(page);
+
+    await card.click();
+    await expect(page).toHaveURL('/chat/hero-9');
+    await page.goBack();
+    await topTab(page, 'second').click();
+    await expect(page.getByText('Rival 1')).toBeInViewport({ ratio: 1 });
+    await swipe(page, [60, 400], [350, 400]);
+    await expectTopTab(page, 'first');
+    await expect(card).toBeInViewport();
+    expect(await offsetOf(page, 'first')).toBe(900);
+    expect(asked).toEqual([]);
+  });
+
+  test('an answer opens a row of chats in sight, topped up from the second tab', async ({
+    page,
+    backend,
+  }) => {
+    await openHome(page);
+    await expect(async () => {
+      sendChatAnswer(backend);
+      await expect(page.getByRole('tab', { name: /Chats, \d+ unread/ })).toBeVisible({
+        timeout: 500,
+      });
+    }).toPass();
+    const chats = page.getByTestId(/^continue_chat_/);
+    await expect(chats).toHaveText([/^K\d+Kabir$/, 'Rival 1', 'Rival 2']);
+    await chats.first().click();
+    await expect(page).toHaveURL('/chat/kabir-after-rain');
+  });
+
+  test('a pull asks again; a refusal offers a retry, and a lost network mends itself', async ({
+    page,
+    context,
+  }) => {
+    await openHome(page);
+    const pull = () => swipe(page, [200, 250], [200, 600]);
+    const mend = await failAnswers(page, /tab=first/, { status: 404, message: 'Moved away' });
+    await pull();
+    await expect(page.getByText('Moved away')).toBeVisible();
+    await mend();
+    await page.getByRole('button', { name: 'Tap to retry' }).click();
+    await expect(feedOf(page, 'first')).toBeVisible();
+
+    await context.setOffline(true);
+    await pull();
+    await expect(page.getByRole('heading', { name: "You're Offline" })).toBeVisible();
+    await context.setOffline(false);
+    await expect(page.getByText('Hero 1', { exact: true })).toBeInViewport();
+  });
+});
+
+test('while the tabs keep failing the error stays, until they come', async ({ page }) => {
+  await page.clock.install();
+  const mend = await failAnswers(page, TABS_CALL, { message: 'Out of order' });
+  await page.goto('/');
+  const failure = page.getByText('ApiError: Out of order');
+  const skipWaits = (isDone: () => Promise<boolean>) =>
+    expect.poll(() => page.clock.fastForward(4000).then(isDone), { intervals: [100] }).toBe(true);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await skipWaits(() => failure.isVisible());
+
+  const asked = watchPages(page);
+  await mend();
+  const release = await holdAnswers(page, TABS_CALL);
+  await skipWaits(async () => asked.length > 0);
+  await expect(failure).toBeVisible();
+  release();
+  await expectTopTab(page, 'trending');
+});
+
+test('what is no record is left out and the rest draws', async ({ page }) => {
+  await malformAnswers(page, TABS_CALL, () => ({
+    tabs: [null, { id: 7 }],
+    items: [
+      null,
+      { ...gridOf('heroes', [null, { name: 'Nobody' }, 3]), card_aspect_ratio: 0 },
+      { type: 'new', items: [{}] },
+    ],
+  }));
+  await openHome(page);
+  await expect(topTab(page, '7')).toHaveText('Tab');
+  await page.getByText('Nobody').click();
+  await expect(page).toHaveURL('/');
+});

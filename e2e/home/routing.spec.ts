@@ -1,0 +1,66 @@
+import { expect, signedInTest as test } from '../fixtures';
+import { cards, expectTopTab, gridOf, openHome, tabOf, topTab } from './homePage';
+
+test('a link selects its top tab, and back returns to the first', async ({ page }) => {
+  await page.goto('/k/tab/challenges');
+  await expectTopTab(page, 'challenges');
+  await expect(page.getByRole('tabpanel', { name: 'Challenges' })).toBeInViewport({ ratio: 0.99 });
+  await topTab(page, 'novels').click();
+  await expectTopTab(page, 'novels');
+  await page.goBack();
+  await expectTopTab(page, 'trending');
+});
+
+test.describe('cards of every kind', () => {
+  const items = [
+    { id: 1, slug: 'the-last-lighthouse', name: 'A novel', creator: { name: 'Asha' } },
+    { id: 2, slug: 'professor-hoot', name: 'A challenge', bot_type: 'challenger' },
+    { id: -1, name: 'A page', link: 'https://example.com/page' },
+    { id: -2, name: 'A tab', link: 'app://mirelo/tab/second' },
+  ];
+  test.use({
+    overrides: {
+      home: [
+        tabOf('first', gridOf('kinds', items)),
+        tabOf('second', gridOf('rivals', cards('Rival', 2))),
+      ],
+    },
+  });
+
+  test('each opens its own screen', async ({ page }) => {
+    await page.route('https://example.com/page', (route) =>
+      route.fulfill({ contentType: 'text/html', body: 'Welcome' }),
+    );
+    await openHome(page);
+    for (const [name, address] of [
+      ['A novel', /read\/the-last-lighthouse/],
+      ['A challenge', /professor-hoot/],
+    ] as const) {
+      await page.getByText(name).click();
+      await expect(page).toHaveURL(address);
+      await expect(page).not.toHaveURL(/chat/);
+      await page.goBack();
+    }
+    await page.getByText('A page').click();
+    await expect(page.frameLocator('iframe').getByText('Welcome')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await page.getByText('A tab').click();
+    await expectTopTab(page, 'second');
+  });
+});
+
+test.describe('with prompts', () => {
+  test.use({ prompts: true });
+
+  test('notifications are asked for once the feed is there', async ({ page }) => {
+    await page.addInitScript(() => {
+      Object.defineProperty(Notification, 'permission', { value: 'default' });
+      Notification.requestPermission = async () => {
+        document.body.dataset.asked = 'yes';
+        return 'default';
+      };
+    });
+    await openHome(page);
+    await expect(page.locator('body')).toHaveAttribute('data-asked', 'yes');
+  });
+});
