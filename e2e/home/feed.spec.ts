@@ -50,8 +50,10 @@ test('the first tab pages to its closing lines, and a second press on Home leads
 });
 
 test.describe('two plain tabs', () => {
+  // The way out of a chat that does not exist builds the tabs anew.
+  const heroes = cards('Hero', 200).map((card) => ({ ...card, slug: 'nani-tara' }));
   const home = [
-    tabOf('first', gridOf('heroes', cards('Hero', 200), 30)),
+    tabOf('first', gridOf('heroes', heroes, 30)),
     tabOf('second', gridOf('rivals', cards('Rival', 6))),
   ];
   test.use({ overrides: { home } });
@@ -59,12 +61,13 @@ test.describe('two plain tabs', () => {
   test('the feed stands where it stood after a chat and another tab', async ({ page }) => {
     await openHome(page);
     await feedOf(page, 'first').evaluate((feed) => feed.scrollBy(0, 900));
-    const card = page.getByText('Hero 9', { exact: true });
+    const card = feedOf(page, 'first').getByText('Hero 9', { exact: true });
     await expect(card).toBeInViewport();
     const asked = watchPages(page);
 
     await card.click();
-    await expect(page).toHaveURL('/chat/hero-9');
+    await expect(page).toHaveURL('/chat/nani-tara');
+    await expect(page.getByTestId('chat_header_bot_name')).toBeVisible();
     await page.goBack();
     await topTab(page, 'second').click();
     await expect(page.getByText('Rival 1')).toBeInViewport({ ratio: 1 });
