@@ -12,7 +12,10 @@ import { createStoreCipher } from '../src/platform/storage/storeCipher';
 
 const APP_STORE = process.env.EXPO_PUBLIC_STORAGE_ID ?? 'app-companion';
 /** What the device, not the backend, remembers of the hints that show once. */
-const SEEN_HINTS = { chat_theme_tooltip_seen: '1' };
+const SEEN_HINTS = [
+  { store: APP_STORE, key: 'chat_theme_tooltip_seen', value: '1' },
+  { store: `${APP_STORE}-documents`, key: 'AUTO_REPLY_COACHMARK_DISMISSED', value: 'true' },
+];
 
 /**
  * The `storageState` of a browser in which the identity provider remembers this account, which has
@@ -29,8 +32,8 @@ export function signedInState({ deps, url }: Backend, id: SampleAccountId, promp
     idTokenExpiresAt: 0,
   };
   const { seal } = createStoreCipher(builtStorageKey());
-  const seenHints = Object.entries(prompts ? {} : SEEN_HINTS).map(([key, value]) => ({
-    name: `${APP_STORE}/${key}`,
+  const seenHints = (prompts ? [] : SEEN_HINTS).map(({ store, key, value }) => ({
+    name: `${store}/${key}`,
     value: seal(key, value),
   }));
   const identity = {

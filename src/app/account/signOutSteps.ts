@@ -5,6 +5,7 @@ import { useChatToastStore } from '@/screens/chat/chatToastStore';
 import { clearChatPrefetchCache } from '@/screens/chat/history/chatPrefetchCache';
 import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestionsStore';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
+import { clearAllRecordings } from '@/services/audio/recordings';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
 import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
@@ -16,6 +17,7 @@ export function registerSignOutSteps(): void {
   addSignOutStep('begin', () => useQrLoginStore.getState().reset());
   addSignOutStep('end', () => useQrLoginStore.getState().reset());
   addSignOutStep('clear', () => localNotifications.closeAll());
+  addSignOutStep('clear', clearAllRecordings);
   addSignOutStep('clear', clearChatPrefetchCache);
   addSignOutStep('clear', () => useChatToastStore.getState().dismiss());
   addSignOutStep('clear', () => useStorySuggestionsStore.getState().reset());

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-interface LineIconProps {
+export interface LineIconProps {
   size: number;
   color: string;
 }

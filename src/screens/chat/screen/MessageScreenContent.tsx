@@ -5,6 +5,7 @@ import { LoadingIndicator } from '@/components/loader/LoadingIndicator';
 import { useOfflineStatus } from '@/services/networkStatus';
 import { ChallengeEndedFooter, isEndedStatus } from '../challenge/ChallengeEndedFooter';
 import { ChatResponseToast } from './ChatResponseToast';
+import { ComposerArea } from './ComposerArea';
 import { ListArea } from './ListArea';
 import { StoryUnavailableState } from './StoryUnavailableState';
 import type { MessageScreenModel } from './useMessageScreen';
@@ -15,6 +16,10 @@ export function MessageScreenContent({ screen }: { screen: MessageScreenModel })
   const { unavailableDoc } = chat;
   const { challengeStatus, shouldShowWin, shouldShowFail } = chat.challenge;
   const { bottom: insetsBottom } = useSafeAreaInsets();
+  const showsComposer =
+    !screen.chatFlags.hideInput &&
+    !chat.moderation.showReportModal &&
+    !isEndedStatus(challengeStatus);
 
   if (chat.isLoading) return <LoadingIndicator />;
   if (chat.initialFetchError && !unavailableDoc) return <FailedFirstPage />;
@@ -36,6 +41,7 @@ export function MessageScreenContent({ screen }: { screen: MessageScreenModel })
           modalVisible={shouldShowWin || shouldShowFail}
         />
       )}
+      {showsComposer && <ComposerArea screen={screen} />}
     </View>
   );
 }

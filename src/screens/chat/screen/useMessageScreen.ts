@@ -4,6 +4,7 @@ import { useMessageScreenBackHandler } from '@/navigation/useMessageScreenBackHa
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { useChallengeControls } from '../challenge/useChallengeControls';
 import { useChallengeIntro } from '../challenge/useChallengeIntro';
+import { DEFAULT_CHAT_PLACEHOLDER } from '../composer/barRules';
 import { useKaraoke } from '../karaoke/useKaraoke';
 import type { ChatFlags } from '../messages/chatFlags';
 import { useChatScrolling } from '../scroll/useChatScrolling';
@@ -111,6 +112,6 @@ function useScrolledChat(route: { params: MessageParams }) {
 /** Nobody writes to an unavailable bot, whose field shows the usual placeholder. */
 function effectiveFlags(chatFlags: ChatFlags, isBotUnavailable: boolean): ChatFlags {
   return isBotUnavailable
-    ? { ...chatFlags, disableInput: true, placeholderText: undefined }
+    ? { ...chatFlags, disableInput: true, placeholderText: DEFAULT_CHAT_PLACEHOLDER }
     : chatFlags;
 }

@@ -26,7 +26,7 @@ export function useTurnActions(
     beforeSend();
   };
 
-  const handleSend = (text: string) => {
+  const handleSend = (text?: string) => {
     startUserTurn();
     onSend(text);
   };

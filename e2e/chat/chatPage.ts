@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test';
+import { expect } from '../fixtures';
+
+export const fieldOf = (page: Page) => page.getByTestId('chat_message_input');
+
+/** Opens the chat by its link, and waits for its first page. */
+export async function openChat(page: Page, slug: string): Promise<void> {
+  await page.goto(`/k/chat/${slug}`);
+  await expect(page.getByTestId('message_list')).toBeAttached();
+}
+
+/** Types a line and sends it. It leaves for the server after a pause of 2.5 s. */
+export async function sendLine(page: Page, line: string): Promise<void> {
+  await fieldOf(page).fill(line);
+  await page.getByTestId('chat_send_button').click();
+  await expect(fieldOf(page)).toHaveValue('');
+}

@@ -1,0 +1,37 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import { Dictation } from '@/services/speech/Dictation';
+
+interface SpeechToTextOptions {
+  enabled: boolean;
+  /** Gets the focus when a dictation has ended. */
+  inputRef: RefObject<{ focus(): void } | null>;
+  onInputChange(text: string): void;
+  isStartBlocked?(): boolean;
+}
+
+/** Dictation into a text field, on every platform. It replaces what the field held. */
+export function useAndroidSpeechToText(options: SpeechToTextOptions) {
+  const { enabled } = options;
+  const [dictation] = useState(() => new Dictation());
+  const phase = useStore(dictation.store, (state) => state.phase);
+  const latest = useLatest(options);
+
+  useEffect(() => {
+    if (!enabled) return;
+    return dictation.attach({
+      write: (text) => latest.current.onInputChange(text),
+      focus: () => latest.current.inputRef.current?.focus(),
+      isStartBlocked: () => latest.current.isStartBlocked?.() ?? false,
+    });
+  }, [enabled, dictation, latest]);
+
+  return {
+    isActive: enabled,
+    isRecording: phase === 'listening',
+    isProcessing: phase !== 'idle',
+    handleMicPress: dictation.handleMicPress,
+    handleStopRecording: dictation.handleStopRecording,
+  };
+}

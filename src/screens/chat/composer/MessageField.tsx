@@ -1,0 +1,78 @@
+import type { Ref } from 'react';
+import type { TextInput, TextInputKeyPressEvent } from 'react-native';
+import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
+import { S } from '@/platform/display/scaling';
+import { MAX_INPUT_HEIGHT } from '@/theme/layout';
+import { useTheme } from '@/theme/ThemeProvider';
+import { themedStyles } from '@/theme/themedStyles';
+import { typographyTokens } from '@/theme/typography';
+import { BAR_HEIGHT } from './barSizes';
+import { fieldHabits } from './fieldHabits';
+
+const MAX_LENGTH = 400;
+const LINE_HEIGHT = S(20);
+
+interface MessageFieldProps {
+  ref: Ref<TextInput>;
+  text: string;
+  placeholder: string;
+  isGreyed: boolean;
+  isEditable: boolean;
+  onChange(text: string): void;
+  onFocus(): void;
+  onSendKey(): void;
+}
+
+/** As high as its text, up to about four lines. White space alone does not make it grow. */
+export function MessageField({ ref, text, isGreyed, onSendKey, ...props }: MessageFieldProps) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const onKeyPress = (event: TextInputKeyPressEvent) => {
+    if (!fieldHabits.isSendKey(event)) return;
+    event.preventDefault();
+    onSendKey();
+  };
+
+  return (
+    <GrowingTextInput
+      ref={ref}
+      testID="chat_message_input"
+      aria-label="chat_message_input"
+      value={text}
+      placeholder={props.placeholder}
+      placeholderTextColor={isGreyed ? colors.chatDisabled : colors.placeholderText}
+      cursorColor={colors.primary}
+      autoCapitalize="sentences"
+      maxLength={MAX_LENGTH}
+      readOnly={!props.isEditable}
+      style={[
+        styles.field,
+        text.trim() === '' && styles.blank,
+        text === '' && styles.empty,
+        isGreyed && styles.greyed,
+      ]}
+      onChangeText={props.onChange}
+      onFocus={props.onFocus}
+      onKeyPress={onKeyPress}
+    />
+  );
+}
+
+const useStyles = themedStyles(({ colors, spacing }) => ({
+  field: {
+    ...typographyTokens.para1,
+    ...fieldHabits.fieldStyle,
+    flex: 1,
+    minHeight: BAR_HEIGHT,
+    maxHeight: S(MAX_INPUT_HEIGHT),
+    marginRight: spacing.sm,
+    paddingHorizontal: 0,
+    paddingVertical: (BAR_HEIGHT - LINE_HEIGHT) / 2,
+    lineHeight: LINE_HEIGHT,
+    textAlignVertical: 'center',
+    color: colors.text,
+  },
+  blank: { maxHeight: BAR_HEIGHT },
+  empty: fieldHabits.emptyFieldStyle,
+  greyed: { color: colors.chatDisabled },
+}));

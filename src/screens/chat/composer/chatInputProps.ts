@@ -1,0 +1,37 @@
+import type { OnRecording } from './voice/VoiceRecorder';
+
+export interface ChatInputProps {
+  /** The caller owns the text, and clears it after a send. */
+  input: string;
+  onInputChange(text: string): void;
+  onSend(): void;
+  onSendVoiceMessage: OnRecording;
+  placeholderText?: string;
+  /** The microphone records voice messages; otherwise it dictates. */
+  sttEnabled: boolean;
+
+  disabled: boolean;
+  /** A recording or dictation that is running may be finished although the bar is disabled. */
+  allowActiveVoiceActionWhenDisabled: boolean;
+  /** The bot is answering: text can be sent, but no voice or suggestions begun. */
+  isReplyGenerationBlocked: boolean;
+
+  /** There is a bulb, with its coachmark and its panel. */
+  autoReplyEnabled: boolean;
+  messageSuggestions: readonly string[];
+  isLoadingSuggestions: boolean;
+  onFetchSuggestions(): void;
+  onSuggestionSelect(text: string): void;
+  onSuggestionEdit(text: string): void;
+  onSuggestionsVisibilityChange(isOpen: boolean): void;
+  /** Each new value closes the panel. */
+  onCloseSuggestions: number;
+  /** The user may only pick from the suggestions. */
+  isSmartReplyMode: boolean;
+  isFirstSmartReply: boolean;
+
+  /** Suggestions show in the message list, not in the panel. */
+  isInlineSuggestionsLayout: boolean;
+  forceBulbGlow: boolean;
+  onBulbPressOverride?: () => void;
+}

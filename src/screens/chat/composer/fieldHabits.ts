@@ -1,0 +1,19 @@
+import type { TextInputKeyPressEvent, TextStyle } from 'react-native';
+
+/** What a browser must be told so that its field behaves as a phone's does. */
+export interface FieldHabits {
+  /** Props for a view whose presses must leave the focus, and so the keyboard, where they are. */
+  keepsFocus: object;
+  /** Enter on a real keyboard. Shift and Enter, or an on-screen keyboard's, begins a new line. */
+  isSendKey(event: TextInputKeyPressEvent): boolean;
+  fieldStyle: TextStyle;
+  /** Keeps the placeholder on one line. */
+  emptyFieldStyle: TextStyle;
+}
+
+export const fieldHabits: FieldHabits = {
+  keepsFocus: {},
+  isSendKey: () => false,
+  fieldStyle: {},
+  emptyFieldStyle: {},
+};

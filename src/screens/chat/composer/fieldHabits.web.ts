@@ -1,0 +1,25 @@
+import type { TextStyle } from 'react-native';
+import { keyboard } from '@/platform/input/keyboard';
+import { theme } from '@/theme/theme';
+import type { FieldHabits } from './fieldHabits';
+
+/** Safari has ended a composition by the time it tells of the key that ended it. */
+const COMPOSING_KEY_CODE = 229;
+
+export const fieldHabits: FieldHabits = {
+  keepsFocus: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
+  isSendKey: ({ nativeEvent: event }) =>
+    event instanceof KeyboardEvent &&
+    event.key === 'Enter' &&
+    !event.shiftKey &&
+    !event.isComposing &&
+    event.keyCode !== COMPOSING_KEY_CODE &&
+    !keyboard.isVisible(),
+  fieldStyle: {
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    caretColor: theme.colors.primary,
+    scrollbarWidth: 'none',
+  } as TextStyle,
+  emptyFieldStyle: { whiteSpace: 'nowrap', overflow: 'hidden' } as TextStyle,
+};

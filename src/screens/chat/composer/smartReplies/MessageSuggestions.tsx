@@ -1,0 +1,89 @@
+import { View } from 'react-native';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { Text } from '@/components/text/Text';
+import { SMART_REPLY } from '@/config/sharedCopy';
+import { S } from '@/platform/display/scaling';
+import { themedStyles } from '@/theme/themedStyles';
+import { FontFamily } from '@/theme/typography';
+import { panelColorOf, SkeletonItem, SuggestionCard } from './SuggestionCard';
+
+interface MessageSuggestionsProps {
+  visible: boolean;
+  suggestions: readonly string[];
+  isLoading?: boolean;
+  onSuggestionPress(text: string): void;
+  onEditPress(text: string): void;
+  /** In "smart-reply" a suggestion can only be sent. */
+  mode?: 'default' | 'smart-reply';
+  isFirstSmartReply?: boolean;
+}
+
+/** The panel of suggested replies under the input row. */
+export function MessageSuggestions({
+  visible,
+  suggestions,
+  isLoading = false,
+  onSuggestionPress,
+  onEditPress,
+  mode = 'default',
+  isFirstSmartReply = true,
+}: MessageSuggestionsProps) {
+  const styles = useStyles();
+  if (!visible) return null;
+  const mayEdit = mode === 'default';
+  const pickHeading = isFirstSmartReply
+    ? SMART_REPLY.smartReplyLimit
+    : SMART_REPLY.smartReplyLimitNext;
+
+  return (
+    <View testID="smart_reply_panel" aria-busy={isLoading} style={styles.panel}>
+      <View style={styles.content}>
+        <Text role="heading" style={styles.heading}>
+          {mayEdit ? SMART_REPLY.smartReplySuggestions : pickHeading}
+        </Text>
+        {isLoading ? (
+          <>
+            <SkeletonItem />
+            <SkeletonItem />
+          </>
+        ) : (
+          suggestions.map((text, index) => (
+            <SuggestionCard
+              // biome-ignore lint/suspicious/noArrayIndexKey: the server may repeat a text
+              key={index}
+              index={index}
+              text={text}
+              onSend={onSuggestionPress}
+              onEdit={mayEdit ? onEditPress : undefined}
+            />
+          ))
+        )}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles((theme) => {
+  const { spacing, borderRadius, typography } = theme;
+  const roundTop = { borderTopLeftRadius: borderRadius.xl, borderTopRightRadius: borderRadius.xl };
+  return {
+    // Its gradient shows as a line along the top.
+    panel: {
+      ...roundTop,
+      ...gradientBackground('linear-gradient(to right, #EE55FF, #2F80FF, #26DD89)'),
+      paddingTop: S(2),
+      overflow: 'hidden',
+    },
+    content: {
+      ...roundTop,
+      marginBottom: -S(2),
+      padding: spacing.md,
+      backgroundColor: panelColorOf(theme),
+    },
+    heading: {
+      marginBottom: spacing.md,
+      fontFamily: FontFamily.basierCircle.semiBold,
+      fontSize: typography.fontSize.lg,
+    },
+  };
+});
