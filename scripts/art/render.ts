@@ -9,6 +9,7 @@ import { rasterise } from '../../backend/content/art/rasterise';
 import { findChromium } from '../chromium';
 import { cup, glow, hammer, rings } from './challenge';
 import { WALLPAPER, wallpaper } from './wallpaper';
+import { waveform } from './waveform';
 
 const ASSETS = path.join(__dirname, '..', '..', 'src', 'assets');
 const GLOW = { width: 480, height: 320 };
@@ -16,6 +17,7 @@ const GLOW = { width: 480, height: 320 };
 const PICTURES: Record<string, [content: string, size: { width: number; height: number }]> = {
   'chat/chat': [wallpaper('#FFFFFF'), WALLPAPER],
   'chat/chat-light': [wallpaper('#A89B80'), WALLPAPER],
+  'chat/waveform': [waveform(), { width: 168, height: 168 }],
   'challenge/cup-with-decoration': [cup(), { width: 480, height: 420 }],
   'challenge/hammer': [hammer(), { width: 480, height: 360 }],
   'challenge/gradient-bg-win': [glow('#06C270'), GLOW],

@@ -18,10 +18,15 @@ export function DialogWindow({ children }: { children: ReactNode }) {
   );
 }
 
-/** A press on a closing dialog must not take the focus from where it has just been handed back. */
+/**
+ * A press on a closing dialog must not take the focus from where it has just been handed back, and
+ * no press takes it from a field with `holdsDialogFocus`.
+ */
 function keepFocus(event: MouseEvent): void {
   const isOnOpenDialog = event.target instanceof Element && event.target.closest('[aria-modal]');
-  if (!isOnOpenDialog) event.preventDefault();
+  const field = document.activeElement;
+  const isHeld = field !== event.target && field?.matches('[data-holds-focus]');
+  if (!isOnOpenDialog || isHeld) event.preventDefault();
 }
 
 const WINDOW = { position: 'fixed', inset: 0, zIndex: 9999, overflow: 'clip' } as const;

@@ -14,6 +14,14 @@ export function BackArrowIcon({ size, color }: LineIconProps) {
   );
 }
 
+export function CheckIcon({ size, color, width = 2.6 }: LineIconProps & { width?: number }) {
+  return (
+    <LineIcon size={size} color={color} width={width}>
+      <Path d="m5 12.8 4.6 4.6L19 7.4" />
+    </LineIcon>
+  );
+}
+
 export function SearchIcon({ size, color }: LineIconProps) {
   return (
     <LineIcon size={size} color={color} width={2}>

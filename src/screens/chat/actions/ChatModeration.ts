@@ -90,10 +90,9 @@ export class ChatModeration {
 
   readonly handleCloseMessageOptionsModal = (): void => this.store.setState(NO_SELECTION);
 
-  readonly handleMessageOptionsReport = (): void => {
-    const { selectedMessageText, selectedMessageId } = this.store.getState();
+  readonly handleMessageOptionsReport = (text: string, messageId: string | null): void => {
     this.store.setState({ showMessageOptionsModal: false });
-    this.report.openReportFromMessage(selectedMessageText, selectedMessageId);
+    this.report.openReportFromMessage(text, messageId);
   };
 
   readonly setShowClearChatConfirmationModal = (isShown: boolean): void => {

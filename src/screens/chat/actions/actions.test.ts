@@ -117,7 +117,7 @@ describe('a report', () => {
     const request = jest.spyOn(apiService, 'reportBot').mockResolvedValue({});
     const { moderation } = meera;
     moderation.handleLongPressBotMessage('No id');
-    moderation.handleMessageOptionsReport();
+    moderation.handleMessageOptionsReport('No id', null);
     moderation.report.handleOptionSelect('Spam');
     moderation.report.handleReportNext();
     moderation.report.handleUserDescriptionChange('half a');

@@ -27,8 +27,12 @@ export function useKaraoke({ opensAtOnce, audio, isLoading, setShowMenu }: Karao
   const exitProgress = useSharedValue(0);
   useAnimationCleanup(exitProgress);
 
-  const { words, error } = useKaraokeSrt(showKaraoke ? audio?.audioSrtUrl : undefined);
-  const cannotPlay = showKaraoke && (error || (!isLoading && !audio));
+  const canLaunch = Boolean(audio?.audioUrl && audio.audioSrtUrl);
+  const srt = useKaraokeSrt(showKaraoke ? audio?.audioSrtUrl : undefined);
+  const { words } = srt;
+  // An overlay that waits for ever would bar the way into the chat.
+  const hasNothingToPlay = canLaunch ? !srt.isLoading && words.length === 0 : !isLoading;
+  const cannotPlay = showKaraoke && (srt.error || hasNothingToPlay);
   useEffect(() => {
     if (!cannotPlay) return;
     overlayRef.current?.stopAudio();
@@ -36,7 +40,10 @@ export function useKaraoke({ opensAtOnce, audio, isLoading, setShowMenu }: Karao
   }, [cannotPlay]);
 
   const requestExit = () => overlayRef.current?.requestExit();
-  const launch = () => setOpenedBy('tile');
+  const launch = () => {
+    exitProgress.set(0);
+    setOpenedBy('tile');
+  };
   const onComplete = () => setOpenedBy(null);
   const onMenuPress = () => (animatedExitOnBack ? requestExit() : setShowMenu(true));
 
@@ -48,7 +55,7 @@ export function useKaraoke({ opensAtOnce, audio, isLoading, setShowMenu }: Karao
     words,
     audioUrl: audio?.audioUrl,
     isSkippable: audio?.audioSkippable ?? false,
-    canLaunch: Boolean(audio?.audioUrl && audio.audioSrtUrl),
+    canLaunch,
     launch,
     requestExit,
     onComplete,

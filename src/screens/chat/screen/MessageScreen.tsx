@@ -3,8 +3,12 @@ import type { ScreenProps } from '@/navigation/routes';
 import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
 import { isStoryBot } from '@/services/chat/botTypes';
 import { ChatThemeProvider } from '@/theme/ChatThemeProvider';
+import { ChallengeIndicator } from '../challenge/ChallengeIndicator';
+import { ChallengeModals } from '../challenge/ChallengeModals';
 import { ChatStatusBarSync } from '../header/ChatStatusBarSync';
 import { MessageScreenHeader } from '../header/MessageScreenHeader';
+import { ChatKaraoke } from '../karaoke/ChatKaraoke';
+import { MessageScreenModals } from '../modals/MessageScreenModals';
 import { ChatScreenBody } from './ChatScreenBody';
 import { MessageScreenContent } from './MessageScreenContent';
 import { useMessageScreen } from './useMessageScreen';
@@ -21,8 +25,12 @@ export function MessageScreen({ route }: ScreenProps<'Message'>) {
         <KeyboardAvoidingView enabled={!moderation.showReportModal} style={styles.fill}>
           <ChatStatusBarSync />
           <MessageScreenHeader screen={screen} />
+          <ChallengeIndicator screen={screen} />
           <MessageScreenContent screen={screen} />
         </KeyboardAvoidingView>
+        <MessageScreenModals screen={screen} />
+        <ChallengeModals screen={screen} />
+        <ChatKaraoke screen={screen} routeBot={route.params.bot} />
       </ChatScreenBody>
     </ChatThemeProvider>
   );

@@ -85,6 +85,7 @@ export function useMessageScreen(route: { params: MessageParams }) {
     isBotUnavailable,
     isPreview: !isBotUnavailable && (params.preview === true || bot.bot_status === 'draft'),
     handleBack,
+    goHome,
     handlers,
     turns,
     scrolling,

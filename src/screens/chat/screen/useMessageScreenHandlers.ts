@@ -2,12 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { RefObject } from 'react';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import { APP_LINKS } from '@/config/links';
 import { CHAT_STACK_SCREENS } from '@/config/routeNames';
 import type { RootNavigation } from '@/navigation/routes';
-import { chatLogger } from '@/platform/diagnostics/logger';
-import { shareOnce } from '@/platform/sharing/shareOnce';
 import { saveRating, sendRating } from '@/screens/chat/actions/rating';
+import { shareBot } from '@/screens/chat/actions/shareBot';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, SCREEN_SLUGS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';
@@ -124,11 +122,7 @@ function createHandlers(latest: RefObject<Inputs>, navigation: RootNavigation) {
       const { bot } = latest.current;
       if (!bot) return;
       trackEvent(ANALYTICS_EVENTS.CHAT_SCREEN_SHARE_CLICKED, sceneParams());
-      shareOnce({
-        message: bot.share_text ?? '',
-        url: APP_LINKS.PLAY_STORE,
-        title: 'Share Mirelo',
-      }).catch((error) => chatLogger.error('Error sharing the bot:', error));
+      shareBot(bot);
     },
     handleSuggestionEdit(text: string): void {
       if (text.trim()) latest.current.handleInputChange(text);

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { Icon } from '@/components/icons/Icon';
+import { LottieStar } from '@/components/ratingStars/LottieStar';
+import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
+import { S } from '@/platform/display/scaling';
+import { palette } from '@/theme/palette';
+
+const STARS = [1, 2, 3, 4, 5];
+const REACH = { top: 10, bottom: 10, left: 6, right: 6 };
+
+interface StarRatingProps {
+  rating: number;
+  onRate: (star: number) => void;
+}
+
+/** Five stars, of which the chosen one is the face for its rating. */
+export function StarRating({ rating, onRate }: StarRatingProps) {
+  const face = LOTTIE_SOURCES[rating] ?? LOTTIE_SOURCES[1];
+  return (
+    <View style={styles.row}>
+      {STARS.map((star) =>
+        star === rating && face ? (
+          <LottieStar
+            key={star}
+            star={star}
+            isActive
+            lottieSource={face}
+            onPress={() => onRate(star)}
+          />
+        ) : (
+          <Pressable
+            key={star}
+            testID={`rating_star_${star}`}
+            aria-label={`rating_star_${star}`}
+            activeOpacity={0.7}
+            hitSlop={REACH}
+            onPress={() => onRate(star)}
+            style={styles.box}
+          >
+            <Icon
+              name="star"
+              size={S(36)}
+              color={star < rating ? '#FFC93B' : palette.neutral[700]}
+            />
+          </Pressable>
+        ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: S(4), marginVertical: S(16) },
+  box: { alignItems: 'center', justifyContent: 'center', width: S(44), height: S(44) },
+});

@@ -1,0 +1,76 @@
+import { type Ref, useState } from 'react';
+import { type TextInput, View } from 'react-native';
+import { holdsDialogFocus } from '@/components/dialogs/holdsDialogFocus';
+import { FOCUS_BORDER_COLOR } from '@/components/fields/focusBorder';
+import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
+import { Text } from '@/components/text/Text';
+import { S, V } from '@/platform/display/scaling';
+import { palette } from '@/theme/palette';
+import { useTheme } from '@/theme/ThemeProvider';
+import { themedStyles } from '@/theme/themedStyles';
+import { typographyTokens } from '@/theme/typography';
+
+export interface CountedFieldProps {
+  ref?: Ref<TextInput>;
+  value: string;
+  onChangeText: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  placeholder: string;
+  maxLength: number;
+  minHeight: number;
+  testID: string;
+}
+
+/** A box for some lines of text, which tells how much of its room is used. */
+export function CountedField({ minHeight, onFocus, onBlur, ...input }: CountedFieldProps) {
+  const styles = useStyles();
+  const { mode, colors } = useTheme();
+  const [hasFocus, setHasFocus] = useState(false);
+
+  return (
+    <View style={[styles.box, hasFocus && styles.focused]}>
+      <GrowingTextInput
+        {...input}
+        {...holdsDialogFocus}
+        aria-label={input.testID}
+        keyboardAppearance={mode}
+        cursorColor={colors.text}
+        placeholderTextColor={palette.neutral[500]}
+        textAlignVertical="top"
+        onFocus={() => {
+          setHasFocus(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setHasFocus(false);
+          onBlur?.();
+        }}
+        style={[styles.input, { minHeight }]}
+      />
+      <Text style={styles.counter}>{`${input.value.length}/${input.maxLength}`}</Text>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ mode, colors }) => ({
+  box: {
+    gap: S(4),
+    padding: S(12),
+    paddingBottom: S(8),
+    borderWidth: 1.5,
+    borderColor: mode === 'light' ? colors.border : palette.neutral[900],
+    borderRadius: S(12),
+    backgroundColor: colors.cardBackground,
+  },
+  focused: { borderColor: FOCUS_BORDER_COLOR },
+  input: {
+    ...typographyTokens.para2,
+    maxHeight: V(120),
+    padding: 0,
+    color: colors.text,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  counter: { ...typographyTokens.body3, alignSelf: 'flex-end', color: palette.neutral[500] },
+}));
