@@ -19,6 +19,12 @@ const TAG_COLORS = [
   { bg_color: '#2A2142', text_color: '#C4B0FF' },
 ];
 
+const POSTER_LABELS = {
+  role_play: undefined,
+  story: 'PLAY STORY',
+  challenger: 'TAKE THE CHALLENGE',
+};
+
 const AGAIN = { bg_color: '#1A1A1A', text_color: '#fff' };
 const CHALLENGE_BUTTONS = {
   new: { label: 'PLAY', bg_color: '#EA292D', text_color: '#FFFFFF' },
@@ -49,10 +55,25 @@ export function cardsFor(
     ...(scriptOf(bot).page.audio_url && !chatWith(bot) && { show_audio_flow: true }),
   });
   const portrait = (bot: Bot) => mediaUrl(origin, bot.avatar);
+  /** An entry that wraps its bot, and names it itself too: the app does not unwrap it. */
+  const poster = (bot: Bot) => ({
+    ...card(bot),
+    bot: card(bot),
+    title: bot.name,
+    avatar: portrait(bot),
+    image: `${origin}/media/home/poster-${bot.slug}.webp`,
+    cta_label: POSTER_LABELS[bot.type],
+  });
 
   return {
     card,
     withMessages: (bot: Bot) => ({ ...card(bot), message_count: bot.messages }),
+    /** Narrow cards have room for one tag. */
+    narrow: (bot: Bot) => ({
+      ...card(bot),
+      tags: card(bot).tags.slice(0, 1),
+      message_count: bot.messages,
+    }),
     withViews: (bot: Bot) => ({ ...card(bot), views_count: bot.plays }),
     /** For the small pictures of lists. */
     listed: (bot: Bot) => ({ ...card(bot), avatar: portrait(bot), tags: bot.tags.map(coloredTag) }),
@@ -69,19 +90,18 @@ export function cardsFor(
       const creator = { name: owner?.name ?? '', avatar: owner?.avatar ?? null };
       return { ...card(bot), views_count: bot.plays, creator };
     },
-    /** An entry that wraps its bot, and names it itself too: the app does not unwrap it. */
-    feature: (bot: Bot) => ({
-      ...card(bot),
-      bot: card(bot),
-      title: bot.name,
-      image: mediaUrl(origin, bot.cover),
-      cta_label: 'PLAY STORY',
+    poster,
+    /** With pills, and a tint in the colour of its scene. */
+    framedPoster: (bot: Bot) => ({
+      ...poster(bot),
       pills: bot.tags.map((content, index) => ({
         icon: index === 0 ? 'fire' : 'star',
         content,
         textColor: '#FFFFFF',
       })),
-      ...(bot.dominantColor && { frame: [`${bot.dominantColor}66`, `${bot.dominantColor}00`] }),
+      ...(bot.dominantColor && {
+        frame: [`${bot.dominantColor}40`, `${bot.dominantColor}00`, `${bot.dominantColor}00`],
+      }),
     }),
     reel: (bot: Bot) => ({
       ...card(bot),

@@ -62,8 +62,12 @@ test('the pages of a grid hold every bot once', async () => {
     [1, 2, 3, 4].map((n) => read(`/v1/home/explore/items/?page=${n}`)),
   );
   expect(pages.map((page) => page.has_more)).toEqual([true, true, true, false]);
-  expect(pages.flatMap((page) => page.items.map(({ id }: { id: number }) => id))).toEqual(
-    backend.deps.bots.listed().map(({ id }) => id),
+  const ids = pages.flatMap((page) => page.items.map(({ id }: { id: number }) => id));
+  expect(ids.toSorted()).toEqual(
+    backend.deps.bots
+      .listed()
+      .map(({ id }) => id)
+      .toSorted(),
   );
 });
 

@@ -4,13 +4,14 @@ import type { BackendDeps } from '../deps';
 import { cardsFor, type Viewer } from './cards';
 import type { Section, Tab } from './feed';
 import { banner, categories, notificationNudge } from './promotions';
-import { REEL_BOTS } from './reelBots';
+import { FEATURED_BOTS, REEL_BOTS } from './showcase';
 
 interface Stock {
   viewer: Viewer;
-  bots: BackendDeps['bots'];
   /** The most played first. */
   all: Bot[];
+  /** Those of them with these slugs, in that order. */
+  pick: (slugs: readonly string[]) => Bot[];
   /** The latest first. */
   chats: ChatSummary[];
   as: ReturnType<typeof cardsFor>;
@@ -26,11 +27,13 @@ const MOST_RESUMED = 12;
 
 /** All that home holds for one viewer. A section without items is left out. */
 export function homeTabs(deps: BackendDeps, viewer: Viewer): Tab[] {
-  const { bots } = deps;
+  const all = deps.bots.listed();
+  const pick: Stock['pick'] = (slugs) =>
+    slugs.flatMap((slug) => all.filter((bot) => bot.slug === slug));
   const chats = chatSummariesOf(deps, viewer.userId).filter(({ bot }) =>
     canOpen(bot, viewer.userId),
   );
-  const stock = { viewer, bots, all: bots.listed(), chats, as: cardsFor(deps, viewer, chats) };
+  const stock = { viewer, all, pick, chats, as: cardsFor(deps, viewer, chats) };
   return [trending, stories, companions, challenges, novels, rankings].map((tabOf) => {
     const tab = tabOf(stock);
     const hasContent = ({ items, tabs }: Section) => Boolean(tabs ?? items?.length);
@@ -38,14 +41,13 @@ export function homeTabs(deps: BackendDeps, viewer: Viewer): Tab[] {
   });
 }
 
-function trending({ viewer: { origin }, bots, all, chats, as }: Stock): Tab {
-  const featured = ['meera-stargazer', 'ember-and-the-dragon', 'captain-rook', 'zoya-case-no-9'];
+function trending({ viewer: { origin }, all, pick, chats, as }: Stock): Tab {
   const first: Section[] = [
     {
       slug: 'featured',
       type: CAROUSEL,
       variant: 'full',
-      items: bots.bySlugs(featured).map(as.card),
+      items: pick(FEATURED_BOTS.trending).map(as.poster),
     },
     {
       slug: 'continue-chat',
@@ -80,36 +82,39 @@ function trending({ viewer: { origin }, bots, all, chats, as }: Stock): Tab {
       label: 'Most talked to',
       card_aspect_ratio: 0.75,
       page_size: 8,
-      items: mostFirst(all, 'messages')
+      items: mostFirst(
+        all.filter((bot) => bot.type === 'role_play'),
+        'messages',
+      )
         .slice(0, 16)
-        .map((bot, index) => ({ ...as.withMessages(bot), rank: index + 1 })),
+        .map((bot, index) => ({ ...as.narrow(bot), rank: index + 1 })),
     },
     {
       slug: 'reels',
       type: 'horizontal-reel-grid-1-row',
       label: 'Step into the scene',
-      items: bots.bySlugs(REEL_BOTS).map(as.reel),
+      items: pick(REEL_BOTS).map(as.reel),
     },
     {
       slug: 'explore',
       type: GRID,
       label: 'Explore',
       page_size: 12,
-      items: all.map(as.withMessages),
+      items: all.toSorted((a, b) => a.slug.localeCompare(b.slug)).map(as.withMessages),
     },
     banner(origin, 'studio', 'Write your own story', 'app://mirelo/studio'),
   ];
   return { slug: 'trending', label: 'Trending', pages: [first, second] };
 }
 
-function stories({ all, chats, as }: Stock): Tab {
+function stories({ all, pick, chats, as }: Stock): Tab {
   const told = all.filter((bot) => bot.type === 'story');
   const sections: Section[] = [
     {
       slug: 'featured-stories',
       type: CAROUSEL,
       variant: 'parallax',
-      items: told.slice(0, 5).map(as.feature),
+      items: pick(FEATURED_BOTS.stories).map(as.framedPoster),
     },
     {
       slug: 'continue-stories',
@@ -133,7 +138,7 @@ function stories({ all, chats, as }: Stock): Tab {
       card_aspect_ratio: 2 / 3,
       has_more_cta_label: 'See every story',
       page_size: 12,
-      items: mostFirst(told, 'likes').map(as.withMessages),
+      items: mostFirst(told, 'likes').map(as.narrow),
     },
     {
       slug: 'scenes',
@@ -158,15 +163,13 @@ function companions({ viewer, all, as }: Stock): Tab {
   };
 }
 
-function challenges({ all, as }: Stock): Tab {
+function challenges({ all, pick, as }: Stock): Tab {
   const rivals = all.filter((bot) => bot.type === 'challenger');
   const sections: Section[] = [
     {
       slug: 'featured-challenges',
       type: CAROUSEL,
-      items: rivals
-        .slice(0, 2)
-        .map((bot) => ({ ...as.card(bot), cta_label: 'TAKE THE CHALLENGE' })),
+      items: pick(FEATURED_BOTS.challenges).map(as.poster),
     },
     {
       slug: 'all-challenges',

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
-import { figureOf, portraitOf } from './portraits';
+import { FEATURED_BOTS } from '../../home/showcase';
+import { figureOf, groundOf, portraitOf } from './portraits';
 import type { Frame } from './rasterise';
 import { glow, stars } from './scenery';
 import { circle, clipped, line, linear, moved, rect, shape } from './svg';
@@ -20,9 +21,13 @@ const frameOf = (width: number, height: number, scale = 1): Frame => ({
 const figure = (slug: string, x: number, y: number, scale: number) =>
   figureOf(portraitOf(slug), [x, y, scale]);
 
-/** The banners, tiles and the notification card of home, by the name of their file. */
+/** The posters, banners, tiles and the notification card of home, by the name of their file. */
 export function homePictures(): Record<string, Picture> {
+  const posters = Object.values(FEATURED_BOTS)
+    .flat()
+    .map((slug) => [`poster-${slug}`, poster(slug)]);
   return {
+    ...Object.fromEntries(posters),
     'banner-challenges': banner(
       ['#5B2BD0', '#1C0F4A'],
       ['Can you', 'outwit them?'],
@@ -49,6 +54,19 @@ export function homePictures(): Record<string, Picture> {
 
 /** Its letters are lines, since a tab's badge can load no font. */
 export const NEW_BADGE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 54 36">${rect(4, 6, 50, 24, '#EA292D', 'rx="12"')}${line('M13 23V13l7 10V13M31 13h-6v10h6m-6-5h5M34.5 13l2.7 10 3-9 3 9 2.7-10', '#FFFFFF', 2.2)}</svg>\n`;
+
+/** The face stands high, and the foot is dark: a carousel lays its title there. */
+function poster(slug: string): Picture {
+  const night = '#0B0A14';
+  const dusk = linear([
+    [night, 0, 0],
+    [night, 0.45, 0.62],
+    [night, 0.85, 1],
+  ]);
+  const content =
+    groundOf(portraitOf(slug)) + figure(slug, 400, 540, 1.2) + rect(0, 700, 800, 440, dusk);
+  return { frame: { width: 800, height: 1000, view: '0 140 800 1000' }, content };
+}
 
 function banner(
   colors: Colors,

@@ -11,10 +11,12 @@ export function carouselKeys({ onOpen, onStep }: CarouselCommands): object {
   };
   return {
     tabIndex: 0,
-    onKeyDown(event: KeyboardEvent) {
+    onKeyDownCapture(event: KeyboardEvent) {
       const command = commands[event.key];
       if (!command || event.altKey || event.ctrlKey || event.metaKey) return;
       event.preventDefault();
+      // The gestures inside would take Enter for a touch, and press the card a second time.
+      event.stopPropagation();
       command();
     },
   };
