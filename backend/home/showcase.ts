@@ -15,9 +15,9 @@ export const FEATURED_BOTS = {
 
 /** `content/art/reelVideos.ts` films them. */
 export const REEL_BOTS = [
-  'a-thousand-lanterns',
   'riya-unplugged',
   'lord-vesper',
+  'a-thousand-lanterns',
   'signal-from-saturn',
   'the-last-lighthouse',
 ];

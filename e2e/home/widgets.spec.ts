@@ -36,9 +36,11 @@ async function dragMouse(page: Page, [x, y]: [number, number], toX: number) {
 const leftOf = async (target: Locator) => Math.round((await target.boundingBox())?.x ?? Number.NaN);
 
 const CAROUSEL = 'horizontal-feature-grid-1-row';
+const BOTS = ['meera-stargazer', 'nani-tara', 'pip-garden-robot'];
+const POSTERS = cards('Poster', 3).map((card, index) => ({ ...card, slug: BOTS[index] }));
 
 test.describe('a looped carousel', () => {
-  inMiddleTab({ slug: 'ring', type: CAROUSEL, variant: 'parallax', items: cards('Poster', 2) });
+  inMiddleTab({ slug: 'ring', type: CAROUSEL, variant: 'parallax', items: POSTERS.slice(0, 2) });
 
   test('follows finger, mouse and keys, and leaves the tab where it is', async ({ page }) => {
     const carousel = page.getByRole('slider');
@@ -60,7 +62,7 @@ test.describe('a looped carousel', () => {
       await expectTopTab(page, 'middle');
     }
 
-    const chat = `/chat/poster-${await carousel.getAttribute('aria-valuenow')}`;
+    const chat = `/chat/${BOTS[Number(await carousel.getAttribute('aria-valuenow')) - 1]}`;
     for (const open of [() => carousel.press('Enter'), () => carousel.tap()]) {
       await expect(page).toHaveURL('/');
       // A press soon after the last one is dropped.
@@ -78,15 +80,18 @@ test.describe('a looped carousel', () => {
 });
 
 test.describe('a banner carousel', () => {
-  inMiddleTab({ slug: 'banners', type: CAROUSEL, variant: 'full', items: cards('Poster', 3) });
+  inMiddleTab({ slug: 'banners', type: CAROUSEL, variant: 'full', items: POSTERS });
 
   test('plays by itself, and offers only the card in the centre', async ({ page }) => {
     const shown = page.getByTestId('home-full-banner-carousel').getByRole('button');
     await expect(shown).toHaveCount(1);
     const first = (await shown.getAttribute('aria-label')) ?? '';
     await expect(shown).not.toHaveAccessibleName(first);
-    await page.mouse.click(195, 300);
-    await expect(page).toHaveURL(/chat\/poster-/);
+    // A card that is just sliding in takes no press yet.
+    await expect(async () => {
+      await page.mouse.click(195, 300);
+      await expect(page).toHaveURL(/chat\//, { timeout: 1000 });
+    }).toPass();
   });
 });
 
