@@ -14,6 +14,7 @@ import { spacing, theme } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
 import { useThemeMode } from '@/theme/themeStore';
 import { typographyTokens } from '@/theme/typography';
+import { cardSections } from './gallery/cardSections';
 import { coreSections } from './gallery/coreSections';
 import { drawingSections } from './gallery/drawingSections';
 import { layerSections } from './gallery/layerSections';
@@ -36,6 +37,7 @@ const routes: SectionRoute[] = [
   ...scrollingSections,
   ...overlaySections,
   ...mediaSections,
+  ...cardSections,
   ...layerSections,
 ].map((section) => ({
   key: section.title.toLowerCase().replaceAll(' ', '_'),

@@ -75,8 +75,7 @@ function CallToAction({ content: { button, callToAction } }: { content: CardCont
 }
 
 const styles = StyleSheet.create({
-  // A row would cut the focus ring off outside the card.
-  card: { flexGrow: 1, outlineOffset: -2 },
+  card: { flexGrow: 1, outlineOffset: 2 },
   foot: { marginTop: 'auto' },
   spaced: { paddingTop: V(8) },
   action: {

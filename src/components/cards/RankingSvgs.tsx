@@ -48,7 +48,7 @@ export const RankingSvgs: Readonly<Record<number, Numeral>> = {
   10: {
     baseWidth: 57,
     baseHeight: 49,
-    line: 'M6 12 13 6.5V43M39.5 6C24 6 24 43 39.5 43S55 6 39.5 6Z',
+    line: 'M5.5 10 9.5 6V43M36 6C15.5 6 15.5 43 36 43S56.5 6 36 6Z',
   },
 };
 

@@ -88,7 +88,7 @@ function ReelCard({
 }
 
 const useStyles = themedStyles(({ colors, spacing, borderRadius, typography }) => ({
-  card: { outlineOffset: -2 },
+  card: { outlineOffset: 2 },
   media: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -83,7 +83,7 @@ const useStyles = themedStyles((theme) => {
     color: colors.textSecondary,
   });
   return {
-    card: { flexDirection: 'row', borderRadius: borderRadius.xxl, outlineOffset: -2 },
+    card: { flexDirection: 'row', borderRadius: borderRadius.xxl },
     picture: { borderRadius: borderRadius.xl, overflow: 'hidden', backgroundColor: colors.gray },
     text: { flex: 1, justifyContent: 'center', gap: spacing.xs, paddingLeft: spacing.sm },
     title: {

@@ -41,5 +41,5 @@ export function CarouselFrame({
 }
 
 const styles = StyleSheet.create({
-  frame: { marginTop: theme.spacing.md, overflow: 'hidden', outlineOffset: -2 },
+  frame: { marginTop: theme.spacing.md, overflow: 'hidden', outlineOffset: 4 },
 });
