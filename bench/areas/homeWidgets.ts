@@ -47,6 +47,8 @@ async function dragRows(page: Page, name: string, testId: string): Promise<Row[]
       await page.waitForTimeout(SETTLE_MS);
     }
   });
+  // The end of the last settle draws the carousel once.
+  await page.waitForTimeout(SETTLE_MS);
   let lift = async () => {};
   const renders = await rendersDuring(page, async () => {
     lift = await holdAndMove(carousel, SWIPE);
