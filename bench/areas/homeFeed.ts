@@ -57,11 +57,6 @@ async function longFeed(bench: Bench): Promise<Row[]> {
   const feed = feedOf(page, 'long');
   await page.getByTestId('benchmark_home_ready').waitFor();
 
-  const edit = await rendersDuring(page, async () => {
-    sendChatAnswer(backend);
-    await page.getByTestId('continue_chat_kabir-after-rain').waitFor();
-  });
-
   // Within one row's height, so that the list has next to nothing to recycle.
   const collapseAndOpen = async () => {
     for (const distance of [80, -80, 80, -80]) await scrollSteadily(feed, distance, 160);
@@ -73,6 +68,15 @@ async function longFeed(bench: Bench): Promise<Row[]> {
 
   const scrollFrames = await framesDuring(page, () => scrollSteadily(feed, 12_000, 2000));
   const mounted = await feed.getByText(/^Hero \d+$/).count();
+
+  // Last, since the answer's banner comes and goes afterwards.
+  await page.reload();
+  await page.getByTestId('benchmark_home_ready').waitFor();
+  await collapseAndOpen();
+  const edit = await rendersDuring(page, async () => {
+    sendChatAnswer(backend);
+    await page.getByTestId('continue_chat_kabir-after-rain').waitFor();
+  });
 
   return [
     framesRow('600 cards scroll 2,000 px a second', scrollFrames),

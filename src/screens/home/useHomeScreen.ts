@@ -56,10 +56,10 @@ export function useHomeScreen() {
   };
   const routing = useHomeRouting(selectTab);
 
-  const shownIndex = useLatest(effectiveIndex);
+  const shownIndexRef = useLatest(effectiveIndex);
   useFocusEffect(() =>
     takeHomeBackPresses(() => {
-      if (shownIndex.current === 0) return false;
+      if (shownIndexRef.current === 0) return false;
       setTopTabIndex(0);
       return true;
     }),

@@ -134,21 +134,21 @@ export function useSceneChrome(
     },
   );
 
-  const latestSend = useLatest(send);
+  const sendRef = useLatest(send);
   const sawBanner = useRef(bannerActive);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new place or base is anchored anew
   useEffect(() => {
     if (sawBanner.current !== bannerActive)
-      scheduleOnUI(latestSend.current, { type: 'bannerToggled' });
+      scheduleOnUI(sendRef.current, { type: 'bannerToggled' });
     sawBanner.current = bannerActive;
-    scheduleOnUI(latestSend.current, { type: 'reanchor' });
-  }, [bannerActive, myIndex, bannerScrollBase, latestSend]);
+    scheduleOnUI(sendRef.current, { type: 'reanchor' });
+  }, [bannerActive, myIndex, bannerScrollBase, sendRef]);
 
   useEffect(() => {
     if (hasContent) return;
     if (collapsibleEnabled && isActive) resetChrome();
-    scheduleOnUI(latestSend.current, { type: 'noContent' });
-  }, [collapsibleEnabled, isActive, hasContent, resetChrome, latestSend]);
+    scheduleOnUI(sendRef.current, { type: 'noContent' });
+  }, [collapsibleEnabled, isActive, hasContent, resetChrome, sendRef]);
 
   return { scrollHandler, readOffset: () => own.get().myOffset };
 }

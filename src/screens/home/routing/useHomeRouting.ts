@@ -37,7 +37,7 @@ interface BannerTarget {
  */
 export function useHomeRouting(selectTab: (key: string) => boolean) {
   const { navigation, navigate } = useDebouncedNavigation();
-  const latestSelectTab = useLatest(selectTab);
+  const selectTabRef = useLatest(selectTab);
   const [webViewUrl, setWebViewUrl] = useState<string | null>(null);
   const root = () => navigation.getParent<RootNavigation | undefined>();
 
@@ -46,7 +46,7 @@ export function useHomeRouting(selectTab: (key: string) => boolean) {
 
   const followAppLink = (link: string, bot?: RouteBot) => {
     const tabSlug = tabSlugOfLink(link);
-    if (tabSlug) return latestSelectTab.current(tabSlug) ? 'navigated' : 'consumed';
+    if (tabSlug) return selectTabRef.current(tabSlug) ? 'navigated' : 'consumed';
     if (bot && chatSlugOfLink(link) === bot.slug) {
       openChat({ bot });
       return 'consumed';

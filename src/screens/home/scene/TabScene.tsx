@@ -145,9 +145,9 @@ function useFeed(
 
 /** Keeps its identity, so that no widget or row is drawn again for it. */
 function useItemPress(props: TabSceneProps): SectionItemPress {
-  const latest = useLatest(props);
+  const propsRef = useLatest(props);
   return (item, sectionSlug, sectionType) => {
-    const tabSlug = latest.current.tab?.slug ?? undefined;
+    const tabSlug = propsRef.current.tab?.slug ?? undefined;
     logger.log(
       '[TabScene] handleItemPressWithContext called, sectionSlug:',
       sectionSlug,
@@ -156,7 +156,7 @@ function useItemPress(props: TabSceneProps): SectionItemPress {
       'tabSlug:',
       tabSlug,
     );
-    latest.current.onItemPress?.(item, { sectionSlug, sectionType, tabSlug });
+    propsRef.current.onItemPress?.(item, { sectionSlug, sectionType, tabSlug });
   };
 }
 

@@ -17,7 +17,7 @@ export function useScenePaging(tabKey: string, feed: TabFeed) {
   const { isExhausted, emptyPages, beginPagination, recordSuccessfulPage, reset } =
     usePaginationRunawayGuard();
   const { contentItemCount, resetGridPagination, refetch } = feed;
-  const latestFeed = useLatest(feed);
+  const feedRef = useLatest(feed);
   const isTabPageInFlight = useRef(false);
   const lastItemCount = useRef(0);
 
@@ -36,7 +36,7 @@ export function useScenePaging(tabKey: string, feed: TabFeed) {
   };
 
   const loadMore = async () => {
-    const tab = latestFeed.current;
+    const tab = feedRef.current;
     const grids = tab.sections.filter(isSectionPaginating);
     if (grids.length > 0) {
       if (tab.isGridFetching()) return;
@@ -50,10 +50,10 @@ export function useScenePaging(tabKey: string, feed: TabFeed) {
   };
 
   // A page that adds nothing leaves the list as it is, which then does not report its end again.
-  const latestLoadMore = useLatest(loadMore);
+  const loadMoreRef = useLatest(loadMore);
   useEffect(() => {
-    if (emptyPages > 0) void latestLoadMore.current();
-  }, [emptyPages, latestLoadMore]);
+    if (emptyPages > 0) void loadMoreRef.current();
+  }, [emptyPages, loadMoreRef]);
 
   useEffect(() => {
     if (contentItemCount < lastItemCount.current) {

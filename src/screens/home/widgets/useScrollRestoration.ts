@@ -30,7 +30,7 @@ export function useScrollRestoration({
   onRestore,
   onScroll,
 }: ScrollRestoration) {
-  const latestOnRestore = useLatest(onRestore);
+  const onRestoreRef = useLatest(onRestore);
   const awaitedOffset = useRef<number | null>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: new items may have moved the list
@@ -38,8 +38,8 @@ export function useScrollRestoration({
     const offset = offsetMap?.get(slug) ?? 0;
     awaitedOffset.current = offset;
     listRef.current?.scrollToOffset({ offset, animated: false });
-    latestOnRestore.current?.(offset);
-  }, [slug, offsetMap, data, listRef, latestOnRestore]);
+    onRestoreRef.current?.(offset);
+  }, [slug, offsetMap, data, listRef, onRestoreRef]);
 
   const handleLayoutCommit = () => {
     const offset = awaitedOffset.current;
