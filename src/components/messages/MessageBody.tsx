@@ -6,8 +6,9 @@ import { WebViewModal } from '@/components/webView/WebViewModal';
 import { S } from '@/platform/display/scaling';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { AnimatedMessageWrapper } from './AnimatedMessageWrapper';
+import { MessageActionButtons } from './actions/MessageActionButtons';
 import { Bubble } from './bubble/Bubble';
-import { isInGroupOf } from './bubble/grouping';
+import { findScoreSource, isInGroupOf } from './bubble/grouping';
 import { longPressArea } from './bubble/longPressArea';
 import type { MessageProps } from './messageProps';
 
@@ -38,6 +39,7 @@ export function MessageBody({
   messages,
   isGroupTopOverride,
   isGroupBottomOverride,
+  isLastMessageOverride,
   showSenderName,
   senderName,
   senderNameColor,
@@ -51,6 +53,7 @@ export function MessageBody({
   const { id, fromBot } = item;
   const isGroupTop = isGroupTopOverride ?? !isInGroupOf(item, messages[index + 1]);
   const isGroupBottom = isGroupBottomOverride ?? !isInGroupOf(item, messages[index - 1]);
+  const scoreSource = findScoreSource(item, index, messages);
   const testID = `message_bubble_${fromBot ? 'bot' : 'user'}_${index}`;
 
   const bubble = useRef<View>(null);
@@ -96,8 +99,16 @@ export function MessageBody({
             settings={settings}
             handlers={handlers}
             openPage={openPage}
+            shakeTrigger={scoreSource.shakeTrigger}
+            scoreDelta={scoreSource.scoreDelta}
+            ownsScore={scoreSource === item}
           />
         </Pressable>
+        <MessageActionButtons
+          {...actions}
+          item={item}
+          isLastMessage={isLastMessageOverride ?? index === 0}
+        />
         {page && (
           <WebViewModal
             visible={page.isOpen}

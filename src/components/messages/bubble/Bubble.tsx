@@ -1,19 +1,25 @@
-import { memo, type Ref } from 'react';
+import { memo, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
 import { systemFontOf, typographyTokens } from '@/theme/typography';
+import { PlayingBubbleGlow } from '../glow/PlayingBubbleGlow';
+import { MessageMedia } from '../media/MessageMedia';
 import { buildMediaInfo, hasAudio } from '../media/mediaInfo';
+import { mediaSlotsOf } from '../media/mediaSlots';
+import { VIDEO_TILE_WIDTH } from '../media/VideoMessage';
 import type { BubbleHandlers, BubbleSettings } from '../messageProps';
 import { cornersOf, layOutTimeRow, timeSpacerSize } from './bubbleRules';
 import { MessageButtons } from './MessageButtons';
 import { MessageText } from './MessageText';
+import { isLiveLoss, ScoreShake, type Shake, type ShakeSource } from './scoreShake';
 import { TimeRow } from './TimeRow';
 
-interface BubbleProps {
+interface BubbleProps extends ShakeSource {
   ref: Ref<View>;
   item: ChatMessage;
   isGroupTop: boolean;
@@ -35,16 +41,21 @@ export const Bubble = memo(function Bubble({
   settings,
   handlers,
   openPage,
+  ...shakeSource
 }: BubbleProps) {
   const styles = useStyles();
   const { fromBot, text, buttons } = item;
   const media = buildMediaInfo(item);
-  const isPicture = (item.assets?.length ?? 0) > 1 || media.isImageModality || media.hasImageAsset;
+  const { grid, image, video, audio } = mediaSlotsOf(item, media);
+  const isPicture = Boolean(grid ?? image);
   const timeRow = layOutTimeRow(item, isGroupBottom, settings);
   const nameColor = senderNameColor ?? (fromBot ? palette.primary[500] : palette.info[400]);
+  const [shake, setShake] = useState<Shake>();
+  // Only a user's bubble can shake.
+  const Frame = fromBot ? View : Animated.View;
 
   return (
-    <View
+    <Frame
       ref={ref}
       style={[
         styles.bubble,
@@ -52,12 +63,28 @@ export const Bubble = memo(function Bubble({
         timeRow.showsTime && !timeRow.isOverlaid && styles.aboveTime,
         media.hasMedia && styles.media,
         isPicture && styles.picture,
+        (isPicture || audio) && styles.wide,
+        video?.url && handlers?.onVideoPress ? styles.aroundVideo : null,
         cornersOf(fromBot, isGroupTop, isGroupBottom),
+        !audio && shake?.bubbleColorStyle,
+        shake?.shakeStyle,
       ]}
     >
+      {(shake || isLiveLoss(shakeSource)) && <ScoreShake {...shakeSource} onShake={setShake} />}
+      {fromBot && <PlayingBubbleGlow messageId={item.id} />}
       {senderName ? (
         <Text style={[styles.senderName, { color: nameColor }]}>{senderName}</Text>
       ) : null}
+      {media.hasMedia && (
+        <MessageMedia
+          item={item}
+          mediaInfo={media}
+          onVideoPress={handlers?.onVideoPress}
+          onImagePress={handlers?.onImagePress}
+          onRetryVoiceUpload={handlers?.onRetryVoiceUpload}
+          redFlash={shake?.redFlash}
+        />
+      )}
       {text ? (
         <MessageText
           text={text}
@@ -79,7 +106,7 @@ export const Bubble = memo(function Bubble({
       {timeRow.isShown && (
         <TimeRow item={item} layout={timeRow} isInset={hasAudio(media) || isPicture} />
       )}
-    </View>
+    </Frame>
   );
 });
 
@@ -95,5 +122,8 @@ const useStyles = themedStyles(({ colors, spacing, borderRadius }) => ({
   aboveTime: { paddingBottom: spacing.xs },
   media: { overflow: 'hidden', padding: S(4) },
   picture: { overflow: 'hidden', padding: 0, borderRadius: borderRadius.sm },
+  // Media take their bubble's width, so it cannot take theirs.
+  wide: { width: '80%' },
+  aroundVideo: { width: VIDEO_TILE_WIDTH + 2 * S(4) },
   senderName: { ...systemFontOf(typographyTokens.para1Demi), alignSelf: 'flex-start' },
 }));

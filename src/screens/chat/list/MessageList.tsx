@@ -13,6 +13,7 @@ import { StoryTypingIndicator, TypingIndicator } from '../rows/TypingIndicator';
 import { ChatPlayGuideCard } from '../story/ChatPlayGuideCard';
 import type { MessageListProps } from './messageListProps';
 import { useMessageProps } from './useMessageProps';
+import { useVisibleRowsReport } from './visibleMessagesStore';
 
 /** One conversation, its newest message at the bottom. */
 export const MessageList = memo(function MessageList(props: MessageListProps) {
@@ -34,6 +35,7 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
     handleScrollBeginDrag,
   } = props;
   const messageProps = useMessageProps(props);
+  const reportVisibleRows = useVisibleRowsReport();
   useFocusEffect(() => flatListRef.current?.recordInteraction());
 
   const opening = {
@@ -90,6 +92,7 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
         onEndReached={() => {
           if (!isAnchorPositioning?.()) handleLoadMore?.();
         }}
+        onVisibleRowsChange={reportVisibleRows}
         onScroll={props.handleScroll}
         onScrollBeginDrag={() => handleScrollBeginDrag?.()}
         onScrollEndDrag={props.handleScrollEndDrag}

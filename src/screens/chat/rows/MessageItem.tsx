@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { MessageActionButtons } from '@/components/messages/actions/MessageActionButtons';
 import { MessageBody } from '@/components/messages/MessageBody';
 import type { MessageProps } from '@/components/messages/messageProps';
 import type { ChatMessage } from '@/services/chat/chatMessage';
@@ -52,12 +53,20 @@ export const MessageItem = memo(function MessageItem({
     <>
       {dayLabel ? <DateSeparator label={dayLabel} /> : null}
       {isStoryTurn(item, botType) ? (
-        <StoryMessageRenderer
-          markdown={item.text}
-          tight={isPrevSameStory}
-          messageId={item.id}
-          onHeightReport={onStoryRowHeight}
-        />
+        <>
+          <StoryMessageRenderer
+            markdown={item.text}
+            tight={isPrevSameStory}
+            messageId={item.id}
+            onHeightReport={onStoryRowHeight}
+          />
+          <MessageActionButtons
+            {...messageProps.actions}
+            item={item}
+            isStory
+            isLastMessage={index === 0}
+          />
+        </>
       ) : (
         <MessageBody
           {...messageProps}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { KaraokeLaunchProvider } from '@/components/messages/scene/KaraokeLaunchProvider';
 import type { ScreenProps } from '@/navigation/routes';
 import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
 import { isStoryBot } from '@/services/chat/botTypes';
@@ -26,7 +27,13 @@ export function MessageScreen({ route }: ScreenProps<'Message'>) {
           <ChatStatusBarSync />
           <MessageScreenHeader screen={screen} />
           <ChallengeIndicator screen={screen} />
-          <MessageScreenContent screen={screen} />
+          <KaraokeLaunchProvider
+            canLaunch={screen.karaoke.canLaunch}
+            avatarUrl={bot.avatar}
+            launch={screen.karaoke.launch}
+          >
+            <MessageScreenContent screen={screen} />
+          </KaraokeLaunchProvider>
         </KeyboardAvoidingView>
         <MessageScreenModals screen={screen} />
         <ChallengeModals screen={screen} />

@@ -4,6 +4,7 @@ import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
 import { LoadingIndicator } from '@/components/loader/LoadingIndicator';
 import { useOfflineStatus } from '@/services/networkStatus';
 import { ChallengeEndedFooter, isEndedStatus } from '../challenge/ChallengeEndedFooter';
+import { NowPlayingPill } from '../nowPlaying/NowPlayingPill';
 import { ChatResponseToast } from './ChatResponseToast';
 import { ComposerArea } from './ComposerArea';
 import { ListArea } from './ListArea';
@@ -27,6 +28,10 @@ export function MessageScreenContent({ screen }: { screen: MessageScreenModel })
   return (
     <View style={styles.fill}>
       <ChatResponseToast />
+      <NowPlayingPill
+        messages={chat.messages.list}
+        flatListRef={screen.scrolling.listProps.flatListRef}
+      />
       {unavailableDoc ? (
         <StoryUnavailableState bot={chat.bot} doc={unavailableDoc} />
       ) : (

@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { MessageActionButtons } from '@/components/messages/actions/MessageActionButtons';
 import { MessageBody } from '@/components/messages/MessageBody';
 import type { MessageProps } from '@/components/messages/messageProps';
 import type { ChatMessage } from '@/services/chat/chatMessage';
@@ -106,7 +107,17 @@ interface OpeningTurnProps {
 
 function OpeningTurn({ row, index, rows, isLastMessage, messageProps }: OpeningTurnProps) {
   if (isStoryTurn(row, messageProps.settings.botType)) {
-    return <StoryMessageRenderer markdown={row.text} />;
+    return (
+      <>
+        <StoryMessageRenderer markdown={row.text} />
+        <MessageActionButtons
+          {...messageProps.actions}
+          item={row}
+          isStory
+          isLastMessage={isLastMessage}
+        />
+      </>
+    );
   }
 
   return (

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { themedStyles } from '@/theme/themedStyles';
+
+interface ChatImageProps {
+  uri: string;
+  messageId: string;
+  onImagePress?: (uri: string) => void;
+}
+
+/** A picture in its own shape; until that is known, and for good when it fails, a 4:3 frame. */
+export function ChatImage({ uri, messageId, onImagePress }: ChatImageProps) {
+  const styles = useStyles();
+  const [aspectRatio, setAspectRatio] = useState<number>();
+
+  const picture = (
+    <View
+      testID="chat_image"
+      style={[styles.frame, aspectRatio ? { aspectRatio } : styles.waiting]}
+    >
+      <OptimizedImage
+        key={`image-${messageId}`}
+        uri={uri}
+        resizeMode="contain"
+        style={StyleSheet.absoluteFill}
+        onLoad={({ source: { width, height } }) => {
+          if (width > 0 && height > 0) setAspectRatio(width / height);
+        }}
+      />
+    </View>
+  );
+  if (!onImagePress) return picture;
+
+  return (
+    <Pressable aria-label="Open picture" activeOpacity={0.9} onPress={() => onImagePress(uri)}>
+      {picture}
+    </Pressable>
+  );
+}
+
+const useStyles = themedStyles(({ colors, borderRadius }) => ({
+  frame: { overflow: 'hidden', width: '100%', borderRadius: borderRadius.xs },
+  waiting: {
+    aspectRatio: 4 / 3,
+    borderRadius: borderRadius.md,
+    backgroundColor: colors.gridItemBackground,
+  },
+}));
