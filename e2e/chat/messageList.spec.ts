@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { fillChat } from '../../backend/chat/seeding';
+import { holdAndMove } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers, malformAnswers } from '../restFaults';
 
@@ -70,6 +71,18 @@ test.describe('in a wide window, with a mouse', () => {
     const copied = await page.evaluate(() => String(getSelection()));
     expect(copied.trim().split(/\s+/)).toEqual(['First', 'Second', 'Third']);
   });
+});
+
+test('the list stays under a finger while older rows are drawn above it', async ({ page }) => {
+  const lines = Array.from({ length: 300 }, (_, index) => ({ content: `Line ${index}` }));
+  const list = await openChatWith(page, COMPANION, lines, { has_more: false });
+  await expect(bubbleAt(page, 0)).toBeInViewport();
+
+  const lift = await holdAndMove(list, { from: { x: 0.9, y: 0.05 }, yDistance: 700 });
+  await expect(bubbleAt(page, 60)).toBeAttached();
+  await expect.poll(() => offsetOf(list)).toBeGreaterThan(600);
+  expect(await offsetOf(list)).toBeLessThan(710);
+  await lift();
 });
 
 test('nothing that a server sends breaks the list or makes it wider', async ({ page }) => {

@@ -27,7 +27,7 @@ export function InvertedList<Row extends { id: string }>({
   footer,
   style,
   sidePadding,
-  minContentHeight,
+  minContentHeight = 0,
   testID,
   ...props
 }: InvertedListProps<Row>) {
@@ -46,10 +46,12 @@ export function InvertedList<Row extends { id: string }>({
   });
   const [box] = useState(() => new ReversedBox(latest));
   const scroller = useRef<View>(null);
+  const content = useRef<HTMLDivElement>(null);
   const awaitedRow = useRef<RowTarget | null>(null);
 
   useLayoutEffect(() => {
-    if (scroller.current instanceof HTMLElement) return box.attach(scroller.current);
+    if (!(scroller.current instanceof HTMLElement) || !content.current) return;
+    return box.attach(scroller.current, content.current);
   }, [box]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: after every change of what is drawn
@@ -75,18 +77,25 @@ export function InvertedList<Row extends { id: string }>({
 
   return (
     <View ref={scroller} testID={testID} style={[styles.scroller, style]}>
-      <View
-        style={[styles.content, { paddingHorizontal: sidePadding, minHeight: minContentHeight }]}
-      >
-        <View style={styles.noAnchor}>{count === rows.length && footer}</View>
-        {rows
-          .slice(0, count)
-          .map((row, index) => (
-            <RowBox key={row.id} box={box} row={row} index={index} renderRow={renderRow} />
-          ))
-          .reverse()}
-        <View style={styles.noAnchor}>{header}</View>
-      </View>
+      <div style={SPACE}>
+        <div
+          ref={content}
+          style={{
+            ...CONTENT,
+            paddingInline: sidePadding,
+            minHeight: `max(100cqh, ${minContentHeight}px)`,
+          }}
+        >
+          <View>{count === rows.length && footer}</View>
+          {rows
+            .slice(0, count)
+            .map((row, index) => (
+              <RowBox key={row.id} box={box} row={row} index={index} renderRow={renderRow} />
+            ))
+            .reverse()}
+          <View>{header}</View>
+        </div>
+      </div>
     </View>
   );
 }
@@ -115,6 +124,17 @@ function RowBoxView<Row extends { id: string }>({ box, row, index, renderRow }: 
 
 const RowBox = memo(RowBoxView) as typeof RowBoxView;
 
+/** What is scrolled through; `ReversedBox` gives it the content's height. */
+const SPACE: CSSProperties = {
+  display: 'flex',
+  flex: 'none',
+  flexDirection: 'column',
+  justifyContent: 'flex-end',
+  overflow: 'clip',
+};
+
+const CONTENT: CSSProperties = { flex: 'none' };
+
 /** With a transform the browser reuses a row's paint when other rows move it. */
 const ROW: CSSProperties = { display: 'flex', flexDirection: 'column', transform: 'translate(0)' };
 
@@ -122,13 +142,13 @@ const styles = StyleSheet.create({
   scroller: {
     flex: 1,
     flexDirection: 'column-reverse',
+    containerType: 'size',
+    // `ReversedBox` keeps the reader's place; not every browser does.
+    overflowAnchor: 'none',
     overflowX: 'hidden',
     overflowY: 'auto',
     overscrollBehaviorY: 'contain',
     scrollbarWidth: 'none',
     willChange: 'scroll-position',
   } as ViewStyle,
-  content: { display: 'block', flexGrow: 1 } as object,
-  // The reader's place is kept by a row, not by what comes and goes at the ends.
-  noAnchor: { overflowAnchor: 'none' } as ViewStyle,
 });

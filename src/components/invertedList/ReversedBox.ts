@@ -14,7 +14,7 @@ interface ListState extends Omit<InvertedListProps<{ id: string }>, 'renderRow'>
 
 /** Where a row's top stood, counted from the newest end. */
 interface Place {
-  box: HTMLElement;
+  box: Element;
   fromEnd: number;
 }
 
@@ -22,25 +22,27 @@ interface Place {
 export class ReversedBox {
   private readonly watcher = new RowWatcher();
   private element: HTMLElement | null = null;
+  private content: HTMLElement | null = null;
   private newestPlace: Place | null = null;
   private readerPlace: Place | null = null;
-  private rowCount = 0;
-  private isHeadingForEnd = false;
+  /** The offset that an animated scroll is heading for. */
+  private aim: number | null = null;
   /** The oldest row, not the length: a list that is cut keeps its length and has a new end. */
   private endToldAt: string | undefined;
 
   constructor(private readonly list: RefObject<ListState>) {}
 
-  attach(element: HTMLElement): () => void {
+  attach(element: HTMLElement, content: HTMLElement): () => void {
     this.element = element;
+    this.content = content;
     const listening = new AbortController();
     const options = { passive: true, signal: listening.signal };
     element.addEventListener('scroll', () => this.scrolled(element), options);
-    element.addEventListener('scrollend', () => this.headForEnd(false), options);
+    element.addEventListener('scrollend', () => this.scrollEnded(), options);
 
     const sizes = new ResizeObserver((entries) => this.resized(entries));
     sizes.observe(element);
-    if (element.firstElementChild) sizes.observe(element.firstElementChild);
+    sizes.observe(content);
 
     const stopRows = this.watcher.start(element, () => this.reportVisibleRows());
     const stopPhases = watchScrollPhases(element, () => this.dragHandlers(), { inverted: true });
@@ -61,20 +63,21 @@ export class ReversedBox {
   rowsChanged(): void {
     const { rows, keepsPlace } = this.list.current;
     const hasNewRows = this.newestPlace?.box !== this.watcher.boxOf(rows[0]?.id);
-    if (!hasNewRows && rows.length > this.rowCount) this.layOutOlderPage();
-    this.rowCount = rows.length;
     // At the very end a browser would follow the new rows, past the beginning of a long turn.
     if (keepsPlace && hasNewRows && this.offset < 1) this.restore(this.newestPlace);
-    else this.keepReaderInPlace();
-    this.notePlaces();
+    this.newestPlace = this.placeOf(rows[0]?.id);
     this.reportVisibleRows();
     this.approachOldest();
   }
 
   scrollTo(offset: number, animated = true): void {
-    const top = -Math.max(offset, 0);
-    this.headForEnd(animated && top === 0 && this.offset >= 1);
-    this.element?.scrollTo({ top, behavior: animated ? 'smooth' : 'instant' });
+    if (!this.element) return;
+    this.fitSpace();
+    const { scrollHeight, clientHeight } = this.element;
+    const target = Math.max(0, Math.min(offset, scrollHeight - clientHeight));
+    this.aim = animated && Math.abs(target - this.offset) >= 1 ? target : null;
+    this.element.scrollTo({ top: -target, behavior: animated ? 'smooth' : 'instant' });
+    this.notePlaces();
   }
 
   /** False when the row is not drawn yet. */
@@ -106,7 +109,7 @@ export class ReversedBox {
     return {
       ...list,
       onScrollBeginDrag: (event) => {
-        this.headForEnd(false);
+        this.aim = null;
         void keyboard.dismiss();
         list.onScrollBeginDrag?.(event);
       },
@@ -114,17 +117,32 @@ export class ReversedBox {
   }
 
   private scrolled(element: HTMLElement): void {
+    this.keepReaderInPlace();
     const { offset } = this;
-    if (offset < 1) this.headForEnd(false);
-    if (!anchorsScrolls()) this.notePlaces();
+    if (Math.abs(offset - (this.aim ?? offset)) < 1) this.aim = null;
     this.list.current.onScroll?.(scrollEventOf(element, 'y', { offset, velocity: 0 }));
     this.approachOldest();
   }
 
+  /** An animated scroll aims at where the end was when it began. */
+  private scrollEnded(): void {
+    if (this.aim === 0) this.scrollTo(0);
+    else this.aim = null;
+  }
+
+  /**
+   * Chromium counts a running scroll from the top. If the scrolled height changed between two frames,
+   * a finger's next move would throw the list by the difference; so it changes only within a frame.
+   */
+  private fitSpace(): void {
+    const space = this.content?.parentElement;
+    if (space) space.style.height = `${this.content?.getBoundingClientRect().height}px`;
+  }
+
   private resized(entries: ResizeObserverEntry[]): void {
     const { onHeight, onContentHeight } = this.list.current;
+    this.fitSpace();
     this.keepReaderInPlace();
-    this.notePlaces();
     for (const { target, contentRect } of entries) {
       (target === this.element ? onHeight : onContentHeight)?.(contentRect.height);
     }
@@ -132,10 +150,10 @@ export class ReversedBox {
   }
 
   private approachOldest(): void {
-    if (!this.element?.clientHeight) return;
-    const { scrollHeight, clientHeight } = this.element;
+    if (!this.element?.clientHeight || !this.content) return;
+    const { clientHeight } = this.element;
     const { rows, drawMore, onEndReached } = this.list.current;
-    const screensLeft = (scrollHeight - clientHeight - this.offset) / clientHeight;
+    const screensLeft = (this.content.offsetHeight - clientHeight - this.offset) / clientHeight;
 
     if (drawMore || screensLeft > END_REACHED_DISTANCE) {
       this.endToldAt = undefined;
@@ -146,34 +164,15 @@ export class ReversedBox {
     }
   }
 
-  /** What grows meanwhile must not make a scroll to the newest end stop short of it. */
-  private headForEnd(isHeading: boolean): void {
-    if (!this.element || isHeading === this.isHeadingForEnd) return;
-    this.isHeadingForEnd = isHeading;
-    this.element.style.overflowAnchor = isHeading ? 'none' : '';
-  }
-
-  /**
-   * A page takes the day label off the row that was oldest. The browser would hold that row's top
-   * in place, and so move all below it; the offset must simply stay.
-   */
-  private layOutOlderPage(): void {
-    if (!this.element) return;
-    const { style } = this.element;
-    const { overflowAnchor } = style;
-    style.overflowAnchor = 'none';
-    this.notePlaces();
-    style.overflowAnchor = overflowAnchor;
-  }
-
   private keepReaderInPlace(): void {
-    if (!anchorsScrolls() && this.offset >= 1) this.restore(this.readerPlace);
+    if (this.offset >= 1) this.restore(this.readerPlace);
+    this.notePlaces();
   }
 
   private notePlaces(): void {
-    const [visibleId] = this.watcher.visibleIds;
+    const read = this.element && this.content && rowInMiddle(this.element, this.content);
     this.newestPlace = this.placeOf(this.list.current.rows[0]?.id);
-    this.readerPlace = this.placeOf(visibleId);
+    this.readerPlace = read && { box: read, fromEnd: distanceFromEnd(read) };
   }
 
   private placeOf(id: string | undefined): Place | null {
@@ -182,18 +181,28 @@ export class ReversedBox {
   }
 
   private restore(place: Place | null): void {
-    if (!place?.box.isConnected || this.isHeadingForEnd) return;
+    const { aim } = this;
+    if (!place?.box.isConnected || aim === 0) return;
     const growth = distanceFromEnd(place.box) - place.fromEnd;
-    if (Math.abs(growth) >= 1) this.scrollTo(this.offset + growth, false);
+    if (Math.abs(growth) < 0.5) return;
+    this.scrollTo(this.offset + growth, false);
+    if (aim !== null) this.scrollTo(aim + growth);
   }
 }
 
-function distanceFromEnd(box: HTMLElement): number {
+function distanceFromEnd(box: Element): number {
   const content = box.parentElement ?? box;
   return content.getBoundingClientRect().bottom - box.getBoundingClientRect().top;
 }
 
-/** Whether the browser keeps a reader in place by itself. */
-function anchorsScrolls(): boolean {
-  return 'overflowAnchor' in document.documentElement.style;
+/** The last row that begins above the middle of the list. The first and last child are no rows. */
+function rowInMiddle(element: HTMLElement, { children }: HTMLElement): Element | null {
+  const middle = element.getBoundingClientRect().top + element.clientHeight / 2;
+  let [first, last] = [1, children.length - 2];
+  while (first < last) {
+    const tried = Math.ceil((first + last) / 2);
+    if ((children.item(tried)?.getBoundingClientRect().top ?? 0) <= middle) first = tried;
+    else last = tried - 1;
+  }
+  return first === last ? children.item(first) : null;
 }
