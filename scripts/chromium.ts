@@ -29,3 +29,6 @@ function isExecutable(path: string): boolean {
     return false;
   }
 }
+
+/** The launch argument that gives Chromium a microphone, which beeps. A page still needs the permission. */
+export const FAKE_MICROPHONE = '--use-fake-device-for-media-stream';

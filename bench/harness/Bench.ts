@@ -5,7 +5,7 @@ import { type SampleAccountId, sampleUser } from '../../backend/content/sampleAc
 import { type Backend, type BackendOptions, createBackend } from '../../backend/createBackend';
 import type { User } from '../../backend/users/users';
 import { signedInState, silencePrompts } from '../../e2e/signedInState';
-import { CHROMIUM_MISSING, findChromium } from '../../scripts/chromium';
+import { CHROMIUM_MISSING, FAKE_MICROPHONE, findChromium } from '../../scripts/chromium';
 import { buildWebApp } from '../../scripts/webBuild';
 
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
@@ -108,5 +108,5 @@ export class Bench {
 function launch(): Promise<Browser> {
   const executablePath = findChromium();
   if (!executablePath) throw new Error(CHROMIUM_MISSING);
-  return chromium.launch({ executablePath });
+  return chromium.launch({ executablePath, args: [FAKE_MICROPHONE] });
 }

@@ -15,6 +15,7 @@ import { themedStyles } from '@/theme/themedStyles';
 import { useThemeMode } from '@/theme/themeStore';
 import { typographyTokens } from '@/theme/typography';
 import { cardSections } from './gallery/cardSections';
+import { composerSections } from './gallery/composerSections';
 import { coreSections } from './gallery/coreSections';
 import { drawingSections } from './gallery/drawingSections';
 import { layerSections } from './gallery/layerSections';
@@ -33,6 +34,7 @@ const routes: SectionRoute[] = [
   ...coreSections,
   ...drawingSections,
   ...messageSections,
+  ...composerSections,
   ...motionSections,
   ...scrollingSections,
   ...overlaySections,

@@ -8,6 +8,7 @@ export const KABIR: CompanionScript = {
     pretty_format: true,
     pretty_format_options: { bold: false, italic: true },
     stt_enabled: true,
+    placeholder_text: 'Say something to Kabir',
     reply_generation_enabled: true,
     reply_generation_layout: 'bottom',
     auto_reply_generation_limit: 3,

@@ -11,6 +11,9 @@ import { fieldHabits } from './fieldHabits';
 
 const MAX_LENGTH = 400;
 const LINE_HEIGHT = S(20);
+/** Keeps text that scrolls away from the group's round edge. */
+const INSET = S(4);
+const ONE_LINE = BAR_HEIGHT - 2 * INSET;
 
 interface MessageFieldProps {
   ref: Ref<TextInput>;
@@ -63,16 +66,17 @@ const useStyles = themedStyles(({ colors, spacing }) => ({
     ...typographyTokens.para1,
     ...fieldHabits.fieldStyle,
     flex: 1,
-    minHeight: BAR_HEIGHT,
-    maxHeight: S(MAX_INPUT_HEIGHT),
+    minHeight: ONE_LINE,
+    maxHeight: S(MAX_INPUT_HEIGHT) - 2 * INSET,
+    marginVertical: INSET,
     marginRight: spacing.sm,
     paddingHorizontal: 0,
-    paddingVertical: (BAR_HEIGHT - LINE_HEIGHT) / 2,
+    paddingVertical: (ONE_LINE - LINE_HEIGHT) / 2,
     lineHeight: LINE_HEIGHT,
     textAlignVertical: 'center',
     color: colors.text,
   },
-  blank: { maxHeight: BAR_HEIGHT },
+  blank: { maxHeight: ONE_LINE },
   empty: fieldHabits.emptyFieldStyle,
   greyed: { color: colors.chatDisabled },
 }));

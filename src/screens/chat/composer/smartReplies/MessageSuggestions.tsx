@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { useWindowHeight } from '@/components/layout/useWindowHeight';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
 import { SMART_REPLY } from '@/config/sharedCopy';
@@ -6,6 +7,9 @@ import { S } from '@/platform/display/scaling';
 import { themedStyles } from '@/theme/themedStyles';
 import { FontFamily } from '@/theme/typography';
 import { panelColorOf, SkeletonItem, SuggestionCard } from './SuggestionCard';
+
+/** For the header, the input row and a little of the chat. In a low window the panel scrolls. */
+const ROOM_ABOVE = S(190);
 
 interface MessageSuggestionsProps {
   visible: boolean;
@@ -29,6 +33,7 @@ export function MessageSuggestions({
   isFirstSmartReply = true,
 }: MessageSuggestionsProps) {
   const styles = useStyles();
+  const maxHeight = Math.max(useWindowHeight() - ROOM_ABOVE, S(120));
   if (!visible) return null;
   const mayEdit = mode === 'default';
   const pickHeading = isFirstSmartReply
@@ -37,7 +42,11 @@ export function MessageSuggestions({
 
   return (
     <View testID="smart_reply_panel" aria-busy={isLoading} style={styles.panel}>
-      <View style={styles.content}>
+      <ScrollView
+        style={[styles.sheet, { maxHeight }]}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
         <Text role="heading" style={styles.heading}>
           {mayEdit ? SMART_REPLY.smartReplySuggestions : pickHeading}
         </Text>
@@ -58,7 +67,7 @@ export function MessageSuggestions({
             />
           ))
         )}
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -74,12 +83,8 @@ const useStyles = themedStyles((theme) => {
       paddingTop: S(2),
       overflow: 'hidden',
     },
-    content: {
-      ...roundTop,
-      marginBottom: -S(2),
-      padding: spacing.md,
-      backgroundColor: panelColorOf(theme),
-    },
+    sheet: { ...roundTop, marginBottom: -S(2), backgroundColor: panelColorOf(theme) },
+    content: { padding: spacing.md },
     heading: {
       marginBottom: spacing.md,
       fontFamily: FontFamily.basierCircle.semiBold,

@@ -30,7 +30,7 @@ export function RecordingHint() {
       <View style={styles.words}>
         <Text style={typographyTokens.body3Strong}>That was too short</Text>
         <Text style={typographyTokens.body3}>
-          Speak for {AUDIO_CONFIG.minDuration} seconds or more
+          Record {AUDIO_CONFIG.minDuration} seconds or more
         </Text>
       </View>
     </View>
