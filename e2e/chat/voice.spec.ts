@@ -64,7 +64,8 @@ test.describe('with the permission', () => {
     const { cdn, s3_key } = await (await upload).json();
     const stored = await page.request.get(`${cdn}/${s3_key}`);
     expect(stored.headers()['content-type']).toBe('audio/mp4');
-    await expect(page.getByText('cannot understand speech')).toBeVisible();
+    await expect(page.getByTestId('message_bubble_user_1')).toBeVisible();
+    await expect(microphoneOf(page)).toBeEnabled();
   });
 
   test('deleting a recording, or leaving the chat, frees the microphone', async ({ page }) => {

@@ -16,16 +16,16 @@ export function useAndroidSpeechToText(options: SpeechToTextOptions) {
   const { enabled } = options;
   const [dictation] = useState(() => new Dictation());
   const phase = useStore(dictation.store, (state) => state.phase);
-  const latest = useLatest(options);
+  const latestRef = useLatest(options);
 
   useEffect(() => {
     if (!enabled) return;
     return dictation.attach({
-      write: (text) => latest.current.onInputChange(text),
-      focus: () => latest.current.inputRef.current?.focus(),
-      isStartBlocked: () => latest.current.isStartBlocked?.() ?? false,
+      write: (text) => latestRef.current.onInputChange(text),
+      focus: () => latestRef.current.inputRef.current?.focus(),
+      isStartBlocked: () => latestRef.current.isStartBlocked?.() ?? false,
     });
-  }, [enabled, dictation, latest]);
+  }, [enabled, dictation, latestRef]);
 
   return {
     isActive: enabled,

@@ -16,8 +16,8 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
   const closePanel = panel.close;
   const coachmark = useBulbCoachmark(props.autoReplyEnabled && !disabled);
 
-  const isReplyPending = useLatest(props.isReplyGenerationBlocked);
-  const isStartBlocked = () => isReplyPending.current;
+  const isReplyPendingRef = useLatest(props.isReplyGenerationBlocked);
+  const isStartBlocked = () => isReplyPendingRef.current;
   const voice = useVoiceMessage({
     isStartBlocked,
     onSend(filePath, duration) {

@@ -6,15 +6,15 @@ import type { ChatInputProps } from '../chatInputProps';
 export function useSuggestionsPanel(props: ChatInputProps) {
   const { isSmartReplyMode, isInlineSuggestionsLayout, autoReplyEnabled } = props;
   const { onCloseSuggestions: closeCount } = props;
-  const latest = useLatest(props);
+  const latestRef = useLatest(props);
   const [isOpen, setIsOpen] = useState(false);
   if (isOpen && !autoReplyEnabled) setIsOpen(false);
 
   useEffect(() => {
     if (isInlineSuggestionsLayout) return;
     setIsOpen(isSmartReplyMode);
-    if (isSmartReplyMode) fetchIfEmpty(latest.current);
-  }, [isSmartReplyMode, isInlineSuggestionsLayout, latest]);
+    if (isSmartReplyMode) fetchIfEmpty(latestRef.current);
+  }, [isSmartReplyMode, isInlineSuggestionsLayout, latestRef]);
 
   // The count that a fresh bar finds was meant for an earlier one.
   const handledCount = useRef(closeCount);
@@ -27,23 +27,23 @@ export function useSuggestionsPanel(props: ChatInputProps) {
   // A panel that goes with its bar is reported too, or the back button would keep closing it.
   useEffect(() => {
     if (!isOpen) return;
-    const { onSuggestionsVisibilityChange: report } = latest.current;
+    const { onSuggestionsVisibilityChange: report } = latestRef.current;
     report(true);
     return () => report(false);
-  }, [isOpen, latest]);
+  }, [isOpen, latestRef]);
 
   const close = () => setIsOpen(false);
   const toggle = () => {
-    if (!isOpen) fetchIfEmpty(latest.current);
+    if (!isOpen) fetchIfEmpty(latestRef.current);
     setIsOpen(!isOpen);
   };
   const select = (text: string) => {
     if (!isSmartReplyMode) close();
-    latest.current.onSuggestionSelect(text);
+    latestRef.current.onSuggestionSelect(text);
   };
   const edit = (text: string) => {
     close();
-    latest.current.onSuggestionEdit(text);
+    latestRef.current.onSuggestionEdit(text);
   };
 
   return { isOpen, close, toggle, select, edit };

@@ -20,9 +20,9 @@ interface VoiceMessageOptions {
 export function useVoiceMessage({ isStartBlocked, onSend }: VoiceMessageOptions) {
   const motion = useVoiceMotion();
   const { showRecording, bounce, nudge } = motion;
-  const isMounted = useIsMounted();
-  const isOnline = useIsOnline();
-  const isStarting = useRef(false);
+  const isMountedRef = useIsMounted();
+  const isOnlineRef = useIsOnline();
+  const isStartingRef = useRef(false);
   const [isHintShown, setIsHintShown] = useState(false);
 
   useEffect(() => {
@@ -50,16 +50,16 @@ export function useVoiceMessage({ isStartBlocked, onSend }: VoiceMessageOptions)
   });
 
   const handleMicPress = async () => {
-    if (isStarting.current || isStartBlocked()) return;
-    if (!isOnline.current) return showSystemToast('No internet connection');
+    if (isStartingRef.current || isStartBlocked()) return;
+    if (!isOnlineRef.current) return showSystemToast('No internet connection');
     bounce();
-    isStarting.current = true;
+    isStartingRef.current = true;
     const hasStarted = await startPermittedRecording({
       startRecording: recorder.startRecording,
       cancelRecording: recorder.cancelRecording,
-      isStartBlocked: () => !isMounted.current || isStartBlocked(),
+      isStartBlocked: () => !isMountedRef.current || isStartBlocked(),
     });
-    isStarting.current = false;
+    isStartingRef.current = false;
     if (hasStarted) showRecording(true);
   };
 
@@ -93,10 +93,10 @@ export function useVoiceMessage({ isStartBlocked, onSend }: VoiceMessageOptions)
 
 /** Only a press asks, so a change of the network redraws nothing. */
 function useIsOnline() {
-  const isOnline = useRef(true);
+  const isOnlineRef = useRef(true);
   useEffect(() => {
     const note = ({ isConnected }: ReachabilityState) => {
-      isOnline.current = isConnected === true;
+      isOnlineRef.current = isConnected === true;
     };
     return watchReachability({
       onInitial: note,
@@ -104,5 +104,5 @@ function useIsOnline() {
       onFailure: (error) => chatLogger.error('Failed to fetch the network status', error),
     });
   }, []);
-  return isOnline;
+  return isOnlineRef;
 }

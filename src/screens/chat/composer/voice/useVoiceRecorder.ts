@@ -5,10 +5,10 @@ import { type OnRecording, VoiceRecorder } from './VoiceRecorder';
 /** A recorder for the life of the view. Its time and levels redraw only who reads its store. */
 export function useVoiceRecorder({ onAutoStop }: { onAutoStop: OnRecording }): VoiceRecorder {
   const [recorder] = useState(() => new VoiceRecorder());
-  const latest = useLatest(onAutoStop);
+  const latestRef = useLatest(onAutoStop);
   useEffect(
-    () => recorder.attach((path, duration) => latest.current(path, duration)),
-    [recorder, latest],
+    () => recorder.attach((path, duration) => latestRef.current(path, duration)),
+    [recorder, latestRef],
   );
   return recorder;
 }
