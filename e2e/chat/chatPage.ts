@@ -6,7 +6,7 @@ export const fieldOf = (page: Page) => page.getByTestId('chat_message_input');
 /** Opens the chat by its link, and waits for its first page. */
 export async function openChat(page: Page, slug: string): Promise<void> {
   await page.goto(`/k/chat/${slug}`);
-  await expect(page.getByTestId('message_list')).toBeAttached();
+  await page.getByTestId('message_list').waitFor({ state: 'attached' });
 }
 
 /** Types a line and sends it. It leaves for the server after a pause of 2.5 s. */
