@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import { fillChat } from '../../backend/chat/seeding';
+import { fillChat, playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { drag } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
+import { openChat, sendLine } from './chatPage';
 
 const STORY = 'noor-map-of-dunes';
 const PAGE = 'The dunes go on, and so do you.\n\n'.repeat(30);
@@ -18,15 +19,13 @@ async function depthOf(page: Page, text: string): Promise<number> {
   return line && list ? Math.round(line.y - list.y) : Number.NaN;
 }
 
+async function frameOf(page: Page, pattern: RegExp): Promise<void> {
+  const socket = await page.waitForEvent('websocket');
+  await socket.waitForEvent('framereceived', ({ payload }) => pattern.test(`${payload}`));
+}
+
 async function openConnected(page: Page, slug: string): Promise<void> {
-  const connected = page
-    .waitForEvent('websocket')
-    .then((socket) =>
-      socket.waitForEvent('framereceived', ({ payload }) => /^40/.test(`${payload}`)),
-    );
-  await page.goto(`/k/chat/${slug}`);
-  await connected;
-  await listOf(page).waitFor();
+  await Promise.all([frameOf(page, /^40/), openChat(page, slug)]);
 }
 
 /** A turn of the story that is taller than the screen. */
@@ -41,9 +40,17 @@ function tell({ deps }: Backend, title: string): void {
   deps.realtime.emitToAll('chat:response', { success: true, data });
 }
 
-test('a long opening shows from its first line, and its chip leads to the end', async ({
+test('a long opening shows from its first line, and the button leads to the end', async ({
   page,
 }) => {
+  await page.clock.install();
+  // On a slow line the suggestions overtake the page, and must not pull the list to its end.
+  const suggested = frameOf(page, /chat:replyGenerationResponse/);
+  await page.route(/\/conversation\//, async (route) => {
+    const response = await route.fetch();
+    await suggested;
+    await route.fulfill({ response });
+  });
   await page.goto('/k/chat/zoya-case-no-9');
   const firstSight = await page.waitForFunction(() => {
     const list = document.querySelector('[data-testid=message_list]');
@@ -52,12 +59,22 @@ test('a long opening shows from its first line, and its chip leads to the end', 
   });
   expect((await firstSight.jsonValue())?.aboveScreen).toBeLessThan(2);
 
-  // The chip gives way to the button after a while.
-  await page
-    .getByRole('button', { name: /read the rest of the file|Scroll to latest/ })
-    .last()
-    .click();
+  await page.clock.runFor(3000);
+  await expect(page.getByRole('heading', { name: 'Case No. 9' })).toBeInViewport();
+  await buttonOf(page).click();
   await expect.poll(() => offsetOf(page)).toBe(0);
+  await expect(buttonOf(page)).toHaveCount(0);
+});
+
+test('a sent line brings a challenge down from anywhere', async ({ page, backend, user }) => {
+  playChat(backend.deps, user, 'professor-hoot', Array(6).fill('Give me a hint'));
+  await openChat(page, 'professor-hoot');
+  await listOf(page).hover();
+  await page.mouse.wheel(0, -600);
+  await expect(buttonOf(page)).toBeVisible();
+
+  await sendLine(page, 'Is it cheese?');
+  await expect(page.getByText('Is it cheese?')).toBeInViewport();
   await expect(buttonOf(page)).toHaveCount(0);
 });
 

@@ -9,6 +9,7 @@ import { ownsSidewaysDrag } from '@/components/scrolling/ownsSidewaysDrag';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { renderScroller } from '@/components/scrolling/renderScroller';
 import { Scroller } from '@/components/scrolling/Scroller';
+import { ScrollToBottomButton } from '@/components/scrollToBottom/ScrollToBottomButton';
 import { Text } from '@/components/text/Text';
 import { keyboard } from '@/platform/input/keyboard';
 import { useKeyboardVisibility } from '@/platform/input/useKeyboardVisibility';
@@ -21,6 +22,7 @@ export const scrollingSections: GallerySection[] = [
   { title: 'Scrolling', Content: Feed, fills: true },
   { title: 'Pull', Content: EmptyView, fills: true },
   { title: 'Typing', Content: Typing },
+  { title: 'Back to the end', Content: EndButtons },
 ];
 
 const CARD_WIDTH = 120;
@@ -150,6 +152,22 @@ function Typing() {
         Lines: {lines} · keyboard {isKeyboardUp ? 'up' : 'down'}
       </Text>
       <Button title="Dismiss the keyboard" onPress={keyboard.dismiss} />
+    </View>
+  );
+}
+
+function EndButtons() {
+  const styles = useStyles();
+  const [isShown, setIsShown] = useState(true);
+  const toggle = () => setIsShown(!isShown);
+  const shared = { showScrollToBottom: isShown, onPress: toggle };
+  return (
+    <View style={styles.form}>
+      <Button title={isShown ? 'Hide' : 'Show'} onPress={toggle} />
+      <View style={styles.card}>
+        <ScrollToBottomButton {...shared} bottom={48} iconName="chevrons-up" />
+        <ScrollToBottomButton {...shared} bottom={6} inverted />
+      </View>
     </View>
   );
 }

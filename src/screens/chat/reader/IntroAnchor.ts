@@ -38,7 +38,10 @@ export class IntroAnchor {
   private readonly revealTimer = new Timer();
   private readonly revealFrame = new Frame();
 
-  constructor(private readonly list: FollowedList) {}
+  constructor(
+    private readonly list: FollowedList,
+    private readonly onAnchored: (offset: number) => void,
+  ) {}
 
   readonly isPositioning = (): boolean => this.run !== null;
 
@@ -106,7 +109,7 @@ export class IntroAnchor {
       finish();
       return;
     }
-    this.list.tracker.markScrolledAway(this.overflow);
+    this.onAnchored(this.overflow);
     this.isUntouched = untouchedFromNow(this.list);
     this.store.setState({ chipArmedFor: run.token });
     this.revealFrame.request(finish);

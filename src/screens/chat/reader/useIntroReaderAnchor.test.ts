@@ -6,9 +6,13 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 function open(contentHeight: number) {
   const fake = fakeFollowedList();
-  const hook = renderHook(({ enabled, seed }) => useIntroReaderAnchor(fake.list, enabled, seed), {
-    initialProps: { enabled: true, seed: 1 },
-  });
+  const onAnchored = fake.list.tracker.markScrolledAway;
+  const hook = renderHook(
+    ({ enabled, seed }) => useIntroReaderAnchor(fake.list, { enabled, armToken: seed, onAnchored }),
+    {
+      initialProps: { enabled: true, seed: 1 },
+    },
+  );
   const anchor = () => hook.result.current;
   anchor().reportListHeight(600);
   anchor().reportContentHeight(contentHeight);

@@ -26,12 +26,25 @@ export function useChatScrolling(chat: ChatModel) {
     if (isLoading) tracker.resetScroll();
   }, [isLoading, tracker]);
 
+  const following = useTurnFollowing(list, {
+    messages,
+    readerScrollEnabled,
+    isTyping,
+    keyboardDismissOnMessageTurn: chat.input.keyboardDismissOnMessageTurn,
+    isLoadingInlineSuggestions: chat.input.isLoadingInlineSuggestions,
+  });
+  const { onContentHeight: followSuggestions } = following;
+
   const isAnchored =
     !isLoading &&
     !isChallengerBot(botType) &&
     !chat.history.hasMore &&
     isLongOpening(messages, chatFlags);
-  const anchor = useIntroReaderAnchor(list, isAnchored, seedGeneration);
+  const anchor = useIntroReaderAnchor(list, {
+    enabled: isAnchored,
+    armToken: seedGeneration,
+    onAnchored: following.onAnchored,
+  });
   const { disarmChip, reportContentHeight } = anchor;
 
   useEffect(() => {
@@ -42,15 +55,6 @@ export function useChatScrolling(chat: ChatModel) {
   }, [isTyping, disarmChip]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for every new number of rows
   useEffect(() => disarmChip(), [messages.length, disarmChip]);
-
-  const following = useTurnFollowing(list, {
-    messages,
-    readerScrollEnabled,
-    isTyping,
-    keyboardDismissOnMessageTurn: chat.input.keyboardDismissOnMessageTurn,
-    isLoadingInlineSuggestions: chat.input.isLoadingInlineSuggestions,
-  });
-  const { onContentHeight: followSuggestions } = following;
 
   const scrollToBottom = () => tracker.scrollToBottom(flatListRef);
   const onContinueReadingPress = () => {

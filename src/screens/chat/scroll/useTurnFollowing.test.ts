@@ -222,6 +222,7 @@ describe('suggestions', () => {
   test.each([
     ['a drag', (chat: ReturnType<typeof open>) => chat.dragTo(40)],
     ['a send', (chat: ReturnType<typeof open>) => chat.following().beforeSend()],
+    ['an opening’s anchor', (chat: ReturnType<typeof open>) => chat.following().onAnchored(400)],
     ['their dismissal', () => act(() => suggestions().setDismissed(true))],
     ['1200 ms', () => jest.advanceTimersByTime(1201)],
   ])('are no longer followed after %s', (_name, meanwhile) => {

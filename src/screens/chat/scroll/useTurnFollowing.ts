@@ -74,7 +74,14 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
   const onResponseLanded = (completed: boolean) =>
     reader.ensureTurnIntent(isNearBottom(), completed);
 
+  // Suggestions that came while the list was hidden found it at its end.
+  const onAnchored = (offset: number) => {
+    suggestions.cancel();
+    list.tracker.markScrolledAway(offset);
+  };
+
   return {
+    onAnchored,
     beforeSend,
     beforeContinue,
     onResponseLanded,
