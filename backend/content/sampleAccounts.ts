@@ -31,6 +31,12 @@ export const SAMPLE_ACCOUNTS = {
     holds: NEW,
     profile: { gender: 'Female', age: 28 },
   },
+  staff: {
+    identity: { name: 'Tara Nair', email: 'tara.nair@mirelo.example' },
+    holds: 'Staff, with 45 days of history',
+    profile: { gender: 'Female', age: 33 },
+    isOnboarded: true,
+  },
   ishaan: {
     identity: { name: 'Ishaan Mehta', phoneNumber: '+919000000017' },
     holds: NEW,

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { lazyScreen } from '@/app/routes/lazyScreen';
 import { PendingScreen } from '@/app/routes/PendingScreen';
 import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
@@ -23,7 +24,11 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.VIEW_ALL]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.DAILY_STREAKS]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.PROFILE]: { component: PendingScreen },
-  [FEATURE_NAVIGATORS.PROFILE_STACK]: { component: PendingScreen },
+  [FEATURE_NAVIGATORS.PROFILE_STACK]: {
+    component: lazyScreen(
+      async () => (await import('./ProfileStackNavigator')).ProfileStackNavigator,
+    ),
+  },
   [ROOT_STACK_SCREENS.SEARCH_OVERLAY]: { component: PendingScreen, isModal: true },
   [ROOT_STACK_SCREENS.MESSAGE]: { component: LazyMessageScreen, isPerBot: true },
   [ROOT_STACK_SCREENS.READ]: { component: PendingScreen, isPerBot: true },

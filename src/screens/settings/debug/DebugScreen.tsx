@@ -1,9 +1,8 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { ScrollView, StatusBar, StyleSheet, Switch, View } from 'react-native';
 import { Header } from '@/components/header/ScreenHeader';
 import { devMode } from '@/config/buildConfig';
+import { useScreenBack } from '@/navigation/useScreenBack';
 import { S } from '@/platform/display/scaling';
-import { onBackPress } from '@/platform/input/backPress';
 import { isSocketLoggerEligible, useSocketLoggerStore } from '@/services/socket/eventLog';
 import { globalStyles } from '@/theme/globalStyles';
 import { spacing, theme } from '@/theme/theme';
@@ -14,13 +13,7 @@ import { isNetworkLoggerEligible, useNetworkLoggerStore } from './networkLoggerS
 import { ReportsDebugSection } from './ReportsDebugSection';
 
 export function DebugScreen() {
-  const { goBack } = useNavigation();
-  useFocusEffect(() =>
-    onBackPress(() => {
-      goBack();
-      return true;
-    }),
-  );
+  const goBack = useScreenBack();
 
   return (
     <View style={globalStyles.container}>
