@@ -62,6 +62,14 @@ test.describe('in a wide window, with a mouse', () => {
     await expect(bubbleAt(page, 0)).toBeInViewport();
   });
 
+  test('a long press on markdown opens the options', async ({ page }) => {
+    await openChatWith(page, COMPANION, [{ content: '**Hold** me', modality: 'markdown' }]);
+    await page.getByText('Hold', { exact: true }).hover();
+    await page.mouse.down();
+    await expect(page.getByText('Copy', { exact: true })).toBeInViewport();
+    await page.mouse.up();
+  });
+
   test('a short chat begins at the top, and is copied in reading order', async ({ page }) => {
     const lines = ['First', 'Second', 'Third'].map((content) => ({ content }));
     const list = await openChatWith(page, COMPANION, lines, { show_timestamp: false });
@@ -78,8 +86,11 @@ test('the list stays under a finger while older rows are drawn above it', async 
   const list = await openChatWith(page, COMPANION, lines, { has_more: false });
   await expect(bubbleAt(page, 0)).toBeInViewport();
 
-  const lift = await holdAndMove(list, { from: { x: 0.9, y: 0.05 }, yDistance: 700 });
-  await expect(bubbleAt(page, 60)).toBeAttached();
+  // Beside the rows, where a slow start is no long press.
+  const lift = await holdAndMove(list, { from: { x: 0.01, y: 0.05 }, yDistance: 700 });
+  const screensAhead = () =>
+    list.evaluate((box) => (box.scrollHeight + box.scrollTop) / box.clientHeight - 1);
+  await expect.poll(screensAhead).toBeGreaterThan(2.9);
   await expect.poll(() => offsetOf(list)).toBeGreaterThan(600);
   expect(await offsetOf(list)).toBeLessThan(710);
   await lift();
