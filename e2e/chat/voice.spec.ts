@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
+import { failAnswers } from '../restFaults';
 import { fieldOf, openChat } from './chatPage';
 
 const RECORDS = 'pip-garden-robot';
@@ -7,12 +8,6 @@ const DICTATES = 'meera-stargazer';
 const UPLOAD = /upload-media-file/;
 
 const microphoneOf = (page: Page) => page.getByTestId('chat_voice_record');
-
-async function recordAndSend(page: Page): Promise<void> {
-  await microphoneOf(page).tap();
-  await expect(page.getByRole('timer')).toHaveText(/^0:(0[3-9]|[1-5]\d)$/);
-  await page.getByTestId('voice_send_button').tap();
-}
 
 /** Notes the sound tracks that the page opens, and tells how many still hold the microphone. */
 async function watchMicrophone(page: Page): Promise<() => Promise<number>> {
@@ -57,15 +52,25 @@ test('without the permission or the network the bar stays idle', async ({ page, 
 test.describe('with the permission', () => {
   test.use({ permissions: ['notifications', 'microphone'] });
 
-  test('a voice message is recorded, stored and answered', async ({ page }) => {
+  test('a voice message whose upload fails is sent again, answered and heard back', async ({
+    page,
+  }) => {
+    const mend = await failAnswers(page, UPLOAD);
     await openChat(page, RECORDS);
-    const upload = page.waitForResponse(UPLOAD);
-    await recordAndSend(page);
-    const { cdn, s3_key } = await (await upload).json();
-    const stored = await page.request.get(`${cdn}/${s3_key}`);
-    expect(stored.headers()['content-type']).toBe('audio/mp4');
-    await expect(page.getByTestId('message_bubble_user_1')).toBeVisible();
+    await microphoneOf(page).tap();
+    await expect(page.getByRole('timer')).toHaveText(/^0:(0[3-9]|[1-5]\d)$/);
+    await page.getByTestId('voice_send_button').tap();
+    const retry = page.getByRole('button', { name: 'Retry sending audio' });
+    await expect(retry).toBeVisible();
     await expect(microphoneOf(page)).toBeEnabled();
+
+    await mend();
+    await retry.tap();
+    await expect(page.getByTestId('message_bubble_bot_0')).toBeVisible();
+    const sound = page.waitForResponse(/\/media\/files\//);
+    await page.getByRole('button', { name: 'Play audio' }).tap();
+    await page.getByRole('button', { name: 'Pause audio' }).waitFor();
+    expect((await sound).headers()['content-type']).toBe('audio/mp4');
   });
 
   test('deleting a recording, or leaving the chat, frees the microphone', async ({ page }) => {
