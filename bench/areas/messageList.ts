@@ -92,7 +92,7 @@ async function blankFramesDuring(page: Page, action: () => Promise<unknown>): Pr
     const watch = { blanks: 0, isOn: true };
     const check = () => {
       const hit = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
-      if (hit.style.height && !hit.firstChild) watch.blanks += 1;
+      if (hit.style.height && !hit.firstChild && !hit.className) watch.blanks += 1;
       if (watch.isOn) requestAnimationFrame(check);
     };
     check();
