@@ -34,7 +34,9 @@ import { realtimeControlRoutes } from './realtime/realtimeControls';
 import { siteRoutes } from './site/site';
 import { IN_MEMORY, openDatabase } from './storage/database';
 import { createFileStore } from './storage/fileStore';
+import { signedUploadRoutes } from './storage/signedUploads';
 import { storedFileRoutes } from './storage/storedFileRoutes';
+import { avatarRoutes } from './users/avatars';
 import { onboardingRoutes } from './users/onboarding';
 import { preferenceRoutes } from './users/preferences';
 import { createUsers } from './users/users';
@@ -140,6 +142,7 @@ function createApp(
   app.route('/', identityRoutes(deps));
   app.route('/', configRoutes(deps, overrides));
   app.route('/', onboardingRoutes(deps, overrides));
+  app.route('/', avatarRoutes(deps));
   app.route('/', preferenceRoutes(deps));
   app.route('/', homeRoutes(deps, overrides));
   app.route('/', chatRoutes(deps, exchange));
@@ -151,6 +154,7 @@ function createApp(
   app.route('/', realtimeControlRoutes(deps));
   app.route('/', vendorRoutes(overrides));
   app.route('/', siteRoutes());
+  app.route('/', signedUploadRoutes(deps));
   app.route('/', storedFileRoutes(deps));
   app.get('/media/*', mediaFiles('/media', MEDIA_FOLDER));
   for (const own of ['/v1/*', '/v1.1/*', '/v1.2/*', '/media/*']) app.all(own, (c) => c.notFound());

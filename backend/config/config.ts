@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { Bot } from '../bots/bot';
 import type { Catalogue } from '../bots/catalogue';
+import { creatorDocument, storiesOf } from '../creators/creatorDocument';
 import type { BackendDeps } from '../deps';
 import type { HomeOverrides } from '../home/feed';
 import { mediaUrl, originOf } from '../http/caller';
@@ -99,29 +100,24 @@ function splashCampaign({ splashCampaign: campaign }: ConfigOverrides, origin: s
   return { ...campaign, images };
 }
 
-export function userDocument(user: User) {
+export function userDocument(user: User, bots: Catalogue, origin: string) {
   return {
+    ...creatorDocument(user, bots, origin),
     user_id: user.userId,
-    uuid: user.uid,
     name: user.name,
     email: user.email,
     phone: user.phone,
     photo: user.photo,
-    avatar: user.avatar,
-    bio: user.bio,
     age: user.age,
     gender: user.gender,
     signedup_on: user.signedUpOn,
-    is_verified: false,
-    n_bots: 0,
-    n_plays: 0,
-    n_draft_bots: 0,
+    n_draft_bots: storiesOf(bots, user.userId, 'draft').length,
   };
 }
 
 function userConfig(user: User, bots: Catalogue, origin: string) {
   return {
-    user: userDocument(user),
+    user: userDocument(user, bots, origin),
     onboarding_completed: user.onboardingCompleted,
     skip_onboarding: true,
     single_step_onboarding_enabled: false,

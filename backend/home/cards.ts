@@ -87,7 +87,7 @@ export function cardsFor(
     /** A `creator` makes the app open the reader. */
     novel(bot: Bot) {
       const owner = users.byId(bot.ownerId);
-      const creator = { name: owner?.name ?? '', avatar: owner?.avatar ?? null };
+      const creator = { name: owner?.name ?? '', avatar: mediaUrl(origin, owner?.avatar ?? null) };
       return { ...card(bot), views_count: bot.plays, creator };
     },
     poster,

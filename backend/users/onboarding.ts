@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import { type ConfigOverrides, SUPPORT, userDocument } from '../config/config';
 import type { BackendDeps } from '../deps';
+import { originOf } from '../http/caller';
 import { invalidParameter, readJsonObject } from '../http/errors';
+import { avatarPathOf } from './avatars';
 import type { UserChange } from './users';
 
 const GENDERS = ['', 'Male', 'Female', 'Other'];
@@ -11,18 +13,29 @@ const OLDEST_AGE = 200;
 
 /** Creating the profile, and changing it afterwards: both send the whole of name, gender and age. */
 export function onboardingRoutes(
-  { requireUser, users }: Pick<BackendDeps, 'requireUser' | 'users'>,
+  {
+    bots,
+    files,
+    requireUser,
+    users,
+  }: Pick<BackendDeps, 'bots' | 'files' | 'requireUser' | 'users'>,
   { onboardingReply }: ConfigOverrides,
 ): Hono {
   const app = new Hono();
 
   app.post('/v1.1/users/onboarding/', requireUser, async (c) => {
-    const profile = readProfile(await readJsonObject(c));
-    const user = users.update(c.get('user').userId, { ...profile, onboardingCompleted: true });
+    const { userId } = c.get('user');
+    const body = await readJsonObject(c);
+    const avatarKey = text(body.avatar, 'avatar');
+    const user = users.update(userId, {
+      ...readProfile(body),
+      avatar: avatarKey === undefined ? undefined : avatarPathOf(files, userId, avatarKey),
+      onboardingCompleted: true,
+    });
     return c.json({
       success: true,
       onboarding_completed: true,
-      user: userDocument(user),
+      user: userDocument(user, bots, originOf(c)),
       support: SUPPORT,
       ...onboardingReply,
     });
@@ -44,7 +57,6 @@ function readProfile(body: Record<string, unknown>): UserChange {
     gender: gender || undefined,
     age: readAge(body.age ?? body.age_lower) || undefined,
     bio: text(body.bio, 'bio'),
-    avatar: text(body.avatar, 'avatar'),
   };
 }
 

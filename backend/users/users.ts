@@ -9,6 +9,7 @@ export interface User {
   email: string | null;
   phone: string | null;
   photo: string | null;
+  /** A path of this server (see `mediaUrl`). */
   avatar: string | null;
   bio: string | null;
   gender: string | null;

@@ -9,3 +9,5 @@ export const SAMPLE_CREATORS = {
 };
 
 export type SampleCreatorId = keyof typeof SAMPLE_CREATORS;
+
+export const VERIFIED_UIDS: ReadonlySet<string> = new Set(['creator-inkwell']);

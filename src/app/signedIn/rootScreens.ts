@@ -4,6 +4,7 @@ import { PendingScreen } from '@/app/routes/PendingScreen';
 import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { OnboardingEntryScreen } from '@/screens/onboarding/OnboardingEntryScreen';
+import { LazyImageCropScreen } from './creatorScreens';
 import { LazyMessageScreen } from './LazyMessageScreen';
 import { MainNavigatorScreen } from './MainNavigatorScreen';
 
@@ -40,7 +41,7 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.CREATOR_PROFILE]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.BIO_EDITOR]: { component: PendingScreen },
-  [ROOT_STACK_SCREENS.IMAGE_CROP]: { component: PendingScreen, isModal: true },
+  [ROOT_STACK_SCREENS.IMAGE_CROP]: { component: LazyImageCropScreen, isModal: true },
   [ROOT_STACK_SCREENS.ONBOARDING]: { component: OnboardingEntryScreen },
   [ROOT_STACK_SCREENS.TUTORIAL_VIDEO]: { component: PendingScreen },
 };
