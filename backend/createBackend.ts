@@ -31,6 +31,7 @@ import { pushRoutes } from './notifications/pushRoutes';
 import { clientEventRoutes } from './realtime/clientEvents';
 import { attachRealtime } from './realtime/realtime';
 import { realtimeControlRoutes } from './realtime/realtimeControls';
+import { sceneRoutes } from './scenes/scenes';
 import { siteRoutes } from './site/site';
 import { IN_MEMORY, openDatabase } from './storage/database';
 import { createFileStore } from './storage/fileStore';
@@ -145,6 +146,7 @@ function createApp(
   app.route('/', avatarRoutes(deps));
   app.route('/', preferenceRoutes(deps));
   app.route('/', homeRoutes(deps, overrides));
+  app.route('/', sceneRoutes(deps));
   app.route('/', chatRoutes(deps, exchange));
   app.route('/', feedbackRoutes(deps));
   app.route('/', seedingRoutes(deps));

@@ -1,7 +1,8 @@
 import { type Context, Hono } from 'hono';
 import type { BackendDeps, SignedIn } from '../deps';
 import { originOf } from '../http/caller';
-import { ApiError, invalidParameter } from '../http/errors';
+import { ApiError } from '../http/errors';
+import { readCount } from '../http/readCount';
 import { findList, type HomeOverrides, pageOfList, pageOfTab, type Tab } from './feed';
 import { homeTabs } from './tabs';
 
@@ -35,11 +36,4 @@ export function homeRoutes(deps: BackendDeps, { home }: HomeOverrides): Hono {
   });
 
   return app;
-}
-
-function readCount(c: Context, name: string): number | undefined {
-  const text = c.req.query(name);
-  if (text === undefined) return undefined;
-  if (!/^[1-9]\d{0,5}$/.test(text)) throw invalidParameter(`${name} is a whole number from 1.`);
-  return Number(text);
 }

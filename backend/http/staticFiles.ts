@@ -50,7 +50,10 @@ export function mediaFiles(prefix: string, folder: string): MiddlewareHandler {
   const serve = serveStatic({
     root: folder,
     rewriteRequestPath: (requested) => requested.slice(prefix.length),
-    onFound: (_file, c) => c.header('Cache-Control', 'public, max-age=3600'),
+    onFound: (file, c) => {
+      c.header('Cache-Control', 'public, max-age=3600');
+      if (file.endsWith('.m3u8')) c.header('Content-Type', 'application/vnd.apple.mpegurl');
+    },
   });
   return async (c, next) => {
     if (c.req.query('slow') !== undefined) await sleep(SLOW_MEDIA_MS);

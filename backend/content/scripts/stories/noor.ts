@@ -36,6 +36,31 @@ export const NOOR: StoryScript = {
       'You dig each other out. There is one camel left, and one map, which has wiped itself clean of everything but a city.',
       noor('"Well, it has made up its mind. Do we trust the map, or the stars?"'),
     ],
+    '3': [
+      scene('The Night Train', 'It stops for nobody. It stopped for you.', picture('night-train')),
+      'The train sets you down among the dunes with one camel, and leaves no rails behind. On the map, a city is drying.',
+      noor('"Our tickets say only *there*. Do we trust the map, or the stars?"'),
+    ],
+    '4': [
+      scene('A Page Is Missing', 'Somebody has been at the saddlebags.', picture('caravan')),
+      'A corner of the map has been torn off in the night. The ink has crowded away from the wound, into the shape of a city.',
+      noor('"The thief has our way home. Do we trust the map, or the stars?"'),
+    ],
+    '5': [
+      scene('The Wrong Dawn', 'The sun has come up in the north.', picture('sunrise')),
+      'You wait out the day under the camel. By dusk the map has turned itself round, and grown a city.',
+      noor('"One of them is lying to us. Do we trust the map, or the stars?"'),
+    ],
+    '6': [
+      scene('The Mirage That Stayed', 'Night fell, and it is still there.', picture('palace')),
+      'All day a palace has floated over the sand. Now its lamps are being lit, and the map has drawn a city round it.',
+      noor('"Mirages do not light lamps. Do we trust the map, or the stars?"'),
+    ],
+    '7': [
+      scene('Ships in the Sand', 'There was a harbour here once.', picture('ships')),
+      'The wind uncovers a fleet, every bow pointing the same way. Where they point, the map begins to draw a city.',
+      noor('"They never arrived, you will notice. Do we trust the map, or the stars?"'),
+    ],
   },
   openingChoices: [
     choice(
