@@ -11,6 +11,7 @@ import { ChatListSkeleton } from '@/components/skeletons/ChatListSkeleton';
 import { Text } from '@/components/text/Text';
 import { useTabBarSpace } from '@/navigation/tabBarVisibility';
 import { chatsTabHandle } from '@/navigation/tabHandles';
+import { useTabBarGivingWay } from '@/navigation/useTabBarGivingWay';
 import type { ChatListItem } from '@/services/chat/chatListItems';
 import { HEADER_HEIGHT } from '@/theme/layout';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -19,7 +20,6 @@ import { typographyTokens } from '@/theme/typography';
 import { CHAT_ROW_HEIGHT, ChatRow } from './ChatRow';
 import { EmptyChats } from './EmptyChats';
 import { useChatListScreen } from './useChatListScreen';
-import { useTabBarGivingWay } from './useTabBarGivingWay';
 
 const MAX_SEARCH_LENGTH = 50;
 

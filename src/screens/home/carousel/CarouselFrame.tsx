@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+import { type CarouselCommands, carouselKeys } from '@/components/carousel/carouselKeys';
 import { preloadOptimizedImages } from '@/components/images/OptimizedImage';
 import { ownsSidewaysDrag } from '@/components/scrolling/ownsSidewaysDrag';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { theme } from '@/theme/theme';
-import { type CarouselCommands, carouselKeys } from './carouselKeys';
 
 interface CarouselFrameProps extends ViewProps, CarouselCommands {
   data: readonly HomeItem[];

@@ -6,14 +6,21 @@ import Animated, {
   useDerivedValue,
   withSpring,
 } from 'react-native-reanimated';
+import {
+  getCircularCarouselPosition,
+  getFeatureImageParallaxStyle,
+} from '@/components/carousel/carouselMath';
+import {
+  type CarouselInputs,
+  type CarouselManner,
+  useCarousel,
+} from '@/components/carousel/useCarousel';
 import { FeatureCard } from '@/screens/home/cards/FeatureCard';
 import type { ItemPress } from '@/screens/home/widgets/widgetProps';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { CarouselFrame } from './CarouselFrame';
 import type { FeatureCarouselLayout } from './carouselLayout';
-import { getCircularCarouselPosition, getFeatureImageParallaxStyle } from './carouselMath';
 import { type CarouselProps, featureOf } from './carouselProps';
-import { type CarouselInputs, type CarouselManner, useCarousel } from './useCarousel';
 
 export const CAROUSEL_SETTLE_MS = 560;
 /** Further cells wait here, out of sight, and change sides unseen. */

@@ -8,15 +8,19 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
+import { getCircularCarouselPosition } from '@/components/carousel/carouselMath';
+import {
+  type CarouselInputs,
+  type CarouselManner,
+  useCarousel,
+} from '@/components/carousel/useCarousel';
 import { S } from '@/platform/display/scaling';
 import { FeatureCard } from '@/screens/home/cards/FeatureCard';
 import type { ItemPress } from '@/screens/home/widgets/widgetProps';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { CarouselFrame } from './CarouselFrame';
 import type { FeatureCarouselLayout } from './carouselLayout';
-import { getCircularCarouselPosition } from './carouselMath';
 import { type CarouselProps, featureOf } from './carouselProps';
-import { type CarouselInputs, type CarouselManner, useCarousel } from './useCarousel';
 
 const AUTOPLAY_CONFIG = { duration: 320, easing: Easing.out(Easing.cubic) };
 const SNAP_SPRING_CONFIG = { damping: 32, mass: 1, stiffness: 300 };

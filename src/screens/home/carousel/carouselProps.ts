@@ -1,7 +1,7 @@
+import type { CarouselInputs } from '@/components/carousel/useCarousel';
 import type { ItemPress } from '@/screens/home/widgets/widgetProps';
 import type { HomeItem } from '@/services/home/homeFormat';
 import type { FeatureCarouselLayout } from './carouselLayout';
-import type { CarouselInputs } from './useCarousel';
 
 export interface CarouselProps extends Omit<CarouselInputs, 'dataLength' | 'stride'> {
   data: readonly HomeItem[];

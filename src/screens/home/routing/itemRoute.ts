@@ -1,3 +1,4 @@
+import { asRouteBot } from '@/navigation/asRouteBot';
 import type { RouteBot } from '@/navigation/routes';
 import { SCREEN_SLUGS } from '@/services/analytics/events';
 import type { HomeItem, HomeWidgetType } from '@/services/home/homeFormat';
@@ -55,10 +56,4 @@ export function itemClickParameters(
     ...(!isPicture && { bot_id: item.id }),
     ...((isPicture || item.link) && { link: item.link }),
   };
-}
-
-/** The whole item goes along, since the screen that opens draws from it until it has loaded. */
-export function asRouteBot(item: HomeItem): RouteBot | undefined {
-  if (!item.slug) return undefined;
-  return { ...item, slug: item.slug, id: Number(item.id) || 0, name: item.name ?? undefined };
 }

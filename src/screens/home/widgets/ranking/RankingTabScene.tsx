@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { CHAT_STACK_SCREENS } from '@/config/routeNames';
+import { asRouteBot } from '@/navigation/asRouteBot';
 import { messageNavGuard } from '@/navigation/messageNavGuard';
 import type { RootNavigation } from '@/navigation/routes';
 import { VerticalCard } from '@/screens/home/cards/VerticalCard';
-import { asRouteBot } from '@/screens/home/routing/itemRoute';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, SCREEN_SLUGS } from '@/services/analytics/events';
 import { useChatListStore } from '@/services/chat/chatListStore';

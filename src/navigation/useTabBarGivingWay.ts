@@ -2,12 +2,12 @@ import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type RefObject, useLayoutEffect, useState } from 'react';
 import type { TextInput } from 'react-native';
-import type { TabParams } from '@/navigation/routes';
 import { S } from '@/platform/display/scaling';
 import { keyboard } from '@/platform/input/keyboard';
 import { Timer } from '@/platform/lifecycle/Timer';
 import { TAB_BAR_HEIGHT } from '@/theme/layout';
 import { useTheme } from '@/theme/ThemeProvider';
+import type { TabParams } from './routes';
 
 const RETURN_DELAY_MS = 10;
 const BORDER_WIDTH = 1;

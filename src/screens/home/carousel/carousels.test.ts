@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
+import type { CarouselInputs } from '@/components/carousel/useCarousel';
 import { useLoopedCarousel } from './DefaultFeatureCarousel';
 import { useFullBannerCarousel } from './FullBannerCarousel';
-import type { CarouselInputs } from './useCarousel';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
