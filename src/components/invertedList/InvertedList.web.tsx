@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { BeforeCommit } from '@/components/lifecycle/BeforeCommit';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { countDrawnRows, type DrawnRows, drawnUpTo, ROWS_PER_STEP } from './drawnRows';
 import type { InvertedListHandle, InvertedListProps } from './invertedListTypes';
@@ -59,7 +60,7 @@ export function InvertedList<Row extends { id: string }>({
     box.rowsChanged();
     if (awaitedRow.current) box.scrollToRow(awaitedRow.current);
     awaitedRow.current = null;
-  }, [box, rows, count]);
+  }, [box, rows, count, minContentHeight]);
 
   useImperativeHandle(
     ref,
@@ -71,12 +72,14 @@ export function InvertedList<Row extends { id: string }>({
         setDrawn(drawnUpTo(latest.current.rows, target.index + 1 + ROWS_PER_STEP));
       },
       recordInteraction: () => box.reportVisibleRows(),
+      glideThroughChange: (duration) => box.glideThroughChange(duration),
     }),
     [box, latest],
   );
 
   return (
     <View ref={scroller} testID={testID} style={[styles.scroller, style]}>
+      <BeforeCommit of={minContentHeight} run={() => box.holdThroughChange()} />
       <div style={SPACE}>
         <div
           ref={content}

@@ -18,6 +18,12 @@ interface Place {
   fromEnd: number;
 }
 
+/** Where a row's top stood on the screen. */
+interface Sight {
+  box: Element;
+  top: number;
+}
+
 /** Scrolls and watches a `column-reverse` element as a phone does an inverted list. */
 export class ReversedBox {
   private readonly watcher = new RowWatcher();
@@ -25,6 +31,9 @@ export class ReversedBox {
   private content: HTMLElement | null = null;
   private newestPlace: Place | null = null;
   private readerPlace: Place | null = null;
+  private heldSight: Sight | null = null;
+  private glide: Animation | undefined;
+  private isAwaitingGlide = false;
   /** The offset that an animated scroll is heading for. */
   private aim: number | null = null;
   /** The oldest row, not the length: a list that is cut keeps its length and has a new end. */
@@ -63,11 +72,33 @@ export class ReversedBox {
   rowsChanged(): void {
     const { rows, keepsPlace } = this.list.current;
     const hasNewRows = this.newestPlace?.box !== this.watcher.boxOf(rows[0]?.id);
+    if (this.heldSight) this.returnTo(this.heldSight);
     // At the very end a browser would follow the new rows, past the beginning of a long turn.
-    if (keepsPlace && hasNewRows && this.offset < 1) this.restore(this.newestPlace);
+    else if (keepsPlace && hasNewRows && this.offset < 1) this.restore(this.newestPlace);
     this.newestPlace = this.placeOf(rows[0]?.id);
     this.reportVisibleRows();
     this.approachOldest();
+  }
+
+  /** Before the content gets another least height, which is to move no row, at the very end either. */
+  holdThroughChange(): void {
+    this.heldSight = this.sightOfNewest();
+  }
+
+  /** By the microtask every render that belongs to the change is through, and none is painted. */
+  glideThroughChange(duration: number): void {
+    const before = this.isAwaitingGlide ? null : this.sightOfNewest();
+    if (!before) return;
+    this.isAwaitingGlide = true;
+    queueMicrotask(() => {
+      this.isAwaitingGlide = false;
+      if (this.jumpSince(before) === 0) return;
+      this.glide?.cancel();
+      this.glide = this.content?.animate(
+        { transform: [`translateY(${-this.jumpSince(before)}px)`, 'none'] },
+        { duration, easing: 'ease-in-out' },
+      );
+    });
   }
 
   scrollTo(offset: number, animated = true): void {
@@ -164,6 +195,23 @@ export class ReversedBox {
     }
   }
 
+  private sightOfNewest(): Sight | null {
+    const box = this.watcher.boxOf(this.list.current.rows[0]?.id);
+    return box ? { box, top: box.getBoundingClientRect().top } : null;
+  }
+
+  private returnTo(sight: Sight): void {
+    this.heldSight = null;
+    const moved = movedSince(sight);
+    if (moved !== 0) this.scrollTo(this.offset - moved, false);
+  }
+
+  /** What is left of a row's move once its reader has been kept in place. */
+  private jumpSince(sight: Sight): number {
+    const moved = movedSince(sight);
+    return this.offset < 1 || this.aim === 0 ? moved : Math.max(0, moved - this.offset);
+  }
+
   private keepReaderInPlace(): void {
     if (this.offset >= 1) this.restore(this.readerPlace);
     this.notePlaces();
@@ -188,6 +236,11 @@ export class ReversedBox {
     this.scrollTo(this.offset + growth, false);
     if (aim !== null) this.scrollTo(aim + growth);
   }
+}
+
+function movedSince({ box, top }: Sight): number {
+  const moved = box.isConnected ? box.getBoundingClientRect().top - top : 0;
+  return Math.abs(moved) < 0.5 ? 0 : moved;
 }
 
 function distanceFromEnd(box: Element): number {

@@ -8,6 +8,8 @@ export interface InvertedListHandle {
   scrollToIndex(target: { index: number; viewPosition?: number; animated?: boolean }): void;
   /** Has the visible rows reported again, without a scroll. */
   recordInteraction(): void;
+  /** In browsers, for want of a layout animation: rows that the commit under way moves glide there. */
+  glideThroughChange?(duration: number): void;
 }
 
 export interface VisibleRow {

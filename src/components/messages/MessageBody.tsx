@@ -9,6 +9,7 @@ import { AnimatedMessageWrapper } from './AnimatedMessageWrapper';
 import { MessageActionButtons } from './actions/MessageActionButtons';
 import { Bubble } from './bubble/Bubble';
 import { findScoreSource, isInGroupOf } from './bubble/grouping';
+import { InlineReplyBubbleOwner, replyBubbleNativeId } from './bubble/InlineReplyBubbleOwner';
 import { longPressArea } from './bubble/longPressArea';
 import type { MessageProps } from './messageProps';
 
@@ -26,6 +27,7 @@ interface MessageBodyProps extends MessageProps {
   senderName?: string;
   senderNameColor?: string;
   disableLongPress?: boolean;
+  inlineReplyHandoff?: boolean;
   onStoryRowHeight?: (messageId: string, height: number) => void;
 }
 
@@ -44,6 +46,7 @@ export function MessageBody({
   senderName,
   senderNameColor,
   disableLongPress,
+  inlineReplyHandoff,
   onStoryRowHeight,
   settings,
   handlers,
@@ -81,29 +84,32 @@ export function MessageBody({
             : undefined
         }
       >
-        <Pressable
-          role="none"
-          testID={testID}
-          aria-label={testID}
-          style={longPressArea}
-          delayLongPress={LONG_PRESS_MS}
-          onLongPress={disableLongPress ? undefined : openOptions}
-        >
-          <Bubble
-            ref={bubble}
-            item={item}
-            isGroupTop={isGroupTop}
-            isGroupBottom={isGroupBottom}
-            senderName={showSenderName ? senderName : undefined}
-            senderNameColor={senderNameColor}
-            settings={settings}
-            handlers={handlers}
-            openPage={openPage}
-            shakeTrigger={scoreSource.shakeTrigger}
-            scoreDelta={scoreSource.scoreDelta}
-            ownsScore={scoreSource === item}
-          />
-        </Pressable>
+        <InlineReplyBubbleOwner enabled={inlineReplyHandoff} id={id}>
+          <Pressable
+            role="none"
+            testID={testID}
+            aria-label={testID}
+            style={longPressArea}
+            delayLongPress={LONG_PRESS_MS}
+            onLongPress={disableLongPress ? undefined : openOptions}
+          >
+            <Bubble
+              ref={bubble}
+              nativeID={inlineReplyHandoff ? replyBubbleNativeId(id) : undefined}
+              item={item}
+              isGroupTop={isGroupTop}
+              isGroupBottom={isGroupBottom}
+              senderName={showSenderName ? senderName : undefined}
+              senderNameColor={senderNameColor}
+              settings={settings}
+              handlers={handlers}
+              openPage={openPage}
+              shakeTrigger={scoreSource.shakeTrigger}
+              scoreDelta={scoreSource.scoreDelta}
+              ownsScore={scoreSource === item}
+            />
+          </Pressable>
+        </InlineReplyBubbleOwner>
         <MessageActionButtons
           {...actions}
           item={item}

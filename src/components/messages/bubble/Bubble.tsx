@@ -21,6 +21,7 @@ import { TimeRow } from './TimeRow';
 
 interface BubbleProps extends ShakeSource {
   ref: Ref<View>;
+  nativeID?: string;
   item: ChatMessage;
   isGroupTop: boolean;
   isGroupBottom: boolean;
@@ -33,6 +34,7 @@ interface BubbleProps extends ShakeSource {
 
 export const Bubble = memo(function Bubble({
   ref,
+  nativeID,
   item,
   isGroupTop,
   isGroupBottom,
@@ -57,6 +59,7 @@ export const Bubble = memo(function Bubble({
   return (
     <Frame
       ref={ref}
+      nativeID={nativeID}
       style={[
         styles.bubble,
         fromBot ? styles.bot : styles.user,

@@ -3,14 +3,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { InvertedList } from '@/components/invertedList/InvertedList';
-import { isStoryBot } from '@/services/chat/botTypes';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { spacing } from '@/theme/theme';
 import { MessageItem } from '../rows/MessageItem';
 import { idsDrawnByBlocks } from '../rows/rowRules';
 import { TypingDots } from '../rows/TypingDots';
-import { StoryTypingIndicator, TypingIndicator } from '../rows/TypingIndicator';
-import { ChatPlayGuideCard } from '../story/ChatPlayGuideCard';
+import { useSuggestionExit } from '../suggestions/exit/useSuggestionExit';
+import { HandoffRow } from '../suggestions/handoff/HandoffRow';
+import { ListHeader } from './ListHeader';
 import type { MessageListProps } from './messageListProps';
 import { useMessageProps } from './useMessageProps';
 import { useVisibleRowsReport } from './visibleMessagesStore';
@@ -20,10 +20,7 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
   const {
     messages,
     flatListRef,
-    bot,
     chatFlags,
-    isTyping = false,
-    onTypingLayout,
     showKaraoke,
     karaokeExitProgress,
     onFirstTypingStart,
@@ -32,10 +29,11 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
     onStoryRowHeight,
     isAnchorPositioning,
     handleLoadMore,
-    handleScrollBeginDrag,
   } = props;
   const messageProps = useMessageProps(props);
   const reportVisibleRows = useVisibleRowsReport();
+  const exit = useSuggestionExit(props);
+  const { isNative, selectionRows } = exit;
   useFocusEffect(() => flatListRef.current?.recordInteraction());
 
   const opening = {
@@ -46,60 +44,53 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
     onAllRevealed,
   };
   const blockMembers = idsDrawnByBlocks(messages);
-  const renderRow = (item: ChatMessage, index: number) =>
-    blockMembers.has(item.id) ? null : (
-      <MessageItem
-        item={item}
-        index={index}
-        messages={messages}
-        messageProps={messageProps}
-        opening={item.isFirstInBlock ? opening : undefined}
-        onStoryRowHeight={onStoryRowHeight}
-      />
+  const renderRow = (item: ChatMessage, index: number) => {
+    if (blockMembers.has(item.id)) return null;
+    const row = {
+      item,
+      index,
+      messages,
+      messageProps,
+      opening: item.isFirstInBlock ? opening : undefined,
+      onStoryRowHeight,
+    };
+    return isNative ? (
+      <HandoffRow {...row} selectionRows={selectionRows} />
+    ) : (
+      <MessageItem {...row} />
     );
-
-  const header = (
-    <>
-      {isStoryBot(bot.bot_type) ? (
-        <StoryTypingIndicator visible={isTyping} onLayout={onTypingLayout} />
-      ) : (
-        <TypingIndicator
-          visible={isTyping}
-          instantExit={props.typingExitMode === 'instant'}
-          onLayout={onTypingLayout}
-        />
-      )}
-      {props.showPlayGuideCard && chatFlags.playGuideDoc && (
-        <ChatPlayGuideCard doc={chatFlags.playGuideDoc} />
-      )}
-    </>
-  );
+  };
 
   if (props.isLoading) return <View collapsable={false} style={styles.viewport} />;
 
   return (
     <View style={styles.viewport}>
-      <InvertedList
-        ref={flatListRef}
-        testID="message_list"
-        rows={messages}
-        renderRow={renderRow}
-        header={header}
-        footer={props.showLoadingIndicator ? <LoadingMore opacity={props.loadingOpacity} /> : null}
-        keepsPlace={props.readerScrollEnabled}
-        sidePadding={spacing.md}
-        style={[chatFlags.hideInput && styles.withoutInput, props.contentHidden && styles.hidden]}
-        onEndReached={() => {
-          if (!isAnchorPositioning?.()) handleLoadMore?.();
-        }}
-        onVisibleRowsChange={reportVisibleRows}
-        onScroll={props.handleScroll}
-        onScrollBeginDrag={() => handleScrollBeginDrag?.()}
-        onScrollEndDrag={props.handleScrollEndDrag}
-        onMomentumScrollEnd={props.handleMomentumScrollEnd}
-        onHeight={props.onListHeight}
-        onContentHeight={props.onContentHeight}
-      />
+      <Animated.View style={[styles.shifted, exit.shiftStyle]}>
+        <InvertedList
+          ref={flatListRef}
+          testID="message_list"
+          rows={messages}
+          renderRow={renderRow}
+          header={<ListHeader list={props} exit={exit.header} />}
+          footer={
+            props.showLoadingIndicator ? <LoadingMore opacity={props.loadingOpacity} /> : null
+          }
+          keepsPlace={exit.keepsPlace}
+          minContentHeight={exit.minContentHeight}
+          sidePadding={spacing.md}
+          style={[chatFlags.hideInput && styles.withoutInput, props.contentHidden && styles.hidden]}
+          onEndReached={() => {
+            if (!isAnchorPositioning?.()) handleLoadMore?.();
+          }}
+          onVisibleRowsChange={reportVisibleRows}
+          onScroll={exit.onScroll}
+          onScrollBeginDrag={exit.onScrollBeginDrag}
+          onScrollEndDrag={props.handleScrollEndDrag}
+          onMomentumScrollEnd={props.handleMomentumScrollEnd}
+          onHeight={exit.onHeight}
+          onContentHeight={props.onContentHeight}
+        />
+      </Animated.View>
     </View>
   );
 });
@@ -115,6 +106,7 @@ function LoadingMore({ opacity }: { opacity?: SharedValue<number> }) {
 
 const styles = StyleSheet.create({
   viewport: { flex: 1, overflow: 'hidden' },
+  shifted: { flex: 1 },
   withoutInput: { marginBottom: spacing.md },
   hidden: { opacity: 0 },
   loadingMore: { alignItems: 'center', padding: spacing.md },

@@ -9,7 +9,7 @@ import { DateSeparator } from './DateSeparator';
 import { NarrationRow } from './NarrationRow';
 import { blockOf, dayLabelOf, isStoryTurn } from './rowRules';
 
-interface MessageItemProps {
+export interface MessageItemProps {
   item: ChatMessage;
   index: number;
   /** Newest first. */
@@ -17,6 +17,8 @@ interface MessageItemProps {
   messageProps: MessageProps;
   /** Given to the head of a block. */
   opening?: OpeningProps;
+  /** A picked suggestion is moved onto this row's bubble. */
+  inlineReplyHandoff?: boolean;
   onStoryRowHeight?: (messageId: string, height: number) => void;
 }
 
@@ -27,6 +29,7 @@ export const MessageItem = memo(function MessageItem({
   messages,
   messageProps,
   opening,
+  inlineReplyHandoff,
   onStoryRowHeight,
 }: MessageItemProps) {
   const blockMessages = blockOf(item);
@@ -73,6 +76,7 @@ export const MessageItem = memo(function MessageItem({
           item={item}
           index={index}
           messages={messages}
+          inlineReplyHandoff={inlineReplyHandoff}
           onStoryRowHeight={onStoryRowHeight}
         />
       )}

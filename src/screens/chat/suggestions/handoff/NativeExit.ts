@@ -1,0 +1,87 @@
+import type { LayoutChangeEvent } from 'react-native';
+import { createStore } from 'zustand';
+import { Timer } from '@/platform/lifecycle/Timer';
+import type { ChatMessage } from '@/services/chat/chatMessage';
+import type { ExitProgress } from '../exit/ExitProgress';
+import { INLINE_SELECTION_DURATION } from '../pick';
+import type { LayoutReport } from './hostTypes';
+import { type ExitEvent, NO_EXIT, removedOf, stepExit } from './transition';
+
+/** The chat waits for an exit, and must not wait for ever for a host that has gone silent. */
+const DEADLINE_MS = 1500;
+
+/** Runs the exit transition between the panel, the host and the list. */
+export class NativeExit {
+  readonly store = createStore(() => NO_EXIT);
+  private readonly deadline = new Timer();
+  private newestId: string | undefined;
+
+  constructor(
+    private readonly progress: ExitProgress,
+    private readonly animatesScroll: boolean,
+  ) {}
+
+  readonly callbacks = {
+    onExitStart: (_height: number, duration: number) => {
+      this.progress.beginFull();
+      this.begin(duration === INLINE_SELECTION_DURATION, false);
+    },
+    onExitFinish: (cancelled: boolean) => {
+      if (cancelled) this.progress.dismissFollow.cancel();
+      this.send({ type: cancelled ? 'cancel' : 'finishVisual' });
+    },
+    onPartialShrinkStart: () => {
+      this.progress.begin();
+      this.begin(false, true);
+    },
+    onPartialShrinkCancel: () => this.send({ type: 'cancelPartial' }),
+  };
+
+  readonly onLayout = ({ nativeEvent }: LayoutChangeEvent): void =>
+    this.send({ type: 'layout', height: nativeEvent.layout.height });
+
+  readonly setViewportHeight = (viewportHeight: number): void =>
+    this.store.setState({ viewportHeight });
+
+  readonly onNativeLayoutReady = (report: LayoutReport): void =>
+    this.send({ ...report, type: 'report' });
+
+  noteMessages(messages: readonly ChatMessage[]): void {
+    this.newestId = messages[0]?.id;
+  }
+
+  /** How much of the list's end is held empty just now. */
+  emptiedRoom(): number {
+    const state = this.store.getState();
+    return state.transition?.cleanup ? 0 : removedOf(state);
+  }
+
+  rejectSelection(): void {
+    this.send({ type: 'rejectSelection' });
+  }
+
+  beginDrag(): void {
+    this.send({ type: 'drag' });
+  }
+
+  end(): void {
+    this.send({ type: 'end' });
+  }
+
+  private begin(selection: boolean, partial: boolean): void {
+    const { newestId, progress } = this;
+    this.send({ type: 'begin', selection, partial, newestId, preserveOffset: progress.offset });
+  }
+
+  private send(event: ExitEvent): void {
+    const before = this.store.getState();
+    const { state, scrollTo } = stepExit(before, event);
+    this.store.setState(state);
+    if (scrollTo !== undefined) this.progress.scrollTo(scrollTo, this.animatesScroll);
+    if (state.count !== before.count) this.deadline.start(DEADLINE_MS, () => this.end());
+    if (before.transition && !state.transition) {
+      this.deadline.stop();
+      this.progress.end();
+    }
+  }
+}
