@@ -88,7 +88,7 @@ export class ReversedBox {
   /** By the microtask every render that belongs to the change is through, and none is painted. */
   glideThroughChange(duration: number): void {
     const before = this.isAwaitingGlide ? null : this.sightOfNewest();
-    if (!before) return;
+    if (!before || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     this.isAwaitingGlide = true;
     queueMicrotask(() => {
       this.isAwaitingGlide = false;
@@ -208,8 +208,11 @@ export class ReversedBox {
 
   /** What is left of a row's move once its reader has been kept in place. */
   private jumpSince(sight: Sight): number {
-    const moved = movedSince(sight);
-    return this.offset < 1 || this.aim === 0 ? moved : Math.max(0, moved - this.offset);
+    const { readerPlace: place, offset } = this;
+    const isKept = place?.box.isConnected && offset >= 1 && this.aim !== 0;
+    const growth = isKept ? distanceFromEnd(place.box) - place.fromEnd : 0;
+    const jump = movedSince(sight) + Math.max(growth, -offset);
+    return Math.abs(jump) < 1 ? 0 : jump;
   }
 
   private keepReaderInPlace(): void {

@@ -8,7 +8,7 @@ export interface InvertedListHandle {
   scrollToIndex(target: { index: number; viewPosition?: number; animated?: boolean }): void;
   /** Has the visible rows reported again, without a scroll. */
   recordInteraction(): void;
-  /** In browsers, for want of a layout animation: rows that the commit under way moves glide there. */
+  /** In browsers, for want of a layout animation: rows that are moved next, at once, glide there. */
   glideThroughChange?(duration: number): void;
 }
 

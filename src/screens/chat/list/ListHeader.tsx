@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { BeforeCommit } from '@/components/lifecycle/BeforeCommit';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { OPTION_TO_CHOOSE } from '@/config/sharedCopy';
 import { isStoryBot } from '@/services/chat/botTypes';
@@ -34,6 +35,8 @@ export function ListHeader({ list, exit }: ListHeaderProps) {
 
   return (
     <>
+      {/* A story's dots take their room at once. */}
+      <BeforeCommit of={isStory && isTyping} run={exit.panel.onBeforeResize} />
       {isStory ? (
         <StoryTypingIndicator visible={isTyping} onLayout={onTypingLayout} />
       ) : (

@@ -16,6 +16,8 @@ import {
 const POLL_MS = 120;
 /** The anchor is set a last time this many polls after the heights have settled. */
 const COOLDOWN_POLLS = 3;
+/** Later rows and the suggestions may have moved the anchor by half a screen. */
+const CORRECTION_GLIDE_MS = 220;
 
 interface Turn extends TurnAnchor {
   follows: boolean;
@@ -145,6 +147,7 @@ export class StoryReaderScroll {
   private scrollToAnchor(turn: Turn, animated: boolean): void {
     const index = anchorIndexOf(this.rows, turn);
     if (index < 0) return;
+    if (!animated) this.list.flatListRef.current?.glideThroughChange?.(CORRECTION_GLIDE_MS);
     try {
       this.list.flatListRef.current?.scrollToIndex({ index, viewPosition: 1, animated });
     } catch (error) {

@@ -34,10 +34,11 @@ export function useSuggestionExit({
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
   const { style: shiftStyle, shiftList } = useListShift();
-  const glideDuration = isStill ? 0 : INLINE_SELECTION_DURATION;
 
   const [progress] = useState(() => new ExitProgress(flatListRef));
-  const [plain] = useState(() => new PlainExit(progress, shiftList, glideDuration));
+  const [plain] = useState(
+    () => new PlainExit(progress, shiftList, isStill ? 0 : INLINE_SELECTION_DURATION),
+  );
   const [native] = useState(() => new NativeExit(progress, !isStill));
   const [handoff] = useState(() => new SelectionHandoff(supportsNativeSelectionHandoff));
   const isGeometryActive = useStore(plain.isGeometryActive);
@@ -65,7 +66,7 @@ export function useSuggestionExit({
     };
   }, [isFocused, progress, handoff, native, plain]);
 
-  const onBeforeResize = () => flatListRef.current?.glideThroughChange?.(glideDuration);
+  const onBeforeResize = () => flatListRef.current?.glideThroughChange?.(INLINE_SELECTION_DURATION);
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const offset = event.nativeEvent.contentOffset?.y ?? 0;
     progress.noteOffset(offset);

@@ -8,7 +8,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAnimationCleanup } from '@/components/motion/animated';
-import { ENTER_DURATION } from './motion';
+import { ENTER_DURATION, easeInOut } from './motion';
+
+const CROSSFADE = { duration: ENTER_DURATION, easing: easeInOut };
 
 interface SuggestionTextSlotProps {
   hasData: boolean;
@@ -29,7 +31,7 @@ export function SuggestionTextSlot(props: SuggestionTextSlotProps) {
   useLayoutEffect(() => {
     if (!phase.isCrossfading) return;
     const end = () => setPhase((now) => (now === phase ? { ...now, isCrossfading: false } : now));
-    const fade = withTiming(phase.hasData ? 1 : 0, { duration: ENTER_DURATION }, (finished) => {
+    const fade = withTiming(phase.hasData ? 1 : 0, CROSSFADE, (finished) => {
       if (finished) scheduleOnRN(end);
     });
     textOpacity.set(withDelay(delay, fade));

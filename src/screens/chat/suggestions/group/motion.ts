@@ -13,3 +13,17 @@ export const SLIDE_OFFSET = 32;
 export function exitDurationOf(count: number): number {
   return EXIT_DURATION + Math.max(0, count - 1) * EXIT_STAGGER;
 }
+
+// After a long render a browser's first frame is dated before the animation's start. These curves
+// stay at their beginning then, where the usual ones would throw a card far out of its place.
+
+export function easeInOut(time: number): number {
+  'worklet';
+  const t = Math.max(0, time);
+  return t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2;
+}
+
+export function easeOutCubic(time: number): number {
+  'worklet';
+  return 1 - (1 - Math.max(0, time)) ** 3;
+}

@@ -10,7 +10,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import type { ExitCallbacks } from './groupProps';
-import { ENTER_DURATION, EXIT_DURATION } from './motion';
+import { ENTER_DURATION, EXIT_DURATION, easeInOut } from './motion';
 import {
   initialReveal,
   type Reveal,
@@ -77,7 +77,7 @@ class GroupReveal {
     const { onExitStart, onExitFinish } = this.callbacks.current;
     switch (action.type) {
       case 'fadeIn':
-        this.opacity.set(withTiming(1, { duration: ENTER_DURATION }));
+        this.opacity.set(withTiming(1, { duration: ENTER_DURATION, easing: easeInOut }));
         break;
       case 'fadeOut':
         this.fadeOut(action.duration);
@@ -98,7 +98,7 @@ class GroupReveal {
     const { generation } = this.state;
     const onFaded = () => this.send({ type: 'faded', generation });
     this.opacity.set(
-      withTiming(0, { duration }, (finished) => {
+      withTiming(0, { duration, easing: easeInOut }, (finished) => {
         if (finished) scheduleOnRN(onFaded);
       }),
     );

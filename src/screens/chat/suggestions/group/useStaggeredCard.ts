@@ -1,11 +1,5 @@
 import { useEffect } from 'react';
-import {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
+import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import {
@@ -13,6 +7,8 @@ import {
   ENTER_STAGGER,
   EXIT_DURATION,
   EXIT_STAGGER,
+  easeInOut,
+  easeOutCubic,
   SELECTION_EXIT_DURATION,
   SELECTION_SLIDE_OFFSET,
   SLIDE_OFFSET,
@@ -36,15 +32,15 @@ export function useStaggeredCard(
 
   useEffect(() => {
     if (isSelectionExit) {
-      const sinking = { duration: SELECTION_EXIT_DURATION, easing: Easing.out(Easing.cubic) };
+      const sinking = { duration: SELECTION_EXIT_DURATION, easing: easeOutCubic };
       onFullyVisible?.(false);
       opacity.set(withTiming(0, sinking));
       y.set(withTiming(SELECTION_SLIDE_OFFSET, sinking));
       x.set(0);
-      scale.set(withTiming(HIDDEN_SCALE, { duration: SELECTION_EXIT_DURATION }));
+      scale.set(withTiming(HIDDEN_SCALE, { ...sinking, easing: easeInOut }));
     } else if (isActive) {
       const delay = index * ENTER_STAGGER;
-      const entering = { duration: ENTER_DURATION };
+      const entering = { duration: ENTER_DURATION, easing: easeInOut };
       const appear = withTiming(1, entering, (finished) => {
         if (finished && onFullyVisible) scheduleOnRN(onFullyVisible, true);
       });
@@ -56,7 +52,7 @@ export function useStaggeredCard(
       const leaveTo = (value: number) =>
         withDelay(
           (total - 1 - index) * EXIT_STAGGER,
-          withTiming(value, { duration: EXIT_DURATION }),
+          withTiming(value, { duration: EXIT_DURATION, easing: easeInOut }),
         );
       onFullyVisible?.(false);
       opacity.set(leaveTo(0));

@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import { NEAR_BOTTOM_OFFSET_PX } from '@/components/scrollToBottom/ScrollTracker';
 import { Frame } from '@/platform/lifecycle/Frame';
 import { CardFlight } from './CardFlight';
 import type { HostHandle, HostProps } from './hostTypes';
@@ -10,6 +11,7 @@ const TOLERANCE = 1.5;
 export class BrowserHost implements HostHandle {
   private element: HTMLElement | null = null;
   private flight: CardFlight | null = null;
+  private offsetAtCapture = 0;
   private isChanging = false;
   /** Of the transition whose start has been dealt with. */
   private begunToken: string | undefined;
@@ -26,6 +28,7 @@ export class BrowserHost implements HostHandle {
     if (!this.element) return false;
     this.cancelSelection();
     const source = findById(this.element, sourceNativeId);
+    this.offsetAtCapture = offsetOf(scrollerOf(this.element));
     this.flight = source ? new CardFlight(source) : null;
     this.props.current.onNativeSelectionCaptured({ request, captured: source !== undefined });
     return true;
@@ -53,7 +56,7 @@ export class BrowserHost implements HostHandle {
     let isReady = !isHolding;
     const look = () => {
       const scroller = this.element && scrollerOf(this.element);
-      const offset = 0 - (scroller?.scrollTop ?? 0);
+      const offset = offsetOf(scroller);
       const tell = (phase: string) =>
         this.props.current.onNativeLayoutReady({ token, offset, phase });
       const reach = scroller ? scroller.scrollHeight - scroller.clientHeight : 0;
@@ -78,10 +81,14 @@ export class BrowserHost implements HostHandle {
     // A new message has pushed the header down; what is leaving must leave from where it stood.
     this.pinContent(topBefore - element.getBoundingClientRect().top);
 
-    const row = findById(scrollerOf(element), props.expectedMessageNativeId);
-    if (row && props.selectionMotionEnabled) {
-      this.flight?.start(element, row, props.selectionMotionDuration);
-    }
+    const scroller = scrollerOf(element);
+    const row = findById(scroller, props.expectedMessageNativeId);
+    if (!row || !scroller?.parentElement || !props.selectionMotionEnabled) return;
+    const scrollAhead = props.targetOffset - offsetOf(scroller);
+    // A reader further up is never scrolled back towards the end.
+    const drop =
+      this.offsetAtCapture > NEAR_BOTTOM_OFFSET_PX ? Math.max(0, scrollAhead) : scrollAhead;
+    this.flight?.start(scroller.parentElement, row, drop, props.selectionMotionDuration);
   }
 
   private pinContent(distance: number): void {
@@ -102,6 +109,10 @@ function findById(within: HTMLElement | null, id: string | undefined): HTMLEleme
   return Array.from(within?.querySelectorAll<HTMLElement>('[id]') ?? []).find(
     (element) => element.id === id,
   );
+}
+
+function offsetOf(scroller: HTMLElement | null): number {
+  return 0 - (scroller?.scrollTop ?? 0);
 }
 
 function scrollerOf({ parentElement: parent }: HTMLElement): HTMLElement | null {

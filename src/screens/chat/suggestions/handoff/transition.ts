@@ -124,7 +124,8 @@ function begin(state: ExitState, start: ExitStart): ExitState {
     settled: false,
     cleanup: false,
   };
-  return { ...state, count, transition };
+  // A pick takes all that the header holds out of its flow; no need to wait for the layout to say so.
+  return { ...state, count, transition, liveHeight: start.selection ? 0 : state.liveHeight };
 }
 
 function layOut(state: ExitState, liveHeight: number): ExitState {
