@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from '../fixtures';
+import { malformAnswers } from '../restFaults';
 
 export const fieldOf = (page: Page) => page.getByTestId('chat_message_input');
 
@@ -7,6 +8,27 @@ export const fieldOf = (page: Page) => page.getByTestId('chat_message_input');
 export async function openChat(page: Page, slug: string): Promise<void> {
   await page.goto(`/k/chat/${slug}`);
   await page.getByTestId('message_list').waitFor({ state: 'attached' });
+}
+
+/** Opens a chat that holds these messages of the bot, oldest first. */
+export async function openChatWith(
+  page: Page,
+  slug: string,
+  messages: object[],
+  flags: object = {},
+) {
+  await malformAnswers(page, /\/conversation\//, (real) => ({
+    ...real,
+    ...flags,
+    messages: messages.map((message, index) => ({
+      message_id: `m${index}`,
+      sender_type: 'bot',
+      timestamp: new Date().toISOString(),
+      ...message,
+    })),
+  }));
+  await page.goto(`/k/chat/${slug}`);
+  return page.getByTestId('message_list');
 }
 
 /** Types a line and sends it. It leaves for the server after a pause of 2.5 s. */

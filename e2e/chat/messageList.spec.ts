@@ -2,27 +2,11 @@ import type { Locator, Page } from '@playwright/test';
 import { fillChat } from '../../backend/chat/seeding';
 import { holdAndMove } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
-import { holdAnswers, malformAnswers } from '../restFaults';
+import { holdAnswers } from '../restFaults';
+import { openChatWith } from './chatPage';
 
 const COMPANION = 'nani-tara';
 const STORY = 'the-last-lighthouse';
-const HISTORY = /\/conversation\//;
-
-/** Opens a chat that holds these messages of the bot, oldest first. */
-async function openChatWith(page: Page, slug: string, messages: object[], flags: object = {}) {
-  await malformAnswers(page, HISTORY, (real) => ({
-    ...real,
-    ...flags,
-    messages: messages.map((message, index) => ({
-      message_id: `m${index}`,
-      sender_type: 'bot',
-      timestamp: new Date().toISOString(),
-      ...message,
-    })),
-  }));
-  await page.goto(`/k/chat/${slug}`);
-  return page.getByTestId('message_list');
-}
 
 const topOf = async (view: Locator) => (await view.boundingBox())?.y ?? Number.NaN;
 const heightOf = async (view: Locator) => (await view.boundingBox())?.height ?? Number.NaN;

@@ -9,7 +9,7 @@ import { themedStyles } from '@/theme/themedStyles';
 import { systemFontOf, typographyTokens } from '@/theme/typography';
 import { PlayingBubbleGlow } from '../glow/PlayingBubbleGlow';
 import { MessageMedia } from '../media/MessageMedia';
-import { buildMediaInfo, hasAudio } from '../media/mediaInfo';
+import { buildMediaInfo } from '../media/mediaInfo';
 import { mediaSlotsOf } from '../media/mediaSlots';
 import { VIDEO_TILE_WIDTH } from '../media/VideoMessage';
 import type { BubbleHandlers, BubbleSettings } from '../messageProps';
@@ -106,9 +106,7 @@ export const Bubble = memo(function Bubble({
           onPress={(button) => handlers?.onButtonPress?.(button, openPage)}
         />
       ) : null}
-      {timeRow.isShown && (
-        <TimeRow item={item} layout={timeRow} isInset={hasAudio(media) || isPicture} />
-      )}
+      {timeRow.isShown && <TimeRow item={item} layout={timeRow} isInset={media.hasMedia} />}
     </Frame>
   );
 });
@@ -127,6 +125,6 @@ const useStyles = themedStyles(({ colors, spacing, borderRadius }) => ({
   picture: { overflow: 'hidden', padding: 0, borderRadius: borderRadius.sm },
   // Media take their bubble's width, so it cannot take theirs.
   wide: { width: '80%' },
-  aroundVideo: { width: VIDEO_TILE_WIDTH + 2 * S(4) },
+  aroundVideo: { width: VIDEO_TILE_WIDTH + 2 * (S(4) + StyleSheet.hairlineWidth) },
   senderName: { ...systemFontOf(typographyTokens.para1Demi), alignSelf: 'flex-start' },
 }));

@@ -9,7 +9,8 @@ import { TIER_CONFIGS } from '@/services/deviceTier';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 
-export const VIDEO_TILE_WIDTH = S(240);
+/** In whole points: a browser leaves a black line beside a video of a broken width. */
+export const VIDEO_TILE_WIDTH = Math.round(S(240));
 const BUFFERING = tierBuffering('mid');
 
 interface VideoMessageProps {
