@@ -18,6 +18,8 @@ export async function run(bench: Bench): Promise<void> {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   const list = page.getByTestId('message_list');
   const idle = () => page.waitForTimeout(1500);
+  const requested: string[] = [];
+  page.on('request', (request) => requested.push(request.url()));
   await page.evaluate(countSpeechRequests);
   await openInRunningApp(page, `/k/chat/${CHAT}`);
   await list.waitFor();
@@ -40,6 +42,7 @@ export async function run(bench: Bench): Promise<void> {
     .filter({ has: page.getByTestId('read_aloud_ready') })
     .tap();
   await page.getByTestId('bubble_glow').waitFor();
+  await idle();
   const glowing = await rendersDuring(page, idle);
   const glowFrames = await framesDuring(page, idle);
   await list.evaluate((box) => box.scrollTo(0, -900));
@@ -52,7 +55,8 @@ export async function run(bench: Bench): Promise<void> {
 
   const stillSeconds = await list
     .locator('video')
-    .evaluate(({ played }: HTMLVideoElement) => (played.length > 0 ? played.end(0) : 0));
+    .evaluate(({ buffered }: HTMLVideoElement) => (buffered.length > 0 ? buffered.end(0) : 0));
+  const filmRequests = requested.filter((url) => url.endsWith('seedling.mp4')).length;
   await button('Open picture 1 of 5').tap();
   await idle();
   const paging = await framesDuring(page, async () => {
@@ -79,7 +83,8 @@ export async function run(bench: Bench): Promise<void> {
     rendersRow('1.5 s of wave and glow', glowing, 0),
     { name: 'socket requests for known speech', value: knownRequests, atMost: 0 },
     { name: 'socket requests for new speech', value: newRequests, atMost: 1 },
-    { name: 'a video tile has played', value: stillSeconds, unit: 's', atMost: 0 },
+    { name: 'a tile with a thumbnail: requests for its video', value: filmRequests, atMost: 0 },
+{ name: 'a tile without one has loaded', value: stillSeconds, unit: 's', note: 'of 6 s' },
   ]);
   printRows(`Sound and video in the chat, ${CPU_SLOWDOWN} × CPU slowdown`, [
     framesRow('wave and glow', glowFrames),

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { drag } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
+import { openInRunningApp } from '../openInRunningApp';
 import { openChat, openChatWith } from './chatPage';
 import { listenTo } from './listening';
 
@@ -85,7 +86,7 @@ test.describe('in a wide window, with a mouse', () => {
   });
 });
 
-test('one audio plays at a time, goes on where it was left, and ends with its chat', async ({
+test('one audio plays at a time, goes on where it was left, and ends when its chat is left', async ({
   page,
   backend,
   user,
@@ -114,7 +115,7 @@ test('one audio plays at a time, goes on where it was left, and ends with its ch
   expect(await sounding()).toEqual(heard('poem'));
   expect((await sounding())[0]?.second).toBeGreaterThanOrEqual(12);
 
-  await page.getByTestId('chat_header_back').tap();
+  await openInRunningApp(page, '/k/chat/nani-tara');
   await expect.poll(sounding).toEqual([]);
 });
 

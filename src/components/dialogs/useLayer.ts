@@ -35,7 +35,7 @@ export function useLayer(isOpen: boolean, { onBack, view }: LayerOptions): void 
 }
 
 /** Also true outside of any screen. */
-function useIsScreenShown(): boolean {
+export function useIsScreenShown(): boolean {
   const navigation = use(NavigationContext);
   return useSyncExternalStore(
     (onChange) => {

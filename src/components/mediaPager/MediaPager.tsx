@@ -3,6 +3,7 @@ import { type ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { fade } from '@/components/dialogs/dialogMotion';
+import { useIsScreenShown } from '@/components/dialogs/useLayer';
 import { Icon } from '@/components/icons/Icon';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
@@ -30,9 +31,11 @@ export interface MediaPagerProps {
 
 /** Pictures and videos over the whole screen, one to a page. Only the page in view plays. */
 export function MediaPager(props: MediaPagerProps) {
+  // A link or a notification may open another screen meanwhile.
+  const visible = useIsScreenShown() && props.visible;
   return (
     <Dialog
-      visible={props.visible}
+      visible={visible}
       label="Pictures and videos"
       testID="media_pager"
       motion={MOTION}
@@ -42,7 +45,7 @@ export function MediaPager(props: MediaPagerProps) {
       onBackdropPress={null}
     >
       <StatusBar barStyle="light-content" backgroundColor={colors.modalBackground} />
-      <Pages {...props} />
+      <Pages {...props} visible={visible} />
     </Dialog>
   );
 }

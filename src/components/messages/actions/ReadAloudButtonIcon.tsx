@@ -128,6 +128,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     ...centred,
     flexDirection: 'row',
+    // A layer of its own, so that a browser paints nothing else again when the bars move.
+    backfaceVisibility: 'hidden',
     gap: (WAVE_SIZE * 1.75) / 20,
   },
   bar: { width: BAR_WIDTH, borderRadius: BAR_WIDTH / 2 },

@@ -43,5 +43,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: theme.borderRadius.lg,
     pointerEvents: 'none',
+    // A layer of its own: a browser would paint the whole bubble again in every frame.
+    backfaceVisibility: 'hidden',
   },
 });
