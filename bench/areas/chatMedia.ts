@@ -84,7 +84,7 @@ export async function run(bench: Bench): Promise<void> {
     { name: 'socket requests for known speech', value: knownRequests, atMost: 0 },
     { name: 'socket requests for new speech', value: newRequests, atMost: 1 },
     { name: 'a tile with a thumbnail: requests for its video', value: filmRequests, atMost: 0 },
-{ name: 'a tile without one has loaded', value: stillSeconds, unit: 's', note: 'of 6 s' },
+    { name: 'a tile without one has loaded', value: stillSeconds, unit: 's', note: 'of 6 s' },
   ]);
   printRows(`Sound and video in the chat, ${CPU_SLOWDOWN} × CPU slowdown`, [
     framesRow('wave and glow', glowFrames),

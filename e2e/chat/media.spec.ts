@@ -155,6 +155,25 @@ test('a message is read aloud and glows, and the pill leads back to it', async (
   expect(await sounding()).toEqual([]);
 });
 
+test('a voice falls silent for a video, from a tile or in the pager', async ({ page }) => {
+  const { sounding } = await listenTo(page);
+  const film = { type: 'video', url: '/media/films/signal.mp4' };
+  await openChatWith(page, 'nani-tara', [
+    { assets: [film] },
+    { assets: [film, { type: 'image', url: '/media/pictures/keep.webp' }] },
+    { modality: 'audio', media_url: '/media/sounds/kabir-recipe.mp3' },
+  ]);
+
+  for (const tile of ['Play video', 'Open video 1 of 2']) {
+    await button(page, 'Play audio').tap();
+    await expect(button(page, 'Pause audio')).toBeVisible();
+    await button(page, tile).tap();
+    await expect.poll(sounding).toEqual(heard('signal'));
+    await page.goBack();
+    await expect.poll(sounding).toEqual([]);
+  }
+});
+
 test('continue moves a story on, and regenerate replaces its turn for good', async ({
   page,
   backend,

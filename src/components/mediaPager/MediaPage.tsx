@@ -3,6 +3,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { tierBuffering } from '@/components/video/tierBuffering';
 import { Video } from '@/components/video/Video';
 import { S } from '@/platform/display/scaling';
+import { useTrackGivesWay } from '@/services/audio/useTrackGivesWay';
 import { type MessageAsset, MODALITY_TYPES } from '@/services/chat/chatMessage';
 import { type DeviceTier, TIER_CONFIGS } from '@/services/deviceTier';
 import { themedStyles } from '@/theme/themedStyles';
@@ -23,6 +24,7 @@ export function MediaPage({ asset, width, height, tier, isInReach, isActive }: M
   const styles = useStyles();
   const { url, thumbnail_url } = asset;
   const isVideo = asset.type === MODALITY_TYPES.video;
+  useTrackGivesWay(isVideo && isActive);
 
   // It claims its touches: on a phone they would go on to the bubble that opened the pager.
   return (
@@ -50,7 +52,7 @@ const useStyles = themedStyles(({ colors, spacing, borderRadius }) => ({
   frame: {
     overflow: 'hidden',
     width: '100%',
-    maxHeight: '100%',
+    maxHeight: '94%',
     aspectRatio: FRAME_RATIO,
     borderRadius: borderRadius.lg,
     backgroundColor: colors.mediaBackground,

@@ -71,6 +71,7 @@ function Pages({ assets, visible, initialIndex, tier, controls, onClose }: Media
       <Scroller
         ref={row}
         testID="media_pager_pages"
+        tabIndex={0}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

@@ -28,6 +28,7 @@ export function audioLookOf(
 
   const accent = fromBot ? colors.primary : colors.audioIconUser;
   const textColor = fromBot ? colors.textSecondary : colors.audioIconUser;
+  const idleColor = fromBot ? colors.audioWaveformIdleBot : colors.audioWaveformIdleUser;
   if (isUploading) {
     return {
       button: { label: 'Sending audio', color: accent },
@@ -35,7 +36,7 @@ export function audioLookOf(
       textColor,
       wave: {
         height: S(14),
-        color: accent,
+        color: idleColor,
         progress: uploadProgress / 100,
         progressColor: fromBot ? colors.primary : colors.audioWaveformProgressUser,
       },
@@ -52,7 +53,7 @@ export function audioLookOf(
     textColor,
     wave: {
       height: S(14),
-      color: fromBot ? colors.audioWaveformIdleBot : colors.audioWaveformIdleUser,
+      color: idleColor,
       progress: duration > 0 ? position / duration : 0,
       progressColor: accent,
     },

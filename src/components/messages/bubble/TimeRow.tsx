@@ -19,6 +19,8 @@ interface TimeRowProps {
 /** The score, the time and the ticks at the foot of a bubble. */
 export function TimeRow({ item, layout, isInset }: TimeRowProps) {
   const styles = useStyles();
+  // Its margin would leave an empty strip under a picture.
+  if (!layout.showsTime && !layout.showsScore && !item.status) return null;
   const place = layout.isOverlaid ? styles.overlaid : [styles.below, isInset && styles.inset];
 
   return (

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     height: V(8) + HEIGHT + 1,
     pointerEvents: 'box-none',
   },
-  slider: { alignItems: 'center', paddingTop: V(8), pointerEvents: 'box-none' },
+  slider: { alignSelf: 'center', paddingTop: V(8) },
   pill: {
     overflow: 'hidden',
     flexDirection: 'row',

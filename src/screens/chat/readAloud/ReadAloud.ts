@@ -6,11 +6,7 @@ import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { playingReadAloudId, useAudioPlaybackStore } from '@/services/audio/audioPlaybackStore';
 import type { ChatMessage } from '@/services/chat/chatMessage';
-import {
-  heldReadAloudId,
-  playReadAloudFromStart,
-  toggleReadAloudPlayback,
-} from './readAloudPlayback';
+import { playReadAloudFromStart, toggleReadAloudPlayback } from './readAloudPlayback';
 import { isReadAloudRequestInFlight, startReadAloudRequest } from './readAloudRequest';
 import {
   applyReadAloudResults,
@@ -37,13 +33,10 @@ export class ReadAloud {
       return () => {
         this.playbackGeneration += 1;
         this.store.setState({ synthesizingId: null });
+        this.stopReadAloud();
       };
     });
     chat.whileOpen(() => this.adoptResults());
-    chat.whileOpen(() => () => {
-      const id = heldReadAloudId();
-      if (id && findReadAloudMessage(chat.messages, id)) this.stopReadAloud();
-    });
   }
 
   readonly onReadAloudPress = (messageId: string): void => {

@@ -13,7 +13,7 @@ export async function playReadAloudFromStart(
 }
 
 /** The message that holds the player, whether it is being read or is paused. */
-export function heldReadAloudId(): string | null {
+function heldReadAloudId(): string | null {
   const { currentlyPlayingId, currentlyPlayingKind } = audio();
   return currentlyPlayingKind === 'readAloud' ? currentlyPlayingId : null;
 }

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import type { MessageParams } from '@/navigation/routes';
 import { useMessageScreenBackHandler } from '@/navigation/useMessageScreenBackHandler';
+import { useTrackGivesWay } from '@/services/audio/useTrackGivesWay';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { useChallengeControls } from '../challenge/useChallengeControls';
 import { useChallengeIntro } from '../challenge/useChallengeIntro';
@@ -53,6 +54,7 @@ export function useMessageScreen(route: { params: MessageParams }) {
 
   const [showFullScreenVideo, setShowFullScreenVideo] = useState(false);
   const [selectedVideoUrl, setSelectedVideoUrl] = useState('');
+  useTrackGivesWay(showFullScreenVideo || karaoke.showKaraoke);
   const handlers = useMessageScreenHandlers({
     ...chat.flags,
     bot,
