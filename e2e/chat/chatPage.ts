@@ -37,3 +37,9 @@ export async function sendLine(page: Page, line: string): Promise<void> {
   await page.getByTestId('chat_send_button').click();
   await expect(fieldOf(page)).toHaveValue('');
 }
+
+/** `entry` is the end of the row's test id, such as "clear_chat". */
+export async function chooseFromMenu(page: Page, entry: string): Promise<void> {
+  await page.getByTestId('chat_header_menu').click();
+  await page.getByTestId(`menu_item_${entry}`).click();
+}

@@ -16,6 +16,7 @@ import { useThemeMode } from '@/theme/themeStore';
 import { typographyTokens } from '@/theme/typography';
 import { cardSections } from './gallery/cardSections';
 import { composerSections } from './gallery/composerSections';
+import { chatModalSections } from './gallery/chatModalSections';
 import { coreSections } from './gallery/coreSections';
 import { drawingSections } from './gallery/drawingSections';
 import { layerSections } from './gallery/layerSections';
@@ -41,6 +42,7 @@ const routes: SectionRoute[] = [
   ...mediaSections,
   ...cardSections,
   ...layerSections,
+  ...chatModalSections,
 ].map((section) => ({
   key: section.title.toLowerCase().replaceAll(' ', '_'),
   title: section.title,

@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { scene } from '../format/shorthand';
 
 export const ISHAAN: ChallengerScript = {
   type: 'challenger',
@@ -19,6 +20,14 @@ export const ISHAAN: ChallengerScript = {
       cta_label: 'Yes, Chef',
     },
   },
+  opening: [
+    scene(
+      'The kitchen, ten to seven',
+      'Forty guests are on their way, and he has read your review.',
+    ),
+    "*A basket lands in front of you: one mango, three chillies, yesterday's rice.*",
+    'So you are the one who called my menu "fine". Make me a dish out of that and talk me through it. If I am bored, the sink is over there.',
+  ],
   pushesSuggestions: true,
   maxScore: 40,
   minScore: -20,

@@ -66,7 +66,7 @@ function Player({
   showStartTalkingButton = true,
 }: FullScreenVideoModalProps) {
   const player = useFullScreenPlayer();
-  const { videoRef, status, areControlsShown } = player;
+  const { videoRef, status } = player;
 
   const startTalking = () => {
     player.pause();
@@ -89,9 +89,9 @@ function Player({
         onEnd={onStartTalking}
       />
       <Pressable
-        aria-label={areControlsShown ? 'Hide controls' : 'Show controls'}
+        aria-label="Show controls"
         testID="video_surface"
-        onPress={player.toggleControls}
+        onPress={player.showControls}
         style={styles.surface}
       />
       <VideoControls

@@ -39,8 +39,14 @@ export function VideoControls({ player, header, onStartTalking }: VideoControlsP
 
   if (!isRendered) return null;
   return (
-    <View ref={layer} style={[StyleSheet.absoluteFill, isShown ? styles.passing : styles.leaving]}>
-      <Animated.View style={[styles.layout, styles.passing, fading]}>
+    <View ref={layer} style={[StyleSheet.absoluteFill, !isShown && styles.leaving]}>
+      <Animated.View style={[styles.layout, fading]}>
+        <Pressable
+          aria-label="Hide controls"
+          tabIndex={-1}
+          onPress={player.hideControls}
+          style={styles.beside}
+        />
         {header}
         <Pressable
           aria-label={isPaused ? 'Play' : 'Pause'}
@@ -74,7 +80,7 @@ export function VideoControls({ player, header, onStartTalking }: VideoControlsP
 const CENTRE_SIZE = S(70);
 
 const styles = StyleSheet.create({
-  passing: { pointerEvents: 'box-none' },
+  beside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   leaving: { pointerEvents: 'none' },
   layout: { flex: 1, justifyContent: 'space-between' },
   centre: {

@@ -37,7 +37,8 @@ export function useFullScreenPlayer() {
     duration,
     // They are all that is left of a video that failed.
     areControlsShown: areControlsShown || status === 'failed',
-    toggleControls: areControlsShown ? hideControls : showControls,
+    showControls,
+    hideControls,
     pause: () => setPaused(true),
     togglePause() {
       setPaused(!isPaused);

@@ -12,6 +12,8 @@ const AUDIO = {
   audioSkippable: true,
 };
 
+const WORDS = [{ word: 'Once', start: 0, end: 1 }];
+
 type Inputs = Parameters<typeof useKaraoke>[0];
 
 function open(given: Partial<Inputs>) {
@@ -28,7 +30,7 @@ function open(given: Partial<Inputs>) {
   return { ...hook, overlay, inputs };
 }
 
-beforeEach(() => jest.mocked(fetchWordTimings).mockReset().mockResolvedValue([]));
+beforeEach(() => jest.mocked(fetchWordTimings).mockReset().mockResolvedValue(WORDS));
 
 test('opened by the route, its button is the menu’s, and a page without narration closes it', () => {
   const { result, rerender, overlay, inputs } = open({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable } from '@/components/controls/Pressable';
 import { Dialog } from '@/components/dialogs/Dialog';
 import type { DialogMotion } from '@/components/dialogs/dialogMotion';
 import { Frozen } from '@/components/dialogs/Frozen';
@@ -90,7 +91,6 @@ export function MessageOptionsModal({
       backdropLabel="Dismiss message actions"
       backdropTestID="message_options_backdrop"
       frameStyle={{ paddingTop: insets.top, paddingBottom: insets.bottom }}
-      style={styles.passing}
     >
       <Frozen isFrozen={!visible}>
         <View
@@ -100,6 +100,8 @@ export function MessageOptionsModal({
             { width: layout.contentWidth },
           ]}
         >
+          {/* The group is wider than what it holds, and covers the backdrop there. */}
+          <Pressable aria-hidden tabIndex={-1} onPress={handleDismiss} style={styles.beside} />
           <MessagePreview
             text={messageText}
             fromBot={fromBot}

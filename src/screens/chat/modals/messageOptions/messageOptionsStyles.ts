@@ -19,9 +19,8 @@ export const METRICS: MessageOptionsMetrics = {
 };
 
 export const useMessageOptionsStyles = themedStyles(({ colors, borderRadius, shadows }) => ({
-  // Presses beside the preview and the menu go on to the backdrop.
-  passing: { pointerEvents: 'box-none' },
-  group: { gap: METRICS.previewMenuGap, pointerEvents: 'box-none' },
+  group: { gap: METRICS.previewMenuGap },
+  beside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   left: { alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   preview: { padding: spacing.sm, borderRadius: borderRadius.lg, overflow: 'hidden' },
