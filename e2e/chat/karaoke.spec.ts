@@ -3,6 +3,7 @@ import { expect, signedInTest as test } from '../fixtures';
 import { gridOf, openHome, tabOf } from '../home/homePage';
 import { failAnswers, malformAnswers } from '../restFaults';
 import { expectMainTabs } from '../signIn';
+import { openChat } from './chatPage';
 
 const LIT = 'rgb(241, 241, 241)';
 const UNLIT = 'rgb(83, 84, 84)';
@@ -68,3 +69,19 @@ for (const [fault, make] of Object.entries(FAULTS)) {
     await expect(overlayOf(page)).toBeHidden();
   });
 }
+
+test('the tile plays the narration, and both skip and back return to the chat', async ({
+  page,
+}) => {
+  await openChat(page, 'the-last-lighthouse');
+  for (const leave of [
+    () => page.getByRole('button', { name: 'Skip' }).click(),
+    () => page.goBack(),
+  ]) {
+    await page.getByTestId('karaoke-entry').click();
+    await expect(wordsOf(page).nth(3)).toHaveCSS('color', LIT);
+    await leave();
+    await expect(overlayOf(page)).toBeHidden();
+  }
+  await expect(page.getByTestId('karaoke-entry')).toBeVisible();
+});

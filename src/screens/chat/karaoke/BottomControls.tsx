@@ -25,6 +25,8 @@ interface BottomControlsProps {
   isSkippable?: boolean;
 }
 
+/** Over the blur too: its own dark tint cannot be told from the ground. */
+const PILL_COLOR = 'rgba(30,30,30,0.85)';
 const { error } = palette;
 const GLOW = gradientBackground(
   `radial-gradient(60% 70% at 50% 100%, ${error[500]}99 0%, ${error[700]}59 40%, ${error[900]}26 70%, ${error[900]}00 100%)`,
@@ -88,7 +90,8 @@ function Pill({
       <PlatformBlurView
         blurType="dark"
         blurAmount={4}
-        reducedTransparencyFallbackColor="rgba(30,30,30,0.85)"
+        overlayColor={PILL_COLOR}
+        reducedTransparencyFallbackColor={PILL_COLOR}
         style={[styles.pill, styles.round]}
       >
         {children}
