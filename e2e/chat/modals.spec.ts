@@ -90,6 +90,28 @@ test('a long press copies, reports and deletes a message', async ({ page, backen
   await expect(page.getByText(/^Second/)).toHaveCount(0);
 });
 
+test('the finger that opened the options presses nothing when it is lifted', async ({
+  page,
+  backend,
+  user,
+}) => {
+  // Enough to bring the newest bubble down to where the backdrop will be.
+  playChat(backend.deps, user, MEERA, 6);
+  await openChat(page, MEERA);
+  const bubble = page.getByTestId('message_bubble_bot_0').getByText(/\w/).first();
+  await bubble.click({ trial: true });
+  const box = await bubble.boundingBox();
+  if (!box) throw new Error('The bubble has no place');
+  const screen = await page.context().newCDPSession(page);
+  const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
+
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await page.getByTestId('msg_option_report').click({ trial: true });
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.getByTestId('msg_option_report').tap({ timeout: 10_000 });
+  await expect(page.getByTestId('report_sheet')).toBeVisible();
+});
+
 test.describe('with a mouse in a wide window', () => {
   test.use({ viewport: { width: 1200, height: 800 }, hasTouch: false, isMobile: false });
 

@@ -69,7 +69,12 @@ export function KaraokeOverlay({
         <OptimizedImage source={pattern} style={styles.pattern} />
         <View style={[styles.header, { marginTop: top }]}>
           <BackButton aria-label="Go back" onPress={goBack} style={styles.headerButton} />
-          <Pressable aria-label="More options" onPress={onMenuPress} style={styles.headerButton}>
+          <Pressable
+            aria-label="More options"
+            onPress={onMenuPress}
+            hitSlop={10}
+            style={[styles.headerButton, styles.menuButton]}
+          >
             <Icon name="dots-vertical" size={S(24)} color={theme.colors.text} />
           </Pressable>
         </View>
@@ -112,6 +117,8 @@ const styles = StyleSheet.create({
   pattern: { ...StyleSheet.absoluteFill, opacity: 0.05 },
   header: { flexDirection: 'row', justifyContent: 'space-between', height: S(CHAT_HEADER_HEIGHT) },
   headerButton: { alignItems: 'center', justifyContent: 'center', width: S(48) },
+  // As in the chat's header, which shows through during the exit.
+  menuButton: { width: S(30) },
   body: { flex: 1, justifyContent: 'center', paddingHorizontal: spacing.xl },
   avatarArea: { alignItems: 'center', alignSelf: 'center', marginBottom: spacing.md },
   avatar: {
