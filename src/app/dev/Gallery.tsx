@@ -26,6 +26,7 @@ import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
 import { scrollingSections } from './gallery/scrollingSections';
 import type { GallerySection } from './gallery/section';
+import { suggestionSections } from './gallery/suggestionSections';
 
 interface SectionRoute extends TabRoute {
   section: GallerySection;
@@ -35,6 +36,7 @@ const routes: SectionRoute[] = [
   ...coreSections,
   ...drawingSections,
   ...messageSections,
+  ...suggestionSections,
   ...composerSections,
   ...motionSections,
   ...scrollingSections,

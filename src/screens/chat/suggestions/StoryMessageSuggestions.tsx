@@ -101,7 +101,7 @@ const MessageBubble = memo(function MessageBubble({ onEdit, ...slot }: SlotProps
             </View>
           }
         >
-          <SuggestionText text={text} style={styles.text} />
+          <SuggestionText text={text} style={styles.text} isOnBubble />
         </SuggestionTextSlot>
       </Pressable>
     </SlotRow>

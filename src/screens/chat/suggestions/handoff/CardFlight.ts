@@ -1,7 +1,5 @@
 import { replyBubbleNativeId } from '@/components/messages/bubble/InlineReplyBubbleOwner';
 
-const EASING = 'cubic-bezier(0.4, 0, 0.2, 1)';
-
 /** A copy of a picked card that moves onto the user's new bubble, and turns into it on the way. */
 export class CardFlight {
   private readonly card: HTMLElement;
@@ -37,7 +35,8 @@ export class CardFlight {
 
     const [x, y] = [to.right - from.right, to.top - from.top];
     const scale = Math.min(1, to.width / from.width);
-    const timing = { duration, easing: EASING, fill: 'both' } as const;
+    // Off at once, so that the rows which the list scrolls down do not catch up with it.
+    const timing = { duration, easing: 'ease', fill: 'both' } as const;
     this.animations = [
       ...[owner, target].map((original) => original.animate({ opacity: [0, 0] }, timing)),
       card.animate({ transform: ['none', `translate(${x}px, ${y}px) scale(${scale})`] }, timing),

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import { playChat } from '../../backend/chat/seeding';
+import type { Backend } from '../../backend/createBackend';
+import { expect, signedInTest as test } from '../fixtures';
+import { fieldOf, openChat } from './chatPage';
+
+const groupOf = (page: Page) => page.getByTestId('inline_suggestions');
+const choicesOf = (page: Page) => page.getByRole('button', { name: /^(Story|Send) suggestion/ });
+const newBubbleOf = (page: Page) => page.getByTestId('message_bubble_user_0');
+
+async function openWithChoices(page: Page, slug: string): Promise<void> {
+  await openChat(page, slug);
+  await choicesOf(page).last().hover();
+}
+
+function push({ deps }: Backend, slug: string, bodies: string[]): void {
+  const suggestions = bodies.map((body) => ({ title: '', body }));
+  deps.realtime.emitToAll('chat:replyGenerationResponse', {
+    success: true,
+    data: { slug, suggestions },
+  });
+}
+
+/** A line leaves after a pause of 2.5 s. Held back, its answer moves no row, however slow the machine. */
+async function holdBackLine(page: Page): Promise<() => Promise<void>> {
+  await page.evaluate(() => {
+    const later = window.setTimeout;
+    Object.assign(window, {
+      setTimeout: (action: () => void, delay?: number) =>
+        delay === 2500 ? addEventListener('letLineGo', action) : later(action, delay),
+    });
+  });
+  return () => page.evaluate(() => void dispatchEvent(new Event('letLineGo')));
+}
+
+/**
+ * In the page: presses the last choice, and notes where the newest row stands from just before the
+ * press, frame by frame, until the list has been at rest for a while.
+ */
+async function rowPlacesThroughPick(): Promise<number[]> {
+  const list = document.querySelector('[data-testid=message_list]');
+  const row = list?.querySelector(':scope > * > * > :nth-last-child(2)');
+  const choice = Array.from(
+    list?.querySelectorAll<HTMLElement>('[id^=inline-reply-source]') ?? [],
+  ).at(-1);
+  if (!list || !row || !choice) throw new Error('There is nothing to pick.');
+  const places: number[] = [];
+  const note = () => places.push(Math.round(row.getBoundingClientRect().top));
+  const isBusy = () =>
+    list.scrollTop !== 0 ||
+    document.querySelector('[data-testid=inline_suggestions], [inert] + [inert]');
+  const rest = async (isWaiting: () => unknown) => {
+    for (
+      let calm = 0;
+      calm < 20;
+      calm = isWaiting() || places.at(-1) !== places.at(-2) ? 0 : calm + 1
+    ) {
+      await new Promise(requestAnimationFrame);
+      note();
+    }
+  };
+
+  await rest(() => false);
+  places.splice(0, places.length - 1);
+  choice.click();
+  await rest(isBusy);
+  return places;
+}
+
+for (const slug of ['noor-map-of-dunes', 'captain-rook', 'professor-hoot', 'chef-ishaan']) {
+  test(`with ${slug} a pick is one message, and the rows only move down into the room it leaves`, async ({
+    page,
+    backend,
+    user,
+  }) => {
+    playChat(backend.deps, user, slug, 2);
+    await openWithChoices(page, slug);
+    push(backend, slug, ['North', 'South', 'The long way round']);
+    await groupOf(page).getByText('The long way round').hover();
+    const letLineGo = await holdBackLine(page);
+
+    const places = await page.evaluate(rowPlacesThroughPick);
+    expect(places).toEqual(places.toSorted((a, b) => a - b));
+    expect(places.at(-1)).toBeGreaterThan(places[0] ?? 0);
+    await expect(newBubbleOf(page)).toBeInViewport({ ratio: 0.9 });
+    await expect(page.getByText('The long way round')).toHaveCount(1);
+
+    await letLineGo();
+    await expect(choicesOf(page).first()).toBeAttached();
+  });
+}
+
+test('a row is edited in the composer, and the bulb asks for others and puts them away', async ({
+  page,
+  backend,
+  user,
+}) => {
+  playChat(backend.deps, user, 'captain-rook', 3);
+  await openWithChoices(page, 'captain-rook');
+  await expect(groupOf(page)).toContainText('OPTION TO CHOOSE');
+  await page.getByRole('button', { name: 'Edit suggestion: The piano.' }).click();
+  await expect(fieldOf(page)).toHaveValue('The piano.');
+  await expect(groupOf(page)).toBeHidden();
+  await expect(newBubbleOf(page)).toHaveCount(0);
+
+  await fieldOf(page).clear();
+  const bulb = page.getByTestId('chat_smart_reply_bulb');
+  await bulb.click();
+  await expect(choicesOf(page).last()).toBeInViewport();
+  await bulb.click();
+  await expect(groupOf(page)).toBeHidden();
+  await bulb.click();
+  await choicesOf(page).first().click();
+  await expect(newBubbleOf(page)).toContainText('The piano.');
+});
+
+test('a very long suggestion wraps, and a blank one clears the set and sends nothing', async ({
+  page,
+  backend,
+  user,
+}) => {
+  const slug = 'noor-map-of-dunes';
+  playChat(backend.deps, user, slug, 2);
+  await openWithChoices(page, slug);
+  push(backend, slug, ['w'.repeat(150), '']);
+  await expect(choicesOf(page)).toHaveCount(2);
+  const word = await page.getByText('wwww').boundingBox();
+  expect(word?.width).toBeLessThan(320);
+  expect(word?.height).toBeGreaterThan(60);
+
+  await choicesOf(page).last().click();
+  await expect(groupOf(page)).toBeHidden();
+  await expect(newBubbleOf(page)).toHaveCount(0);
+
+  // The chat waits for no exit any more: a new set, with the same ids, is followed.
+  push(backend, slug, ['North', 'South', 'West']);
+  await choicesOf(page).nth(1).click();
+  await expect(newBubbleOf(page)).toContainText('South');
+});

@@ -1,0 +1,90 @@
+import { LayoutAnimation, type LayoutChangeEvent, Platform } from 'react-native';
+import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestionsStore';
+import { NativeExit } from '../handoff/NativeExit';
+import { ExitProgress } from './ExitProgress';
+import { PlainExit } from './PlainExit';
+
+const isExiting = () => useStorySuggestionsStore.getState().isExiting;
+const layoutOf = (height: number) => ({ nativeEvent: { layout: { height } } }) as LayoutChangeEvent;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  useStorySuggestionsStore.getState().reset();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+function setUp() {
+  const list = {
+    scrollToOffset: jest.fn(),
+    scrollToIndex: jest.fn(),
+    recordInteraction: jest.fn(),
+  };
+  const progress = new ExitProgress({ current: list });
+  const shiftList = jest.fn();
+  const animate = jest.spyOn(LayoutAnimation, 'configureNext').mockImplementation(() => {});
+  const plain = new PlainExit(progress, shiftList, 220);
+  const endAnimation = (nth: number) => animate.mock.calls[nth]?.[1]?.();
+  return { list, progress, shiftList, plain, endAnimation, ...plain.callbacks };
+}
+
+test('a plain exit ends when its own animation and the empty layout have both come', () => {
+  const { onExitStart, onExitFinish, onLayout, endAnimation } = setUp();
+  onExitStart(0, 220);
+  onExitStart(0, 220);
+  onLayout(layoutOf(0));
+  onExitFinish(true);
+  endAnimation(0);
+  expect(isExiting()).toBe(true);
+  endAnimation(1);
+  expect(isExiting()).toBe(false);
+});
+
+test('a fade that is called off ends its exit at once', () => {
+  const { onExitStart, onExitFinish, plain } = setUp();
+  onExitStart(300, 0);
+  expect(isExiting()).toBe(true);
+  onExitFinish(true);
+  expect([isExiting(), plain.isGeometryActive.getState()]).toEqual([false, false]);
+});
+
+test.each([
+  ['plain', 284],
+  ['native', 1500],
+])('a %s exit of which nothing is reported ends after %d ms', (kind, limit) => {
+  const { progress, plain } = setUp();
+  const exit = kind === 'plain' ? plain : new NativeExit(progress, true);
+  exit.callbacks.onExitStart(0, 220);
+  jest.advanceTimersByTime(limit - 1);
+  expect(isExiting()).toBe(true);
+  jest.advanceTimersByTime(1);
+  expect(isExiting()).toBe(false);
+});
+
+test('a shrink shifts the list by what the panel has lost', () => {
+  const { onLayout, onPartialShrinkStart, shiftList, plain } = setUp();
+  onLayout(layoutOf(300));
+  onPartialShrinkStart(180);
+  onLayout(layoutOf(110));
+  onLayout(layoutOf(120));
+  expect(shiftList.mock.calls).toEqual([[-190, 180, expect.any(Function)]]);
+  expect(plain.isGeometryActive.getState()).toBe(true);
+  shiftList.mock.calls[0][2]();
+  expect(plain.isGeometryActive.getState()).toBe(false);
+});
+
+test.each([
+  ['ios', 100, 1],
+  ['ios', 101, 0],
+  ['android', 0, 0],
+] as const)('on %s a dismissal at offset %d is followed by %d scrolls', (os, offset, scrolls) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const { list, progress, onExitStart } = setUp();
+  useStorySuggestionsStore.getState().setDismissed(true);
+  progress.noteOffset(offset);
+  onExitStart(0, 150);
+  jest.advanceTimersByTime(400);
+  expect(list.scrollToOffset).toHaveBeenCalledTimes(scrolls);
+});
