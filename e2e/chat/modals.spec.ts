@@ -99,17 +99,23 @@ test('the finger that opened the options presses nothing when it is lifted', asy
   playChat(backend.deps, user, MEERA, 6);
   await openChat(page, MEERA);
   const bubble = page.getByTestId('message_bubble_bot_0').getByText(/\w/).first();
-  await bubble.click({ trial: true });
+  await bubble.scrollIntoViewIfNeeded();
   const box = await bubble.boundingBox();
   if (!box) throw new Error('The bubble has no place');
   const screen = await page.context().newCDPSession(page);
   const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
 
+  await page.evaluate("addEventListener('click', () => (window.wasClicked = true), true)");
   await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-  await page.getByTestId('msg_option_report').click({ trial: true });
+  await expect(page.getByTestId('message_options_menu')).toBeVisible();
+  // Held for longer than a double tap takes, which the backdrop would ignore anyway.
+  await page.waitForTimeout(400);
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await page.getByTestId('msg_option_report').tap({ timeout: 10_000 });
-  await expect(page.getByTestId('report_sheet')).toBeVisible();
+  await page.waitForFunction('window.wasClicked');
+  await expect(page.getByRole('dialog', { name: 'Message actions' })).toHaveJSProperty(
+    'inert',
+    false,
+  );
 });
 
 test.describe('with a mouse in a wide window', () => {
