@@ -24,8 +24,11 @@ export function conversationWith(
   slug: string,
 ): Conversation | null {
   const bot = bots.bySlug(slug);
-  const isOpen = bot && canOpen(bot, user.userId) && !UNAVAILABLE_DOCS.has(bot.slug);
-  return isOpen ? new Conversation(chats, user, bot) : null;
+  return bot && isOpenForChat(bot, user.userId) ? new Conversation(chats, user, bot) : null;
+}
+
+export function isOpenForChat(bot: Bot, userId: number): boolean {
+  return canOpen(bot, userId) && !UNAVAILABLE_DOCS.has(bot.slug);
 }
 
 /** What can happen in one user's chat with one bot. It holds nothing: the store has it all. */

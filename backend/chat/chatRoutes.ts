@@ -10,7 +10,7 @@ import { Conversation, conversationWith } from './Conversation';
 import { type ChatSummary, chatSummariesOf } from './chatSummaries';
 import { conversationPage, wireBotOf } from './conversationPage';
 import type { Exchange } from './exchange/Exchange';
-import { idSchema, readBody, sceneIdSchema } from './requests';
+import { countIn, idSchema, readBody, sceneIdSchema } from './requests';
 
 const CHATS_ON_A_PAGE = 12;
 const MESSAGES_ON_A_PAGE = 20;
@@ -126,10 +126,4 @@ function listItemOf({ bot, lastMessage, lastUpdated, hasNarration }: ChatSummary
     availability: bot.type === 'role_play' ? 'online' : 'offline',
     show_audio_flow: hasNarration,
   };
-}
-
-function countIn(c: Context, parameter: string, fallback: number): number {
-  const text = c.req.query(parameter) ?? String(fallback);
-  if (!/^[1-9]\d{0,6}$/.test(text)) throw invalidParameter(`"${parameter}" counts from 1.`);
-  return Number(text);
 }

@@ -46,6 +46,7 @@ export interface ChatStore {
   save(chat: Chat): void;
   /** Forgets scene and memory too. */
   remove(chatId: number): void;
+  removeAllOf(userId: number): void;
 
   addTurn(chatId: number, input: Input | null): Turn;
   saveTurn(turn: Turn): void;
@@ -150,6 +151,11 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
   const saveMessage = command('UPDATE chat_messages SET body = ?, file_key = ? WHERE id = ?');
   const removeMessagesFrom = messageRemoval('chat_id = ? AND turn_id >= ?');
 
+  function remove(chatId: number): void {
+    removeMessagesFrom(chatId, 0);
+    removeChat(chatId);
+  }
+
   return {
     find: (userId, botId) => chatWith(userId, botId)[0] ?? null,
     findOrCreate: (userId, botId) =>
@@ -164,9 +170,9 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
         .flatMap((chat) => newest(chat.id, 1, 0).map((last) => ({ chat, last })))
         .sort((a, b) => b.last.sentAt.localeCompare(a.last.sentAt) || b.last.id - a.last.id),
     save: ({ id, sceneId, state }) => void saveChat(sceneId, JSON.stringify(state), id),
-    remove(chatId) {
-      removeMessagesFrom(chatId, 0);
-      removeChat(chatId);
+    remove,
+    removeAllOf(userId) {
+      for (const { id } of chatsOf(userId)) remove(id);
     },
 
     addTurn(chatId, input) {

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { profileMenuDocument } from '../account/profileMenu';
 import type { Bot } from '../bots/bot';
 import type { Catalogue } from '../bots/catalogue';
 import { creatorDocument, storiesOf } from '../creators/creatorDocument';
@@ -147,6 +148,7 @@ function userConfig(user: User, bots: Catalogue, origin: string) {
     location: { country_name: 'India', currency: 'INR' },
     disclaimer: { input_box: 'Characters are AI. What they say is made up.' },
     support: SUPPORT,
+    ...profileMenuDocument(user, origin),
   };
 }
 

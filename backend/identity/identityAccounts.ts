@@ -1,6 +1,6 @@
-import { createHash, randomBytes, randomUUID } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 import type { Database } from '../storage/database';
-import type { IdentityProfile } from './tokens';
+import { hashOfToken, type IdentityProfile } from './tokens';
 
 export interface Account {
   uid: string;
@@ -24,6 +24,8 @@ export interface Accounts {
   /** A token that stands for the account until it is deleted; only its hash is kept. */
   issueRefreshToken(uid: string): string;
   ofRefreshToken(token: string): Account | null;
+  /** With its refresh tokens. The same person can sign in again, under a new id. */
+  remove(uid: string): void;
 }
 
 const SELECT = `
@@ -53,6 +55,7 @@ export function createAccounts(database: Database): Accounts {
   const insertToken = database.prepare(
     'INSERT INTO identity_refresh_tokens (token_hash, uid) VALUES (?, ?)',
   );
+  const remove = database.prepare('DELETE FROM identity_accounts WHERE uid = ?');
 
   return {
     signIn(profile) {
@@ -68,13 +71,15 @@ export function createAccounts(database: Database): Accounts {
 
     issueRefreshToken(uid) {
       const token = randomBytes(32).toString('base64url');
-      insertToken.run(hash(token), uid);
+      insertToken.run(hashOfToken(token), uid);
       return token;
     },
 
     ofRefreshToken(token) {
-      return (selectByToken.get(hash(token)) as Account | undefined) ?? null;
+      return (selectByToken.get(hashOfToken(token)) as Account | undefined) ?? null;
     },
+
+    remove: (uid) => void remove.run(uid),
   };
 }
 
@@ -86,8 +91,4 @@ export function identityProfileOf({ name, email, picture, phoneNumber }: Account
     picture: picture ?? undefined,
     phone_number: phoneNumber ?? undefined,
   };
-}
-
-function hash(token: string): string {
-  return createHash('sha256').update(token).digest('hex');
 }

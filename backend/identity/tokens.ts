@@ -1,4 +1,4 @@
-import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHash, createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { type Database, settingOrCreate } from '../storage/database';
 
 export interface IdentityProfile {
@@ -59,6 +59,11 @@ export function createTokens(database: Database, now: () => number = Date.now): 
 export function bearerToken(authorization: unknown): string | null {
   if (typeof authorization !== 'string') return null;
   return /^Bearer (\S+)$/i.exec(authorization)?.[1] ?? null;
+}
+
+/** What is stored of a random token, so that the database holds none that works. */
+export function hashOfToken(token: string): string {
+  return createHash('sha256').update(token).digest('hex');
 }
 
 function encode(value: object): string {

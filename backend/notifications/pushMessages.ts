@@ -39,7 +39,9 @@ export function createPushMessages(database: Database): PushMessages {
       push_token TEXT NOT NULL,
       message TEXT NOT NULL
     ) STRICT;
-    CREATE INDEX IF NOT EXISTS push_messages_of_device ON push_messages (push_token, position)`);
+    CREATE INDEX IF NOT EXISTS push_messages_of_device ON push_messages (push_token, position);
+    CREATE TRIGGER IF NOT EXISTS push_messages_go_with_device AFTER DELETE ON push_devices
+    BEGIN DELETE FROM push_messages WHERE push_token = OLD.push_token; END`);
   const upsertDevice = database.prepare('REPLACE INTO push_devices VALUES (?, ?, ?, ?, ?)');
   const forgetMessagesOfOthers = database.prepare(`
     DELETE FROM push_messages WHERE push_token = @pushToken AND EXISTS (

@@ -93,7 +93,7 @@ export function attachRealtime(
     // Browsers cannot set headers on a WebSocket, so the same values may come in the `auth` record.
     const token = bearerToken(headers.authorization ?? auth.Authorization);
     const claims = token && !faults.rejectTokens ? tokens.verifyIdToken(token) : null;
-    if (!claims) return next(refusal('INVALID_TOKEN'));
+    if (!claims || users.isDeleted(claims.sub)) return next(refusal('INVALID_TOKEN'));
     const appSession = headers['app-session'] ?? auth['app-session'];
     const address = `${claims.sub} ${typeof appSession === 'string' ? appSession : socket.id}`;
     socket.data = { claims, address, isRefused: false };
@@ -121,6 +121,7 @@ export function attachRealtime(
     socket.on('disconnect', () => clearTimeout(expiry));
 
     socket.onAny(async (event: string, ...args: unknown[]) => {
+      if (users.isDeleted(claims.sub)) return refuseOpenConnection(socket);
       const last = args.at(-1);
       const acknowledge = typeof last === 'function' ? last : null;
       const handler = handlers.get(event);

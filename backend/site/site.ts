@@ -12,7 +12,7 @@ const PAGES: Record<string, SitePage> = {
     paragraphs: [
       'Mirelo keeps what it needs to run your chats: how you signed in, the profile that you create, your messages and how you use the app.',
       'Your messages are read by the characters that you write to, and by nobody else unless you report a chat.',
-      'You can delete your account and everything that belongs to it at any time, in the settings under Account.',
+      'You can erase all your chats at any time, with Erase All Data in your account settings. To have the account itself deleted, write to support.',
     ],
   },
   'terms-of-service': {
@@ -51,13 +51,16 @@ const PAGES: Record<string, SitePage> = {
 /** The maker's site, as far as the app links to it. */
 export function siteRoutes(): Hono {
   const site = new Hono();
-  for (const [path, page] of Object.entries(PAGES)) {
-    site.get(`/${path}`, (c) => c.html(document(page, c.req.query('useDarkTheme') === 'true')));
+  for (const [path, { title, paragraphs }] of Object.entries(PAGES)) {
+    const content = html`${paragraphs.map((paragraph) => html`<p>${paragraph}</p>`)}`;
+    site.get(`/${path}`, (c) =>
+      c.html(sitePage(title, content, c.req.query('useDarkTheme') === 'true')),
+    );
   }
   return site;
 }
 
-function document({ title, paragraphs }: SitePage, isDark: boolean) {
+export function sitePage(title: string, content: ReturnType<typeof html>, isDark: boolean) {
   return html`<!doctype html>
     <html lang="en" style="color-scheme: ${isDark ? 'dark' : 'light dark'}">
       <head>
@@ -79,7 +82,7 @@ function document({ title, paragraphs }: SitePage, isDark: boolean) {
       </head>
       <body>
         <h1>${title}</h1>
-        ${paragraphs.map((paragraph) => html`<p>${paragraph}</p>`)}
+        ${content}
       </body>
     </html>`;
 }

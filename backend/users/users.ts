@@ -1,3 +1,4 @@
+import { ApiError } from '../http/errors';
 import type { IdTokenClaims } from '../identity/tokens';
 import type { Database } from '../storage/database';
 
@@ -22,10 +23,13 @@ export interface User {
 export type UserChange = Partial<Omit<User, 'userId' | 'uid' | 'signedUpOn'>>;
 
 export interface Users {
-  /** The user of these claims, created at the first call after a first sign-in. */
+  /** The user of these claims, created at the first call after a first sign-in; a 401 if deleted. */
   ofClaims(claims: Omit<IdTokenClaims, 'iat' | 'exp'>): User;
   byId(userId: number): User | null;
   update(userId: number, change: UserChange): User;
+  /** Tokens outlive their account, and must not bring it back. */
+  markDeleted(uid: string): void;
+  isDeleted(uid: string): boolean;
 }
 
 const COLUMNS: Record<keyof UserChange, string> = {
@@ -54,7 +58,11 @@ export function createUsers(database: Database): Users {
       age INTEGER,
       onboarding_completed INTEGER NOT NULL DEFAULT 0,
       signed_up_on TEXT NOT NULL
-    ) STRICT`);
+    ) STRICT;
+    CREATE TABLE IF NOT EXISTS deleted_users (uid TEXT PRIMARY KEY) STRICT`);
+  const markDeleted = database.prepare('INSERT OR IGNORE INTO deleted_users VALUES (?)');
+  const selectDeleted = database.prepare('SELECT 1 FROM deleted_users WHERE uid = ?');
+  const isDeleted = (uid: string) => selectDeleted.get(uid) !== undefined;
   const selectByUid = database.prepare(`${SELECT} WHERE uid = ?`);
   const selectById = database.prepare(`${SELECT} WHERE user_id = ?`);
   const insert = database.prepare(`
@@ -67,10 +75,13 @@ export function createUsers(database: Database): Users {
 
   return {
     byId,
+    isDeleted,
+    markDeleted: (uid) => void markDeleted.run(uid),
 
     ofClaims({ sub, name, email, phone_number, picture }) {
       const known = fromRow(selectByUid.get(sub));
       if (known) return known;
+      if (isDeleted(sub)) throw new ApiError(401, 'UNAUTHORIZED', 'This account was deleted.');
       insert.run(
         sub,
         name ?? null,

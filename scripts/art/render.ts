@@ -8,6 +8,7 @@ import { chromium } from '@playwright/test';
 import { rasterise } from '../../backend/content/art/rasterise';
 import { findChromium } from '../chromium';
 import { cup, glow, hammer, rings } from './challenge';
+import { HISTORY_PATTERN, historyPattern } from './historyPattern';
 import { TOPOGRAPHY, topography } from './topography';
 import { WALLPAPER, wallpaper } from './wallpaper';
 import { waveform } from './waveform';
@@ -24,6 +25,7 @@ const PICTURES: Record<string, [content: string, size: { width: number; height: 
   'challenge/gradient-bg-win': [glow('#06C270'), GLOW],
   'challenge/fail-bg-gradient': [glow('#DF3A1E'), GLOW],
   'challenge/circular-bg': [rings(), { width: 675, height: 375 }],
+  'messagehistory/breakdown-card-pattern-bg': [historyPattern(), HISTORY_PATTERN],
   'streaks/topography': [topography(), TOPOGRAPHY],
 };
 

@@ -23,6 +23,9 @@ export const DEV_URL = process.env.EXPO_PUBLIC_DEV_URL ?? baseUrl;
 
 export const appIdentifier = { android: 'com.mirelo.android', ios: 'com.mirelo.ios' } as const;
 
+/** Addresses of this domain see the studio and debug rows of the profile. Empty: nobody does. */
+export const STAFF_EMAIL_DOMAIN = process.env.EXPO_PUBLIC_STAFF_EMAIL_DOMAIN ?? 'mirelo.example';
+
 export const MIXPANEL_PROJECT_TOKEN = process.env.EXPO_PUBLIC_MIXPANEL_PROJECT_TOKEN ?? '';
 export const SINGULAR_SDK_KEY = process.env.EXPO_PUBLIC_SINGULAR_SDK_KEY ?? '';
 export const SINGULAR_SDK_SECRET = process.env.EXPO_PUBLIC_SINGULAR_SDK_SECRET ?? '';

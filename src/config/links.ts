@@ -22,3 +22,6 @@ export const EXTERNAL_LINKS = {
   CONTACT_US: `${site}/contact`,
   ABOUT_US: `${site}/about`,
 } as const;
+
+/** Not "/studio", which in a browser is the app's own address. */
+export const WEB_STUDIO_LINK = process.env.EXPO_PUBLIC_WEB_STUDIO_URL ?? `${baseUrl}/web-studio`;

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useNetworkLoggerStore } from '@/screens/settings/debug/networkLoggerStore';
 import { captureSocketEvent, useSocketLoggerStore } from '@/services/socket/eventLog';
@@ -37,7 +37,7 @@ const buttons = () => screen.queryAllByRole('button').map((button) => button.tex
 test('the menu opens a tool over everything else, and closes beside it', () => {
   expect(buttons()).toEqual(['‹']);
   press('Dev tools');
-  expect(buttons()).toEqual(['', '🌐Network', '📡Socket', '🐞Debug', '›']);
+  expect(buttons()).toEqual(['', '🌐Network', '📡Socket', '›']);
   press('Close dev tools menu');
   expect(buttons()).toEqual(['‹']);
 
@@ -46,6 +46,14 @@ test('the menu opens a tool over everything else, and closes beside it', () => {
   expect(buttons()).toEqual(['✕', 'Clear']);
   press('Close Network');
   expect(buttons()).toEqual(['‹']);
+});
+
+test('with both tools switched off the handle goes too', () => {
+  act(() => useNetworkLoggerStore.getState().setVisible(false));
+  press('Dev tools');
+  expect(buttons()).toEqual(['', '📡Socket', '›']);
+  act(() => useSocketLoggerStore.getState().setVisible(false));
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 test('socket events are filtered by name and direction, opened and copied', () => {

@@ -6,7 +6,6 @@ import { Pressable } from '@/components/controls/Pressable';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { M, S, V } from '@/platform/display/scaling';
-import { DebugSections } from '@/screens/settings/debug/DebugScreen';
 import {
   isNetworkLoggerEligible,
   useNetworkLoggerStore,
@@ -14,7 +13,6 @@ import {
 import { DEV_COLORS } from '@/screens/settings/debug/panelStyle';
 import { isSocketLoggerEligible, useSocketLoggerStore } from '@/services/socket/eventLog';
 import { palette } from '@/theme/palette';
-import { theme } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
 import { RequestLogViewer } from './devTools/RequestLogViewer';
 import { SocketLoggerViewer } from './devTools/SocketLoggerViewer';
@@ -38,12 +36,6 @@ const TOOLS = {
     label: 'Socket',
     background: DEV_COLORS.panelBg,
     Content: SocketLoggerViewer,
-  },
-  debug: {
-    glyph: '🐞',
-    label: 'Debug',
-    background: theme.colors.background,
-    Content: DebugSections,
   },
 } satisfies Record<string, Tool>;
 
@@ -140,8 +132,6 @@ function useOfferedTools(): ToolKey[] {
   const offered: ToolKey[] = [];
   if (isNetworkLoggerEligible() && isNetworkShown) offered.push('network');
   if (isSocketLoggerEligible() && isSocketShown) offered.push('socket');
-  // Holds the switches of the other two.
-  offered.push('debug');
   return offered;
 }
 

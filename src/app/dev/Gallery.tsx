@@ -24,6 +24,7 @@ import { mediaSections } from './gallery/mediaSections';
 import { messageSections } from './gallery/messageSections';
 import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
+import { profileSections } from './gallery/profileSections';
 import { scrollingSections } from './gallery/scrollingSections';
 import type { GallerySection } from './gallery/section';
 import { suggestionSections } from './gallery/suggestionSections';
@@ -43,6 +44,7 @@ const routes: SectionRoute[] = [
   ...overlaySections,
   ...mediaSections,
   ...cardSections,
+  ...profileSections,
   ...layerSections,
   ...chatModalSections,
 ].map((section) => ({

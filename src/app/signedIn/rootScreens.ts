@@ -24,7 +24,11 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.EXPLORE_PICKS]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.VIEW_ALL]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.DAILY_STREAKS]: { component: PendingScreen },
-  [ROOT_STACK_SCREENS.PROFILE]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.PROFILE]: {
+    component: lazyScreen(
+      async () => (await import('@/screens/profile/ProfileScreen')).ProfileScreen,
+    ),
+  },
   [FEATURE_NAVIGATORS.PROFILE_STACK]: {
     component: lazyScreen(
       async () => (await import('./ProfileStackNavigator')).ProfileStackNavigator,

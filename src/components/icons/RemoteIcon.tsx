@@ -11,5 +11,5 @@ export function RemoteIcon({ uri, size }: { uri: string; size: number }) {
 }
 
 export function isSvgUrl(url: string): boolean {
-  return /\.svg(?:[?#]|$)/i.test(url);
+  return /^[^?#]*\.svg(?:[?#]|$)/i.test(url);
 }

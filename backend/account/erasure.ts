@@ -1,0 +1,29 @@
+import { Hono } from 'hono';
+import type { BackendDeps } from '../deps';
+import type { User } from '../users/users';
+import { deleteUserRows } from './userRows';
+
+export function erasureRoutes({
+  accounts,
+  chats,
+  database,
+  requireUser,
+  users,
+}: BackendDeps): Hono {
+  const eraseChats = database.transaction(({ userId }: User) => chats.removeAllOf(userId));
+  const deleteAccount = database.transaction(({ userId, uid }: User) => {
+    deleteUserRows(database, userId);
+    accounts.remove(uid);
+    users.markDeleted(uid);
+  });
+
+  return new Hono()
+    .post('/v1/users/clear-history/', requireUser, (c) => {
+      eraseChats(c.get('user'));
+      return c.json({ success: true });
+    })
+    .delete('/v1/users/account-deletion/', requireUser, (c) => {
+      deleteAccount(c.get('user'));
+      return c.json({ success: true });
+    });
+}

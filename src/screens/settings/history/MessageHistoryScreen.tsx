@@ -1,0 +1,69 @@
+import { FlashList } from '@shopify/flash-list';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { MessageHistoryListSkeleton } from '@/components/skeletons/MessageHistorySkeletons';
+import { SettingsPage } from '@/screens/settings/SettingsPage';
+import { spacing, theme } from '@/theme/theme';
+import { EmptyNotice, LoadFailure } from './HistoryNotices';
+import type { HistoryDay } from './historyFormat';
+import { useMessageHistoryList } from './historyQueries';
+import { DayCard } from './historyRows';
+
+export function MessageHistoryScreen() {
+  const history = useMessageHistoryList();
+  const title = history.data?.pages[0]?.ui_text?.screen_title || 'Message History';
+  return (
+    <SettingsPage title={title}>
+      <Days history={history} />
+    </SettingsPage>
+  );
+}
+
+function Days({ history }: { history: ReturnType<typeof useMessageHistoryList> }) {
+  const { data, isLoading, isError, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } =
+    history;
+  const days = data?.pages.flatMap(({ items }) => items) ?? [];
+
+  if (isLoading) return <MessageHistoryListSkeleton />;
+  if (isError) {
+    return <LoadFailure message="Failed to load message history" onRetry={() => refetch()} />;
+  }
+  if (days.length === 0) return <EmptyNotice message="No message history yet" />;
+  return (
+    <FlashList
+      testID="history_days"
+      data={days}
+      keyExtractor={dateOf}
+      renderItem={renderDay}
+      onEndReached={() => {
+        if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+      }}
+      onEndReachedThreshold={0.3}
+      ListFooterComponent={isFetchingNextPage ? NextPageIndicator : null}
+      maintainVisibleContentPosition={SHOWS_NEW_DAYS}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+/** The list would otherwise keep a day that arrives at its top out of sight. */
+const SHOWS_NEW_DAYS = { disabled: true };
+
+const dateOf = ({ date }: HistoryDay) => date;
+const renderDay = ({ item }: { item: HistoryDay }) => <DayCard day={item} />;
+
+function NextPageIndicator() {
+  return (
+    <ActivityIndicator
+      accessibilityLabel="Loading"
+      size="small"
+      color={theme.colors.primary}
+      style={styles.footer}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: spacing.md },
+  footer: { paddingVertical: spacing.md },
+});
