@@ -102,13 +102,15 @@ export function MessageOptionsModal({
         >
           {/* The group is wider than what it holds, and covers the backdrop there. */}
           <Pressable aria-hidden tabIndex={-1} onPress={handleDismiss} style={styles.beside} />
-          <MessagePreview
-            text={messageText}
-            fromBot={fromBot}
-            width={layout.previewWidth}
-            maxHeight={layout.previewMaxHeight}
-            numberOfLines={layout.previewLineCount}
-          />
+          {messageText ? (
+            <MessagePreview
+              text={messageText}
+              fromBot={fromBot}
+              width={layout.previewWidth}
+              maxHeight={layout.previewMaxHeight}
+              numberOfLines={layout.previewLineCount}
+            />
+          ) : null}
           <MessageActionMenu
             options={options}
             onPress={choose}
