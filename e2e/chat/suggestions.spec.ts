@@ -8,8 +8,16 @@ const groupOf = (page: Page) => page.getByTestId('inline_suggestions');
 const choicesOf = (page: Page) => page.getByRole('button', { name: /^(Story|Send) suggestion/ });
 const newBubbleOf = (page: Page) => page.getByTestId('message_bubble_user_0');
 
-async function openWithChoices(page: Page, slug: string): Promise<void> {
+/** The character's own first set would race the socket and the page, so the journey brings its own. */
+async function openWithChoices(page: Page, backend: Backend, slug: string, bodies: string[]) {
+  Object.assign(backend.deps.realtime, { emitToUser: () => {} });
   await openChat(page, slug);
+  await expect(async () => {
+    push(backend, slug, ['Ready?']);
+    await expect(choicesOf(page)).toHaveCount(1, { timeout: 1000 });
+  }).toPass();
+  push(backend, slug, bodies);
+  await expect(choicesOf(page)).toHaveCount(bodies.length);
   await choicesOf(page).last().hover();
 }
 
@@ -74,13 +82,14 @@ for (const slug of ['noor-map-of-dunes', 'captain-rook', 'professor-hoot', 'chef
     user,
   }) => {
     playChat(backend.deps, user, slug, 2);
-    await openWithChoices(page, slug);
-    push(backend, slug, ['North', 'South', 'The long way round']);
-    await groupOf(page).getByText('The long way round').hover();
+    await openWithChoices(page, backend, slug, ['North', 'South', 'The long way round']);
     const letLineGo = await holdBackLine(page);
 
     const places = await page.evaluate(rowPlacesThroughPick);
-    expect(places).toEqual(places.toSorted((a, b) => a - b));
+    const steps = places.slice(1).map((place, frame) => place - (places[frame] ?? place));
+    // A browser scrolls by whole pixels.
+    expect(steps[0], 'the frame of the pick').toBeLessThanOrEqual(1);
+    expect(Math.min(...steps)).toBeGreaterThanOrEqual(-1);
     expect(places.at(-1)).toBeGreaterThan(places[0] ?? 0);
     await expect(newBubbleOf(page)).toBeInViewport({ ratio: 0.9 });
     await expect(page.getByText('The long way round')).toHaveCount(1);
@@ -96,10 +105,10 @@ test('a row is edited in the composer, and the bulb asks for others and puts the
   user,
 }) => {
   playChat(backend.deps, user, 'captain-rook', 3);
-  await openWithChoices(page, 'captain-rook');
+  await openWithChoices(page, backend, 'captain-rook', ['The anchor.', 'The cook.']);
   await expect(groupOf(page)).toContainText('OPTION TO CHOOSE');
-  await page.getByRole('button', { name: 'Edit suggestion: The piano.' }).click();
-  await expect(fieldOf(page)).toHaveValue('The piano.');
+  await page.getByRole('button', { name: 'Edit suggestion: The cook.' }).click();
+  await expect(fieldOf(page)).toHaveValue('The cook.');
   await expect(groupOf(page)).toBeHidden();
   await expect(newBubbleOf(page)).toHaveCount(0);
 
@@ -121,9 +130,7 @@ test('a very long suggestion wraps, and a blank one clears the set and sends not
 }) => {
   const slug = 'noor-map-of-dunes';
   playChat(backend.deps, user, slug, 2);
-  await openWithChoices(page, slug);
-  push(backend, slug, ['w'.repeat(150), '']);
-  await expect(choicesOf(page)).toHaveCount(2);
+  await openWithChoices(page, backend, slug, ['w'.repeat(150), '']);
   const word = await page.getByText('wwww').boundingBox();
   expect(word?.width).toBeLessThan(320);
   expect(word?.height).toBeGreaterThan(60);
@@ -132,7 +139,7 @@ test('a very long suggestion wraps, and a blank one clears the set and sends not
   await expect(groupOf(page)).toBeHidden();
   await expect(newBubbleOf(page)).toHaveCount(0);
 
-  // The chat waits for no exit any more: a new set, with the same ids, is followed.
+  // The new set has the ids of the last one.
   push(backend, slug, ['North', 'South', 'West']);
   await choicesOf(page).nth(1).click();
   await expect(newBubbleOf(page)).toContainText('South');
