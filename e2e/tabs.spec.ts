@@ -14,6 +14,9 @@ test('the tabs switch, survive a reload, and can be left by going back', async (
   const bar = page.getByRole('tablist').filter({ has: tab(page, 'Home') });
   await expect(bar.getByRole('tab')).toHaveCount(5);
   await tab(page, 'Search').click();
+  // The bar gives way to the keyboard, which the search box calls up.
+  await expect(bar).toBeHidden();
+  await page.getByPlaceholder('Search for Characters').blur();
   await tab(page, 'Scenes').click();
   await expect(page).toHaveURL('/reels');
   await expect(tab(page, 'Scenes')).toHaveAttribute('aria-selected', 'true');

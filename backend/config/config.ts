@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { profileMenuDocument } from '../account/profileMenu';
 import type { Bot } from '../bots/bot';
 import type { Catalogue } from '../bots/catalogue';
+import { scriptOf } from '../content/scripts/scripts';
 import { creatorDocument, storiesOf } from '../creators/creatorDocument';
 import type { BackendDeps } from '../deps';
 import type { HomeOverrides } from '../home/feed';
@@ -29,6 +30,7 @@ const WELCOME_CHARACTERS = [
   'captain-rook',
   'pip-garden-robot',
 ];
+const TOP_PICK = 'the-last-lighthouse';
 const FIRST_PICKS = [
   'the-last-lighthouse',
   'meera-stargazer',
@@ -236,6 +238,8 @@ function firstPick(bot: Bot, origin: string) {
     dominant_color: bot.dominantColor,
     tags: bot.tags.map((label) => ({ label })),
     cta_label: bot.type === 'role_play' ? 'Say hello' : 'Start playing',
+    ...(bot.slug === TOP_PICK && { badge_url: icon(origin, 'badge-top-pick') }),
+    ...(scriptOf(bot).page.audio_url && { show_audio_flow: true }),
   };
 }
 

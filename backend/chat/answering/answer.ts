@@ -68,7 +68,7 @@ function moveOf(script: Script, state: ChatState, input: Input, speaker: Speaker
   }
 }
 
-function messagesOf(script: Script, lines: readonly Line[], names: Names): Message[] {
+export function messagesOf(script: Script, lines: readonly Line[], names: Names): Message[] {
   return lines.map((line) => {
     const message = typeof line === 'string' ? { content: line } : line;
     const isProse = script.type === 'story' && (message.sender_type ?? 'bot') === 'bot';

@@ -23,6 +23,7 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { TAB_BAR_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
+import { LazySearchScreen } from './discoveryScreens';
 import { type MainTabs, resolveInitialRoute, tabRoutes } from './mainTabs';
 import { ChatsTabButton } from './tabBar/ChatsTabButton';
 import { RoundedTabBar } from './tabBar/RoundedTabBar';
@@ -57,7 +58,7 @@ const TABS: Readonly<Partial<Record<TabName, MainTab>>> = {
   [HOME]: { label: 'Home', Icon: HomeIcon, component: HomeScreenWithTabs },
   [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: PendingScreen },
   [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: ChatsScreen, Button: ChatsTabButton },
-  [SEARCH]: { label: 'Search', Icon: SearchIcon, component: PendingScreen },
+  [SEARCH]: { label: 'Search', Icon: SearchIcon, component: LazySearchScreen },
   [CREATE]: { label: 'Studio', Icon: StudioIcon, component: NeverShown },
 };
 

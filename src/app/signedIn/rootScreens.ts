@@ -5,6 +5,13 @@ import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { OnboardingEntryScreen } from '@/screens/onboarding/OnboardingEntryScreen';
 import { LazyImageCropScreen } from './creatorScreens';
+import {
+  LazyExplorePicksScreen,
+  LazyPlayGuideScreen,
+  LazyReadScreen,
+  LazySearchOverlayScreen,
+  LazyViewAllScreen,
+} from './discoveryScreens';
 import { LazyMessageScreen } from './LazyMessageScreen';
 import { MainNavigatorScreen } from './MainNavigatorScreen';
 
@@ -21,8 +28,8 @@ interface RootScreen<Name extends RouteName> {
 /** What shows each route of the signed-in stack. */
 export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> } = {
   [ROOT_STACK_SCREENS.MAIN]: { component: MainNavigatorScreen },
-  [ROOT_STACK_SCREENS.EXPLORE_PICKS]: { component: PendingScreen },
-  [ROOT_STACK_SCREENS.VIEW_ALL]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.EXPLORE_PICKS]: { component: LazyExplorePicksScreen },
+  [ROOT_STACK_SCREENS.VIEW_ALL]: { component: LazyViewAllScreen },
   [ROOT_STACK_SCREENS.DAILY_STREAKS]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.PROFILE]: {
     component: lazyScreen(
@@ -34,13 +41,13 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
       async () => (await import('./ProfileStackNavigator')).ProfileStackNavigator,
     ),
   },
-  [ROOT_STACK_SCREENS.SEARCH_OVERLAY]: { component: PendingScreen, isModal: true },
+  [ROOT_STACK_SCREENS.SEARCH_OVERLAY]: { component: LazySearchOverlayScreen, isModal: true },
   [ROOT_STACK_SCREENS.MESSAGE]: { component: LazyMessageScreen, isPerBot: true },
-  [ROOT_STACK_SCREENS.READ]: { component: PendingScreen, isPerBot: true },
+  [ROOT_STACK_SCREENS.READ]: { component: LazyReadScreen, isPerBot: true },
   [ROOT_STACK_SCREENS.SCENES]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.STORY_FLOW]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.BOT_PROFILE]: { component: PendingScreen },
-  [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: LazyPlayGuideScreen },
   [ROOT_STACK_SCREENS.STUDIO_CREATION]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.CREATOR_PROFILE]: { component: PendingScreen },

@@ -11,12 +11,12 @@ interface PanInputs {
   gestureCompleted: SharedValue<boolean>;
   isInteracting?: SharedValue<boolean>;
   stride: number;
+  /** How far a finger travels before it is a swipe, or a scroll. */
+  slack?: number;
   onBegin: () => void;
   /** A worklet. The velocity is in pages a second. */
   settleToPage: (target: number, velocity: number) => void;
 }
-
-const SLACK: [number, number] = [-12, 12];
 
 /** Lets the page follow a finger. Every touch ends with a settle, one that never panned too. */
 export function createFullBannerPanGesture({
@@ -26,6 +26,7 @@ export function createFullBannerPanGesture({
   gestureCompleted,
   isInteracting,
   stride,
+  slack = 12,
   onBegin,
   settleToPage,
 }: PanInputs) {
@@ -37,8 +38,8 @@ export function createFullBannerPanGesture({
   };
 
   return Gesture.Pan()
-    .activeOffsetX(SLACK)
-    .failOffsetY(SLACK)
+    .activeOffsetX([-slack, slack])
+    .failOffsetY([-slack, slack])
     .onBegin(() => {
       'worklet';
       isInteracting?.set(true);

@@ -23,12 +23,14 @@ export interface CarouselManner {
   settle: (target: number, velocity: number, onEnd: (finished?: boolean) => void) => number;
   /** A pause puts it on the nearest card at once; otherwise a running settle finishes. */
   stopsAtOnce: boolean;
+  /** How far a finger travels before the cards follow, if not the usual way. */
+  slack?: number;
 }
 
 /** The page of a carousel and all that moves it: swipes, steps, and the autoplay timer. */
 export function useCarousel(
   { dataLength, stride, isActive, isFocused, autoPlayInterval }: CarouselInputs,
-  { settle, stopsAtOnce }: CarouselManner,
+  { settle, stopsAtOnce, slack }: CarouselManner,
 ) {
   const page = useSharedValue(0);
   const gestureStartPage = useSharedValue(0);
@@ -102,6 +104,7 @@ export function useCarousel(
     gestureCompleted,
     isInteracting,
     stride,
+    slack,
     onBegin: () => timer.stop(),
     settleToPage,
   }).enabled(dataLength > 1);

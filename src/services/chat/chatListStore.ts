@@ -238,3 +238,8 @@ function largerCounts(one: UnreadCounts, other: UnreadCounts): UnreadCounts {
   }
   return merged;
 }
+
+/** As far as the list has been loaded. */
+export function hasChatWith(slug: string | null | undefined): boolean {
+  return useChatListStore.getState().chatList.some((chat) => chat.slug === slug);
+}

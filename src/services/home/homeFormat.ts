@@ -38,6 +38,8 @@ export interface SectionItemsPage {
 export interface SearchResultsPage {
   items?: readonly HomeItem[];
   page?: { has_more?: boolean; current_page?: number };
+  /** Of the cards: width ÷ height. The first page's holds. */
+  card_aspect_ratio?: number;
 }
 
 /** A server may send others; they draw nothing. */

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { cardTapGesture } from '@/components/carousel/cardTapGesture';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
@@ -29,7 +29,6 @@ interface FeatureCardProps extends Pick<HomeItem, 'title' | 'pills' | 'frame'> {
 
 export const FEATURE_HEIGHT_PER_WIDTH = 1.25;
 const DEFAULT_FRAME = ['#59595930', '#59595900'] as const;
-const TAP_SLOP = 12;
 
 /** The large poster of the carousels. */
 export const FeatureCard = memo(function FeatureCard({
@@ -57,7 +56,7 @@ export const FeatureCard = memo(function FeatureCard({
   };
 
   return (
-    <GestureDetector gesture={tapGesture(press)} touchAction="pan-y">
+    <GestureDetector gesture={cardTapGesture(press)} touchAction="pan-y">
       <View {...button} style={[styles.card, size]}>
         <View style={styles.picture}>
           <Animated.View style={[styles.imageLayer, !picture && styles.noPicture, imageLayerStyle]}>
@@ -81,15 +80,6 @@ export const FeatureCard = memo(function FeatureCard({
     </GestureDetector>
   );
 });
-
-function tapGesture(onTap: () => void) {
-  return Gesture.Tap()
-    .maxDistance(TAP_SLOP)
-    .onEnd((_, hasSucceeded) => {
-      'worklet';
-      if (hasSucceeded) scheduleOnRN(onTap);
-    });
-}
 
 /** A gradient needs two colours: a single one counts twice. */
 function frameColors(frame: HomeItem['frame']): readonly [string, string, ...string[]] {

@@ -1,0 +1,44 @@
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/controls/Button';
+import { Text } from '@/components/text/Text';
+import { S, V } from '@/platform/display/scaling';
+import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
+import { PickStack } from './PickStack';
+import { useExplorePicks } from './useExplorePicks';
+
+/** The stories that the server suggests to begin with. */
+export function ExplorePicksScreen() {
+  const { heading, ctaLabel, picks, openPick, exploreMore } = useExplorePicks();
+  const { top } = useSafeAreaInsets();
+  if (picks.length === 0) return null;
+
+  return (
+    <View style={[styles.screen, { paddingTop: top + V(40) }]}>
+      <StatusBar backgroundColor={theme.colors.black} barStyle="light-content" />
+      <Text role={heading ? 'heading' : undefined} style={styles.heading}>
+        {heading}
+      </Text>
+      <PickStack key={picks.length} picks={picks} onPickPress={openPick} />
+      <Button title={ctaLabel} onPress={exploreMore} style={styles.button} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    overflow: 'hidden',
+    paddingHorizontal: S(18),
+    paddingBottom: V(20),
+    backgroundColor: theme.colors.background,
+  },
+  heading: {
+    ...typographyTokens.display3,
+    minHeight: typographyTokens.display3.lineHeight,
+    marginTop: V(4),
+    marginBottom: V(12),
+  },
+  button: { marginTop: V(20), marginBottom: 0, backgroundColor: theme.colors.error },
+});

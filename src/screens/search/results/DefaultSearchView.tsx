@@ -1,0 +1,34 @@
+import { FlatList } from 'react-native';
+import { recordsIn } from '@/services/home/sentSections';
+import { spacing } from '@/theme/theme';
+import { useSearchQuery } from '../searchQueries';
+import { SEARCH_FAILED, SearchNotice } from './SearchNotice';
+import {
+  type SearchSection,
+  SearchSectionFactory,
+  type SectionPresses,
+} from './SearchSectionFactory';
+import { SearchDefaultSkeletonLoader } from './searchSkeletons';
+
+export interface DefaultSearchViewProps extends SectionPresses {
+  bottomInset?: number;
+}
+
+export function DefaultSearchView({ bottomInset = 0, ...presses }: DefaultSearchViewProps) {
+  const { data, isLoading, error } = useSearchQuery();
+  if (isLoading) return <SearchDefaultSkeletonLoader />;
+  if (error) return <SearchNotice text={SEARCH_FAILED} />;
+
+  return (
+    <FlatList
+      testID="search_sections"
+      data={recordsIn<SearchSection>(data?.sections)}
+      keyExtractor={({ label }, index) => `${label}-${index}`}
+      renderItem={({ item }) => <SearchSectionFactory {...presses} section={item} />}
+      ListEmptyComponent={<SearchNotice text="No search results available" />}
+      contentContainerStyle={{ paddingBottom: spacing.lg + bottomInset }}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

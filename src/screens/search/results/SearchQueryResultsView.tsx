@@ -1,0 +1,68 @@
+import { useEffect, useRef } from 'react';
+import { CardGrid } from '@/components/cards/CardGrid';
+import { trackEvent } from '@/services/analytics/analytics';
+import { ANALYTICS_EVENTS } from '@/services/analytics/events';
+import { itemsOf } from '@/services/home/sentSections';
+import { spacing } from '@/theme/theme';
+import { useSearchWithQueryQuery } from '../searchQueries';
+import { type RankedPress, resultStyles, useCardWidth } from './resultsLayout';
+import { SEARCH_FAILED, SearchNotice } from './SearchNotice';
+import { SearchQuerySkeletonLoader } from './searchSkeletons';
+
+interface SearchQueryResultsViewProps {
+  /** Trimmed, and not empty. */
+  query: string;
+  onItemPress: RankedPress;
+  bottomInset?: number;
+}
+
+export function SearchQueryResultsView({
+  query,
+  onItemPress,
+  bottomInset = 0,
+}: SearchQueryResultsViewProps) {
+  const { data, isLoading, error, hasNextPage, isFetchingNextPage, fetchNextPage } =
+    useSearchWithQueryQuery(query);
+  const cardWidth = useCardWidth();
+  const items = data?.pages.flatMap(itemsOf) ?? [];
+  useViewedEvent(data && !error ? query : null, items.length === 0);
+
+  if (isLoading) return <SearchQuerySkeletonLoader numberOfRows={3} />;
+  if (error) return <SearchNotice text={SEARCH_FAILED} />;
+  if (items.length === 0) return <SearchNotice text={`No results found for "${query}"`} />;
+
+  const loadMore = () => {
+    if (hasNextPage && !isFetchingNextPage) void fetchNextPage({ cancelRefetch: false });
+  };
+
+  return (
+    <CardGrid
+      // Another text's results begin at their top.
+      key={query}
+      testID="search_results"
+      items={items}
+      cardWidth={cardWidth}
+      aspectRatio={data?.pages[0]?.card_aspect_ratio}
+      cellStyle={resultStyles.cell}
+      contentContainerStyle={{
+        ...resultStyles.grid,
+        paddingTop: spacing.sm,
+        paddingBottom: spacing.lg + bottomInset,
+      }}
+      isLoadingMore={isFetchingNextPage}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      onItemPress={(item, index) => onItemPress(item, index + 1)}
+    />
+  );
+}
+
+/** The keyword is null while no answer is shown. */
+function useViewedEvent(keyword: string | null, empty: boolean): void {
+  const reported = useRef<string>(null);
+  useEffect(() => {
+    if (keyword === null || keyword === reported.current) return;
+    reported.current = keyword;
+    trackEvent(ANALYTICS_EVENTS.SEARCH_RESULT_SCREEN_VIEWED, { empty, keyword });
+  }, [keyword, empty]);
+}

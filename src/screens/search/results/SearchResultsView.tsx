@@ -1,0 +1,17 @@
+import { DefaultSearchView, type DefaultSearchViewProps } from './DefaultSearchView';
+import { SearchQueryResultsView } from './SearchQueryResultsView';
+
+interface SearchResultsViewProps extends DefaultSearchViewProps {
+  searchText?: string;
+}
+
+/** The results of a text; for a blank one, what the server suggests. */
+export function SearchResultsView({
+  searchText = '',
+  onMostSearchedItemPress,
+  ...list
+}: SearchResultsViewProps) {
+  const query = searchText.trim();
+  if (query) return <SearchQueryResultsView {...list} query={query} />;
+  return <DefaultSearchView {...list} onMostSearchedItemPress={onMostSearchedItemPress} />;
+}
