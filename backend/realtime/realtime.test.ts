@@ -104,6 +104,17 @@ describe('an answer', () => {
     backend.deps.realtime.dropConnections();
   }
 
+  test('that is offered reaches each app of the user once, a late one while it is true', async () => {
+    let isTrue = true;
+    const early = await app('early');
+    backend.deps.realtime.offerToUser('uid-asha', 'answer', 'cards', () => isTrue);
+    expect(await early.heard()).toEqual(['cards']);
+    const others = [await app('late'), await app('early'), await app('late', 'uid-ravi')];
+    isTrue = false;
+    others.push(await app('too late'));
+    expect(await Promise.all(others.map(({ heard }) => heard()))).toEqual([['cards'], [], [], []]);
+  });
+
   test('waits for the app that asked, and reaches no other tab, sign-in or user', async () => {
     await askAndLoseConnection();
     asker?.emit('answer', 'first');

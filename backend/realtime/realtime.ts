@@ -38,6 +38,11 @@ export interface Realtime {
   onClientEvent(event: string, handler: ClientEventHandler): void;
   /** Reaches every connected device of the user with this identity-provider id. */
   emitToUser(uid: string, event: string, payload: unknown): void;
+  /**
+   * Likewise, and also an app of theirs that connects soon after, while `isStillTrue`: one that has
+   * just started calls the API before it has a connection. Only the user's latest offer stands.
+   */
+  offerToUser(uid: string, event: string, payload: unknown, isStillTrue: () => boolean): void;
   emitToAll(event: string, payload: unknown): void;
   /** Trouble on demand, for tests and developers. */
   setFaults(faults: Partial<RealtimeFaults>): void;
@@ -58,6 +63,7 @@ interface SocketData {
 type ClientSocket = Socket<EventsMap, EventsMap, EventsMap, SocketData>;
 type EventsMap = Record<string, (...args: unknown[]) => void>;
 
+const OFFER_MS = 30_000;
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 /** How long a connection whose token is over still takes what was on the wire. */
 export const CLOSING_MS = 10_000;
@@ -75,6 +81,8 @@ export function attachRealtime(
   const handlers = new Map<string, ClientEventHandler>();
   const faults: RealtimeFaults = { rejectTokens: false, answerDelayMs: 0 };
   const mailboxes = new Mailboxes();
+  /** By user: what is done with each new connection. */
+  const offers = new Map<string, (socket: ClientSocket) => void>();
 
   /** Answers that are held back, oldest first. */
   const held = new Set<() => void>();
@@ -115,6 +123,7 @@ export function attachRealtime(
       isOpen: () => socket.connected && socket.conn.readyState === 'open' && !socket.data.isRefused,
       send: (event, payload) => socket.emit(event, payload),
     });
+    offers.get(claims.sub)?.(socket);
 
     const lifetimeMs = claims.exp * 1000 - Date.now();
     const expiry = setTimeout(refuseOpenConnection, Math.min(lifetimeMs, LONGEST_TIMER_MS), socket);
@@ -141,6 +150,18 @@ export function attachRealtime(
     },
     emitToUser(uid, event, payload) {
       answer(() => io.to(uid).emit(event, payload));
+    },
+    offerToUser(uid, event, payload, isStillTrue) {
+      const reached = new Set<string>();
+      const offer = (socket: ClientSocket) => {
+        const { claims, address } = socket.data;
+        if (claims.sub !== uid || reached.has(address) || !isStillTrue()) return;
+        reached.add(address);
+        answer(() => mailboxes.send(address, event, payload));
+      };
+      io.sockets.sockets.forEach(offer);
+      offers.set(uid, offer);
+      setTimeout(() => offers.get(uid) === offer && offers.delete(uid), OFFER_MS).unref();
     },
     emitToAll(event, payload) {
       answer(() => io.emit(event, payload));

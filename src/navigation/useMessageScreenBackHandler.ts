@@ -17,10 +17,10 @@ interface Inputs {
 
 /** In a screen of messages, back closes what lies over them before it leaves. */
 export function useMessageScreenBackHandler(inputs: Inputs): void {
-  const latest = useLatest(inputs);
+  const inputsRef = useLatest(inputs);
   useFocusEffect(() =>
     onBackPress(() => {
-      stepBack(latest.current);
+      stepBack(inputsRef.current);
       return true;
     }),
   );

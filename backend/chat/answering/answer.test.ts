@@ -139,6 +139,12 @@ describe('a companion', () => {
     );
   });
 
+  test('keeps what the user likes for later when they have just been sad', () => {
+    const turns = ['I love my cat', 'ok', 'ok', 'I feel lonely', 'rain', 'rain'];
+    const { texts } = play(COMPANION, turns);
+    expect(texts.findIndex((text) => text.includes('about your cat'))).toBe(5);
+  });
+
   test('falls back on listening, then on its tale, before it repeats itself', () => {
     const { texts } = play(COMPANION, Array(12).fill('rain'));
     const reactions = texts.map((text) => text.split(' ')[0]).join(' ');

@@ -68,7 +68,9 @@ export function answerAsCompanion(
     ({ turn, isRecalled }) => !isRecalled && state.turn - turn >= TURNS_BEFORE_RECALL,
   );
   const followsTheTale = wantsTheTale(lines) || reactions.some(({ isAnswer }) => isAnswer);
-  const recall = due && !followsTheTale && speaker.fresh(script.memory.recall);
+  // Small talk about a hobby is no way to go on with somebody who has just been sad.
+  const recall =
+    due && !followsTheTale && !before.isConsoling && speaker.fresh(script.memory.recall);
   if (recall && fits(recall)) {
     speaker.say(recall, due.thing);
     // The others wait anew, so that memories do not crowd out the tale.

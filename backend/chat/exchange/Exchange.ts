@@ -57,7 +57,9 @@ export class Exchange {
 
   /** Whatever the pace, the app must have the page first: its flags say where suggestions go. */
   suggestAfterPage(conversation: Conversation): void {
-    const emit: Emit = (...event) => this.deps.realtime.emitToUser(conversation.user.uid, ...event);
+    const isUnchanged = this.watch(conversation);
+    const emit: Emit = (event, payload) =>
+      this.deps.realtime.offerToUser(conversation.user.uid, event, payload, isUnchanged);
     this.aside(this.pushSuggestions(conversation, emit, SUGGESTING_MS));
   }
 

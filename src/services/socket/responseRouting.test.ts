@@ -93,7 +93,9 @@ test('what nobody claims goes to the conversation on screen, if it is of that ch
   const gone = responses.unregisterResponseConsumer(sent('ann'), 'sender');
   expect(route(gone, answer('ann')).delivered).toEqual([{ id: 1, to: 'ann' }]);
   const blurred = responses.setResponseConsumerFocused(nobody, 'ann-screen', false);
-  expect(route(blurred, answer('ann')).delivered[0]?.to).toBeUndefined();
+  expect(route(blurred, answer('ann')).delivered[0]?.to).toBe('ann');
+  const closed = responses.unregisterResponseConsumer(nobody, 'ann-screen');
+  expect(route(closed, answer('ann')).delivered[0]?.to).toBeUndefined();
 });
 
 test('late calls change nothing', () => {

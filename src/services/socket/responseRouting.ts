@@ -71,7 +71,7 @@ export function admitResponse(routing: ResponseRouting, data: unknown): Response
 /** Finds out which batch a frame answers and who receives it. */
 export function routeResponse(routing: ResponseRouting, frame: unknown): RoutedResponse {
   const admission = findAnsweredAdmission(routing.pendingResponseAdmissions, frame);
-  if (!admission) return { routing, frame, receiver: focusedConsumer(routing, frame) };
+  if (!admission) return { routing, frame, receiver: consumerOfChat(routing, frame) };
 
   const claimant = claimantOf(routing, admission.id);
   const advanced = advanceResponseAdmission(admission, frame, claimant !== null);
@@ -80,7 +80,7 @@ export function routeResponse(routing: ResponseRouting, frame: unknown): RoutedR
       ? replaceAdmission(routing, advanced)
       : cancelResponseAdmission(routing, admission.id),
     frame: attachResponseAdmission(frame, admission),
-    receiver: claimant ?? focusedConsumer(routing, frame),
+    receiver: claimant ?? consumerOfChat(routing, frame),
   };
 }
 
@@ -205,12 +205,15 @@ function claimantOf(routing: ResponseRouting, admissionId: number): ResponseCons
   return (consumerId !== undefined && routing.responseConsumers.get(consumerId)) || null;
 }
 
-function focusedConsumer(routing: ResponseRouting, frame: unknown): ResponseConsumer | null {
+/** A covered chat takes its answers too: it shows its rows again as they are, without loading any. */
+function consumerOfChat(routing: ResponseRouting, frame: unknown): ResponseConsumer | null {
+  const { slug, is_regeneration } = asRecord(asRecord(frame).data);
   const focusedId = routing.focusedResponseConsumerId;
-  const consumer = focusedId === null ? undefined : routing.responseConsumers.get(focusedId);
-  if (!consumer) return null;
-  const { slug } = asRecord(asRecord(frame).data);
-  return consumer.slug === '' || consumer.slug === slug ? consumer : null;
+  const focused = focusedId === null ? undefined : routing.responseConsumers.get(focusedId);
+  if (focused && (focused.slug === '' || focused.slug === slug)) return focused;
+  // A chat gives up its regeneration when it is covered.
+  if (!slug || is_regeneration === true) return null;
+  return [...routing.responseConsumers.values()].find((other) => other.slug === slug) ?? null;
 }
 
 function without<K, V>(map: ReadonlyMap<K, V>, key: K): ReadonlyMap<K, V> {

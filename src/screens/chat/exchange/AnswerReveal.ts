@@ -3,7 +3,7 @@ import type { ChatRegenerate } from '@/screens/chat/actions/ChatRegenerate';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import type { ChallengeMode } from '@/screens/chat/challenge/ChallengeMode';
 import type { ChatHistory } from '@/screens/chat/history/ChatHistory';
-import { applyReadAloudButtons } from '@/screens/chat/messages/turns';
+import { applyReadAloudButtons, withTurnButtonsOf } from '@/screens/chat/messages/turns';
 import { withScoreDelta } from '@/screens/chat/messages/userRowChanges';
 import type { ChatSuggestions } from '@/screens/chat/replies/ChatSuggestions';
 import type { ResponseCycles } from '@/screens/chat/replies/ResponseCycles';
@@ -53,6 +53,8 @@ export class AnswerReveal {
       if (!isSameConversation()) break;
       const isLast = completed && index === frame.messages.length - 1;
       const row = buildBotMessage(wire, buttonsOf(wire, frame.offers, isLast));
+      // A page that was quicker than the frame has brought the row, but not its buttons.
+      chat.setMessages((rows) => withTurnButtonsOf(rows, row));
       audience.history.paging.addBotMessages([row]);
     }
     if (completed) this.finish(frame, settles);

@@ -141,6 +141,48 @@ describe('answers', () => {
     expect([textsOf(meera), textsOf(pip), chatToast()]).toEqual([['hi', 'hello'], [], null]);
   });
 
+  test('a covered story goes on, and takes what is said unasked', async () => {
+    const story = await rig.open();
+    story.exchange.handlePlayButtonPress();
+    story.chat.blur();
+    const pip = await rig.open('pip');
+    rig.answer(['next']);
+    expect(story.cycles.isGenerating()).toBe(false);
+    rig.answer(['unasked'], { show_continue: true });
+    expect([textsOf(story), textsOf(pip)]).toEqual([['next', 'unasked'], []]);
+    expect(rowOf(story, 'unasked')?.showPlayButton).toBe(true);
+  });
+
+  test('an answer has its buttons, though the catch-up has brought its rows first', async () => {
+    const story = await rig.open();
+    rig.say(story, 'go');
+    story.chat.blur();
+    const messages = rig.store('meera', 'bot', 'a', 'b').map((m) => ({ ...m, delay: 500 }));
+    rig.answer([], { messages, show_continue: true });
+    story.chat.focus();
+    await pass(1000);
+    expect([textsOf(story), rowOf(story, 'b')?.showPlayButton]).toEqual([['go', 'a', 'b'], true]);
+  });
+
+  test('the empty end of a turn that was cleared away leaves the opening its button', async () => {
+    rig.pageFields = { story_forward_enabled: true };
+    rig.store('meera', 'bot', 'opening');
+    const story = await rig.open();
+    rig.answer([]);
+    expect(rowOf(story, 'opening')?.showPlayButton).toBe(true);
+  });
+
+  test.each([[[]], [['next']]])('a story can go on after a lost answer %j', async (missed) => {
+    rig.pageFields = { story_forward_enabled: true };
+    rig.store('meera', 'bot', 'opening');
+    const { chat, exchange } = await rig.open();
+    exchange.handlePlayButtonPress();
+    rig.store('meera', 'bot', ...missed);
+    await pass(60_000);
+    const continued = chat.messages.filter((row) => row.showPlayButton);
+    expect(continued.map(({ text }) => text)).toEqual([missed[0] ?? 'opening']);
+  });
+
   test('a chat that is reopened before its answer shows it, and the next one too', async () => {
     const first = await rig.open();
     rig.say(first, 'hi');
@@ -236,6 +278,25 @@ describe('a refused token', () => {
     expect(rig.sent().map(({ user_messages }) => user_messages)).toEqual([['hi'], ['hi']]);
     rig.answer(['hello']);
     expect([rowOf(meera, 'hi')?.status, meera.cycles.isGenerating()]).toEqual(['read', false]);
+  });
+
+  test.each([
+    { second: 'answered', reply: () => rig.answer(['to two']), resent: [['one']] },
+    { second: 'refused too', reply: () => rig.fail(401), resent: [['one'], ['two']] },
+  ])('sends just what was refused, when the next batch is $second', async ({ reply, resent }) => {
+    const meera = await rig.open();
+    rig.say(meera, 'one');
+    rig.say(meera, 'two');
+    rig.fail(401);
+    reply();
+    expect(rowOf(meera, 'one')?.status).toBe('delivered');
+    await pass();
+    const lines = rig.sent().map(({ user_messages }) => user_messages);
+    expect(lines.slice(2)).toEqual(resent);
+
+    for (const [line] of resent) rig.answer([`to ${line}`]);
+    expect(['one', 'two'].map((line) => rowOf(meera, line)?.status)).toEqual(['read', 'read']);
+    expect([meera.cycles.isGenerating(), rig.appToasts]).toEqual([false, []]);
   });
 
   test('takes the batch back when no new token is to be had', async () => {

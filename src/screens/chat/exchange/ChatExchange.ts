@@ -2,7 +2,7 @@ import { chatLogger } from '@/platform/diagnostics/logger';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { ChatCatchUp } from '@/screens/chat/history/ChatCatchUp';
-import { idsOf, removePlayButtons } from '@/screens/chat/messages/turns';
+import { idsOf, removePlayButtons, withTurnButtonsOf } from '@/screens/chat/messages/turns';
 import { updateLocalUserMessageStatus } from '@/screens/chat/messages/userRowChanges';
 import { emitToastEvent } from '@/services/appEvents';
 import { socketClient } from '@/services/socket/socketClient';
@@ -12,6 +12,7 @@ import { carriesMessages, readAnswerFrame } from './answerFrame';
 import { chatSocket, ensureSocketConnected, handleReconnectAndResend } from './chatSocket';
 import {
   advanceWaiting,
+  batchOf,
   type Delivery,
   type EmittedBatch,
   idsOnCutConnections,
@@ -128,8 +129,9 @@ export class ChatExchange {
     chatLogger.log('chat response', received);
     // The rest of an answer in the conversation that is being cleared.
     if (this.chat.store.getState().isReloading && !isAwaiting(this.waiting)) return;
-    this.chat.setMessages(removePlayButtons);
     const frame = readAnswerFrame(received);
+    // An empty frame may end a turn that was cleared away, long after the new opening has come.
+    if (carriesMessages(frame)) this.chat.setMessages(removePlayButtons);
     if (frame.isRegeneration && carriesMessages(frame)) {
       if (!this.reveal.isWanted(frame)) return;
       if (!this.audience.regenerate.deletionsApplied) this.advance({ type: 'regenerationBegan' });
@@ -196,17 +198,15 @@ export class ChatExchange {
     }
   }
 
-  private async resend({ admissionId, entries }: EmittedBatch): Promise<void> {
+  private async resend({ key, entries }: EmittedBatch): Promise<void> {
     const fail = (error: unknown) => {
       chatLogger.error('Failed to reconnect:', error);
-      if (this.chat.isOpen) this.advance({ type: 'resendFailed', admissionId });
+      if (this.chat.isOpen) this.advance({ type: 'resendFailed', key });
     };
-    const isStillAwaited = () =>
-      this.chat.isOpen && this.waiting.batches[0]?.admissionId === admissionId;
     await handleReconnectAndResend(entries, () => {
-      if (!isStillAwaited()) return false;
+      if (!this.chat.isOpen || !batchOf(this.waiting, key)) return false;
       if (!chatSocket.resendMessageAfterAuthRecovery(this.payloadOf(entries), fail)) return false;
-      this.advance({ type: 'resent', admissionId, connectionId: socketClient.getSocketId() });
+      this.advance({ type: 'resent', key, connectionId: socketClient.getSocketId() });
       return true;
     }).catch(fail);
   }
@@ -216,13 +216,25 @@ export class ChatExchange {
     const { chat } = this;
     const known = new Set(idsOf(this.audience.history.paging.heldRows));
     await this.catchUp.run();
-    if (!chat.isOpen || chat.messages.some(({ id, fromBot }) => fromBot && !known.has(id))) return;
+    if (!chat.isOpen) return;
+    this.offerToContinue();
+    if (chat.messages.some(({ id, fromBot }) => fromBot && !known.has(id))) return;
 
     const cut = idsOnCutConnections(overdue, socketClient.getSocketId());
     const lost = chat.messages.filter(
       ({ id, status }) => status === 'delivered' && cut.includes(id),
     );
     if (lost.length > 0) this.markNotSent(idsOf(lost));
+  }
+
+  /** Some stories have no other way to go on, and the button went with the request. */
+  private offerToContinue(): void {
+    const { chat } = this;
+    if (!chat.flags.storyForwardEnabled || this.audience.cycles.isGenerating()) return;
+    const [newest] = chat.messages;
+    if (newest?.fromBot) {
+      chat.setMessages((rows) => withTurnButtonsOf(rows, { ...newest, showPlayButton: true }));
+    }
   }
 
   private giveUp(ids: readonly string[]): void {

@@ -11,6 +11,8 @@ export interface PendingEntry {
 
 /** Lines that have left together and whose answer is not complete. */
 export interface EmittedBatch {
+  /** Tells it from the others, also when it has taken another place and with it another admission. */
+  key: string;
   admissionId: number;
   entries: readonly PendingEntry[];
   /** The server has refused its token, and it waits for a new one. */
@@ -52,8 +54,8 @@ export type WaitingEvent =
   | { type: 'storyForwardLeft' }
   | { type: 'regenerationBegan' }
   | { type: 'frameArrived'; frame: AnswerFrame; ownSlug: string }
-  | { type: 'resent'; admissionId: number; connectionId: string | null }
-  | { type: 'resendFailed'; admissionId: number }
+  | { type: 'resent'; key: string; connectionId: string | null }
+  | { type: 'resendFailed'; key: string }
   | { type: 'caughtUp' }
   | { type: 'timedOut' }
   | { type: 'closed' };
@@ -93,11 +95,16 @@ export function isAwaiting({ batches, untaggedReplies }: Waiting): boolean {
   return batches.length > 0 || untaggedReplies > 0;
 }
 
+export function batchOf({ batches }: Waiting, key: string): EmittedBatch | undefined {
+  return batches.find((batch) => batch.key === key);
+}
+
 export function advanceWaiting(state: Waiting, event: WaitingEvent): Step {
   switch (event.type) {
     case 'batchLeft': {
       const { admissionId, entries, connectionId } = event;
-      const batches = [...state.batches, { admissionId, entries, isResending: false }];
+      const key = idsOf(entries).join();
+      const batches = [...state.batches, { key, admissionId, entries, isResending: false }];
       const delivery = { ids: idsOf(entries), connectionId };
       const [next, actions] = deliver({ ...beginRequest(state), batches }, delivery);
       return [next, [{ type: 'claim', admissionId }, ...actions]];
@@ -111,11 +118,11 @@ export function advanceWaiting(state: Waiting, event: WaitingEvent): Step {
     case 'frameArrived':
       return receive(state, event.frame, event.ownSlug);
     case 'resent': {
-      const batch = batchOf(state, event.admissionId);
+      const batch = batchOf(state, event.key);
       return [batch ? resendBatch(state, batch, false, event.connectionId) : state, []];
     }
     case 'resendFailed':
-      return giveUp(state, event.admissionId);
+      return giveUp(state, event.key);
     case 'caughtUp':
       return [{ ...state, deliveries: [] }, []];
     case 'timedOut': {
@@ -177,7 +184,8 @@ function receive(state: Waiting, frame: AnswerFrame, ownSlug: string): Step {
     if (!batch || batch.isResending) return [state, []];
     // The answer to an earlier request may have marked these rows as read.
     const unread = { type: 'setStatus', ids: idsOf(batch.entries), status: 'delivered' } as const;
-    return [resendBatch(state, batch, true, null), [unread, { type: 'resend', batch }]];
+    const next = withFirstLast(resendBatch(state, batch, true, null));
+    return [next, [unread, { type: 'resend', batch }]];
   }
   const isExpected = batch || (frame.admissionId === undefined && (!first || frame.isRegeneration));
   if (!isExpected) return [state, []];
@@ -189,7 +197,7 @@ function receiveMessages(state: Waiting, frame: AnswerFrame, batch?: EmittedBatc
   const counted = processResponseBatch(state.answer, frame.messages.length, frame.nMessages);
   const { completed } = counted;
   const toast = frame.toast ?? state.heldToast;
-  const read = frame.isRegeneration ? undefined : state.deliveries.at(-1);
+  const read = frame.isRegeneration ? undefined : answerableDeliveries(state, batch).at(-1);
   const { next, actions, settles } = completed ? settle(state, frame, batch) : unsettled(state);
   return [
     {
@@ -247,25 +255,41 @@ function resendBatch(
   };
 }
 
-/** A batch that was settled meanwhile has had its answer, and stays as it is. */
-function giveUp(state: Waiting, admissionId: number): Step {
-  const batch = batchOf(state, admissionId);
-  if (!batch) return [state, []];
-  return [
-    { ...without(state, batch), ...NO_ANSWER, deliveries: otherDeliveries(state, batch) },
-    [cancel(batch), { type: 'giveUp', ids: idsOf(batch.entries) }],
-  ];
+/**
+ * A refused batch is answered after those that have left since. Frames are tagged with the oldest
+ * admission, so the admissions keep their order and the batches move along them.
+ */
+function withFirstLast(state: Waiting): Waiting {
+  const batches = state.batches.map((place, index, all) => ({
+    ...(all[(index + 1) % all.length] ?? place),
+    admissionId: place.admissionId,
+  }));
+  return { ...state, batches };
 }
 
-function batchOf({ batches }: Waiting, admissionId: number): EmittedBatch | undefined {
-  return batches.find((batch) => batch.admissionId === admissionId);
+/** The answer to one batch says nothing of another that still waits for its new token. */
+function answerableDeliveries(state: Waiting, answered?: EmittedBatch): readonly Delivery[] {
+  const refused = state.batches.filter((batch) => batch.isResending && batch !== answered);
+  return otherDeliveries(state, ...refused);
+}
+
+/** A batch that was settled meanwhile has had its answer, and stays as it is. */
+function giveUp(state: Waiting, key: string): Step {
+  const batch = batchOf(state, key);
+  if (!batch) return [state, []];
+  const answer = batch === state.batches[0] ? NO_ANSWER : {};
+  return [
+    { ...without(state, batch), ...answer, deliveries: otherDeliveries(state, batch) },
+    [cancel(batch), { type: 'giveUp', ids: idsOf(batch.entries) }],
+  ];
 }
 
 function without(state: Waiting, batch: EmittedBatch): Waiting {
   return { ...state, batches: state.batches.filter((other) => other !== batch) };
 }
 
-function otherDeliveries({ deliveries }: Waiting, { entries }: EmittedBatch): Delivery[] {
+function otherDeliveries({ deliveries }: Waiting, ...batches: EmittedBatch[]): Delivery[] {
+  const entries = batches.flatMap((batch) => batch.entries);
   return deliveries.filter(({ ids }) => !entries.some(({ id }) => ids.includes(id)));
 }
 

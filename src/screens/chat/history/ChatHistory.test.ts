@@ -92,6 +92,21 @@ describe('the first page', () => {
     expect(rig.history.mock.lastCall?.[1]).toBe(2);
   });
 
+  test('that failed is asked for again when the connection is back, and then no more', async () => {
+    rig.store('meera', 'bot', 'hello');
+    rig.history.mockRejectedValue(new ApiError('Network request failed', 0));
+    const meera = await rig.open();
+    await pass(7000);
+    expect(meera.chat.store.getState().initialFetchError).not.toBeNull();
+
+    rig.history.mockClear().mockResolvedValue(rig.page('meera'));
+    for (const _time of [1, 2]) {
+      rig.wire.connect();
+      await pass();
+    }
+    expect([textsOf(meera), pagesAsked()]).toEqual([['hello'], [1]]);
+  });
+
   test('may say that the bot is unavailable, in its body or as its error', async () => {
     rig.store('meera', 'bot', 'hidden');
     rig.pageFields = { bot_unavailable_doc: { title: 'Gone' } };

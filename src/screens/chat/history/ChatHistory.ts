@@ -13,6 +13,7 @@ import {
   isUnavailableConversationBody,
   parseBotUnavailableDoc,
 } from '@/services/chat/unavailableBot';
+import { socketClient } from '@/services/socket/socketClient';
 import { optionalText } from '@/values/text';
 import { ChatPaging } from './ChatPaging';
 import {
@@ -47,7 +48,7 @@ export class ChatHistory {
     chat.whileOpen(() => {
       this.resetInitialization();
       void this.initializeChat();
-      return undefined;
+      return socketClient.onConnected(() => this.retryFirstPage());
     });
   }
 
@@ -124,6 +125,14 @@ export class ChatHistory {
     const { restarts } = this;
     const isCurrent = this.watchEpoch();
     return () => isCurrent() && restarts === this.restarts;
+  }
+
+  /** A chat that was opened without a network loads once it is back. */
+  private retryFirstPage(): void {
+    const { initialFetchError, unavailableDoc } = this.chat.store.getState();
+    if (!initialFetchError || unavailableDoc) return;
+    this.resetInitialization();
+    void this.initializeChat();
   }
 
   private watchEpoch(): () => boolean {

@@ -36,9 +36,16 @@ export function updateMessagesWithPlayButton(
 /** Takes continue, regenerate and delete off. Rows without them stay the same rows. */
 export function removePlayButtons(messages: Rows): Rows {
   return mapMessagesDeep(messages, (row) =>
-    row.showPlayButton || row.showRegenerateButton || row.showDeleteButton
-      ? { ...row, ...NO_TURN_BUTTONS }
-      : row,
+    hasTurnButtons(row) ? { ...row, ...NO_TURN_BUTTONS } : row,
+  );
+}
+
+/** Gives the newest row the turn buttons of its copy. A row that others follow gets none. */
+export function withTurnButtonsOf(messages: Rows, copy: ChatMessage): Rows {
+  if (messages[0]?.id !== copy.id || !hasTurnButtons(copy)) return messages;
+  const { showPlayButton, showRegenerateButton, showDeleteButton } = copy;
+  return mapMessagesDeep(messages, (row) =>
+    row.id === copy.id ? { ...row, showPlayButton, showRegenerateButton, showDeleteButton } : row,
   );
 }
 
@@ -106,6 +113,10 @@ export function idsOf(messages: readonly { id: string }[]): string[] {
 function lastTurn(messages: Rows): { answer: Rows; asked: Rows } {
   const answer = takeWhile(messages, (row) => row.fromBot);
   return { answer, asked: takeWhile(messages.slice(answer.length), (row) => !row.fromBot) };
+}
+
+function hasTurnButtons(row: ChatMessage): boolean {
+  return Boolean(row.showPlayButton || row.showRegenerateButton || row.showDeleteButton);
 }
 
 function withReadAloudButton(row: ChatMessage): ChatMessage {

@@ -55,6 +55,18 @@ describe('pushed cards', () => {
     expect(cards()).toEqual(['second']);
   });
 
+  test.each([
+    [true, 1],
+    [false, 0],
+  ])('are asked for on return, where typing is off: %s', async (disable_input, asked) => {
+    rig.pageFields = { bot_type: 'story', disable_input };
+    const { chat } = await rig.open();
+    suggest({ slug: 'meera', replies: ['opening'] });
+    chat.blur();
+    chat.focus();
+    expect(requests()).toBe(asked);
+  });
+
   test('never show in the chat that lies above', async () => {
     const story = await rig.open();
     rig.say(story, 'go');

@@ -33,6 +33,7 @@ export class ChatSuggestions {
   /** The outstanding request still has to leave, once there is a connection and the focus. */
   private isRequestUnsent = false;
   private hasPreloaded = false;
+  private hasShownCards = false;
   private readonly loadingLimit = new Timer();
 
   constructor(
@@ -114,6 +115,8 @@ export class ChatSuggestions {
     socketClient.on(event, this.handleChatReplyGenerationResponse);
     const stopWaiting = socketClient.onConnected(() => this.sendRequest());
     this.sendRequest();
+    // The cards went with the focus, and this chat takes neither typing nor a press on the bulb.
+    if (this.hasShownCards && this.chat.flags.disableInput) this.fetchSuggestions();
     return () => {
       socketClient.removeListener(event, this.handleChatReplyGenerationResponse);
       stopWaiting();
@@ -163,6 +166,7 @@ export class ChatSuggestions {
       this.setChips(texts);
       if (texts.length > 0) void keyboard.dismiss();
     } else if (success && cards.length > 0) {
+      this.hasShownCards = true;
       void keyboard.dismiss();
       useStorySuggestionsStore.getState().setSuggestions(anchorMessageId, cards);
     }
