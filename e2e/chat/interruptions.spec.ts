@@ -8,6 +8,7 @@ import { expectMainTabs } from '../signIn';
 import { chooseFromMenu, openChat, sendLine } from './chatPage';
 
 const STORY = 'tenzin-above-the-clouds';
+const LIGHTHOUSE = 'the-last-lighthouse';
 const MEERA = 'meera-stargazer';
 
 const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true });
@@ -42,7 +43,11 @@ test('a story goes on under another chat, and has its button and cards again', a
   release();
   const answer = page.getByText('The wind leans on you');
   await expect(page.getByTestId('message_list').first().filter({ has: answer })).toBeAttached();
-  await openInRunningApp(page, `/k/chat/${STORY}`);
+  // A link that follows another too closely is taken for a double tap.
+  await expect(async () => {
+    await openInRunningApp(page, `/k/chat/${STORY}`);
+    await expect(name).toHaveText('Above the Clouds', { timeout: 1000 });
+  }).toPass();
   await expect(continueButton(page)).toBeVisible();
   await expect(cards(page)).toHaveCount(3);
   await expect(page.getByTestId('message_list').locator(answer)).toHaveCount(1);
@@ -83,15 +88,15 @@ test.describe('while a story is typing', () => {
     page.on('websocket', (socket) =>
       socket.on('framereceived', ({ payload }) => frames.push(String(payload))),
     );
-    await openChat(page, STORY);
+    await openChat(page, LIGHTHOUSE);
     await continueButton(page).tap();
-    await expectAnswering(backend, user, STORY);
+    await expectAnswering(backend, user, LIGHTHOUSE);
     await chooseFromMenu(page, 'clear_chat');
     await page.getByTestId('confirm_yes').click();
     await expect(page.getByText('Chat cleared successfully')).toBeVisible();
     await expect.poll(() => frames.join()).toContain('"chat:response"');
     await expect(cards(page)).toHaveCount(3);
     await expect(continueButton(page)).toBeVisible();
-    await expect(page.getByText('The wind leans on you')).toHaveCount(0);
+    await expect(page.getByText('The brass handle')).toHaveCount(0);
   });
 });

@@ -29,7 +29,8 @@ test('back closes the narration, the video and the suggestions, and only then le
     { isSmartReplyMode: true },
     { isSmartReplyMode: false, areSuggestionsVisible: false },
   ]) {
-    rerender({ ...Object.assign(screen, change) });
+    Object.assign(screen, change);
+    rerender({ ...screen });
     expect(listeners.at(-1)?.[0]()).toBe(true);
   }
   expect(steps).toEqual(['narration', 'video', 'suggestions', 'leave', 'leave']);
