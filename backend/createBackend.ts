@@ -18,6 +18,8 @@ import { addSampleProfiles } from './content/sampleAccounts';
 import { addSampleBots } from './content/sampleBots';
 import { addSampleChats } from './content/sampleChats';
 import { addSampleHistory } from './content/sampleHistory';
+import { addSampleShelves } from './content/sampleShelves';
+import { creatorRoutes } from './creators/creatorRoutes';
 import type { BackendDeps } from './deps';
 import { homeRoutes } from './home/home';
 import { devServerRequests, forwardUpgrades } from './http/devServer';
@@ -109,6 +111,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   addSampleProfiles(deps);
   addSampleChats(deps);
   addSampleHistory(deps);
+  addSampleShelves(deps);
   const exchange = new Exchange(deps, pace);
   answerReadAloud(deps);
   app = createApp(deps, exchange, isStranger, options);
@@ -151,6 +154,7 @@ function createApp(
   app.route('/', configRoutes(deps, overrides));
   app.route('/', onboardingRoutes(deps, overrides));
   app.route('/', avatarRoutes(deps));
+  app.route('/', creatorRoutes(deps));
   app.route('/', preferenceRoutes(deps));
   app.route('/', homeRoutes(deps, overrides));
   app.route('/', searchRoutes(deps));

@@ -136,7 +136,7 @@ export function createCatalogue(database: Database): Catalogue {
   };
 }
 
-function slugStemOf(name: string): string {
+export function slugStemOf(name: string): string {
   const plain = name.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase();
   const words = plain.slice(0, LONGEST_SLUG_STEM).match(/[a-z0-9]+/g);
   return words?.join('-') ?? 'story';

@@ -33,7 +33,7 @@ export const SAMPLE_ACCOUNTS = {
   },
   staff: {
     identity: { name: 'Tara Nair', email: 'tara.nair@mirelo.example' },
-    holds: 'Staff, with 45 days of history',
+    holds: 'Staff: 8 stories, 45 days of history',
     profile: { gender: 'Female', age: 33 },
     isOnboarded: true,
   },

@@ -138,7 +138,7 @@ export function cardsFor(
 }
 
 /** A tag has the same colours wherever it stands. */
-function coloredTag(label: string) {
+export function coloredTag(label: string) {
   const sum = [...label].reduce((total, letter) => total + letter.charCodeAt(0), 0);
   return { label, ...TAG_COLORS[sum % TAG_COLORS.length] };
 }

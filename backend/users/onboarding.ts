@@ -4,12 +4,13 @@ import type { BackendDeps } from '../deps';
 import { originOf } from '../http/caller';
 import { invalidParameter, readJsonObject } from '../http/errors';
 import { avatarPathOf } from './avatars';
-import type { UserChange } from './users';
+import type { User, UserChange } from './users';
 
 const GENDERS = ['', 'Male', 'Female', 'Other'];
 /** What the app sends as the name when the question was skipped. */
 const NO_NAME = '.';
 const OLDEST_AGE = 200;
+const LONGEST_BIO = 150;
 
 /** Creating the profile, and changing it afterwards: both send the whole of name, gender and age. */
 export function onboardingRoutes(
@@ -24,11 +25,12 @@ export function onboardingRoutes(
   const app = new Hono();
 
   app.post('/v1.1/users/onboarding/', requireUser, async (c) => {
-    const { userId } = c.get('user');
+    const caller = c.get('user');
+    const { userId } = caller;
     const body = await readJsonObject(c);
     const avatarKey = text(body.avatar, 'avatar');
     const user = users.update(userId, {
-      ...readProfile(body),
+      ...readProfile(body, caller),
       avatar: avatarKey === undefined ? undefined : avatarPathOf(files, userId, avatarKey),
       onboardingCompleted: true,
     });
@@ -44,19 +46,25 @@ export function onboardingRoutes(
   return app;
 }
 
-function readProfile(body: Record<string, unknown>): UserChange {
+function readProfile(body: Record<string, unknown>, caller: User): UserChange {
   const name = text(body.full_name, 'full_name')?.trim();
   const gender = text(body.gender, 'gender');
-  if (!name) throw invalidParameter('Please enter your name.');
+  const bio = text(body.bio, 'bio');
+  // Whoever skipped the question can edit the rest of their profile without answering it.
+  const mayStayNameless = caller.onboardingCompleted && caller.name === null;
+  if (!name && !mayStayNameless) throw invalidParameter('Please enter your name.');
   if (gender !== undefined && !GENDERS.includes(gender)) {
     throw invalidParameter('Please choose one of the offered genders.');
   }
+  if (bio && bio.length > LONGEST_BIO) {
+    throw invalidParameter(`A bio can have ${LONGEST_BIO} characters at most.`);
+  }
   return {
     // A skipped question leaves what is known.
-    name: name === NO_NAME ? undefined : name,
+    name: name === NO_NAME ? undefined : name || undefined,
     gender: gender || undefined,
     age: readAge(body.age ?? body.age_lower) || undefined,
-    bio: text(body.bio, 'bio'),
+    bio,
   };
 }
 

@@ -26,6 +26,7 @@ export interface Users {
   /** The user of these claims, created at the first call after a first sign-in; a 401 if deleted. */
   ofClaims(claims: Omit<IdTokenClaims, 'iat' | 'exp'>): User;
   byId(userId: number): User | null;
+  byUid(uid: string): User | null;
   update(userId: number, change: UserChange): User;
   /** Tokens outlive their account, and must not bring it back. */
   markDeleted(uid: string): void;
@@ -77,6 +78,7 @@ export function createUsers(database: Database): Users {
     byId,
     isDeleted,
     markDeleted: (uid) => void markDeleted.run(uid),
+    byUid: (uid) => fromRow(selectByUid.get(uid)),
 
     ofClaims({ sub, name, email, phone_number, picture }) {
       const known = fromRow(selectByUid.get(sub));

@@ -6,6 +6,8 @@ export const SAMPLE_CREATORS = {
   puzzlewala: { name: 'Puzzlewala', bio: 'Riddles, quizzes and dares. No hints before breakfast.' },
   tomas: { name: 'Tomás Reyes', bio: 'I draw the map first and find the story in it.' },
   mika: { name: 'Mika Sato', bio: 'Robots, ghosts and others who are trying their best.' },
+  newcomer: { name: 'Leela Menon', bio: 'Still sharpening my pencils.' },
+  nameless: { name: null, bio: null },
 };
 
 export type SampleCreatorId = keyof typeof SAMPLE_CREATORS;

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/app/routes/lazyScreen';
-import { PendingScreen } from '@/app/routes/PendingScreen';
 import { PROFILE_STACK_SCREENS as SCREENS } from '@/config/routeNames';
 import type { ProfileStackParams } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/screenLayout';
@@ -9,6 +8,7 @@ import { AccountScreen } from '@/screens/settings/account/AccountScreen';
 import { DeleteAccountScreen } from '@/screens/settings/account/DeleteAccountScreen';
 import { DebugScreen } from '@/screens/settings/debug/DebugScreen';
 import { useTheme } from '@/theme/ThemeProvider';
+import { LazyEditProfileScreen } from './creatorScreens';
 
 const FAQScreen = lazyScreen(
   async () => (await import('@/screens/settings/faq/FAQScreen')).FAQScreen,
@@ -34,7 +34,7 @@ export function ProfileStackNavigator() {
       screenLayout={screenLayout}
     >
       <Stack.Screen name={SCREENS.ACCOUNT} component={AccountScreen} />
-      <Stack.Screen name={SCREENS.EDIT_PROFILE} component={PendingScreen} />
+      <Stack.Screen name={SCREENS.EDIT_PROFILE} component={LazyEditProfileScreen} />
       <Stack.Screen name={SCREENS.DELETE_ACCOUNT} component={DeleteAccountScreen} />
       <Stack.Screen name={SCREENS.FAQ} component={FAQScreen} />
       <Stack.Screen name={SCREENS.MESSAGE_HISTORY} component={MessageHistoryScreen} />

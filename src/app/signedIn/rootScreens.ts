@@ -4,7 +4,11 @@ import { PendingScreen } from '@/app/routes/PendingScreen';
 import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { OnboardingEntryScreen } from '@/screens/onboarding/OnboardingEntryScreen';
-import { LazyImageCropScreen } from './creatorScreens';
+import {
+  LazyBioEditorScreen,
+  LazyCreatorProfileScreen,
+  LazyImageCropScreen,
+} from './creatorScreens';
 import {
   LazyExplorePicksScreen,
   LazyPlayGuideScreen,
@@ -50,8 +54,8 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: LazyPlayGuideScreen },
   [ROOT_STACK_SCREENS.STUDIO_CREATION]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS]: { component: PendingScreen },
-  [ROOT_STACK_SCREENS.CREATOR_PROFILE]: { component: PendingScreen },
-  [ROOT_STACK_SCREENS.BIO_EDITOR]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.CREATOR_PROFILE]: { component: LazyCreatorProfileScreen },
+  [ROOT_STACK_SCREENS.BIO_EDITOR]: { component: LazyBioEditorScreen },
   [ROOT_STACK_SCREENS.IMAGE_CROP]: { component: LazyImageCropScreen, isModal: true },
   [ROOT_STACK_SCREENS.ONBOARDING]: { component: OnboardingEntryScreen },
   [ROOT_STACK_SCREENS.TUTORIAL_VIDEO]: { component: PendingScreen },

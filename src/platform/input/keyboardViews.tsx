@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import type { ViewProps } from 'react-native';
+import type { ScrollViewProps, ViewProps } from 'react-native';
 import {
   KeyboardAvoidingView as AvoidingView,
+  KeyboardAwareScrollView as AwareScrollView,
   KeyboardProvider as Provider,
   KeyboardStickyView as StickyView,
 } from 'react-native-keyboard-controller';
@@ -33,4 +34,14 @@ export interface KeyboardStickyViewProps extends ViewProps {
 /** Rides on top of the keyboard, without changing the layout. */
 export function KeyboardStickyView(props: KeyboardStickyViewProps) {
   return <StickyView {...props} />;
+}
+
+export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
+  /** The room between the focused field and the keyboard. */
+  bottomOffset?: number;
+}
+
+/** Scrolls the focused field out from under the keyboard. */
+export function KeyboardAwareScrollView(props: KeyboardAwareScrollViewProps) {
+  return <AwareScrollView {...props} />;
 }

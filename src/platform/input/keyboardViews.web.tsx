@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import type { KeyboardAvoidingViewProps, KeyboardStickyViewProps } from './keyboardViews';
+import { ScrollView, View } from 'react-native';
+import type {
+  KeyboardAvoidingViewProps,
+  KeyboardAwareScrollViewProps,
+  KeyboardStickyViewProps,
+} from './keyboardViews';
 
 // A browser makes room for its keyboard itself, so plain views do.
 
@@ -22,4 +26,11 @@ export function KeyboardStickyView({
   ...props
 }: KeyboardStickyViewProps) {
   return <View {...props} />;
+}
+
+export function KeyboardAwareScrollView({
+  bottomOffset: _offset,
+  ...props
+}: KeyboardAwareScrollViewProps) {
+  return <ScrollView {...props} />;
 }

@@ -1,13 +1,13 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { AgePickerModal } from '@/components/agePicker/AgePickerModal';
 import { Loader } from '@/components/loader/Loader';
 import { keyboard } from '@/platform/input/keyboard';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
-import { AgePickerModal } from '../age/AgePickerModal';
 import { OnboardingLayout } from '../OnboardingLayout';
 import { NO_NAME } from '../submission/profile';
 import { type OnboardingScreenProps, useOnboardingScreen } from '../useOnboardingScreen';

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { S } from '@/platform/display/scaling';
+import { palette } from '@/theme/palette';
+import { spacing } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
+
+/** What the fields of the form have in common. */
+export const fieldStyles = StyleSheet.create({
+  label: { ...typographyTokens.body2Strong, marginBottom: spacing.sm, color: palette.white },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: S(50),
+    borderRadius: S(12),
+    backgroundColor: palette.background,
+  },
+  value: { ...typographyTokens.body1Demi, color: palette.white },
+  placeholder: { ...typographyTokens.body1, color: palette.neutral[700] },
+});
