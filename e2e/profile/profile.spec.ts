@@ -45,8 +45,12 @@ test('the built-in rows lead to their screens, sheets and pages', async ({ page 
 test('a screen that a link opened with nothing beneath it leads to the main tabs', async ({
   page,
 }) => {
+  // Only a start that finds its session stored opens a link as the first screen.
+  await page.goto('/');
+  await expectMainTabs(page);
   await page.goto('/k/faq');
   await expect(heading(page, 'FAQs')).toBeVisible();
+  await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
   await pressBackArrow(page);
   await expectMainTabs(page);
 

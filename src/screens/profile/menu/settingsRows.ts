@@ -20,8 +20,6 @@ const link = (id: string, label: string, icon: string, to: string): Row => ({
 const onAndroid = (row: Row): Row => ({ ...row, platforms: ['android'] });
 
 const PROFILE = 'app://mirelo/profile';
-const DEBUG = action('debug', 'Debug', 'bug-outline');
-const LOGOUT = action('logout', 'Log out', 'logout');
 
 export const DEFAULT_PROFILE_SETTINGS: readonly Row[] = [
   link('edit_profile', 'Profile Details', 'account-outline', `${PROFILE}/edit`),
@@ -42,9 +40,11 @@ export const DEFAULT_PROFILE_SETTINGS: readonly Row[] = [
   link('account_settings', 'Account setting', 'cog-outline', `${PROFILE}/account-settings`),
   action('whatsapp_support', 'WhatsApp Support', 'whatsapp'),
   onAndroid({ ...link('studio', 'Studio', 'palette-outline', WEB_STUDIO_LINK), custom_auth: true }),
-  DEBUG,
-  LOGOUT,
+  action('debug', 'Debug', 'bug-outline'),
+  action('logout', 'Log out', 'logout'),
 ];
+
+const MANDATORY_IDS = ['debug', 'logout'];
 
 /** The rows of the settings menu: the server's where it sent usable ones, else the built-in ones. */
 export function resolveProfileSettings(
@@ -72,10 +72,12 @@ function withNavigateFallback(row: Row): Row {
   return { ...row, ...builtIn, label: row.label, icon: row.icon };
 }
 
-/** Every menu has "debug" and "logout". Rows that the server sent never move. */
+/** What is missing goes before "logout", or to the end. Rows that the server sent never move. */
 function withMandatoryRows(rows: Row[]): Row[] {
-  const has = (wanted: Row) => rows.some(({ id }) => id === wanted.id);
-  const withLogout = has(LOGOUT) ? rows : [...rows, LOGOUT];
-  if (has(DEBUG)) return withLogout;
-  return withLogout.flatMap((row) => (row.id === LOGOUT.id ? [DEBUG, row] : [row]));
+  const missing = DEFAULT_PROFILE_SETTINGS.filter(
+    ({ id }) => MANDATORY_IDS.includes(id) && !rows.some((row) => row.id === id),
+  );
+  const logout = rows.findIndex(({ id }) => id === 'logout');
+  const place = logout === -1 ? rows.length : logout;
+  return [...rows.slice(0, place), ...missing, ...rows.slice(place)];
 }

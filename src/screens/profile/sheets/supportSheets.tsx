@@ -37,13 +37,15 @@ export function SupportSheet({ visible, support, onClose }: SheetProps) {
 
 export function FeedbackGroupSheet({ visible, support, onClose }: SheetProps) {
   const { title, subtitle, link, cta_label: action } = support?.join_group ?? {};
-  const join = () => openLink(link);
+  const handleJoinGroupOpenLink = () => openLink(link);
   return (
     <ContactSheet visible={visible} label="Feedback group" onClose={onClose}>
       {title ? <SheetTitle text={title} /> : null}
       {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
-      {link ? <ContactOption icon="whatsapp" text={link} onPress={join} /> : null}
-      <Button title={action ?? 'Join'} onPress={join} style={styles.button} />
+      {link ? (
+        <ContactOption icon="whatsapp" text={link} onPress={handleJoinGroupOpenLink} />
+      ) : null}
+      <Button title={action ?? 'Join'} onPress={handleJoinGroupOpenLink} style={styles.button} />
     </ContactSheet>
   );
 }
