@@ -15,6 +15,7 @@ const APP_STORE = process.env.EXPO_PUBLIC_STORAGE_ID ?? 'app-companion';
 const SEEN_HINTS = [
   { store: APP_STORE, key: 'chat_theme_tooltip_seen', value: '1' },
   { store: `${APP_STORE}-documents`, key: 'AUTO_REPLY_COACHMARK_DISMISSED', value: 'true' },
+  { store: `${APP_STORE}-documents`, key: 'SCENEFEED_COACHMARK_DISMISSED', value: 'true' },
 ];
 
 /**

@@ -20,7 +20,7 @@ export const SAMPLE_SCENES: ReadonlyMap<string, readonly SampleScene[]> = new Ma
       {
         id: 7,
         title: 'Ships in the Sand',
-        picture: 'ships',
+        picture: 'airship',
         minutesOld: 12,
         plays: 38,
         badge: 'New',

@@ -20,3 +20,5 @@ export const SMART_REPLY = {
 
 /** Heads the choices under a message, unless the chat has a heading of its own. */
 export const OPTION_TO_CHOOSE = 'OPTION TO CHOOSE';
+
+export const DESCRIPTION_TOGGLE = { more: '... more', less: 'show less' } as const;

@@ -27,6 +27,7 @@ import { overlaySections } from './gallery/overlaySections';
 import { profileSections } from './gallery/profileSections';
 import { scrollingSections } from './gallery/scrollingSections';
 import type { GallerySection } from './gallery/section';
+import { storyFlowSections } from './gallery/storyFlowSections';
 import { suggestionSections } from './gallery/suggestionSections';
 
 interface SectionRoute extends TabRoute {
@@ -43,6 +44,7 @@ const routes: SectionRoute[] = [
   ...scrollingSections,
   ...overlaySections,
   ...mediaSections,
+  ...storyFlowSections,
   ...cardSections,
   ...profileSections,
   ...layerSections,

@@ -5,7 +5,6 @@ import {
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/app/routes/lazyScreen';
-import { PendingScreen } from '@/app/routes/PendingScreen';
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { MAIN_TAB_SCREENS, type TabName } from '@/config/routeNames';
 import type { TabParams } from '@/navigation/routes';
@@ -50,13 +49,17 @@ interface MainTab {
 
 const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 
+const ReelsScreen = lazyScreen(
+  async () => (await import('@/screens/reels/ReelsScreen')).ReelsScreen,
+);
+
 const ChatsScreen = lazyScreen(
   async () => (await import('@/screens/chat/chatsTab/ChatListScreen')).ChatListScreen,
 );
 
 const TABS: Readonly<Partial<Record<TabName, MainTab>>> = {
   [HOME]: { label: 'Home', Icon: HomeIcon, component: HomeScreenWithTabs },
-  [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: PendingScreen },
+  [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: ReelsScreen },
   [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: ChatsScreen, Button: ChatsTabButton },
   [SEARCH]: { label: 'Search', Icon: SearchIcon, component: LazySearchScreen },
   [CREATE]: { label: 'Studio', Icon: StudioIcon, component: NeverShown },

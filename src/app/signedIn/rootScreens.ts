@@ -48,8 +48,16 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.SEARCH_OVERLAY]: { component: LazySearchOverlayScreen, isModal: true },
   [ROOT_STACK_SCREENS.MESSAGE]: { component: LazyMessageScreen, isPerBot: true },
   [ROOT_STACK_SCREENS.READ]: { component: LazyReadScreen, isPerBot: true },
-  [ROOT_STACK_SCREENS.SCENES]: { component: PendingScreen },
-  [ROOT_STACK_SCREENS.STORY_FLOW]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.SCENES]: {
+    component: lazyScreen(
+      async () => (await import('@/screens/discover/scenes/ScenesScreen')).ScenesScreen,
+    ),
+  },
+  [ROOT_STACK_SCREENS.STORY_FLOW]: {
+    component: lazyScreen(
+      async () => (await import('@/screens/discover/storyFlow/StoryFlowScreen')).StoryFlowScreen,
+    ),
+  },
   [ROOT_STACK_SCREENS.BOT_PROFILE]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: LazyPlayGuideScreen },
   [ROOT_STACK_SCREENS.STUDIO_CREATION]: { component: PendingScreen },
@@ -58,7 +66,16 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.BIO_EDITOR]: { component: LazyBioEditorScreen },
   [ROOT_STACK_SCREENS.IMAGE_CROP]: { component: LazyImageCropScreen, isModal: true },
   [ROOT_STACK_SCREENS.ONBOARDING]: { component: OnboardingEntryScreen },
-  [ROOT_STACK_SCREENS.TUTORIAL_VIDEO]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.TUTORIAL_VIDEO]: {
+    component: lazyScreen(async () => {
+      const { TutorialVideoScreen } = await import(
+        '@/screens/discover/tutorial/TutorialVideoScreen'
+      );
+      // The chat follows it.
+      LazyMessageScreen.preload();
+      return TutorialVideoScreen;
+    }),
+  },
 };
 
 export const ROOT_ROUTES = Object.keys(ROOT_SCREENS) as SignedInRoute[];

@@ -11,16 +11,18 @@ import {
 } from './videoConstants';
 
 interface PlayerVideoProps {
+  /** While it is empty only the spinner shows. */
   url: string;
   isMuted: boolean;
   isPaused: boolean;
   /** A new value starts the video from its beginning. */
-  restartToken: number;
+  restartToken?: number;
   style?: StyleProp<ViewStyle>;
   /** Shown until the first picture of the video. */
   poster?: string;
   repeat?: boolean;
   onEnd?: () => void;
+  onError?: () => void;
 }
 
 /** The video with a spinner while it loads; a reload by the platform goes on where it was. */
@@ -33,6 +35,7 @@ export function PlayerVideo({
   poster,
   repeat = true,
   onEnd,
+  onError,
 }: PlayerVideoProps) {
   const video = useRef<VideoHandle>(null);
   const position = useRef(0);
@@ -52,21 +55,24 @@ export function PlayerVideo({
 
   return (
     <View style={[styles.box, style]}>
-      <Video
-        ref={video}
-        url={url}
-        isMuted={isMuted}
-        isPaused={isPaused}
-        repeat={repeat}
-        buffering={SHARED_VIDEO_BUFFER_CONFIG}
-        maxBitRate={SHARED_VIDEO_MAX_BIT_RATE}
-        onFirstFrame={() => setLoadedUrl(url)}
-        onLoad={resume}
-        onProgress={(seconds) => {
-          position.current = seconds;
-        }}
-        onEnd={onEnd}
-      />
+      {url !== '' && (
+        <Video
+          ref={video}
+          url={url}
+          isMuted={isMuted}
+          isPaused={isPaused}
+          repeat={repeat}
+          buffering={SHARED_VIDEO_BUFFER_CONFIG}
+          maxBitRate={SHARED_VIDEO_MAX_BIT_RATE}
+          onFirstFrame={() => setLoadedUrl(url)}
+          onLoad={resume}
+          onProgress={(seconds) => {
+            position.current = seconds;
+          }}
+          onEnd={onEnd}
+          onError={onError}
+        />
+      )}
       {loadedUrl !== url && (
         <View style={styles.waiting}>
           <OptimizedImage uri={poster} style={StyleSheet.absoluteFill} />

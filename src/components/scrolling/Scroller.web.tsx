@@ -3,11 +3,15 @@ import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { makeRowDraggable } from './draggableRow';
 import { keepSwipesInRow } from './keepSwipesInRow';
+import { pageByWheel } from './pageByWheel';
 import { SnapMarks } from './SnapMarks';
 import type { ScrollerProps } from './scrollerProps';
 import { watchScrollPhases } from './watchScrollPhases';
 
-/** A `ScrollView` with a phone's drag and momentum events and snap offsets; a mouse drags a row. */
+/**
+ * A `ScrollView` with a phone's drag and momentum events and snap offsets. A mouse drags a row, and
+ * an upright list that stops at each offset.
+ */
 export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
   const { horizontal, pagingEnabled, snapToInterval, snapToOffsets, scrollEnabled = true } = props;
   const viewRef = useRef<ScrollView>(null);
@@ -16,6 +20,7 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
   const axis = horizontal ? 'x' : 'y';
   const hasMarks = Boolean(snapToOffsets?.length || snapToInterval);
   const snaps = hasMarks || Boolean(pagingEnabled);
+  const isDraggable = scrollEnabled && Boolean(horizontal || props.disableIntervalMomentum);
 
   useLayoutEffect(() => {
     const element: HTMLElement | undefined = viewRef.current?.getScrollableNode();
@@ -24,11 +29,18 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
 
   useLayoutEffect(() => {
     const row: HTMLElement | undefined = viewRef.current?.getScrollableNode();
-    if (!row || !horizontal || !scrollEnabled) return;
-    return makeRowDraggable(row, () =>
-      latest.current.pagingEnabled ? { snapToInterval: row.clientWidth } : latest.current,
+    if (!row || !isDraggable) return;
+    return makeRowDraggable(
+      row,
+      () => (latest.current.pagingEnabled ? { snapToInterval: row.clientWidth } : latest.current),
+      axis,
     );
-  }, [horizontal, scrollEnabled, latest]);
+  }, [isDraggable, axis, latest]);
+
+  useLayoutEffect(() => {
+    const pager: HTMLElement | undefined = viewRef.current?.getScrollableNode();
+    if (pager && isDraggable && !horizontal) return pageByWheel(pager, () => latest.current);
+  }, [isDraggable, horizontal, latest]);
 
   useLayoutEffect(() => {
     const row: HTMLElement | undefined = viewRef.current?.getScrollableNode();

@@ -1,11 +1,18 @@
-import { scrollWithMouse, takePress } from './mouseDrag';
-import { glideTarget, type SnapProps, snapPoints } from './snapping';
+import { SCROLL_OFFSET, scrollWithMouse, takePress } from './mouseDrag';
+import { glideTarget, type SnapProps, snapPoints, stepTarget } from './snapping';
+import type { Axis } from './travel';
 
-/** Lets the mouse drag and fling a sideways row, until the returned function is called. */
-export function makeRowDraggable(row: HTMLElement, readSnap: () => SnapProps): () => void {
+/** Lets the mouse drag and fling a row or an upright pager, until the returned function is called. */
+export function makeRowDraggable(
+  row: HTMLElement,
+  readSnap: () => SnapProps,
+  axis: Axis,
+): () => void {
   const listening = new AbortController();
   const options = { passive: true, signal: listening.signal };
-  const readEnd = () => row.scrollWidth - row.clientWidth;
+  const readEnd = () =>
+    axis === 'x' ? row.scrollWidth - row.clientWidth : row.scrollHeight - row.clientHeight;
+  const readOffset = () => row[SCROLL_OFFSET[axis]];
   let target: number | null = null;
 
   // Snapping is off from the start of a drag to the end of its glide: it would undo every step.
@@ -14,24 +21,31 @@ export function makeRowDraggable(row: HTMLElement, readSnap: () => SnapProps): (
     row.style.scrollSnapType = '';
   };
   const snapIfArrived = () => {
-    if (target !== null && Math.abs(row.scrollLeft - target) < 1) snapAgain();
+    if (target !== null && Math.abs(readOffset() - target) < 1) snapAgain();
   };
 
   const drag = (press: PointerEvent) => {
-    if (readEnd() <= 0 || !takePress(row, press, 'x')) return;
-    scrollWithMouse(row, press, {
-      onStart: () => {
-        target = null;
-        row.style.scrollSnapType = 'none';
+    if (readEnd() <= 0 || !takePress(row, press, axis)) return;
+    scrollWithMouse(
+      row,
+      press,
+      {
+        onStart: () => {
+          target = null;
+          row.style.scrollSnapType = 'none';
+        },
+        onEnd: (speed) => {
+          const end = readEnd();
+          const snap = readSnap();
+          const findTarget = snap.disableIntervalMomentum ? stepTarget : glideTarget;
+          target = findTarget(readOffset(), speed, end, snapPoints(snap, end));
+          // A scroll view's element has a `scrollTo` of its own, with other parameters.
+          row.scroll({ [axis === 'x' ? 'left' : 'top']: target, behavior: glideBehavior() });
+          snapIfArrived();
+        },
       },
-      onEnd: (speed) => {
-        const end = readEnd();
-        target = glideTarget(row.scrollLeft, speed, end, snapPoints(readSnap(), end));
-        // A scroll view's element has a `scrollTo` of its own, with other parameters.
-        row.scroll({ left: target, behavior: glideBehavior() });
-        snapIfArrived();
-      },
-    });
+      axis,
+    );
   };
 
   row.addEventListener('pointerdown', drag, options);

@@ -61,20 +61,24 @@ export function followMouse(
   element.addEventListener('dragstart', preventDefault, { signal });
 }
 
+export const SCROLL_OFFSET = { x: 'scrollLeft', y: 'scrollTop' } as const;
+
 /** Scrolls the row with a pressed mouse. The speed is positive towards larger offsets. */
 export function scrollWithMouse(
   row: HTMLElement,
   press: PointerEvent,
   { onStart, onEnd }: Omit<DragListeners, 'onMove'>,
+  axis: Axis = 'x',
 ) {
+  const offset = SCROLL_OFFSET[axis];
   let startOffset = 0;
-  followMouse(row, press, 'x', {
+  followMouse(row, press, axis, {
     onStart: () => {
-      startOffset = row.scrollLeft;
+      startOffset = row[offset];
       onStart?.();
     },
     onMove: (travelled) => {
-      row.scrollLeft = startOffset - travelled;
+      row[offset] = startOffset - travelled;
     },
     onEnd: (speed) => onEnd(-speed),
   });

@@ -3,3 +3,6 @@
  * browser no row or pager around it then takes the mouse. Phones settle that between the gestures.
  */
 export const ownsSidewaysDrag: object = { dataSet: { ownsDrag: 'x' } };
+
+/** The same for a view inside an upright pager. */
+export const ownsUprightDrag: object = { dataSet: { ownsDrag: 'y' } };

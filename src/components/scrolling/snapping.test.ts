@@ -1,4 +1,4 @@
-import { glideTarget, snapPoints } from './snapping';
+import { glideTarget, snapPoints, stepTarget } from './snapping';
 
 it.each([
   [{ snapToInterval: 100 }, [0, 100, 200, 250]],
@@ -17,4 +17,13 @@ it.each([
   [40, -9, [], 0],
 ])('let go at %d with speed %d among %j, glides to %d', (offset, speed, points, expected) => {
   expect(glideTarget(offset, speed, 250, points)).toBe(expected);
+});
+
+it.each([
+  [110, 9, 200],
+  [110, 0.1, 100],
+  [160, 0, 200],
+  [190, -9, 100],
+])('a pager let go at %d with speed %d stops at %d', (offset, speed, target) => {
+  expect(stepTarget(offset, speed, 300, [0, 100, 200, 300])).toBe(target);
 });

@@ -3,7 +3,10 @@ import type { ScrollViewProps } from 'react-native';
 /** A released row glides as far as its speed would carry it in this time. */
 const GLIDE_MS = 250;
 
-export type SnapProps = Pick<ScrollViewProps, 'snapToInterval' | 'snapToOffsets'>;
+export type SnapProps = Pick<
+  ScrollViewProps,
+  'snapToInterval' | 'snapToOffsets' | 'disableIntervalMomentum'
+>;
 
 /** The offsets up to `end` at which a list may rest, `end` among them; none if it rests anywhere. */
 export function snapPoints({ snapToInterval = 0, snapToOffsets }: SnapProps, end: number) {
@@ -21,4 +24,14 @@ export function glideTarget(offset: number, speed: number, end: number, points: 
   const free = Math.min(Math.max(offset + speed * GLIDE_MS, 0), end);
   const distance = (point: number) => Math.abs(point - free);
   return [...points].sort((a, b) => distance(a) - distance(b))[0] ?? free;
+}
+
+/** From this speed on (points per millisecond) a release turns the page, however short the drag. */
+const TURNING_SPEED = 0.25;
+
+/** The same for a list that stops at each of its points. */
+export function stepTarget(offset: number, speed: number, end: number, points: number[]): number {
+  if (speed >= TURNING_SPEED) return points.find((point) => point >= offset) ?? end;
+  if (speed <= -TURNING_SPEED) return points.findLast((point) => point <= offset) ?? 0;
+  return glideTarget(offset, 0, end, points);
 }

@@ -36,17 +36,18 @@ export function openInApp(link: string): void {
   if (navigateFromDeepLink(navigationRef, link) === 'unhandled') openByPath(link);
 }
 
-/** Opens the chat of the character that a link names, whatever screen the link is for. */
+/** Opens the chat of the character that a link names, whatever it is for. Says whether it did. */
 export function handleDeepLinkNavigation(
   navigation: LinkNavigation,
   link: string,
   avatar?: string,
-): void {
+): boolean {
   const { slug, queryParams } = parseDeepLink(link);
-  if (!slug || !messageNavGuard()) return;
+  if (!slug || !messageNavGuard()) return false;
   const { installSource } = currentLinkContext();
   navigation.navigate(CHAT_STACK_SCREENS.MESSAGE, {
     bot: createDeepLinkBot(slug, { avatar, queryParams, deeplink: link, installSource }),
     entry_point: resolveChatEntryPoint(link),
   });
+  return true;
 }

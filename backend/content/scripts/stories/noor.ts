@@ -57,7 +57,7 @@ export const NOOR: StoryScript = {
       noor('"Mirages do not light lamps. Do we trust the map, or the stars?"'),
     ],
     '7': [
-      scene('Ships in the Sand', 'There was a harbour here once.', picture('ships')),
+      scene('Ships in the Sand', 'There was a harbour here once.', picture('airship')),
       'The wind uncovers a fleet, every bow pointing the same way. Where they point, the map begins to draw a city.',
       noor('"They never arrived, you will notice. Do we trust the map, or the stars?"'),
     ],

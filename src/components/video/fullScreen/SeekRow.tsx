@@ -1,6 +1,6 @@
-import { useRef } from 'react';
-import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { seekAreaStyle, useSeekArea } from '@/components/video/useSeekArea';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
@@ -17,14 +17,7 @@ const UNKNOWN_TIME = '--:--';
 
 /** The seek bar between the elapsed and the remaining time. */
 export function SeekRow({ isLoaded, elapsed, duration, onSeek }: SeekRowProps) {
-  const width = useRef(0);
-  // Once a finger has left the bar, only its place on the page is reported truly.
-  const left = useRef(0);
-
-  const seek = ({ nativeEvent }: GestureResponderEvent, isHeld: boolean) => {
-    if (width.current <= 0) return;
-    onSeek(Math.min(Math.max((nativeEvent.pageX - left.current) / width.current, 0), 1), isHeld);
-  };
+  const seekArea = useSeekArea(onSeek);
   const share = isLoaded && duration > 0 ? Math.min(elapsed / duration, 1) : 0;
 
   return (
@@ -40,19 +33,10 @@ export function SeekRow({ isLoaded, elapsed, duration, onSeek }: SeekRowProps) {
         aria-valuemin={0}
         aria-valuemax={Math.floor(duration)}
         aria-valuenow={Math.floor(elapsed)}
-        onLayout={({ nativeEvent }) => {
-          width.current = nativeEvent.layout.width;
-        }}
+        {...seekArea}
         onStartShouldSetResponder={() => isLoaded}
-        onResponderTerminationRequest={() => false}
-        onResponderGrant={(event) => {
-          left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
-          seek(event, true);
-        }}
-        onResponderMove={(event) => seek(event, true)}
-        onResponderRelease={(event) => seek(event, false)}
         onResponderTerminate={() => onSeek(share, false)}
-        style={[styles.reach, styles.ownsTouches]}
+        style={[styles.reach, seekAreaStyle]}
       >
         <View style={[styles.track, !isLoaded && styles.idleTrack]}>
           <View style={[styles.fill, { width: `${share * 100}%` }]} />
@@ -75,11 +59,7 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     userSelect: 'none',
   },
-  reach: { flex: 1, paddingVertical: S(16), cursor: 'pointer' },
-  ownsTouches: Platform.select<object>({
-    web: { touchAction: 'none', userSelect: 'none' },
-    default: {},
-  }),
+  reach: { flex: 1, paddingVertical: S(16) },
   track: {
     height: S(4),
     borderRadius: S(2),

@@ -1,10 +1,10 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { Scroller } from '@/components/scrolling/Scroller';
+import { useDeviceTier } from '@/components/video/useDeviceTier';
 import { S } from '@/platform/display/scaling';
 import { HorizontalReelCard } from '@/screens/home/cards/HorizontalReelCard';
-import { type DeviceTier, getDeviceTier } from '@/services/deviceTier';
 import { spacing } from '@/theme/theme';
 import { type ScrollRestoration, useScrollRestoration } from '../useScrollRestoration';
 import { WidgetHeader } from '../WidgetHeader';
@@ -81,14 +81,6 @@ export function HorizontalReelGridWidget({
       </Scroller>
     </View>
   );
-}
-
-function useDeviceTier(): DeviceTier {
-  const [tier, setTier] = useState<DeviceTier>('mid');
-  useEffect(() => {
-    void getDeviceTier().then(setTier);
-  }, []);
-  return tier;
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native';
+import { TextLink } from '@/components/controls/TextLink';
+import { Text } from '@/components/text/Text';
+import { DESCRIPTION_TOGGLE } from '@/config/sharedCopy';
+import { logger } from '@/platform/diagnostics/logger';
+import { appLinks } from '@/platform/links/appLinks';
+import { palette } from '@/theme/palette';
+import { FontFamily, typographyTokens } from '@/theme/typography';
+import { linkifyText, type TextSegment } from '@/values/linkifyText';
+
+const COLLAPSED_LENGTH = 70;
+
+interface ReelDescriptionProps {
+  text: string;
+  isExpanded: boolean;
+  onToggle: () => void;
+}
+
+export function ReelDescription({ text, isExpanded, onToggle }: ReelDescriptionProps) {
+  return (
+    <Text
+      numberOfLines={isExpanded ? 5 : 3}
+      style={styles.text}
+      onPress={isExpanded ? onToggle : undefined}
+      suppressHighlighting
+    >
+      {linkifyText(isExpanded ? text : text.slice(0, COLLAPSED_LENGTH)).map(drawSegment)}
+      {isExpanded && ' '}
+      <TextLink style={styles.toggle} onPress={onToggle}>
+        {isExpanded ? DESCRIPTION_TOGGLE.less : DESCRIPTION_TOGGLE.more}
+      </TextLink>
+    </Text>
+  );
+}
+
+function drawSegment(segment: TextSegment, key: number) {
+  if (segment.type === 'text') return segment.value;
+  if (segment.type === 'link') {
+    return (
+      <TextLink key={key} style={styles.link} onPress={() => open(segment.url)}>
+        {segment.value}
+      </TextLink>
+    );
+  }
+  return (
+    <Text key={key} style={styles[segment.type]}>
+      {segment.value}
+    </Text>
+  );
+}
+
+/** A link's address always begins with "http". */
+function open(url: string): void {
+  appLinks.open(url).catch((error) => logger.warn('Failed to open reel link', error));
+}
+
+const styles = StyleSheet.create({
+  text: { ...typographyTokens.body3, color: palette.neutral[100], userSelect: 'none' },
+  link: { textDecorationLine: 'underline' },
+  italic: { fontStyle: 'italic' },
+  bold: { fontFamily: FontFamily.basierCircle.semiBold, color: palette.white },
+  toggle: { fontFamily: FontFamily.basierCircle.semiBold, color: palette.white },
+});
