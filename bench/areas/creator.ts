@@ -32,11 +32,13 @@ async function measureCrop(page: Page): Promise<void> {
   await openInRunningApp(page, '/k/user/me');
   const photo = await halvedPhoto(page, { width: 4000, height: 3000 });
   await pickFile(page.getByRole('button', { name: 'Change profile photo' }), photo);
-  const showing = await timeOf(() =>
-    page
-      .getByRole('img', { name: 'Photo to crop' })
-      .evaluate((picture: HTMLImageElement) => picture.decode()),
-  );
+  // A locator would look again only after ever longer pauses.
+  const showing = await timeOf(async () => {
+    const picture = await page.waitForFunction(() =>
+      document.querySelector<HTMLImageElement>('[data-testid="crop_view"] img'),
+    );
+    await picture.evaluate((image) => image?.decode());
+  });
 
   const stage = page.getByTestId('crop_view');
   const renders = await rendersDuring(page, () => drag(stage, { xDistance: 50 }));
