@@ -5,7 +5,8 @@ export const settingsRow = (page: Page, id: string) => page.getByTestId(`setting
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true });
 
-export const pressBackArrow = (page: Page) => page.getByRole('button', { name: 'Back' }).click();
+export const pressBackArrow = (page: Page) =>
+  page.getByRole('button', { name: 'Back', exact: true }).click();
 
 /** For a screen that no row and no link opens. The profile screen must be in front. */
 export function openInProfileStack(page: Page, screen: string): Promise<void> {
