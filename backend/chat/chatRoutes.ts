@@ -4,13 +4,14 @@ import { UNAVAILABLE_DOCS } from '../content/samples/unlisted';
 import type { BackendDeps, SignedIn } from '../deps';
 import { mediaUrl, originOf } from '../http/caller';
 import { ApiError, invalidParameter, readForm, readJsonObject } from '../http/errors';
+import { readCount } from '../http/readCount';
 import { STORED_FILES_PATH } from '../storage/fileStore';
 import { uploadLimit } from '../storage/storedFileRoutes';
 import { Conversation, conversationWith } from './Conversation';
 import { type ChatSummary, chatSummariesOf } from './chatSummaries';
 import { conversationPage, wireBotOf } from './conversationPage';
 import type { Exchange } from './exchange/Exchange';
-import { countIn, idSchema, readBody, sceneIdSchema } from './requests';
+import { idSchema, readBody, sceneIdSchema } from './requests';
 
 const CHATS_ON_A_PAGE = 12;
 const MESSAGES_ON_A_PAGE = 20;
@@ -43,8 +44,8 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
 
   app.get(CONVERSATION, (c: Context<SignedIn>) => {
     const conversation = conversationOf(c);
-    const page = countIn(c, 'page', 1);
-    const size = Math.min(countIn(c, 'page_size', MESSAGES_ON_A_PAGE), MOST_MESSAGES_ON_A_PAGE);
+    const page = readCount(c, 'page') ?? 1;
+    const size = Math.min(readCount(c, 'page_size') ?? MESSAGES_ON_A_PAGE, MOST_MESSAGES_ON_A_PAGE);
     if (page === 1) {
       const { user, bot } = conversation;
       if (!chats.find(user.userId, bot.id)) bots.count(bot.id, 'plays');
@@ -87,7 +88,7 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
   app.get('/v1.2/users/chat-list/', requireUser, (c) => {
     const all = chatSummariesOf(deps, c.get('user').userId);
     const text = c.req.query('q')?.trim().toLowerCase();
-    const page = countIn(c, 'page', 1);
+    const page = readCount(c, 'page') ?? 1;
     const end = page * CHATS_ON_A_PAGE;
     const shown = text
       ? all.filter(({ bot }) => bot.name.toLowerCase().includes(text))

@@ -15,10 +15,3 @@ export async function readBody<Schema extends v.GenericSchema>(
   if (!body.success) throw invalidParameter(v.summarize(body.issues));
   return body.output;
 }
-
-/** A page number or size in the query. */
-export function countIn(c: Context, parameter: string, fallback: number): number {
-  const text = c.req.query(parameter) ?? String(fallback);
-  if (!/^[1-9]\d{0,6}$/.test(text)) throw invalidParameter(`"${parameter}" counts from 1.`);
-  return Number(text);
-}
