@@ -2,6 +2,7 @@ import { drag } from '../../bench/measure/finger';
 import { openChat } from '../chat/chatPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { cards, openHome, tabOf } from '../home/homePage';
+import { holdAnswers } from '../restFaults';
 import { scrollUntil } from './scrollUntil';
 
 test('the chat’s menu opens its play guide, and every way back leads to the chat', async ({
@@ -33,6 +34,8 @@ test.describe('a long section', () => {
     const grid = page.getByTestId('view_all_grid');
     await scrollUntil(grid, grid.getByText('Card 20'));
     expect(serverLog.filter((line) => line.includes('/v1/home/many/items/'))).toHaveLength(2);
+    // The server knows no such bot, and its answer would close the profile again.
+    await holdAnswers(page, /\/profile\//);
     await grid.getByText('Card 20').click();
     await expect(page).toHaveURL(/\/bot\//);
   });

@@ -5,6 +5,7 @@ test('a novel is read from a former slug to its end, and leads into the chat', a
   await page.goto('/k/read/the-lighthouse');
   const list = page.getByTestId('read_list');
   const opening = list.getByText('The storm has taken the radio and the last boat.');
+  await list.waitFor();
   await expect(opening).toBeInViewport();
   await expect(list.getByText('Isla', { exact: true }).first()).toHaveCSS(
     'color',

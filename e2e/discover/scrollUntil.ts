@@ -1,11 +1,14 @@
 import type { Locator } from '@playwright/test';
-import { expect } from '../fixtures';
 
-/** Turns the wheel over a list, through however many pages, until all of the target shows. */
+/** Turns the wheel over a list, through however many pages, until the target is drawn and shows. */
 export async function scrollUntil(list: Locator, target: Locator): Promise<void> {
   await list.hover();
-  await expect(async () => {
-    await list.page().mouse.wheel(0, 500);
-    await expect(target).toBeInViewport({ ratio: 0.99, timeout: 100 });
-  }).toPass({ intervals: [0] });
+  while ((await target.count()) === 0) {
+    await list.page().mouse.wheel(0, 400);
+    // The list draws between two turns, so that no row is passed unseen.
+    await list.evaluate(async () => {
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+    });
+  }
+  await target.scrollIntoViewIfNeeded();
 }

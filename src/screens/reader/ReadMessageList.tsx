@@ -25,6 +25,8 @@ interface ReadMessageListProps extends ListInputs {
 }
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 10, minimumViewTime: 0 };
+/** Rows are only added below, and a correction of the offset would end the scroll to the start. */
+const STAYS_AT_OFFSET = { disabled: true };
 
 export function ReadMessageList({
   listRef,
@@ -58,6 +60,7 @@ export function ReadMessageList({
       )}
       ListFooterComponent={isLoadingMore ? MoreSpinner : null}
       contentContainerStyle={styles.content}
+      maintainVisibleContentPosition={STAYS_AT_OFFSET}
       onScroll={handleScroll}
       scrollEventThrottle={16}
       onEndReached={handleLoadMore}

@@ -10,10 +10,13 @@ interface ChatImageProps {
   onImagePress?: (uri: string) => void;
 }
 
+/** By address: a row that a list draws again has its height at once, and moves no other. */
+const knownRatios = new Map<string, number>();
+
 /** A picture in its own shape; until that is known, and for good when it fails, a 4:3 frame. */
 export function ChatImage({ uri, messageId, onImagePress }: ChatImageProps) {
   const styles = useStyles();
-  const [aspectRatio, setAspectRatio] = useState<number>();
+  const [aspectRatio, setAspectRatio] = useState(() => knownRatios.get(uri));
 
   const picture = (
     <View
@@ -26,7 +29,9 @@ export function ChatImage({ uri, messageId, onImagePress }: ChatImageProps) {
         resizeMode="contain"
         style={StyleSheet.absoluteFill}
         onLoad={({ source: { width, height } }) => {
-          if (width > 0 && height > 0) setAspectRatio(width / height);
+          if (!(width > 0 && height > 0)) return;
+          knownRatios.set(uri, width / height);
+          setAspectRatio(width / height);
         }}
       />
     </View>
