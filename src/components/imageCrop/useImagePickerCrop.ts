@@ -11,6 +11,7 @@ import {
   registerCropResolver,
   resolveCropRequest,
 } from './cropRequests';
+import { preloadCropScreen } from './cropScreenCode';
 import { GENERIC_PICKER_FAILURE, launchPicker, pickerErrorMessage } from './launchPicker';
 
 /** Both are the path of the cropped JPEG. */
@@ -62,6 +63,7 @@ async function pickAndCrop(
     if (source === 'camera' && !(await ensureAndroidCameraPermission())) {
       return { error: pickerErrorMessage('permission', source) };
     }
+    preloadCropScreen();
     const picked = await launchPicker(source);
     if (picked.status === 'cancelled') return {};
     if (picked.status === 'failed') return { error: picked.message };
