@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
+import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers } from '../restFaults';
 import { fieldOf, openChat } from './chatPage';
 
@@ -83,6 +84,21 @@ test.describe('with the permission', () => {
       await page.getByTestId(exit).tap();
       await expect.poll(openTracks).toBe(0);
     }
+  });
+
+  test('a screen that covers the chat ends its recording, and its dictation', async ({ page }) => {
+    const openTracks = await watchMicrophone(page);
+    const say = await scriptRecognizer(page);
+    await openChat(page, RECORDS);
+    await microphoneOf(page).tap();
+    await expect(page.getByRole('timer')).toBeVisible();
+    await openInRunningApp(page, `/k/chat/${DICTATES}`);
+    await expect.poll(openTracks).toBe(0);
+
+    await page.getByRole('button', { name: 'chat_voice_record' }).tap();
+    await say('Good night');
+    await page.getByRole('button', { name: 'chat_header_bot_avatar' }).tap();
+    await page.waitForFunction('recognizer.wasAborted');
   });
 
   test('dictation writes into the field, and ends with the chat', async ({ page }) => {

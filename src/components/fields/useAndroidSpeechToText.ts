@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
+import { useIsScreenShown } from '@/components/dialogs/useLayer';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { Dictation } from '@/services/speech/Dictation';
 
@@ -14,18 +15,19 @@ interface SpeechToTextOptions {
 /** Dictation into a text field, on every platform. It replaces what the field held. */
 export function useAndroidSpeechToText(options: SpeechToTextOptions) {
   const { enabled } = options;
+  const mayListen = useIsScreenShown() && enabled;
   const [dictation] = useState(() => new Dictation());
   const phase = useStore(dictation.store, (state) => state.phase);
   const latestRef = useLatest(options);
 
   useEffect(() => {
-    if (!enabled) return;
+    if (!mayListen) return;
     return dictation.attach({
       write: (text) => latestRef.current.onInputChange(text),
       focus: () => latestRef.current.inputRef.current?.focus(),
       isStartBlocked: () => latestRef.current.isStartBlocked?.() ?? false,
     });
-  }, [enabled, dictation, latestRef]);
+  }, [mayListen, dictation, latestRef]);
 
   return {
     isActive: enabled,

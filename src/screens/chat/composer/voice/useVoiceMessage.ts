@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsMounted } from '@/components/lifecycle/useIsMounted';
+import { useOnScreenCovered } from '@/components/lifecycle/useOnScreenCovered';
 import { chatLogger } from '@/platform/diagnostics/logger';
 import { showSystemToast } from '@/platform/feedback/systemToast';
 import type { ReachabilityState } from '@/platform/network/reachability';
@@ -23,6 +24,7 @@ export function useVoiceMessage({ isStartBlocked, onSend }: VoiceMessageOptions)
   const isMountedRef = useIsMounted();
   const isOnlineRef = useIsOnline();
   const isStartingRef = useRef(false);
+  const wasCoveredRef = useRef(false);
   const [isHintShown, setIsHintShown] = useState(false);
 
   useEffect(() => {
@@ -54,10 +56,11 @@ export function useVoiceMessage({ isStartBlocked, onSend }: VoiceMessageOptions)
     if (!isOnlineRef.current) return showSystemToast('No internet connection');
     bounce();
     isStartingRef.current = true;
+    wasCoveredRef.current = false;
     const hasStarted = await startPermittedRecording({
       startRecording: recorder.startRecording,
       cancelRecording: recorder.cancelRecording,
-      isStartBlocked: () => !isMountedRef.current || isStartBlocked(),
+      isStartBlocked: () => !isMountedRef.current || wasCoveredRef.current || isStartBlocked(),
     });
     isStartingRef.current = false;
     if (hasStarted) showRecording(true);
@@ -77,6 +80,12 @@ export function useVoiceMessage({ isStartBlocked, onSend }: VoiceMessageOptions)
     await recorder.cancelRecording();
     chatLogger.log('Voice recording cancelled');
   };
+
+  // Under another screen it would run unseen, and send itself after a minute.
+  useOnScreenCovered(() => {
+    wasCoveredRef.current = true;
+    if (recorder.store.getState().isRecording) void handleCancelRecording();
+  });
 
   const hideHint = () => setIsHintShown(false);
 
