@@ -34,13 +34,14 @@ export function AudioMessage({
   ...facts
 }: AudioMessageProps) {
   const styles = useStyles();
-  const { colors } = useTheme();
+  const theme = useTheme();
+  const { colors } = theme;
   const trackId = messageId || audioUrl;
   const levels = generateWaveformPattern(trackId);
   const track = useAudioTrack(trackId, audioUrl, duration);
   const [waveWidth, setWaveWidth] = useState(S(200));
 
-  const { button, text, textColor, wave } = audioLookOf(facts, track, colors);
+  const { button, text, textColor, wave } = audioLookOf(facts, track, theme);
   const backgroundColor = facts.fromBot ? colors.botBubble : colors.userBubble;
 
   return (

@@ -1,7 +1,7 @@
 import type { GlyphName } from '@/assets/icons/glyphs';
 import { S } from '@/platform/display/scaling';
 import { type ChatMessage, MAX_VOICE_RETRIES } from '@/services/chat/chatMessage';
-import type { ThemeColors } from '@/theme/colors';
+import type { Theme } from '@/theme/theme';
 import { formatDuration } from '@/values/formatDuration';
 import type { AudioTrack } from './useAudioTrack';
 
@@ -22,10 +22,11 @@ interface AudioLook {
 export function audioLookOf(
   { fromBot, isUploading, uploadProgress = 0, uploadError, retryCount = 0 }: AudioFacts,
   { isPlaying, isBusy, position, duration }: Omit<AudioTrack, 'handlePlayPause'>,
-  colors: ThemeColors,
+  theme: Theme,
 ): AudioLook {
-  if (uploadError) return failedLook(fromBot, retryCount < MAX_VOICE_RETRIES, colors);
+  if (uploadError) return failedLook(fromBot, retryCount < MAX_VOICE_RETRIES, theme);
 
+  const { colors } = theme;
   const accent = fromBot ? colors.primary : colors.audioIconUser;
   const textColor = fromBot ? colors.textSecondary : colors.audioIconUser;
   const idleColor = fromBot ? colors.audioWaveformIdleBot : colors.audioWaveformIdleUser;
@@ -60,13 +61,17 @@ export function audioLookOf(
   };
 }
 
-function failedLook(fromBot: boolean, mayRetry: boolean, colors: ThemeColors): AudioLook {
+function failedLook(fromBot: boolean, mayRetry: boolean, { mode, colors }: Theme): AudioLook {
+  // Neither red nor black can be read on the light mode's blue.
+  const isOnBlue = !fromBot && mode === 'light';
+  const plain = isOnBlue ? colors.audioIconUser : colors.text;
+  const alarm = isOnBlue ? colors.audioIconUser : colors.error;
   return {
     button: mayRetry
-      ? { label: 'Retry sending audio', color: colors.text, glyph: 'reload', action: 'retry' }
-      : { label: 'Audio could not be sent', color: colors.error, glyph: 'alert-circle' },
+      ? { label: 'Retry sending audio', color: plain, glyph: 'reload', action: 'retry' }
+      : { label: 'Audio could not be sent', color: alarm, glyph: 'alert-circle' },
     text: mayRetry ? 'Retry' : 'Failed',
-    textColor: colors.error,
+    textColor: alarm,
     wave: {
       height: S(20),
       color: fromBot ? colors.waveformError : colors.waveformUser,
