@@ -5,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayer } from '@/components/dialogs/useLayer';
 import { S } from '@/platform/display/scaling';
+import { useTrackGivesWay } from '@/services/audio/useTrackGivesWay';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { FloatingVideoSurface } from './FloatingVideoSurface';
@@ -26,6 +27,7 @@ export function FloatingVideoPlayerHost() {
 
   const frame = useRef<View>(null);
   useLayer(mode === 'fullscreen', { onBack: minimize, view: frame });
+  useTrackGivesWay(mode === 'fullscreen');
 
   if (!url) return null;
   return (

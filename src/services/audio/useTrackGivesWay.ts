@@ -1,10 +1,15 @@
 import { useEffect } from 'react';
-import { useAudioActions } from './audioPlaybackStore';
+import { useAudioPlaybackStore } from './audioPlaybackStore';
 
-/** Stops a voice message or speech when something with a player of its own begins to sound. */
+/** Keeps voice messages and speech silent while something with a player of its own sounds. */
 export function useTrackGivesWay(isSounding: boolean): void {
-  const { stop } = useAudioActions();
   useEffect(() => {
-    if (isSounding) void stop();
-  }, [isSounding, stop]);
+    if (!isSounding) return;
+    const { stop } = useAudioPlaybackStore.getState();
+    void stop();
+    // Speech that was asked for earlier starts by itself when the server has made it.
+    return useAudioPlaybackStore.subscribe((now, before) => {
+      if (now.pendingOperation && !before.pendingOperation) void stop();
+    });
+  }, [isSounding]);
 }

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import { useIsScreenShown } from '@/components/dialogs/useLayer';
 import type { MessageParams } from '@/navigation/routes';
 import { useMessageScreenBackHandler } from '@/navigation/useMessageScreenBackHandler';
 import { useTrackGivesWay } from '@/services/audio/useTrackGivesWay';
@@ -54,7 +55,7 @@ export function useMessageScreen(route: { params: MessageParams }) {
 
   const [showFullScreenVideo, setShowFullScreenVideo] = useState(false);
   const [selectedVideoUrl, setSelectedVideoUrl] = useState('');
-  useTrackGivesWay(showFullScreenVideo || karaoke.showKaraoke);
+  useTrackGivesWay(useIsScreenShown() && (showFullScreenVideo || karaoke.showKaraoke));
   const handlers = useMessageScreenHandlers({
     ...chat.flags,
     bot,
