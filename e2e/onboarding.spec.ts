@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { swipe } from './home/homePage';
 import { expectMainTabs, signIn } from './signIn';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
@@ -66,7 +67,12 @@ test.describe('on one page', () => {
     await expect(page.getByText('Please enter your age')).toBeVisible();
 
     await press(page, 'Add your age');
-    await page.getByRole('listbox', { name: 'Age' }).press('ArrowDown');
+    const wheel = page.getByRole('listbox', { name: 'Age' });
+    // A swipe to the right is not the browser's "back", which would close the sheet.
+    await wheel.hover();
+    const y = ((await wheel.boundingBox())?.y ?? 0) + 60;
+    await swipe(page, [60, y], [380, y]);
+    await wheel.press('ArrowDown');
     await expect(page.getByRole('option', { name: '19', selected: true })).toBeVisible();
     await press(page, 'SAVE');
     await page.getByRole('radio', { name: 'Female' }).click();

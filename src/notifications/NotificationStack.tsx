@@ -41,7 +41,11 @@ export function NotificationStack({ onOpen }: { onOpen: (item: NotificationBanne
     .onStart(() => scheduleOnRN(flyOut));
   return (
     <GestureDetector gesture={flingUp}>
-      <Animated.View aria-live="polite" style={[styles.pile, { top: top + V(8) }, motion]}>
+      <Animated.View
+        aria-live="polite"
+        pointerEvents="box-none"
+        style={[styles.pile, { top: top + V(8) }, motion]}
+      >
         {items.map((item, index) => (
           <NotificationCard
             key={item.id}
@@ -105,6 +109,5 @@ const styles = StyleSheet.create({
     right: spacing.md,
     height: V(100),
     zIndex: 1001,
-    pointerEvents: 'box-none',
   },
 });

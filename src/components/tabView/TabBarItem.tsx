@@ -5,6 +5,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { AnimatedText } from '@/components/text/AnimatedText';
 import { FontFamily } from '@/theme/typography';
 import { labelFocusProgress } from './pagerMath';
+import { tabStop } from './tabKeys';
 import type { TabRoute } from './types';
 
 export interface TabLabelProps<R extends TabRoute> {
@@ -57,6 +58,7 @@ function Item<R extends TabRoute>({
       role="tab"
       aria-label={route.title}
       aria-selected={focused}
+      {...tabStop(focused)}
       testID={testID}
       style={[styles.tab, style]}
       onPress={() => onPress(route.key)}

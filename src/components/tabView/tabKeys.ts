@@ -10,3 +10,5 @@ export function tabKeys(
 }
 
 export const pageKeys: object = {};
+
+export const tabStop = (_isChosen: boolean) => ({});

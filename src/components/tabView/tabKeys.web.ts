@@ -31,6 +31,9 @@ export function tabKeys(
   };
 }
 
+/** The tab key stops at the chosen tab only, and goes on to its page. */
+export const tabStop = (isChosen: boolean) => ({ tabIndex: isChosen ? 0 : -1 });
+
 /** A page takes the focus, and hands it to its list for a key that scrolls: the browser does the rest. */
 export const pageKeys = {
   tabIndex: 0,

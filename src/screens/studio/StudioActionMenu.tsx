@@ -66,7 +66,10 @@ export function StudioActionMenu({
         <Animated.View style={[styles.dim, backdropFade]} />
         <Pressable aria-label="Close studio menu" style={StyleSheet.absoluteFill} onPress={close} />
       </Animated.View>
-      <Animated.View style={[styles.rows, { bottom: tabBarHeight + MENU_BOTTOM_GAP }, rowsPlace]}>
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.rows, { bottom: tabBarHeight + MENU_BOTTOM_GAP }, rowsPlace]}
+      >
         {items.map((item, index) => (
           <StudioActionMenuRow
             key={item.id}
@@ -120,6 +123,5 @@ const styles = StyleSheet.create({
     right: 0,
     paddingHorizontal: S(16),
     gap: S(8),
-    pointerEvents: 'box-none',
   },
 });

@@ -25,7 +25,7 @@ export const StudioActionMenuRow = memo(function StudioActionMenuRow({
   onPress,
 }: StudioActionMenuRowProps) {
   return (
-    <Animated.View style={[styles.place, animatedStyle]}>
+    <Animated.View pointerEvents="box-none" style={[styles.place, animatedStyle]}>
       <Pressable
         activeOpacity={0.85}
         aria-label={subtitle ? `${title}. ${subtitle}` : title}
@@ -60,7 +60,7 @@ export const StudioActionMenuRow = memo(function StudioActionMenuRow({
 });
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', pointerEvents: 'box-none' },
+  place: { alignItems: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

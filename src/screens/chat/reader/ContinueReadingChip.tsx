@@ -54,7 +54,7 @@ export function ContinueReadingChip({
 
   if (!rendered) return null;
   return (
-    <Animated.View style={[styles.slot, { bottom }, motion]}>
+    <Animated.View pointerEvents="box-none" style={[styles.slot, { bottom }, motion]}>
       <Pressable
         aria-label={label}
         activeOpacity={0.8}
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     alignItems: 'center',
-    pointerEvents: 'box-none',
   },
   chip: {
     flexDirection: 'row',

@@ -47,7 +47,7 @@ function ChatResponseToastItem({ item: { id, text, textColor, bgColor } }: { ite
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (
-    <Animated.View role="alert" style={[styles.layer, fade]}>
+    <Animated.View role="alert" pointerEvents="box-none" style={[styles.layer, fade]}>
       <GestureDetector gesture={swipe}>
         <Pressable
           testID="chat_response_toast"
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: S(16),
     paddingTop: V(8),
-    pointerEvents: 'box-none',
   },
   pill: { maxWidth: '92%', paddingHorizontal: S(14), paddingVertical: V(8), borderRadius: S(999) },
   text: { fontSize: M(13), lineHeight: M(18), fontWeight: '600', textAlign: 'center' },

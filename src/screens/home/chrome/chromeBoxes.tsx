@@ -50,6 +50,7 @@ export function HeaderBox({ chrome: { isCollapsible, layout, banner }, children 
   return (
     <Animated.View
       testID="home_header"
+      pointerEvents="box-none"
       style={[
         styles.header,
         isCollapsible ? styles.over : [styles.inFlow, { height: layout.rowBottom }],
@@ -86,7 +87,10 @@ export function TabStripOverlay({
   }, [onHeight]);
 
   return (
-    <Animated.View style={[styles.over, styles.strip, { top: layout.tabStripTop }, moving]}>
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.over, styles.strip, { top: layout.tabStripTop }, moving]}
+    >
       <View
         ref={stripRef}
         onLayout={({ nativeEvent }) =>
@@ -113,10 +117,10 @@ const { background } = theme.colors;
 const styles = StyleSheet.create({
   over: { position: 'absolute', top: 0, left: 0, right: 0 },
   backdrop: { zIndex: 11, pointerEvents: 'none', backgroundColor: background },
-  header: { zIndex: 10, pointerEvents: 'box-none' },
+  header: { zIndex: 10 },
   // The header is higher than its row, and would take presses from the tabs below it.
   inFlow: { overflow: 'hidden' },
   card: { backgroundColor: background, borderCurve: 'continuous' },
-  strip: { zIndex: 9, pointerEvents: 'box-none', backgroundColor: background },
+  strip: { zIndex: 9, backgroundColor: background },
   tabs: { flex: 1 },
 });

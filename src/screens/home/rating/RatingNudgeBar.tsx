@@ -55,7 +55,10 @@ export function RatingNudgeBar({ bottomOffset, collapseDistance }: RatingNudgeBa
   };
 
   return (
-    <Animated.View style={[styles.place, { bottom: bottomOffset }, collapseStyle]}>
+    <Animated.View
+      pointerEvents="box-none"
+      style={[styles.place, { bottom: bottomOffset }, collapseStyle]}
+    >
       <Animated.View style={[styles.card, entryStyle]}>
         <Text style={styles.title} numberOfLines={2}>
           {title}
@@ -141,7 +144,7 @@ function useRating(visible: boolean, event: string) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: S(12), right: S(12), pointerEvents: 'box-none' },
+  place: { position: 'absolute', left: S(12), right: S(12) },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { TabView } from '@/components/tabView/TabView';
@@ -35,6 +35,8 @@ export function HomeTabs({
 }: HomeTabsProps) {
   const width = useColumnWidth();
   const [stripHeight, setStripHeight] = useState(0);
+  // The neighbours are drawn after the first tab, which need not wait for them.
+  const preloadDistance = useDeferredValue(1, 0);
 
   const renderTabBar = (inputs: TabBarInputs<HomeTabRoute>) =>
     chrome.isCollapsible ? (
@@ -75,7 +77,7 @@ export function HomeTabs({
       renderTabBar={renderTabBar}
       initialLayout={{ width }}
       lazy
-      lazyPreloadDistance={1}
+      lazyPreloadDistance={preloadDistance}
     />
   );
 }
