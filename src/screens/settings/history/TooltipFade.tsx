@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { fade } from '@/components/dialogs/dialogMotion';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
@@ -17,7 +17,9 @@ export function TooltipFade({ visible, style, children }: TooltipFadeProps) {
   const { isRendered, progress } = useOpenProgress(visible, MOTION);
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
   if (!isRendered) return null;
-  return <Animated.View style={[styles.passThrough, style, fading]}>{children}</Animated.View>;
+  return (
+    <Animated.View pointerEvents="box-none" style={[style, fading]}>
+      {children}
+    </Animated.View>
+  );
 }
-
-const styles = StyleSheet.create({ passThrough: { pointerEvents: 'box-none' } });
