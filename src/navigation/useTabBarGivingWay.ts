@@ -13,7 +13,7 @@ const RETURN_DELAY_MS = 10;
 const BORDER_WIDTH = 1;
 
 /** Styles the tab bar under this screen, and hides it while the keyboard is up for the search. */
-export function useTabBarGivingWay(searchField?: RefObject<TextInput | null>): void {
+export function useTabBarGivingWay(searchFieldRef?: RefObject<TextInput | null>): void {
   const navigation = useNavigation<BottomTabNavigationProp<TabParams>>();
   const { background, border } = useTheme().colors;
   const [isHidden, setIsHidden] = useState(false);
@@ -40,7 +40,7 @@ export function useTabBarGivingWay(searchField?: RefObject<TextInput | null>): v
     const stopHidden = keyboard.addListener('keyboardDidHide', () =>
       returning.start(RETURN_DELAY_MS, () => {
         setIsHidden(false);
-        searchField?.current?.blur();
+        searchFieldRef?.current?.blur();
       }),
     );
     return () => {
