@@ -18,7 +18,7 @@ const picture = (name: string) => ({ type: 'image', url: `${MEDIA}/pictures/${na
 const video = { type: 'video', url: `${MEDIA}/reels/the-last-lighthouse/index.m3u8`, duration: 4 };
 
 const STORIES = {
-  'Pictures and a video': [picture('lighthouse-tall'), picture('ships'), video],
+  'Pictures and a video': [picture('lighthouse-tall'), picture('aurora'), video],
   'A broken video and a sound': [
     { type: 'video', url: `${MEDIA}/missing.mp4`, duration: 2 },
     { type: 'audio', url: `${MEDIA}/sounds/lighthouse-narration.mp3` },

@@ -19,7 +19,8 @@ export function StoryBars({ count, position }: { count: number; position: Shared
 function Bar({ step, position }: { step: number; position: SharedValue<number> }) {
   const slide = useAnimatedStyle(() => {
     const filled = Math.min(Math.max(position.get() - step, 0), 1);
-    return { transform: [{ translateX: `${(filled - 1) * 100}%` }] };
+    // Rounding would leave a sliver of an empty bar in sight.
+    return { opacity: Math.ceil(filled), transform: [{ translateX: `${(filled - 1) * 100}%` }] };
   });
   return (
     <View style={styles.bar}>
