@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
-import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers } from '../restFaults';
 import { fieldOf, openChat } from './chatPage';
 
@@ -86,16 +85,10 @@ test.describe('with the permission', () => {
     }
   });
 
-  test('a screen that covers the chat ends its recording, and its dictation', async ({ page }) => {
-    const openTracks = await watchMicrophone(page);
+  test('a screen that covers the chat ends its dictation', async ({ page }) => {
     const say = await scriptRecognizer(page);
-    await openChat(page, RECORDS);
+    await openChat(page, DICTATES);
     await microphoneOf(page).tap();
-    await expect(page.getByRole('timer')).toBeVisible();
-    await openInRunningApp(page, `/k/chat/${DICTATES}`);
-    await expect.poll(openTracks).toBe(0);
-
-    await page.getByRole('button', { name: 'chat_voice_record' }).tap();
     await say('Good night');
     await page.getByRole('button', { name: 'chat_header_bot_avatar' }).tap();
     await page.waitForFunction('recognizer.wasAborted');

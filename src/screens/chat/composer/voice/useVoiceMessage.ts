@@ -81,10 +81,9 @@ export function useVoiceMessage({ isStartBlocked, onSend }: VoiceMessageOptions)
     chatLogger.log('Voice recording cancelled');
   };
 
-  // Under another screen it would run unseen, and send itself after a minute.
+  // A recording that runs goes on; one that is still starting would begin unseen.
   useOnScreenCovered(() => {
     wasCoveredRef.current = true;
-    if (recorder.store.getState().isRecording) void handleCancelRecording();
   });
 
   const hideHint = () => setIsHintShown(false);
