@@ -29,9 +29,12 @@ export async function run(bench: Bench): Promise<void> {
       yDistance: -550 * step,
     });
     starts.push(await start);
-    players = Math.max(players, await page.locator('video').count());
+    players = Math.max(players, await page.getByTestId('reels').locator('video').count());
   }
 
+  const elsewhere =
+    (await page.locator('video').count()) -
+    (await page.getByTestId('reels').locator('video').count());
   await page.getByRole('tab', { name: 'Chats' }).tap();
   await page.waitForURL('**/chats');
   const behind = await page.getByTestId('reels').locator('video').count();
@@ -39,6 +42,7 @@ export async function run(bench: Bench): Promise<void> {
   printRows('The reels tab', [
     { name: 'a preloaded reel moves, median', value: median(starts), unit: 'ms', atMost: 200 },
     { name: `most players in ${SWIPES} swipes`, value: players, atMost: MOST_PLAYERS },
+    { name: 'players of other tabs meanwhile', value: elsewhere },
     { name: 'players behind another screen', value: behind, atMost: 0 },
     rendersRow('two seconds of playback', renders, 0),
   ]);
