@@ -107,6 +107,10 @@ export function emitToastEvent(payload: ToastPayload): void {
   emitLogged('ToastShow', payload);
 }
 
+export function emitShortToast(message: string): void {
+  emitToastEvent({ message, durationMs: 2000 });
+}
+
 export function emitOpenContinueModalEvent(payload: Record<string, unknown> = {}): void {
   emitLogged('OpenContinueModal', payload);
 }

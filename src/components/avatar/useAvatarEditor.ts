@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useImagePickerCrop } from '@/components/imageCrop/useImagePickerCrop';
-import { showSystemToast } from '@/platform/feedback/systemToast';
 import type { PictureSource } from '@/platform/images/imagePicker';
+import { emitShortToast } from '@/services/appEvents';
 import { uploadAvatar } from '@/services/creator/uploadAvatar';
 import { accountScope } from '@/services/session/accountScope';
 
@@ -24,7 +24,7 @@ export function useAvatarUpload() {
   const isSendingRef = useRef(false);
 
   useEffect(() => {
-    if (error) showSystemToast(error);
+    if (error) emitShortToast(error);
   }, [error]);
 
   const markSending = (value: boolean) => {

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { showSystemToast } from '@/platform/feedback/systemToast';
+import { emitShortToast } from '@/services/appEvents';
 import { queryClient } from '@/services/queryClient';
 import { accountScope } from '@/services/session/accountScope';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
@@ -15,7 +15,10 @@ jest.mock('@/services/api/apiService', () => ({
 }));
 jest.mock('@/services/api/requestHeaders', () => ({ getAuthHeaders: async () => ({}) }));
 jest.mock('@/services/userConfig/userConfigCache', () => ({ setUserConfig: jest.fn() }));
-jest.mock('@/platform/feedback/systemToast');
+jest.mock('@/services/appEvents', () => ({
+  ...jest.requireActual('@/services/appEvents'),
+  emitShortToast: jest.fn(),
+}));
 
 let server: RecordingServer;
 beforeAll(async () => {
@@ -55,7 +58,7 @@ test('it sends the profile as it is by then, and patches every own detail', asyn
 test('a sign-out during the upload leaves the next user alone, silently', async () => {
   expect(await upload(invalidateAuthSessionEpoch)).toBeNull();
   expect(mockUpdateProfile).not.toHaveBeenCalled();
-  expect(showSystemToast).not.toHaveBeenCalled();
+  expect(emitShortToast).not.toHaveBeenCalled();
 });
 
 test('so does one during the profile update', async () => {

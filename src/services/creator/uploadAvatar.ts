@@ -1,7 +1,7 @@
 import { logger } from '@/platform/diagnostics/logger';
-import { showSystemToast } from '@/platform/feedback/systemToast';
 import { imageExtensionFor, imageMimeFor } from '@/services/api/imageTypes';
 import { createPresignedUpload } from '@/services/api/presignedUpload';
+import { emitShortToast } from '@/services/appEvents';
 import { queryClient } from '@/services/queryClient';
 import type { AccountScope } from '@/services/session/accountScope';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
@@ -21,7 +21,7 @@ export async function uploadAvatar(uri: string, account: AccountScope): Promise<
   if (!account.isCurrent()) return null;
   const userAtStart = getCachedUserConfig()?.user;
   if (!userAtStart) {
-    showSystemToast('Could not update your photo. Try again in a moment.');
+    emitShortToast('Could not update your photo. Try again in a moment.');
     return null;
   }
 
@@ -47,7 +47,7 @@ export async function uploadAvatar(uri: string, account: AccountScope): Promise<
   } catch (error) {
     if (!account.isCurrent()) return null;
     log.error('Avatar upload failed', error);
-    showSystemToast('Could not update your photo. Please try again.');
+    emitShortToast('Could not update your photo. Please try again.');
     return null;
   }
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useScreenBack } from '@/navigation/useScreenBack';
-import { showSystemToast } from '@/platform/feedback/systemToast';
+import { emitShortToast } from '@/services/appEvents';
 import { SELF_UUID } from '@/services/creator/creatorKeys';
 import { normalizeBio } from '@/services/creator/normalizeBio';
 import { OWN_DETAILS, sendProfileChange } from '@/services/creator/ownProfile';
@@ -51,7 +51,7 @@ async function saveBio(user: UserConfigUser, bio: string): Promise<boolean> {
     await queryClient.invalidateQueries(OWN_DETAILS);
     return account.isCurrent();
   } catch {
-    if (account.isCurrent()) showSystemToast('Failed to update bio');
+    if (account.isCurrent()) emitShortToast('Failed to update bio');
     return false;
   }
 }

@@ -1,7 +1,7 @@
 import { showSystemAlert } from '@/platform/feedback/systemAlert';
-import { showSystemToast } from '@/platform/feedback/systemToast';
 import { setMixpanelUserProperties } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
+import { emitShortToast } from '@/services/appEvents';
 import { syncEditedUserToCaches } from '@/services/creator/ownProfile';
 import { queryClient } from '@/services/queryClient';
 import { accountScope } from '@/services/session/accountScope';
@@ -32,7 +32,7 @@ export async function saveProfile(
 
     syncEditedUserToCaches(queryClient, user);
     setMixpanelUserProperties({ name, age, gender: gender?.toLowerCase() });
-    showSystemToast('Profile updated successfully');
+    emitShortToast('Profile updated successfully');
     return edited;
   } catch {
     if (account.isCurrent()) showSystemAlert('Error', 'Failed to update profile.');
