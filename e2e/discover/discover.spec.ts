@@ -21,6 +21,16 @@ test('the chat’s menu opens its play guide, and every way back leads to the ch
   }
 });
 
+test('a plain guide shows its title, and its own button closes it', async ({ page }) => {
+  await openChat(page, 'chef-ishaan');
+  await page.getByTestId('chat_header_menu').click();
+  await page.getByTestId('menu_item_play_guide').click();
+  const guide = page.getByTestId('play_guide_screen');
+  await expect(guide).toContainText('How to survive the service');
+  await guide.getByRole('button', { name: 'Yes, Chef' }).click();
+  await expect(guide).toHaveCount(0);
+});
+
 test.describe('a long section', () => {
   const section = { slug: 'many', type: 'bot-grid-2x2', label: 'Many', page_size: 8 };
   test.use({ overrides: { home: [tabOf('first', { ...section, items: cards('Card', 20) })] } });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
-import { holdAnswers } from '../restFaults';
+import { holdAnswers, malformAnswers } from '../restFaults';
 
 const boxOf = (page: Page) => page.getByPlaceholder('Search for Characters');
 const resultsOf = (page: Page) => page.getByTestId('search_results');
@@ -61,6 +61,16 @@ test.describe('the tab', () => {
     await boxOf(page).fill('meera ');
     await expect(resultsOf(page).getByText(/Meera/)).toBeVisible();
     expect(asked.filter((text) => !text.startsWith('e '))).toEqual(['meera 1', `${odd} 1`]);
+  });
+
+  test('shows the sound results among unsound ones', async ({ page }) => {
+    const unsound = [null, { name: null, tags: 'a' }, { slug: 'b', avatar: 5, creator: 'c' }];
+    await malformAnswers(page, /q=any/, () => ({
+      items: [...unsound, { slug: 'sound', name: 'A sound one' }],
+      card_aspect_ratio: 0,
+    }));
+    await boxOf(page).fill('any');
+    await expect(resultsOf(page).getByText('A sound one')).toBeVisible();
   });
 });
 

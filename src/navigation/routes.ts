@@ -23,7 +23,7 @@ export type RootParams = {
   StoryFlow: StoryFlowParams;
   PlayGuide: { playGuide: PlayGuideDoc };
   TutorialVideo: { bot: RouteBot; tutorialVideoUrl: string };
-  BotProfile: { bot: RouteBot; source: string };
+  BotProfile: BotProfileParams;
 
   SearchOverlay: undefined;
   ExplorePicks: undefined;
@@ -80,6 +80,16 @@ export interface MessageParams {
   skipSceneCta?: boolean;
 }
 
+interface BotProfileParams {
+  bot: RouteBot;
+  /** Where the profile was opened from. */
+  source: string;
+  /** The media of the card that was tapped, from "View all". */
+  images?: readonly { type: 'image'; url: string }[];
+  video_url?: string;
+  video_thumbnail?: string;
+}
+
 interface StoryFlowParams {
   bot: RouteBot;
   sceneId?: number | string;
@@ -126,6 +136,9 @@ export type RouteIn<Params extends ParamListBase> = {
 }[keyof Params];
 
 export type RootRoute = RouteIn<RootParams>;
+
+/** What a tap on a character's card opens. */
+export type CardRoute = Extract<RootRoute, { name: 'BotProfile' | 'Message' }>;
 
 /** For `useNavigation<RootNavigation>()`, where a screen also replaces, pushes or pops. */
 export type RootNavigation = NativeStackNavigationProp<RootParams>;

@@ -32,7 +32,8 @@ export function OptimizedImage({
   'aria-label': label = '',
   ...imageProps
 }: OptimizedImageProps) {
-  const request = source ?? (uri ? { uri } : null);
+  // Cards hand on what the server sent, and the image view throws on an address that is no text.
+  const request = source ?? (typeof uri === 'string' && uri ? { uri } : null);
   if (!request) return null;
 
   return (

@@ -1,14 +1,12 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { asRouteBot } from '@/navigation/asRouteBot';
-import type { RootRoute } from '@/navigation/routes';
+import type { CardRoute } from '@/navigation/routes';
 import { SCREEN_SLUGS } from '@/services/analytics/events';
 import { isChallengerBot } from '@/services/chat/botTypes';
 import type { HomeItem } from '@/services/home/homeFormat';
 
 const { BOT_PROFILE, MESSAGE, SEARCH_OVERLAY } = ROOT_STACK_SCREENS;
-
-type PickRoute = Extract<RootRoute, { name: typeof BOT_PROFILE | typeof MESSAGE }>;
 
 /** An item without its counts, badge, creator and scores. */
 export function botRecordOf(item: HomeItem): HomeItem {
@@ -17,7 +15,7 @@ export function botRecordOf(item: HomeItem): HomeItem {
 }
 
 /** What a picked result opens: a challenge that has not begun its profile, all else the chat. */
-export function pickRoute(item: HomeItem, inChats: boolean): PickRoute | null {
+export function pickRoute(item: HomeItem, inChats: boolean): CardRoute | null {
   const bot = asRouteBot(botRecordOf(item));
   if (!bot) return null;
   const isChallenge = isChallengerBot(item.bot_type);
@@ -33,7 +31,7 @@ export function pickRoute(item: HomeItem, inChats: boolean): PickRoute | null {
 export const isOverlayRoute = ({ name }: { name: string }) => name === SEARCH_OVERLAY;
 
 /** Back from the route then leads to the screen beneath the overlay. */
-export function inPlaceOfOverlay(state: NavigationState, route: PickRoute) {
+export function inPlaceOfOverlay(state: NavigationState, route: CardRoute) {
   const routes = [...state.routes.filter((open) => !isOverlayRoute(open)), route];
   // The router gives the new route its key.
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
