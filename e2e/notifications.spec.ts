@@ -19,6 +19,9 @@ test('a chat has one notification, which grows and opens the chat', async ({ pag
   await expect(page).toHaveURL('/chat/kabir-after-rain');
   await expect.poll(() => shownNotifications(page)).toEqual([]);
 
+  // An open chat gets no notifications.
+  await page.getByTestId('chat_header_back').click();
+  await expect(page.getByTestId('chat_header_back')).not.toBeAttached();
   await send(backend, chatMessage('Mind the step.'));
   await expect.poll(() => shownNotifications(page)).toEqual(['Kabir: Mind the step.']);
 });

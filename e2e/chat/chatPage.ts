@@ -1,8 +1,14 @@
 import type { Page } from '@playwright/test';
+import type { Backend } from '../../backend/createBackend';
 import { expect } from '../fixtures';
 import { malformAnswers } from '../restFaults';
 
 export const fieldOf = (page: Page) => page.getByTestId('chat_message_input');
+
+/** A character's first suggestions come a moment after the page, and would move the rows. */
+export function withoutFirstSuggestions({ deps }: Backend): void {
+  deps.realtime.offerToUser = () => {};
+}
 
 /** Opens the chat by its link, and waits for its first page. */
 export async function openChat(page: Page, slug: string): Promise<void> {

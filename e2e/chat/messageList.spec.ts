@@ -3,7 +3,7 @@ import { fillChat } from '../../backend/chat/seeding';
 import { holdAndMove } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers } from '../restFaults';
-import { openChatWith } from './chatPage';
+import { openChatWith, withoutFirstSuggestions } from './chatPage';
 
 const COMPANION = 'nani-tara';
 const STORY = 'the-last-lighthouse';
@@ -13,6 +13,8 @@ const heightOf = async (view: Locator) => (await view.boundingBox())?.height ?? 
 const offsetOf = (list: Locator) => list.evaluate((box) => -box.scrollTop);
 const bubbleAt = (page: Page, index: number) =>
   page.getByTestId(new RegExp(`^message_bubble_\\w+_${index}$`));
+
+test.beforeEach(({ backend }) => withoutFirstSuggestions(backend));
 
 test.describe('in a wide window, with a mouse', () => {
   test.use({ viewport: { width: 1100, height: 700 }, hasTouch: false, isMobile: false });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
-import { fieldOf, openChat } from './chatPage';
+import { fieldOf, openChat, withoutFirstSuggestions } from './chatPage';
 
 const groupOf = (page: Page) => page.getByTestId('inline_suggestions');
 const choicesOf = (page: Page) => page.getByRole('button', { name: /^(Story|Send) suggestion/ });
@@ -10,7 +10,7 @@ const newBubbleOf = (page: Page) => page.getByTestId('message_bubble_user_0');
 
 /** The character's own first set would race the socket and the page, so the journey brings its own. */
 async function openWithChoices(page: Page, backend: Backend, slug: string, bodies: string[]) {
-  Object.assign(backend.deps.realtime, { emitToUser: () => {} });
+  withoutFirstSuggestions(backend);
   await openChat(page, slug);
   await expect(async () => {
     push(backend, slug, ['Ready?']);

@@ -44,6 +44,7 @@ test.describe('cards of every kind', () => {
     await page.getByText('A page').click();
     await expect(page.frameLocator('iframe').getByText('Welcome')).toBeVisible();
     await page.keyboard.press('Escape');
+    await expect(page.locator('iframe')).not.toBeAttached();
     await page.getByText('A tab').click();
     await expectTopTab(page, 'second');
   });
