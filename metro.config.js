@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto');
 const { getDefaultConfig } = require('expo/metro-config');
 const { withSplitScripts } = require('./scripts/splitScripts');
 
@@ -7,6 +8,11 @@ if (process.env.NODE_ENV === 'production' && !process.env.EXPO_PUBLIC_STORAGE_KE
 }
 
 const config = getDefaultConfig(__dirname);
+
+// Build settings are written into the code, and all checkouts share one cache: without this, a build
+// could carry the storage key of another.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex');
 
 // The browser's SQLite engine and fonts are files beside the scripts.
 config.resolver.assetExts.push('wasm', 'woff2');
