@@ -1,7 +1,7 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { SELF_UUID } from '@/services/creator/creatorKeys';
-import { asRecord } from '@/values/records';
+import { isSelfCreatorProfile } from './routesWithSelfCreatorProfile';
 
 interface StackNavigation {
   getState(): { routes: readonly { key: string; name: string; params?: object }[] };
@@ -13,11 +13,12 @@ interface StackNavigation {
 export function navigateToCreatorProfile(navigation: StackNavigation, routeKey: string): void {
   const { routes } = navigation.getState();
   const below = routes[routes.findIndex(({ key }) => key === routeKey) - 1];
-  const { CREATOR_PROFILE } = ROOT_STACK_SCREENS;
 
-  if (below?.name === CREATOR_PROFILE && asRecord(below.params).uuid === SELF_UUID) {
+  if (isSelfCreatorProfile(below)) {
     navigation.goBack();
   } else {
-    navigation.dispatch(StackActions.replace(CREATOR_PROFILE, { uuid: SELF_UUID }));
+    navigation.dispatch(
+      StackActions.replace(ROOT_STACK_SCREENS.CREATOR_PROFILE, { uuid: SELF_UUID }),
+    );
   }
 }
