@@ -1,10 +1,17 @@
 import { baseUrl } from './buildConfig';
+import { pageOrigin } from './origins';
 
 /** The product's web host for shared links, and for the links that sign in a browser. */
 export const LINK_HOST = 'mirelo.com';
 export const APP_HOST = 'app.mirelo.com';
 export const MAKER_DOMAIN = 'quillbrooks.com';
 const SECOND_DOMAIN = 'mireloapp';
+
+/** Scheme and host of the links that users share. */
+const SHORT_LINK_BASE =
+  process.env.EXPO_PUBLIC_SHORT_LINK_BASE || (pageOrigin ?? `https://${LINK_HOST}`);
+
+export const sharedChatLink = (slug: string) => `${SHORT_LINK_BASE}/k/chat/${slug}`;
 
 /** The short links of the attribution vendor, which wrap a link of ours. */
 export const ATTRIBUTION_LINK_DOMAIN = 'sng.link';
@@ -20,6 +27,7 @@ export const LINK_PREFIXES: readonly string[] = [
   `${INTERNAL_SCHEME}${PRODUCT_WORD}/`,
   `http://${SECOND_DOMAIN}.com/`,
   `https://${SECOND_DOMAIN}.org/`,
+  `${SHORT_LINK_BASE}/k/`,
   `https://${LINK_HOST}/k/`,
   `https://${LINK_HOST}/`,
   `https://${APP_HOST}/k/`,
