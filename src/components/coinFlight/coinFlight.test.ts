@@ -6,6 +6,12 @@ import { cancelCoinFlight, resetCoinFlight, runCoinFlight, useCoinFlightSwarm } 
 import { coalesceFlightAnchors, measureNodeInWindow, rectCentreInLayer } from './flightAnchors';
 import { COIN_FLIGHT_SHAPE_POP, COIN_FLIGHT_SHAPE_RING, coinPath } from './flightPath';
 
+// The test's page has no width, which would scale every size to nothing.
+jest.mock('@/platform/display/scaling', () => ({
+  ...jest.requireActual('@/platform/display/scaling'),
+  S: (size: number) => size,
+}));
+
 const run = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const WAY = { startX: 10, startY: 20, targetX: 300, targetY: 500 };
 
