@@ -13,6 +13,7 @@ export const API_ENDPOINTS = {
   ONBOARDING: '/v1.1/users/onboarding/',
   CHAT_HISTORY: '/v1.2/bots/:slug/conversation/',
   BOT_SCENES: '/v1/bots/:slug/scenes/',
+  BOT_PROFILE: '/v1/bots/:slug/profile/',
   REPORT_BOT: '/v1.1/bots/:slug/report/',
   RATING_BOT: '/v1/bots/:slug/user-rating/',
   USER_RATING: '/v1/users/app-rating/',

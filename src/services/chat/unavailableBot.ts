@@ -21,7 +21,7 @@ export const BOT_UNAVAILABLE_ERROR_CODE = 'INVALID_REQUEST';
 
 const trimmed = v.nullish(v.pipe(v.string(), v.trim()));
 
-const botUnavailableDocWireSchema = v.object({
+export const botUnavailableDocWireSchema = v.object({
   title: trimmed,
   subtitle: trimmed,
   header_tag: trimmed,
