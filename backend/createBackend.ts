@@ -13,10 +13,13 @@ import { Exchange } from './chat/exchange/Exchange';
 import { feedbackRoutes } from './chat/feedbackRoutes';
 import { answerReadAloud } from './chat/readAloud/readAloud';
 import { seedingRoutes } from './chat/seeding';
+import { commentRoutes } from './comments/commentRoutes';
+import { createCommentStore } from './comments/commentStore';
 import { type ConfigOverrides, configRoutes } from './config/config';
 import { addSampleProfiles } from './content/sampleAccounts';
 import { addSampleBots } from './content/sampleBots';
 import { addSampleChats } from './content/sampleChats';
+import { addSampleComments } from './content/sampleComments';
 import { addSampleHistory } from './content/sampleHistory';
 import { addSampleShelves } from './content/sampleShelves';
 import { creatorRoutes } from './creators/creatorRoutes';
@@ -102,6 +105,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     bots: createCatalogue(database),
     files,
     chats: createChatStore(database, files),
+    comments: createCommentStore(database),
     requireUser: createRequireUser(tokens, users),
     realtime,
     pushMessages: createPushMessages(database),
@@ -110,6 +114,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   addSampleBots(deps);
   addSampleProfiles(deps);
   addSampleChats(deps);
+  addSampleComments(deps);
   addSampleHistory(deps);
   addSampleShelves(deps);
   const exchange = new Exchange(deps, pace);
@@ -161,6 +166,7 @@ function createApp(
   app.route('/', novelRoutes(deps));
   app.route('/', sceneRoutes(deps));
   app.route('/', chatRoutes(deps, exchange));
+  app.route('/', commentRoutes(deps));
   app.route('/', feedbackRoutes(deps));
   app.route('/', seedingRoutes(deps));
   app.route('/', messageHistoryRoutes(deps));

@@ -1,6 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Catalogue } from './bots/catalogue';
 import type { ChatStore } from './chat/chatStore';
+import type { CommentStore } from './comments/commentStore';
 import type { Accounts } from './identity/identityAccounts';
 import type { Tokens } from './identity/tokens';
 import type { PushMessages } from './notifications/pushMessages';
@@ -18,6 +19,7 @@ export interface BackendDeps {
   bots: Catalogue;
   files: FileStore;
   chats: ChatStore;
+  comments: CommentStore;
   /** Lets only signed-in calls through; handlers then find the caller with `c.get('user')`. */
   requireUser: MiddlewareHandler<SignedIn>;
   realtime: Realtime;
