@@ -1,5 +1,6 @@
-import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
 import { isEffectivelyOnline, watchReachability } from './networkStatus';
+import { USER_CONFIG_QUERY_KEY } from './userConfig/queryKey';
 
 /**
  * Holds all server data that screens read. A request without a network fails and its screen says
@@ -8,6 +9,15 @@ import { isEffectivelyOnline, watchReachability } from './networkStatus';
  */
 export const queryClient = new QueryClient({
   defaultOptions: { queries: { networkMode: 'always' }, mutations: { networkMode: 'always' } },
+});
+
+// The streak's projection ends with the configuration object that it was made from, so even an
+// equal configuration must be a new object. Its equal parts stay the same ones.
+queryClient.setQueryDefaults(USER_CONFIG_QUERY_KEY, {
+  structuralSharing(cached, arrived) {
+    const shared = replaceEqualDeep(cached, arrived);
+    return shared && shared === cached ? { ...shared } : shared;
+  },
 });
 
 // A hidden page or app goes on with its requests.

@@ -7,16 +7,18 @@ export const COIN_PALETTES = {
   silver: { shadow: '#A0A0A0', face: '#DCDCDC', inner: '#BBBBBB', rim: '#838383' },
 };
 
+export type CoinVariant = keyof typeof COIN_PALETTES;
+
 interface CoinIconProps {
   size?: number;
-  variant?: keyof typeof COIN_PALETTES;
+  variant?: CoinVariant;
   style?: StyleProp<ViewStyle>;
 }
 
 const WIDTH = 55;
 const HEIGHT = 60;
-const CENTRE_X = 27.14;
-const CENTRE_Y = 28.25;
+/** Of the face, in the artwork's units. */
+export const COIN_CENTRE = { x: 27.14, y: 28.25 };
 const THICKNESS = 2.71;
 
 const FACE = roundedHexagon(26.16, 7.8);
@@ -24,11 +26,6 @@ const INNER = roundedHexagon(22.85, 7.2);
 const EMBLEM = 'M34 73V49.5c0-7.6 9.6-10.8 14.2-4.7L60 60.5l11.8-15.7C76.4 38.7 86 41.9 86 49.5V73';
 
 export function CoinIcon({ size = WIDTH, variant = 'gold', style }: CoinIconProps) {
-  const colors = COIN_PALETTES[variant];
-  const id = useId().replaceAll(':', '');
-  const faceClip = `coinFace${id}`;
-  const innerClip = `coinInner${id}`;
-
   return (
     <Svg
       width={size}
@@ -37,6 +34,20 @@ export function CoinIcon({ size = WIDTH, variant = 'gold', style }: CoinIconProp
       fill="none"
       style={style}
     >
+      <CoinArtwork variant={variant} />
+    </Svg>
+  );
+}
+
+/** The coin's layers in a box of 55 × 60 units, for use inside a drawing. */
+export function CoinArtwork({ variant }: { variant: CoinVariant }) {
+  const colors = COIN_PALETTES[variant];
+  const id = useId().replaceAll(':', '');
+  const faceClip = `coinFace${id}`;
+  const innerClip = `coinInner${id}`;
+
+  return (
+    <>
       <Defs>
         <ClipPath id={faceClip}>
           <Path d={FACE} />
@@ -56,7 +67,7 @@ export function CoinIcon({ size = WIDTH, variant = 'gold', style }: CoinIconProp
       </G>
       <Emblem color={colors.rim} x={0} y={0} />
       <Emblem color="#FFFFFF" x={1.6} y={-1.6} />
-    </Svg>
+    </>
   );
 }
 
@@ -68,7 +79,7 @@ function Emblem({ color, x, y }: { color: string; x: number; y: number }) {
       strokeWidth={12.5}
       strokeLinecap="round"
       strokeLinejoin="round"
-      transform={`translate(${CENTRE_X - 0.8 + x - 60 * 0.42} ${CENTRE_Y + 0.8 + y - 57.5 * 0.42}) scale(0.42)`}
+      transform={`translate(${COIN_CENTRE.x - 0.8 + x - 60 * 0.42} ${COIN_CENTRE.y + 0.8 + y - 57.5 * 0.42}) scale(0.42)`}
     />
   );
 }
@@ -94,7 +105,7 @@ function hexagonCorners(halfWidth: number): [number, number][] {
   const radius = halfWidth / Math.cos(Math.PI / 6);
   return Array.from({ length: 6 }, (_, index) => {
     const angle = (index * Math.PI) / 3;
-    return [CENTRE_X + radius * Math.sin(angle), CENTRE_Y - radius * Math.cos(angle)];
+    return [COIN_CENTRE.x + radius * Math.sin(angle), COIN_CENTRE.y - radius * Math.cos(angle)];
   });
 }
 

@@ -29,6 +29,9 @@ export const API_ENDPOINTS = {
   REEL_FEED: '/v1/bots/video-feed/',
   NOVEL_READ: '/v1/read/:slug/novel/',
   MESSAGE_HISTORY: '/v1/users/message-history/',
+  STREAKS: '/v1/users/streaks/',
+  STREAK_CLAIM: '/v1/users/streaks/claim/',
+  STREAK_REMIND: '/v1/users/streaks/remind/',
   QR_LOGIN_DETAILS: '/v1/users/auth/qr/details/',
   QR_LOGIN_VERIFY: '/v1/users/auth/qr/verify/',
 } as const;

@@ -21,7 +21,15 @@ interface StreakHeaderProjectionState {
 
 export const useStreakHeaderProjectionStore = create<StreakHeaderProjectionState>((set) => ({
   projection: null,
-  project: (scope, count, source) => set({ projection: { scope, count, source } }),
+  // A day adds one at most: the new source may already hold the day that was projected before.
+  project: (scope, count, source) =>
+    set(({ projection: held }) => ({
+      projection: {
+        scope,
+        source,
+        count: held?.scope === scope ? Math.min(held.count, count) : count,
+      },
+    })),
 }));
 
 /** The streak to show: what the configuration says, or the projection while it still fits. */

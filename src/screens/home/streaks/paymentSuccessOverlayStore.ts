@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import type { StreakClaimResult } from './api/streakRecords';
 
 export interface CelebrationCoinInfo {
   /** Credited just now. */
@@ -43,24 +44,11 @@ export const usePaymentSuccessOverlayStore = create<PaymentSuccessOverlayState>(
   hide: () => set(AT_REST),
 }));
 
-/** What the server answers to a claim of the day's streak coins. */
-interface StreakClaim {
-  coinsCredited: number;
-  streakCount: number;
-  collectScreen: {
-    title: string | null;
-    subTitle: string | null;
-    streakCaption: string | null;
-    ctaLabel: string | null;
-    autoDismissDelay: number | null;
-  } | null;
-}
-
 export function showStreakCelebration({
   coinsCredited,
   streakCount,
   collectScreen,
-}: StreakClaim): void {
+}: Omit<StreakClaimResult, 'summary'>): void {
   usePaymentSuccessOverlayStore.getState().show(
     // The server tells no total of the user's coins.
     { coins: coinsCredited, bonusCoins: 0, newTotalBalance: coinsCredited },
