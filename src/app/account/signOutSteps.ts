@@ -8,6 +8,7 @@ import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuc
 import { clearAllRecordings } from '@/services/audio/recordings';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
+import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
 import { addSignOutStep } from '@/session/signOut';
 
@@ -22,6 +23,7 @@ export function registerSignOutSteps(): void {
   addSignOutStep('clear', () => useChatToastStore.getState().dismiss());
   addSignOutStep('clear', () => useStorySuggestionsStore.getState().reset());
   addSignOutStep('clear', () => useRatingNudgeStore.getState().reset());
+  addSignOutStep('clear', () => useStudioDraftStore.getState().reset());
   addSignOutStep('clear', () => useChatListStore.getState().reset());
   addSignOutStep('clear', () => useNotificationBannerStore.getState().clear());
   addSignOutStep('clear', () => useFloatingVideoPlayerStore.getState().reset());

@@ -2,7 +2,7 @@ import type { GenericSchema, ValiError } from 'valibot';
 
 /** A successful response whose body is not what its endpoint promises. */
 export class ValidationError extends Error {
-  override readonly name = 'ValidationError';
+  override readonly name: string = 'ValidationError';
 
   constructor(
     readonly endpoint: string,

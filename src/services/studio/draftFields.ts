@@ -1,0 +1,78 @@
+export type StudioStepKey = 'basics' | 'prompt' | 'intro' | 'preview';
+
+export interface StudioBanner {
+  /** The storage key of an upload made in this visit; a cover that came with the draft has none. */
+  key: string | null;
+  url: string;
+}
+
+/** What the author writes and chooses. */
+export interface StudioDraftFields {
+  name: string;
+  description: string;
+  language: string | null;
+  targetGender: string | null;
+  banner: StudioBanner | null;
+  prompt: string;
+  openingMessage: string;
+  playGuide: string;
+  shortDescription: string;
+  genre: string;
+  visibility: string;
+}
+
+export const EMPTY_DRAFT_FIELDS: StudioDraftFields = {
+  name: '',
+  description: '',
+  language: null,
+  targetGender: null,
+  banner: null,
+  prompt: '',
+  openingMessage: '',
+  playGuide: '',
+  shortDescription: '',
+  genre: '',
+  visibility: 'live',
+};
+
+export function selectDraftFields(draft: StudioDraftFields): StudioDraftFields {
+  return {
+    name: draft.name,
+    description: draft.description,
+    language: draft.language,
+    targetGender: draft.targetGender,
+    banner: draft.banner,
+    prompt: draft.prompt,
+    openingMessage: draft.openingMessage,
+    playGuide: draft.playGuide,
+    shortDescription: draft.shortDescription,
+    genre: draft.genre,
+    visibility: draft.visibility,
+  };
+}
+
+/** A step's content as one text: the step has changed when this differs from that of its last save. */
+export function studioStepSignature(step: StudioStepKey, fields: StudioDraftFields): string {
+  return signedParts(step, fields).join('\u0001');
+}
+
+function signedParts(step: StudioStepKey, fields: StudioDraftFields): string[] {
+  const { name, description, language, targetGender, banner, genre } = fields;
+  switch (step) {
+    case 'basics':
+      return [name.trim(), description.trim(), language ?? '', targetGender ?? ''];
+    case 'prompt':
+      return [fields.prompt.trim()];
+    case 'intro':
+      return [fields.openingMessage, fields.playGuide, fields.shortDescription].map((text) =>
+        text.trim(),
+      );
+    case 'preview':
+      return [
+        name.trim(),
+        genre,
+        targetGender ?? '',
+        banner ? `${banner.key ?? ''}\u0000${banner.url}` : '',
+      ];
+  }
+}

@@ -1,0 +1,131 @@
+import { create } from 'zustand';
+import { withoutAbsent } from '@/values/records';
+import {
+  EMPTY_DRAFT_FIELDS,
+  type StudioBanner,
+  type StudioDraftFields,
+  type StudioStepKey,
+  selectDraftFields,
+  studioStepSignature,
+} from './draftFields';
+
+/** What the server says of a story with every save and load. */
+export interface StudioStoryIdentity {
+  botId: string;
+  slug: string;
+  status: string;
+  savedStep: number;
+}
+
+export type LoadedStudioDraft = StudioStoryIdentity & Partial<StudioDraftFields>;
+
+export interface StudioDraft extends StudioDraftFields {
+  /** The slug under which the draft is saved and resumed; null until its first save. */
+  botId: string | null;
+  /** The same slug, for chatting, sharing and cache keys. */
+  slug: string | null;
+  /** Grows with every reset: an answer that arrives under another number is for an earlier draft. */
+  sessionId: number;
+  status: string;
+  /** How many steps the server holds. */
+  savedStep: number;
+  stepIndex: number;
+  promptEditedByUser: boolean;
+  introEditedByUser: boolean;
+  isGenerating: boolean;
+  savedStepSignatures: Readonly<Record<StudioStepKey, string>>;
+}
+
+interface StudioDraftActions {
+  setName(name: string): void;
+  setDescription(description: string): void;
+  setLanguage(language: string | null): void;
+  setTargetGender(targetGender: string | null): void;
+  setBanner(banner: StudioBanner | null): void;
+  setGenre(genre: string): void;
+  setVisibility(visibility: string): void;
+  editPrompt(prompt: string): void;
+  applyGeneratedPrompt(prompt: string): void;
+  editOpeningMessage(openingMessage: string): void;
+  editPlayGuide(playGuide: string): void;
+  editShortDescription(shortDescription: string): void;
+  applyGeneratedIntro(intro: { openingMessage: string; shortDescription?: string }): void;
+  setGenerating(isGenerating: boolean): void;
+  applyStepAck(ack: StudioStoryIdentity): void;
+  markStepSaved(step: StudioStepKey, signature: string): void;
+  setPublished(slug: string, status: string): void;
+  setStepIndex(stepIndex: number): void;
+  hydrate(loaded: LoadedStudioDraft): void;
+  reset(): void;
+}
+
+const EMPTY_DRAFT: Omit<StudioDraft, 'sessionId'> = {
+  ...EMPTY_DRAFT_FIELDS,
+  botId: null,
+  slug: null,
+  status: 'draft',
+  savedStep: 0,
+  stepIndex: 0,
+  promptEditedByUser: false,
+  introEditedByUser: false,
+  isGenerating: false,
+  savedStepSignatures: signaturesOf(EMPTY_DRAFT_FIELDS),
+};
+
+/** The one story that is being written. It is never persisted: the server keeps what was saved. */
+export const useStudioDraftStore = create<StudioDraft & StudioDraftActions>()((set) => ({
+  ...EMPTY_DRAFT,
+  sessionId: 0,
+
+  setName: (name) => set({ name }),
+  setDescription: (description) => set({ description }),
+  setLanguage: (language) => set({ language }),
+  setTargetGender: (targetGender) => set({ targetGender }),
+  setBanner: (banner) => set({ banner }),
+  setGenre: (genre) => set({ genre }),
+  setVisibility: (visibility) => set({ visibility }),
+
+  editPrompt: (prompt) => set({ prompt, promptEditedByUser: true }),
+  applyGeneratedPrompt: (prompt) => set({ prompt, promptEditedByUser: false }),
+  editOpeningMessage: (openingMessage) => set({ openingMessage, introEditedByUser: true }),
+  editPlayGuide: (playGuide) => set({ playGuide, introEditedByUser: true }),
+  editShortDescription: (shortDescription) => set({ shortDescription, introEditedByUser: true }),
+  applyGeneratedIntro: ({ openingMessage, shortDescription }) =>
+    set((draft) => ({
+      openingMessage,
+      shortDescription: shortDescription ?? draft.shortDescription,
+      introEditedByUser: false,
+    })),
+  setGenerating: (isGenerating) => set({ isGenerating }),
+
+  applyStepAck: ({ botId, slug, status, savedStep }) =>
+    set((draft) => ({ botId, slug, status, savedStep: Math.max(draft.savedStep, savedStep) })),
+  markStepSaved: (step, signature) =>
+    set((draft) => ({ savedStepSignatures: { ...draft.savedStepSignatures, [step]: signature } })),
+  setPublished: (slug, status) => set({ slug, status }),
+  setStepIndex: (stepIndex) => set({ stepIndex }),
+
+  hydrate({ botId, slug, status, savedStep, ...loaded }) {
+    const fields = selectDraftFields({ ...EMPTY_DRAFT_FIELDS, ...withoutAbsent(loaded) });
+    set({
+      ...fields,
+      botId,
+      slug,
+      status,
+      savedStep,
+      promptEditedByUser: fields.prompt !== '',
+      introEditedByUser: fields.openingMessage + fields.playGuide + fields.shortDescription !== '',
+      savedStepSignatures: signaturesOf(fields),
+    });
+  },
+  reset: () => set((draft) => ({ ...EMPTY_DRAFT, sessionId: draft.sessionId + 1 })),
+}));
+
+function signaturesOf(fields: StudioDraftFields): Record<StudioStepKey, string> {
+  return {
+    basics: studioStepSignature('basics', fields),
+    prompt: studioStepSignature('prompt', fields),
+    intro: studioStepSignature('intro', fields),
+    preview: studioStepSignature('preview', fields),
+  };
+}
