@@ -1,5 +1,5 @@
 /*
- * Draws the chat's pictures into src/assets, where they are committed:
+ * Draws the app's own pictures into src/assets, where they are committed:
  * npx tsx scripts/art/render.ts
  */
 import { writeFileSync } from 'node:fs';
@@ -9,6 +9,7 @@ import { rasterise } from '../../backend/content/art/rasterise';
 import { findChromium } from '../chromium';
 import { cup, glow, hammer, rings } from './challenge';
 import { HISTORY_PATTERN, historyPattern } from './historyPattern';
+import { introCaptionFrame, introKeyboardFrame, storyPreviewFrame } from './phoneFrames';
 import { TOPOGRAPHY, topography } from './topography';
 import { WALLPAPER, wallpaper } from './wallpaper';
 import { waveform } from './waveform';
@@ -26,6 +27,9 @@ const PICTURES: Record<string, [content: string, size: { width: number; height: 
   'challenge/fail-bg-gradient': [glow('#DF3A1E'), GLOW],
   'challenge/circular-bg': [rings(), { width: 675, height: 375 }],
   'messagehistory/breakdown-card-pattern-bg': [historyPattern(), HISTORY_PATTERN],
+  'studio/story-preview-frame': storyPreviewFrame(),
+  'studio/intro-caption-frame': introCaptionFrame(),
+  'studio/intro-keyboard-frame': introKeyboardFrame(),
   'streaks/topography': [topography(), TOPOGRAPHY],
 };
 
