@@ -9,6 +9,7 @@ import { rasterise } from '../../backend/content/art/rasterise';
 import { findChromium } from '../chromium';
 import { cup, glow, hammer, rings } from './challenge';
 import { HISTORY_PATTERN, historyPattern } from './historyPattern';
+import { HOME_PROMPT_PICTURES } from './homePrompts';
 import { introCaptionFrame, introKeyboardFrame, storyPreviewFrame } from './phoneFrames';
 import { TOPOGRAPHY, topography } from './topography';
 import { WALLPAPER, wallpaper } from './wallpaper';
@@ -31,6 +32,7 @@ const PICTURES: Record<string, [content: string, size: { width: number; height: 
   'studio/intro-caption-frame': introCaptionFrame(),
   'studio/intro-keyboard-frame': introKeyboardFrame(),
   'streaks/topography': [topography(), TOPOGRAPHY],
+  ...HOME_PROMPT_PICTURES,
 };
 
 async function main() {

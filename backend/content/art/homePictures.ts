@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
 import { FEATURED_BOTS } from '../../home/showcase';
+import { archivo } from './lettering';
 import { figureOf, groundOf, portraitOf } from './portraits';
 import type { Frame } from './rasterise';
 import { glow, stars } from './scenery';
@@ -121,12 +121,4 @@ function nudge(): Picture {
     glow(350, 110, 200, '#FFD98A', 0.45) +
     moved(bell, 350, 110, 0.72, 14);
   return { frame: frameOf(480, 860), content };
-}
-
-function archivo(): string {
-  const file = require.resolve(
-    '@fontsource-variable/archivo/files/archivo-latin-wght-normal.woff2',
-  );
-  const source = `url(data:font/woff2;base64,${readFileSync(file, 'base64')})`;
-  return `<style>@font-face { font-family: Archivo; font-weight: 100 900; src: ${source}; }</style>`;
 }

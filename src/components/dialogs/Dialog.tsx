@@ -25,6 +25,8 @@ interface DialogProps {
   onClose?: () => void;
   /** In place of `onClose` for a press beside the panel; with null that does nothing. */
   onBackdropPress?: (() => void) | null;
+  /** No press opened it, so a press beside it counts from the first moment. */
+  isUnasked?: boolean;
   /** The dialog has left the screen. Not called for a closing that was taken back. */
   onClosed?: () => void;
   /** Where the panel lies. An anchored one takes "top" and places itself by its style. */
@@ -65,6 +67,7 @@ function Frame({
   motion,
   onClose,
   onBackdropPress = onClose,
+  isUnasked = false,
   placement = 'center',
   style,
   frameStyle,
@@ -78,7 +81,7 @@ function Frame({
   const view = useRef<View>(null);
   useLayoutEffect(() => setFocusable(view.current, visible), [visible]);
   useLayer(visible, { onBack: onClose, view });
-  const pressBackdrop = useBackdropPress(visible, () => onBackdropPress?.());
+  const pressBackdrop = useBackdropPress(visible && !isUnasked, () => onBackdropPress?.());
 
   const pose = (visible ? motion.from : (motion.to ?? motion.from)) ?? AT_REST;
   const backdropMotion = useAnimatedStyle(() => ({ opacity: progress.get() }));

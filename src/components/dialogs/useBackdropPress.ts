@@ -7,7 +7,7 @@ const DOUBLE_TAP_MS = 300;
  * sheet lands there too, and does nothing.
  */
 export function useBackdropPress(isOpen: boolean, close: () => void): () => void {
-  const openedAt = useRef(0);
+  const openedAt = useRef(Number.NEGATIVE_INFINITY);
   useEffect(() => {
     if (isOpen) openedAt.current = performance.now();
   }, [isOpen]);
