@@ -1,0 +1,57 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { botKeys } from '@/services/bots/botKeys';
+import { creatorKeys } from '@/services/creator/creatorKeys';
+import { queryClient } from '@/services/queryClient';
+import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { deleteStory as requestDeletion } from '@/services/studio/studioApi';
+import { studioKeys } from '@/services/studio/studioKeys';
+import { showStudioErrorToast } from '@/services/studio/studioToasts';
+import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
+import type { RootNavigation } from './routes';
+import { routesWithSelfCreatorProfile } from './routesWithSelfCreatorProfile';
+
+/**
+ * Deletes a story and leaves its screens for the own creator profile. `deleteStory` takes every slug
+ * that the story is known by, the current one first; a failure is shown, never thrown.
+ */
+export function useDeleteStory() {
+  const navigation = useNavigation<RootNavigation>();
+  const isRunningRef = useRef(false);
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  async function deleteStory(slugs: readonly (string | null | undefined)[]): Promise<void> {
+    const known = slugs.filter((slug): slug is string => Boolean(slug));
+    if (!known[0] || isRunningRef.current) return;
+    isRunningRef.current = true;
+    setIsDeleting(true);
+
+    try {
+      await requestDeletion(known[0]);
+    } catch (error) {
+      showStudioErrorToast(error);
+      isRunningRef.current = false;
+      setIsDeleting(false);
+      return;
+    }
+
+    // The holder stays busy: its screen goes now.
+    forgetStory(known);
+    const state = navigation.getState();
+    const routes = routesWithSelfCreatorProfile(state, known);
+    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+  }
+
+  return { deleteStory, isDeleting };
+}
+
+function forgetStory(slugs: readonly string[]): void {
+  const draft = useStudioDraftStore.getState();
+  if (slugs.some((slug) => slug === draft.botId || slug === draft.slug)) draft.reset();
+  for (const slug of slugs) {
+    queryClient.removeQueries({ queryKey: botKeys.profile(slug) });
+    queryClient.removeQueries({ queryKey: studioKeys.draft(slug) });
+  }
+  void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
+  void queryClient.invalidateQueries({ queryKey: USER_CONFIG_QUERY_KEY });
+}
