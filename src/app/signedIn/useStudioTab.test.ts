@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore';
+import { useStudioActionMenuStore } from '@/screens/studio/entry/studioActionMenuStore';
 import { fireOneTimeEvent } from '@/services/analytics/oneTimeEvents';
 import type { UserConfig } from '@/services/userConfig/types';
 import { useStudioTab } from './useStudioTab';

@@ -1,13 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useDebouncedNavigation } from '@/navigation/useDebouncedNavigation';
-import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore';
+import { useStudioActionMenuStore } from '@/screens/studio/entry/studioActionMenuStore';
 import {
   hasContinueDraftAction,
   resolveStudioActionItems,
   withDraftCount,
-} from '@/screens/studio/studioActions';
-import { resolveStudioCtaTarget, resolveStudioPopupContent } from '@/screens/studio/studioPopup';
+} from '@/screens/studio/entry/studioActions';
+import {
+  resolveStudioCtaTarget,
+  resolveStudioPopupContent,
+} from '@/screens/studio/entry/studioPopup';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { fireOneTimeEvent } from '@/services/analytics/oneTimeEvents';

@@ -4,7 +4,12 @@ import type { GrowingTextInput as OnPhones } from './GrowingTextInput';
 import { TextInput } from './TextInput';
 
 /** A browser's text area keeps its height, so it is fitted to each new text and width. */
-export function GrowingTextInput({ ref, onLayout, ...props }: ComponentProps<typeof OnPhones>) {
+export function GrowingTextInput({
+  ref,
+  onChange,
+  onLayout,
+  ...props
+}: ComponentProps<typeof OnPhones>) {
   const fieldRef = useRef<Field>(null);
   useImperativeHandle<Field | null, Field | null>(ref, () => fieldRef.current, []);
   useLayoutEffect(() => fitToText(fieldRef.current));
@@ -14,6 +19,11 @@ export function GrowingTextInput({ ref, onLayout, ...props }: ComponentProps<typ
       {...props}
       ref={fieldRef}
       multiline
+      onChange={(event) => {
+        // An area that owns its text is not drawn again for a key.
+        if (props.value === undefined) fitToText(fieldRef.current);
+        onChange?.(event);
+      }}
       onLayout={(event) => {
         fitToText(fieldRef.current);
         onLayout?.(event);

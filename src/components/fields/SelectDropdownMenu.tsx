@@ -17,6 +17,12 @@ interface SelectDropdownMenuProps {
 export const SELECT_MENU_GAP = S(4);
 const SELECT_OPTION_ROW_HEIGHT = S(36);
 const SELECT_MENU_MAX_VISIBLE_OPTIONS = 6;
+const BORDER_WIDTH = M(1);
+
+export function getSelectMenuHeight(optionCount: number): number {
+  const rows = Math.min(optionCount, SELECT_MENU_MAX_VISIBLE_OPTIONS);
+  return rows * SELECT_OPTION_ROW_HEIGHT + 2 * (spacing.xs + BORDER_WIDTH);
+}
 
 /** The box of a select's options. Its owner places, opens and closes it. */
 export function SelectDropdownMenu({ options, value, onSelect }: SelectDropdownMenuProps) {
@@ -51,7 +57,7 @@ export function SelectDropdownMenu({ options, value, onSelect }: SelectDropdownM
 const styles = StyleSheet.create({
   box: {
     padding: spacing.xs,
-    borderWidth: M(1),
+    borderWidth: BORDER_WIDTH,
     borderColor: palette.neutral[900],
     borderRadius: M(12),
     backgroundColor: palette.floatingMenuSurface,

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import Svg, { Path } from 'react-native-svg';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
-import { useStudioActionMenuStore } from '@/screens/studio/studioActionMenuStore';
+import { useStudioActionMenuStore } from '@/screens/studio/entry/studioActionMenuStore';
 import { palette } from '@/theme/palette';
 import { CreateTabIcon } from './tabDrawings';
 

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { InputField } from '@/components/fields/InputField';
+import { Text } from '@/components/text/Text';
+import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { spacing } from '@/theme/theme';
+import { useStudioPrerequisite } from '../api/prerequisite';
+import { FieldLabel, FieldNotes } from './fieldTexts';
+import { PLACEHOLDER_COLOR, studioFieldStyles as styles } from './studioFieldStyles';
+
+interface StoryNameFieldProps {
+  label: string;
+  errorMessage: string | null;
+  helperText?: string;
+  onBlur: () => void;
+}
+
+/** The draft's name, which the first and the last step both ask for. */
+export function StoryNameField({ label, errorMessage, helperText, onBlur }: StoryNameFieldProps) {
+  const name = useStudioDraftStore((draft) => draft.name);
+  const setName = useStudioDraftStore((draft) => draft.setName);
+  const { limits, placeholders } = useStudioPrerequisite();
+  const { max } = limits.story_title;
+
+  return (
+    <View style={styles.field}>
+      <FieldLabel label={label} required />
+      <InputField
+        aria-label={label}
+        value={name}
+        onChangeText={setName}
+        onBlur={onBlur}
+        maxLength={max}
+        autoComplete="off"
+        placeholder={placeholders.story_title}
+        placeholderTextColor={PLACEHOLDER_COLOR}
+        inputContainerStyle={styles.inputContainer}
+        focusedInputContainerStyle={styles.inputContainerFocused}
+        inputStyle={styles.inputText}
+        rightComponent={
+          <Text
+            style={[styles.counter, { marginLeft: spacing.sm }]}
+          >{`${name.length}/${max}`}</Text>
+        }
+      />
+      <FieldNotes errorMessage={errorMessage} helperText={helperText} />
+    </View>
+  );
+}

@@ -1,0 +1,4 @@
+import { View } from 'react-native';
+import type { TextAreaBox as OnPhones } from './TextAreaBox';
+
+export const TextAreaBox: typeof OnPhones = View;
