@@ -48,6 +48,10 @@ import { IN_MEMORY, openDatabase } from './storage/database';
 import { createFileStore } from './storage/fileStore';
 import { signedUploadRoutes } from './storage/signedUploads';
 import { storedFileRoutes } from './storage/storedFileRoutes';
+import { watchReminders } from './streaks/reminders';
+import { addSampleStreak, streakControlRoutes } from './streaks/streakControls';
+import { streakRoutes } from './streaks/streakRoutes';
+import { createStreakStore } from './streaks/streakStore';
 import { avatarRoutes } from './users/avatars';
 import { onboardingRoutes } from './users/onboarding';
 import { preferenceRoutes } from './users/preferences';
@@ -106,6 +110,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     files,
     chats: createChatStore(database, files),
     comments: createCommentStore(database),
+    streaks: createStreakStore(database, options.overrides?.streaksForAll ?? true),
     requireUser: createRequireUser(tokens, users),
     realtime,
     pushMessages: createPushMessages(database),
@@ -117,6 +122,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   addSampleComments(deps);
   addSampleHistory(deps);
   addSampleShelves(deps);
+  addSampleStreak(deps);
   const exchange = new Exchange(deps, pace);
   answerReadAloud(deps);
   app = createApp(deps, exchange, isStranger, options);
@@ -130,12 +136,14 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     throw error;
   }
 
+  const stopReminders = watchReminders(deps);
   const actualPort = (server.address() as AddressInfo).port;
   return {
     url: `http://${host === '127.0.0.1' || host === '0.0.0.0' ? 'localhost' : host}:${actualPort}`,
     port: actualPort,
     deps,
     async close() {
+      stopReminders();
       exchange.close();
       realtime.close();
       server.closeAllConnections();
@@ -170,6 +178,8 @@ function createApp(
   app.route('/', feedbackRoutes(deps));
   app.route('/', seedingRoutes(deps));
   app.route('/', messageHistoryRoutes(deps));
+  app.route('/', streakRoutes(deps));
+  app.route('/', streakControlRoutes(deps));
   app.route('/', erasureRoutes(deps));
   app.route('/', webStudioRoutes(deps));
   app.route('/', webSignInRoutes(deps));

@@ -8,6 +8,7 @@ import type { PushMessages } from './notifications/pushMessages';
 import type { Realtime } from './realtime/realtime';
 import type { Database } from './storage/database';
 import type { FileStore } from './storage/fileStore';
+import type { StreakStore } from './streaks/streakStore';
 import type { User, Users } from './users/users';
 
 /** What every area of the backend is built on. */
@@ -20,6 +21,7 @@ export interface BackendDeps {
   files: FileStore;
   chats: ChatStore;
   comments: CommentStore;
+  streaks: StreakStore;
   /** Lets only signed-in calls through; handlers then find the caller with `c.get('user')`. */
   requireUser: MiddlewareHandler<SignedIn>;
   realtime: Realtime;

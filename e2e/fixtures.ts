@@ -27,7 +27,8 @@ export const test = base.extend<Journey>({
   backend: async ({ overrides, pace, serverLog }, use) => {
     const backend = await createBackend({
       staticDir: webBuildFolder,
-      overrides,
+      // A streak brings a banner over the home screen: journeys that want one give it a history.
+      overrides: { streaksForAll: false, ...overrides },
       pace,
       log: (line) => serverLog.push(line),
     });

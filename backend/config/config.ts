@@ -8,6 +8,7 @@ import type { BackendDeps } from '../deps';
 import type { HomeOverrides } from '../home/feed';
 import { mediaUrl, originOf } from '../http/caller';
 import { firedEvents } from '../realtime/clientEvents';
+import { bannerDocument } from '../streaks/streakDocuments';
 import { chatLanguages } from '../users/preferences';
 import type { User } from '../users/users';
 import type { VendorOverrides } from '../vendors/vendors';
@@ -16,6 +17,8 @@ import type { VendorOverrides } from '../vendors/vendors';
 export interface ConfigOverrides extends VendorOverrides, HomeOverrides {
   preAppConfig?: Record<string, unknown>;
   userConfig?: Record<string, unknown>;
+  /** False leaves a streak only to the users who were given a history. */
+  streaksForAll?: boolean;
   /** What the reply to a new profile adds, such as `redirected_deeplink`. */
   onboardingReply?: Record<string, unknown>;
   /** The `url` of an image may be a path of this backend. */
@@ -54,7 +57,7 @@ export const ONE_TIME_EVENTS = [
 ];
 
 export function configRoutes(
-  { bots, database, requireUser }: Pick<BackendDeps, 'bots' | 'database' | 'requireUser'>,
+  { bots, database, streaks, requireUser }: BackendDeps,
   overrides: ConfigOverrides,
 ): Hono {
   const app = new Hono();
@@ -74,6 +77,7 @@ export function configRoutes(
   app.get('/v1/config/app/', requireUser, (c) => {
     const user = c.get('user');
     const fired = firedEvents(database, user.userId);
+    const streak = streaks.streakOf(user.userId);
     return c.json({
       ...userConfig(user, bots, originOf(c)),
       studio_doc: {
@@ -83,6 +87,7 @@ export function configRoutes(
       },
       events: ONE_TIME_EVENTS.filter((event) => !fired.has(event)),
       languages: chatLanguages(database, user.userId),
+      ...(streak && { streak_doc: bannerDocument(streak) }),
       ...overrides.userConfig,
     });
   });

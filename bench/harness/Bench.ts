@@ -76,7 +76,10 @@ export class Bench {
   }
 
   async serve(options: BackendOptions): Promise<Backend> {
-    const backend = await createBackend(options);
+    const backend = await createBackend({
+      ...options,
+      overrides: { streaksForAll: false, ...options.overrides },
+    });
     this.backends.push(backend);
     return backend;
   }

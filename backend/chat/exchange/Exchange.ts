@@ -95,6 +95,7 @@ export class Exchange {
     conversation.open(scene_id);
     const turn = conversation.receive(sent);
     this.deps.bots.count(conversation.bot.id, 'messages');
+    this.deps.streaks.countMessages(user.userId, sent.kind === 'lines' ? sent.lines.length : 1);
     return cue === '/fail' ? { status: 500, reason: 'Failed on cue.' } : { conversation, turn };
   }
 
@@ -109,8 +110,11 @@ export class Exchange {
     this.owe(client, about, () => {
       const conversation = conversationWith(this.deps, client.user, about.slug);
       const turn = conversation && this.deps.chats.lastAnsweredTurn(conversation.chat.id);
-      if (turn?.input && conversation) return this.deliver(conversation, turn, client);
-      client.emit(RESPONSE, failedFrame(about, 400, 'There is nothing to answer again.'));
+      if (!conversation || !turn?.input) {
+        return client.emit(RESPONSE, failedFrame(about, 400, 'There is nothing to answer again.'));
+      }
+      this.deps.streaks.countMessages(client.user.userId, 1);
+      return this.deliver(conversation, turn, client);
     });
   }
 
