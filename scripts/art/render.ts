@@ -11,6 +11,15 @@ import { cup, glow, hammer, rings } from './challenge';
 import { HISTORY_PATTERN, historyPattern } from './historyPattern';
 import { HOME_PROMPT_PICTURES } from './homePrompts';
 import { introCaptionFrame, introKeyboardFrame, storyPreviewFrame } from './phoneFrames';
+import {
+  BADGE,
+  CONFETTI,
+  confetti,
+  liveBadge,
+  privateBadge,
+  SPOTLIGHT,
+  spotlight,
+} from './publishSuccess';
 import { TOPOGRAPHY, topography } from './topography';
 import { WALLPAPER, wallpaper } from './wallpaper';
 import { waveform } from './waveform';
@@ -33,6 +42,11 @@ const PICTURES: Record<string, [content: string, size: { width: number; height: 
   'studio/intro-keyboard-frame': introKeyboardFrame(),
   'streaks/topography': [topography(), TOPOGRAPHY],
   ...HOME_PROMPT_PICTURES,
+  'studio/sparkle': [confetti(), CONFETTI],
+  'studio/badge-private-lock': [privateBadge(), BADGE],
+  'studio/bg-glow-publish-success': [spotlight(), SPOTLIGHT],
+  // The private badge's twin is served, not bundled.
+  '../../backend/content/media/studio/badge-live': [liveBadge(), BADGE],
 };
 
 async function main() {

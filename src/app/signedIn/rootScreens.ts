@@ -29,6 +29,12 @@ interface RootScreen<Name extends RouteName> {
   isPerBot?: boolean;
 }
 
+const LazyPublishSuccessScreen = lazyScreen(
+  async () =>
+    (await import('@/screens/studio/success/StudioPublishSuccessScreen'))
+      .StudioPublishSuccessScreen,
+);
+
 /** What shows each route of the signed-in stack. */
 export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> } = {
   [ROOT_STACK_SCREENS.MAIN]: { component: MainNavigatorScreen },
@@ -61,7 +67,7 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.BOT_PROFILE]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: LazyPlayGuideScreen },
   [ROOT_STACK_SCREENS.STUDIO_CREATION]: { component: PendingScreen },
-  [ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS]: { component: LazyPublishSuccessScreen },
   [ROOT_STACK_SCREENS.CREATOR_PROFILE]: { component: LazyCreatorProfileScreen },
   [ROOT_STACK_SCREENS.BIO_EDITOR]: { component: LazyBioEditorScreen },
   [ROOT_STACK_SCREENS.IMAGE_CROP]: { component: LazyImageCropScreen, isModal: true },

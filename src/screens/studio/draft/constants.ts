@@ -1,4 +1,3 @@
-import { buildUrl } from '@/services/api/endpoints';
 import type { StudioStepKey } from '@/services/studio/draftFields';
 
 export interface StudioStep {
@@ -80,11 +79,3 @@ export const STUDIO_HELP_TOOLTIP =
 
 /** How far the system's font size may enlarge the texts inside the drawn screens. */
 export const PREVIEW_MAX_FONT_SCALE = 1.2;
-
-export const STUDIO_SUCCESS_BADGES = {
-  live: { uri: buildUrl('/media/studio/badge-live.webp') },
-  private: { uri: null },
-};
-
-/** Stands on the success screen for a story without a cover. */
-export const STUDIO_SUCCESS_SAMPLE_BANNER = buildUrl('/media/studio/sample-cover.webp');

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { useWindowHeight } from '@/components/layout/useWindowHeight';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
+import { Text } from '@/components/text/Text';
+import { STUDIO_SUCCESS_SAMPLE_BANNER } from '@/config/studioPictures';
+import type { ScreenProps } from '@/navigation/routes';
+import { S } from '@/platform/display/scaling';
+import { StudioTopGlow } from '@/screens/studio/wizard/StudioTopGlow';
+import { palette } from '@/theme/palette';
+import { spacing } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
+import { SuccessBadge } from './SuccessBadge';
+import { SuccessCtaFooter } from './SuccessCtaFooter';
+import { SuccessSpotlight } from './SuccessSpotlight';
+import { SuccessStoryCard } from './SuccessStoryCard';
+import { studioSuccessVariantFor } from './successVariants';
+import { useSuccessActions } from './useSuccessActions';
+
+const COMPACT_BELOW_HEIGHT = 700;
+const FADE_SHARE_OF_HEIGHT = 0.32;
+
+export function StudioPublishSuccessScreen(props: ScreenProps<'StudioPublishSuccess'>) {
+  const { name, visibility, bannerUrl } = props.route.params;
+  const variant = studioSuccessVariantFor(visibility);
+  const cover = bannerUrl || STUDIO_SUCCESS_SAMPLE_BANNER;
+  const actions = useSuccessActions(props);
+  const height = useWindowHeight();
+  // The stack keeps clear of the bottom inset.
+  const { top, left, right } = useSafeAreaInsets();
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.scenery}>
+        <OptimizedImage uri={cover} style={styles.backdrop} />
+        {variant.showGlow && <SuccessSpotlight />}
+        <StudioTopGlow color={variant.topGlowColor} />
+        <View style={[styles.fade, { height: height * FADE_SHARE_OF_HEIGHT }]} />
+      </View>
+      <View style={[styles.content, { marginTop: top, marginLeft: left, marginRight: right }]}>
+        <SuccessBadge uri={variant.badge.uri} showSparkles={variant.showSparkles} />
+        <View style={styles.card}>
+          <SuccessStoryCard
+            uri={cover}
+            showPrivatePill={variant.showPrivatePill}
+            compact={height < COMPACT_BELOW_HEIGHT}
+          />
+        </View>
+        <Text role="heading" style={styles.title}>
+          {variant.title}
+        </Text>
+        <Text style={styles.subtitle}>
+          {variant.subtitleLead}
+          <Text style={styles.name}>{name || 'your story'}</Text>
+          {variant.subtitleTail}
+        </Text>
+        <SuccessCtaFooter
+          primaryLabel={variant.primaryLabel}
+          onPrimaryPress={actions[variant.primaryAction]}
+          primaryHasShareIcon={variant.primaryAction === 'share'}
+          secondaryLabel={variant.secondaryLabel}
+          onSecondaryPress={actions[variant.secondaryAction]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: palette.neutral[1000] },
+  scenery: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  backdrop: { ...StyleSheet.absoluteFill, opacity: 0.06 },
+  fade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    ...gradientBackground(
+      `linear-gradient(rgba(13, 13, 13, 0), rgba(13, 13, 13, 0.88) 55%, ${palette.neutral[1000]})`,
+    ),
+  },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing.md,
+  },
+  // In a window too low for everything, the card gives way and the buttons stay.
+  card: { flexShrink: 1, marginTop: -S(15) },
+  title: {
+    ...typographyTokens.heading1,
+    marginTop: spacing.lg,
+    color: palette.white,
+    textAlign: 'center',
+  },
+  subtitle: {
+    ...typographyTokens.body1,
+    maxWidth: S(330),
+    marginTop: spacing.sm,
+    color: palette.neutral[400],
+    textAlign: 'center',
+  },
+  name: { ...typographyTokens.body1Demi, color: palette.white },
+});
