@@ -48,10 +48,14 @@ import { IN_MEMORY, openDatabase } from './storage/database';
 import { createFileStore } from './storage/fileStore';
 import { signedUploadRoutes } from './storage/signedUploads';
 import { storedFileRoutes } from './storage/storedFileRoutes';
+
 import { watchReminders } from './streaks/reminders';
 import { addSampleStreak, streakControlRoutes } from './streaks/streakControls';
 import { streakRoutes } from './streaks/streakRoutes';
 import { createStreakStore } from './streaks/streakStore';
+
+import { draftRoutes } from './studio/draftRoutes';
+
 import { avatarRoutes } from './users/avatars';
 import { onboardingRoutes } from './users/onboarding';
 import { preferenceRoutes } from './users/preferences';
@@ -168,6 +172,7 @@ function createApp(
   app.route('/', onboardingRoutes(deps, overrides));
   app.route('/', avatarRoutes(deps));
   app.route('/', creatorRoutes(deps));
+  app.route('/', draftRoutes(deps, overrides));
   app.route('/', preferenceRoutes(deps));
   app.route('/', homeRoutes(deps, overrides));
   app.route('/', searchRoutes(deps));

@@ -8,13 +8,17 @@ import type { BackendDeps } from '../deps';
 import type { HomeOverrides } from '../home/feed';
 import { mediaUrl, originOf } from '../http/caller';
 import { firedEvents } from '../realtime/clientEvents';
+
 import { bannerDocument } from '../streaks/streakDocuments';
+
+import type { StudioOverrides } from '../studio/prerequisite';
+
 import { chatLanguages } from '../users/preferences';
 import type { User } from '../users/users';
 import type { VendorOverrides } from '../vendors/vendors';
 
 /** Fields that replace, or join, those of the documents that steer the app. */
-export interface ConfigOverrides extends VendorOverrides, HomeOverrides {
+export interface ConfigOverrides extends StudioOverrides, VendorOverrides, HomeOverrides {
   preAppConfig?: Record<string, unknown>;
   userConfig?: Record<string, unknown>;
   /** False leaves a streak only to the users who were given a history. */
@@ -203,7 +207,7 @@ function studioDocument(origin: string) {
         {
           icon: icon(origin, 'spark'),
           title: 'Let AI help you write',
-          subtitle: 'Characters, scenes and pictures on request',
+          subtitle: 'Your prompt and your intro, on request',
         },
         {
           icon: icon(origin, 'story'),

@@ -74,7 +74,8 @@ export function StudioLaunchModal({
       <ScrollView style={styles.card} contentContainerStyle={styles.rows}>
         {content.items.map((item, index) => (
           <StudioLaunchModalRow
-            key={item.title}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same title
+            key={index}
             item={item}
             isLast={index === content.items.length - 1}
           />

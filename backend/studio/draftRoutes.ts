@@ -1,0 +1,93 @@
+import { type Context, Hono } from 'hono';
+import type { BackendDeps, SignedIn } from '../deps';
+import { mediaUrl, originOf } from '../http/caller';
+import { readJsonObject } from '../http/errors';
+import {
+  prerequisiteDocument,
+  type StudioOverrides,
+  type StudioRules,
+  studioRules,
+} from './prerequisite';
+import { readChoice, readLimitedText } from './storyFields';
+import { createStoryStore, type Story } from './storyStore';
+
+/** Writing a story: the studio's settings, the first three steps, and reading all of it back. */
+export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono {
+  const { requireUser } = deps;
+  const stories = createStoryStore(deps);
+  const rules = studioRules(overrides);
+  const app = new Hono();
+
+  const storyOf = (c: Context<SignedIn>) =>
+    stories.own(c.req.param('slug') ?? '', c.get('user').userId);
+  const saved = (c: Context, { bot }: Story) => c.json({ bot_slug: bot.slug, message: 'Saved.' });
+
+  app.get('/v1/studio/prerequisite/', requireUser, (c) =>
+    c.json(prerequisiteDocument(overrides, originOf(c))),
+  );
+
+  app.post('/v1/studio/basics/', requireUser, async (c) => {
+    const { name, ...notes } = readBasics(await readJsonObject(c), rules);
+    return saved(c, stories.add(c.get('user').userId, name, notes));
+  });
+
+  app.post('/v1/studio/:slug/basics/', requireUser, async (c) => {
+    const body = await readJsonObject(c);
+    const story = storyOf(c);
+    const { name, ...notes } = readBasics(body, rules);
+    return saved(c, stories.update(story, { ...notes, bot: { name } }));
+  });
+
+  app.post('/v1/studio/:slug/prompt/', requireUser, async (c) => {
+    const body = await readJsonObject(c);
+    const story = storyOf(c);
+    const prompt = readLimitedText(body.bot_prompt, 'story_prompt', rules);
+    return saved(c, stories.update(story, { prompt }));
+  });
+
+  app.post('/v1/studio/:slug/intro/', requireUser, async (c) => {
+    const body = await readJsonObject(c);
+    const story = storyOf(c);
+    const opening = readLimitedText(body.intro_message, 'opening_message', rules);
+    const playGuide = readLimitedText(body.play_guide, 'play_guide', rules);
+    const tagline = readLimitedText(body.user_description, 'short_description', rules);
+    return saved(c, stories.update(story, { playGuide, bot: { opening, tagline } }));
+  });
+
+  app.get('/v1/studio/:slug/preview/', requireUser, (c) =>
+    c.json(draftDocument(storyOf(c), originOf(c))),
+  );
+
+  return app;
+}
+
+function readBasics(body: Record<string, unknown>, rules: StudioRules) {
+  return {
+    name: readLimitedText(body.bot_title, 'story_title', rules),
+    description: readLimitedText(body.bot_description, 'story_description', rules),
+    language: readChoice(body.bot_language, rules.languages, 'languages'),
+    targetGender: readChoice(body.target_gender, rules.target_genders, 'audiences'),
+  };
+}
+
+function draftDocument({ bot, ...notes }: Story, origin: string) {
+  return {
+    bot_slug: bot.slug,
+    status: bot.status,
+    bot_title: bot.name,
+    bot_banner: mediaUrl(origin, bot.cover) ?? '',
+    bot_language: notes.language,
+    target_gender: notes.targetGender,
+    bot_description: notes.description,
+    bot_genre: bot.tags[0] ?? '',
+    bot_prompt: notes.prompt,
+    intro_message: bot.opening,
+    play_guide: notes.playGuide,
+    user_description: bot.tagline,
+    steps_completed: {
+      basics: notes.description !== '',
+      prompt: notes.prompt !== '',
+      intro: bot.opening !== '',
+    },
+  };
+}
