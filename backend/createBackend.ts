@@ -54,7 +54,9 @@ import { addSampleStreak, streakControlRoutes } from './streaks/streakControls';
 import { streakRoutes } from './streaks/streakRoutes';
 import { createStreakStore } from './streaks/streakStore';
 
+import { coverRoutes } from './studio/covers';
 import { draftRoutes } from './studio/draftRoutes';
+import { publishRoutes } from './studio/publishRoutes';
 
 import { avatarRoutes } from './users/avatars';
 import { onboardingRoutes } from './users/onboarding';
@@ -173,6 +175,8 @@ function createApp(
   app.route('/', avatarRoutes(deps));
   app.route('/', creatorRoutes(deps));
   app.route('/', draftRoutes(deps, overrides));
+  app.route('/', publishRoutes(deps, overrides));
+  app.route('/', coverRoutes(deps));
   app.route('/', preferenceRoutes(deps));
   app.route('/', homeRoutes(deps, overrides));
   app.route('/', searchRoutes(deps));

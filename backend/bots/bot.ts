@@ -37,6 +37,10 @@ export interface Bot {
 export const canOpen = (bot: Bot, userId: number): boolean =>
   bot.status === 'live' || bot.ownerId === userId;
 
+/** Only a live bot has one: its link would lead nobody else anywhere. */
+export const shareTextOf = ({ name, slug, status }: Bot, origin: string): string | undefined =>
+  status === 'live' ? `Meet ${name} on Mirelo: ${origin}/k/chat/${slug}` : undefined;
+
 /** Every word of the text stands somewhere in the name, the tagline or the tags. */
 export function matchesText({ name, tagline, tags }: Bot, text: string): boolean {
   const searched = [name, tagline, ...tags].join(' ').toLowerCase();

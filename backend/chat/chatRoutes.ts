@@ -7,6 +7,8 @@ import { ApiError, invalidParameter, readForm, readJsonObject } from '../http/er
 import { readCount } from '../http/readCount';
 import { STORED_FILES_PATH } from '../storage/fileStore';
 import { uploadLimit } from '../storage/storedFileRoutes';
+import { playGuideFlags } from '../studio/playGuide';
+import { createStoryStore } from '../studio/storyStore';
 import { Conversation, conversationWith } from './Conversation';
 import { type ChatSummary, chatSummariesOf } from './chatSummaries';
 import { conversationPage, wireBotOf } from './conversationPage';
@@ -23,6 +25,7 @@ export const unknownBot = (details?: Record<string, unknown>) =>
 
 export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
   const { bots, chats, files, requireUser } = deps;
+  const stories = createStoryStore(deps);
   const app = new Hono();
 
   function conversationOf(c: Context<SignedIn>): Conversation {
@@ -48,11 +51,15 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
     const size = Math.min(readCount(c, 'page_size') ?? MESSAGES_ON_A_PAGE, MOST_MESSAGES_ON_A_PAGE);
     if (page === 1) {
       const { user, bot } = conversation;
-      if (!chats.find(user.userId, bot.id)) bots.count(bot.id, 'plays');
+      const isPlay = bot.status !== 'draft' && !chats.find(user.userId, bot.id);
+      if (isPlay) bots.count(bot.id, 'plays');
       conversation.open(c.req.query('scene_id'));
       exchange.suggestAfterPage(conversation);
     }
-    return c.json(conversationPage(chats, conversation, { page, size, origin: originOf(c) }));
+    return c.json({
+      ...conversationPage(chats, conversation, { page, size, origin: originOf(c) }),
+      ...playGuideFlags(stories.of(conversation.bot)),
+    });
   });
 
   app.post(CONVERSATION, async (c: Context<SignedIn>) => {

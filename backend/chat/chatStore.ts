@@ -47,6 +47,8 @@ export interface ChatStore {
   /** Forgets scene and memory too. */
   remove(chatId: number): void;
   removeAllOf(userId: number): void;
+  /** Everybody's, with their voice messages, which the bot's removal alone would leave behind. */
+  removeAllWith(botId: number): void;
 
   addTurn(chatId: number, input: Input | null): Turn;
   saveTurn(turn: Turn): void;
@@ -126,6 +128,7 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
 
   const chatWith = query<Chat>(`${CHAT} WHERE user_id = ? AND bot_id = ?`, 'state');
   const chatsOf = query<Chat>(`${CHAT} WHERE user_id = ?`, 'state');
+  const chatsWithBot = query<Chat>(`${CHAT} WHERE bot_id = ?`, 'state');
   const addChat = command('INSERT INTO chats (user_id, bot_id, state) VALUES (?, ?, ?)');
   const saveChat = command('UPDATE chats SET scene_id = ?, state = ? WHERE id = ?');
   const removeChat = command('DELETE FROM chats WHERE id = ?');
@@ -173,6 +176,9 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
     remove,
     removeAllOf(userId) {
       for (const { id } of chatsOf(userId)) remove(id);
+    },
+    removeAllWith(botId) {
+      for (const { id } of chatsWithBot(botId)) remove(id);
     },
 
     addTurn(chatId, input) {

@@ -1,4 +1,4 @@
-import type { Bot } from '../bots/bot';
+import { type Bot, shareTextOf } from '../bots/bot';
 import { scriptOf } from '../content/scripts/scripts';
 import { mediaUrl } from '../http/caller';
 import { challengeAt } from './answering/standing';
@@ -41,7 +41,7 @@ export function wireBotOf(bot: Bot, origin: string) {
     bot_status: status,
     ...(!script.isBare && {
       tags: tags.map((label) => ({ label })),
-      share_text: `Meet ${name} on Mirelo: ${origin}/k/chat/${slug}`,
+      share_text: shareTextOf(bot, origin),
     }),
     ...(script.type === 'challenger' && {
       max_score: script.maxScore,

@@ -51,6 +51,11 @@ export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono
     const opening = readLimitedText(body.intro_message, 'opening_message', rules);
     const playGuide = readLimitedText(body.play_guide, 'play_guide', rules);
     const tagline = readLimitedText(body.user_description, 'short_description', rules);
+    // The author's trial of a draft begins anew, so that it shows what readers will get.
+    if (story.bot.status === 'draft' && opening !== story.bot.opening) {
+      const trial = deps.chats.find(story.bot.ownerId, story.bot.id);
+      if (trial) deps.chats.remove(trial.id);
+    }
     return saved(c, stories.update(story, { playGuide, bot: { opening, tagline } }));
   });
 

@@ -1,6 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { botKeys } from '@/services/bots/botKeys';
+import { retireChatSlug } from '@/services/chat/retireChatSlug';
 import { creatorKeys } from '@/services/creator/creatorKeys';
 import { queryClient } from '@/services/queryClient';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
@@ -51,6 +52,7 @@ function forgetStory(slugs: readonly string[]): void {
   for (const slug of slugs) {
     queryClient.removeQueries({ queryKey: botKeys.profile(slug) });
     queryClient.removeQueries({ queryKey: studioKeys.draft(slug) });
+    retireChatSlug(slug);
   }
   void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
   void queryClient.invalidateQueries({ queryKey: USER_CONFIG_QUERY_KEY });

@@ -32,7 +32,7 @@ export function ImagePickerBox({ image, onPress, isBusy = false, caption }: Imag
         style={[styles.box, !image && styles.empty]}
       >
         {image ? (
-          <OptimizedImage uri={image.url} style={StyleSheet.absoluteFill} />
+          <OptimizedImage testID="studio_cover" uri={image.url} style={StyleSheet.absoluteFill} />
         ) : (
           <>
             <AddImageIcon size={S(20)} color={palette.neutral[500]} />

@@ -1,0 +1,139 @@
+/** @jest-environment node */
+import { playChat } from '../chat/seeding';
+import { sampleUser } from '../content/sampleAccounts';
+import { type Backend, createBackend } from '../createBackend';
+import type { User } from '../users/users';
+import { addWrittenDraft, WRITTEN_DRAFT } from './seeding';
+
+const JPEG = new Uint8Array([0xff, 0xd8, 0xff, 0xe0, ...new Uint8Array(20)]);
+
+let backend: Backend;
+let author: User;
+let reader: User;
+let draft: string;
+beforeEach(async () => {
+  backend = await createBackend();
+  author = sampleUser(backend.deps, 'kabir');
+  reader = sampleUser(backend.deps, 'staff');
+  draft = addWrittenDraft(backend.deps, author.userId).slug;
+});
+afterEach(() => backend.close());
+
+async function call({ uid }: User, path: string, body?: object) {
+  const token = backend.deps.tokens.issueIdToken(uid, { profile: {}, lifetimeSeconds: 3600 });
+  const response = await fetch(backend.url + path, {
+    method: body ? 'POST' : 'GET',
+    headers: { Authorization: `Bearer ${token}` },
+    body: JSON.stringify(body),
+  });
+  return response.json();
+}
+
+const coverOf = (user: User) => backend.deps.files.save(user.userId, 'picture', JPEG).key;
+const chatOf = (user: User, slug: string) => call(user, `/v1.2/bots/${slug}/conversation/`);
+const save = (slug: string, change: object, user = author) =>
+  call(user, `/v1/studio/${slug}/preview/`, {
+    bot_title: WRITTEN_DRAFT.name,
+    target_gender: 'everyone',
+    bot_genre: 'Drama',
+    bot_status: 'live',
+    ...change,
+  });
+const publish = (change = {}) => save(draft, { bot_banner: coverOf(author), ...change });
+const slugsIn = ({ items }: { items: { slug: string }[] }) => items.map(({ slug }) => slug);
+
+test('a cover goes through its signed form, and can be saved more than once', async () => {
+  const offer = (query: string) => call(author, `/v1/studio/bot-thumbnail/presigned-url/?${query}`);
+  expect((await offer('filename=a')).error_code).toBe('MISSING_EXTENSION');
+  expect((await offer('media_extension=gif')).error_code).toBe('INVALID_EXTENSION');
+
+  const { upload_presigned_url: form, s3_key } = await offer('media_extension=jpg');
+  const saveDraft = () => save(draft, { bot_status: 'draft', bot_banner: s3_key });
+  expect((await saveDraft()).error_code).toBe('INVALID_PARAM');
+
+  const body = new FormData();
+  for (const [name, value] of Object.entries<string>(form.fields)) body.append(name, value);
+  body.append('file', new Blob([JPEG]), 'cover.jpg');
+  await fetch(form.url, { method: 'POST', body });
+  await saveDraft();
+  expect(await saveDraft()).toMatchObject({ bot_slug: draft, slug_changed: false });
+  await save(draft, { bot_status: 'draft' });
+  expect((await call(author, `/v1/studio/${draft}/preview/`)).bot_banner).toContain(s3_key);
+});
+
+test.each([
+  ['no cover', () => ({ bot_banner: undefined })],
+  ["another user's upload", () => ({ bot_banner: coverOf(reader) })],
+  ['an address for a key', () => ({ bot_banner: '/media/characters/nani-tara.webp' })],
+  ['an unknown genre', () => ({ bot_genre: 'Gardening' })],
+  ['an unknown status', () => ({ bot_status: 'in_review' })],
+  ['a blank title', () => ({ bot_title: ' ' })],
+])('publishing with %s is refused and changes nothing', async (_case, change) => {
+  const before = backend.deps.bots.bySlug(draft);
+  expect((await publish(change())).error_code).toBe('INVALID_PARAM');
+  expect(backend.deps.bots.bySlug(draft)).toEqual(before);
+});
+
+test('a story without its intro cannot be published', async () => {
+  draft = backend.deps.bots.add({ ownerId: author.userId, name: 'Bare' }).slug;
+  expect((await publish()).error_code).toBe('INVALID_PARAM');
+});
+
+test('a first publish and a new title give a new slug, and the chat follows', async () => {
+  playChat(backend.deps, author, draft, ['Tell me everything first.']);
+  const { messages } = await chatOf(author, draft);
+
+  const first = await publish();
+  const same = await save(first.bot_slug, { bot_genre: 'Crime' });
+  const renamed = await save(first.bot_slug, { bot_title: 'Spice' });
+  expect([first, same, renamed].map((ack) => ack.slug_changed)).toEqual([true, false, true]);
+  expect(renamed.bot_slug).toMatch(/^spice-/);
+  expect(renamed.share_text).toContain(`/k/chat/${renamed.bot_slug}`);
+  expect((await chatOf(author, renamed.bot_slug)).messages).toEqual(messages);
+  expect((await save(renamed.bot_slug, { bot_status: 'draft' })).error_code).toBe('INVALID_PARAM');
+});
+
+test.each([
+  ['draft', false],
+  ['private', false],
+  ['live', true],
+])('a %s story opens for its author, and for others: %s', async (bot_status, isPublic) => {
+  const { bot_slug: slug, share_text } = await publish({ bot_status });
+  expect(await chatOf(author, slug)).toMatchObject({
+    bot: { bot_status },
+    messages: [{ content: WRITTEN_DRAFT.opening }],
+    play_guide_doc: { content: { description: WRITTEN_DRAFT.playGuide } },
+  });
+
+  const seen = [
+    share_text !== undefined,
+    (await chatOf(reader, slug)).success,
+    slugsIn(await call(reader, '/v1/bots/search/?q=salt+road')).includes(slug),
+    slugsIn(await call(reader, `/v1/users/${author.uid}/bots/`)).includes(slug),
+  ];
+  expect(seen).toEqual(seen.map(() => isPublic));
+});
+
+test("a draft's chat begins anew with a changed opening, and only then", async () => {
+  playChat(backend.deps, author, draft, ['Tell me everything first.']);
+  const messagesAfter = async (intro_message: string) => {
+    await call(author, `/v1/studio/${draft}/intro/`, { intro_message, user_description: 'Go' });
+    return (await chatOf(author, draft)).messages;
+  };
+  expect((await messagesAfter(WRITTEN_DRAFT.opening)).length).toBeGreaterThan(1);
+  expect(await messagesAfter('Rain.')).toMatchObject([{ content: 'Rain.' }]);
+});
+
+test('only its author changes or deletes a story, whose chats and cover go with it', async () => {
+  const key = coverOf(author);
+  const { bot_slug: slug } = await publish({ bot_banner: key });
+  await chatOf(reader, slug);
+  const remove = (user: User) => call(user, `/v1/studio/${slug}/delete/`, {});
+  expect((await save(slug, {}, reader)).error_code).toBe('INVALID_BOT');
+  expect((await remove(reader)).error_code).toBe('INVALID_BOT');
+
+  await remove(author);
+  expect((await remove(author)).error_code).toBe('INVALID_BOT');
+  expect(slugsIn(await call(reader, '/v1.2/users/chat-list/'))).not.toContain(slug);
+  expect(backend.deps.files.find(key)).toBeNull();
+});
