@@ -1,29 +1,19 @@
-import { type MouseEvent, type ReactNode, useRef } from 'react';
+import type { MouseEvent, ReactNode } from 'react';
 import { createPortal } from 'react-dom';
+import { StrayClickShield } from './StrayClickShield';
 
 /** The kit's `Modal` would bring an Escape key and a focus trap of its own, blind to other layers. */
 export function DialogWindow({ children }: { children: ReactNode }) {
-  // A finger whose long press opened the dialog clicks whatever lies under it when it is lifted.
-  const wasTouched = useRef(false);
-  const dropStrayClick = (event: MouseEvent) => {
-    const isByPointer = event.detail > 0;
-    if (isByPointer && !wasTouched.current) event.stopPropagation();
-  };
-
   return createPortal(
     // React hands a click on to the views that the dialog is written in, though it lies above them.
     <div
       data-dialog-window
       role="none"
       onMouseDown={keepFocus}
-      onPointerDownCapture={() => {
-        wasTouched.current = true;
-      }}
-      onClickCapture={dropStrayClick}
       style={WINDOW}
       onClick={(event) => event.stopPropagation()}
     >
-      {children}
+      <StrayClickShield>{children}</StrayClickShield>
     </div>,
     document.body,
   );

@@ -86,7 +86,7 @@ export function path({ corners, leaving, arriving, isClosed = false }: Outline):
   return { ty: 'sh', ks: { a: 0, k: outline } };
 }
 
-export function fill(color: LottieColor, opacity: Value = 100): Shape {
+export function fill(color: LottieColor | Moving, opacity: Value = 100): Shape {
   return { ty: 'fl', c: property(color), o: property(opacity), r: 1 };
 }
 

@@ -12,6 +12,7 @@ export const API_ENDPOINTS = {
   REGISTER_FCM: '/v1/users/register-fcm/',
   ONBOARDING: '/v1.1/users/onboarding/',
   CHAT_HISTORY: '/v1.2/bots/:slug/conversation/',
+  BOT_COMMENTS: '/v1/bots/:slug/comments/',
   BOT_SCENES: '/v1/bots/:slug/scenes/',
   BOT_PROFILE: '/v1/bots/:slug/profile/',
   REPORT_BOT: '/v1.1/bots/:slug/report/',

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
+import { fieldHabits } from '@/components/fields/fieldHabits';
 import { Icon } from '@/components/icons/Icon';
 import { S } from '@/platform/display/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
@@ -8,7 +9,6 @@ import { themedStyles } from '@/theme/themedStyles';
 import type { ActionLook } from './barRules';
 import { roundButton } from './barSizes';
 import { MicrophoneIcon, PaperPlaneIcon } from './composerIcons';
-import { fieldHabits } from './fieldHabits';
 
 interface ActionButtonProps extends ActionLook {
   pressScale: SharedValue<number>;

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { TextInput, TextInputKeyPressEvent } from 'react-native';
+import { fieldHabits } from '@/components/fields/fieldHabits';
 import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
 import { S } from '@/platform/display/scaling';
 import { MAX_INPUT_HEIGHT } from '@/theme/layout';
@@ -7,7 +8,6 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
 import { BAR_HEIGHT } from './barSizes';
-import { fieldHabits } from './fieldHabits';
 
 const MAX_LENGTH = 400;
 const LINE_HEIGHT = S(20);

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { useStore } from 'zustand';
+import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
+import {
+  useCommentsInfiniteQuery,
+  useCreateComment,
+  useDeleteComment,
+  useLikeComment,
+  useReportComment,
+} from '../commentQueries';
+import { type CommentView, mapWireToComment } from '../commentView';
+import type { CommentWire, FeedPage } from '../commentWire';
+import { CommentLoader } from './CommentLoader';
+import { CommentWriter } from './CommentWriter';
+import { commentsOf } from './feedPatchers';
+
+interface Options {
+  /** The profile's first comments, once it has loaded. */
+  seed?: CommentWire[];
+  hasMore?: boolean;
+  viewerIsVerifiedCreator?: boolean;
+}
+
+export type CommentsEngine = ReturnType<typeof useProfileComments>;
+
+/** A bot's thread, and all that the viewer can do with it. Another bot needs a fresh mount. */
+export function useProfileComments(
+  slug: string,
+  { seed, hasMore = false, viewerIsVerifiedCreator = false }: Options = {},
+) {
+  const { data, hasNextPage, isLoading, isFetchingNextPage, refetch, fetchNextPage } =
+    useCommentsInfiniteQuery(slug, {
+      seed: seed && seedPage(seed, hasMore),
+      networkEnabled: hasMore,
+    });
+  const [viewerId] = useState(readViewerId);
+  const [viewOf] = useState(() => createViews(viewerId));
+  const [loader] = useState(() => new CommentLoader(slug, { refetch, fetchNextPage }));
+  const repliesLoadingIds = useStore(loader.repliesLoadingIds);
+  const writer = useCommentWriter(slug, viewerId, viewerIsVerifiedCreator);
+
+  return {
+    comments: commentsOf(data).map(viewOf),
+    hasMore: hasNextPage,
+    isLoading,
+    isLoadingMore: isFetchingNextPage,
+    repliesLoadingIds,
+    addComment: writer.addComment,
+    addReply: writer.addReply,
+    toggleLike: writer.toggleLike,
+    toggleReplyLike: writer.toggleReplyLike,
+    deleteComment: writer.deleteComment,
+    deleteReply: writer.deleteReply,
+    reportComment: writer.reportComment,
+    reportReply: writer.reportReply,
+    loadMore: loader.loadMore,
+    refetch: loader.refetch,
+    loadReplies: loader.loadReplies,
+  };
+}
+
+function useCommentWriter(slug: string, viewerId: string | undefined, isVerifiedCreator: boolean) {
+  const { mutateAsync: create } = useCreateComment(slug);
+  const { mutateAsync: like } = useLikeComment(slug);
+  const { mutateAsync: remove } = useDeleteComment(slug);
+  const { mutateAsync: report } = useReportComment(slug);
+  const viewer = { id: viewerId, isVerifiedCreator };
+  return new CommentWriter(slug, viewer, { create, like, remove, report });
+}
+
+const readViewerId = () => getCachedUserConfig()?.user?.user_id?.toString();
+
+function seedPage(items: CommentWire[], hasMore: boolean): FeedPage {
+  return { items, has_more: hasMore, current_page: 1, total_pages: hasMore ? 2 : 1 };
+}
+
+/** The same record gives the same view, so that its row is not drawn again. */
+function createViews(viewerId: string | undefined) {
+  const views = new WeakMap<CommentWire, CommentView>();
+  return (wire: CommentWire): CommentView => {
+    const view = views.get(wire) ?? mapWireToComment(wire, viewerId);
+    views.set(wire, view);
+    return view;
+  };
+}
