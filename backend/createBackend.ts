@@ -48,16 +48,13 @@ import { IN_MEMORY, openDatabase } from './storage/database';
 import { createFileStore } from './storage/fileStore';
 import { signedUploadRoutes } from './storage/signedUploads';
 import { storedFileRoutes } from './storage/storedFileRoutes';
-
 import { watchReminders } from './streaks/reminders';
 import { addSampleStreak, streakControlRoutes } from './streaks/streakControls';
 import { streakRoutes } from './streaks/streakRoutes';
 import { createStreakStore } from './streaks/streakStore';
-
 import { coverRoutes } from './studio/covers';
 import { draftRoutes } from './studio/draftRoutes';
 import { publishRoutes } from './studio/publishRoutes';
-
 import { avatarRoutes } from './users/avatars';
 import { onboardingRoutes } from './users/onboarding';
 import { preferenceRoutes } from './users/preferences';

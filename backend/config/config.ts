@@ -8,11 +8,8 @@ import type { BackendDeps } from '../deps';
 import type { HomeOverrides } from '../home/feed';
 import { mediaUrl, originOf } from '../http/caller';
 import { firedEvents } from '../realtime/clientEvents';
-
 import { bannerDocument } from '../streaks/streakDocuments';
-
 import type { StudioOverrides } from '../studio/prerequisite';
-
 import { chatLanguages } from '../users/preferences';
 import type { User } from '../users/users';
 import type { VendorOverrides } from '../vendors/vendors';

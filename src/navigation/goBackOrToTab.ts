@@ -17,10 +17,15 @@ export function goBackOrToTab(
   navigation: BackNavigation,
   tab: TabName = MAIN_TAB_SCREENS.HOME,
 ): void {
-  if (navigation.canGoBack()) {
-    navigation.goBack();
-    return;
-  }
+  if (navigation.canGoBack()) navigation.goBack();
+  else goToTab(navigation, tab);
+}
+
+/** Returns to the main tabs that are on the stack, or puts them in the screen's place. */
+export function goToTab(
+  navigation: Pick<BackNavigation, 'dispatch'>,
+  tab: TabName = MAIN_TAB_SCREENS.HOME,
+): void {
   const screen = shownTab(tab, resolveNavItems(getCachedUserConfig()));
   navigation.dispatch(StackActions.popTo(ROOT_STACK_SCREENS.MAIN, { screen }));
 }

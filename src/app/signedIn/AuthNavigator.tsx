@@ -16,6 +16,7 @@ import { MainTabsProvider } from './MainTabsProvider';
 import { FloatingVideoOverlay, PaymentSuccessOverlay } from './Overlays';
 import { QrLoginOverlay } from './QrLoginOverlay';
 import { ROOT_ROUTES, ROOT_SCREENS, type SignedInRoute } from './rootScreens';
+import { singleWizardRouter } from './singleWizardRouter';
 import { useRealtimeSession } from './useRealtimeSession';
 
 export interface AuthNavigatorProps {
@@ -51,6 +52,7 @@ export function AuthNavigator({
           initialRouteName={initialRoute}
           screenOptions={{ ...STACK_OPTIONS, contentStyle: { backgroundColor: background } }}
           screenLayout={screenLayout}
+          UNSTABLE_router={singleWizardRouter}
         >
           {ROOT_ROUTES.map((name) =>
             stackScreen(name, name === initialRoute ? firstParams : undefined),

@@ -66,7 +66,12 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   },
   [ROOT_STACK_SCREENS.BOT_PROFILE]: { component: PendingScreen },
   [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: LazyPlayGuideScreen },
-  [ROOT_STACK_SCREENS.STUDIO_CREATION]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.STUDIO_CREATION]: {
+    component: lazyScreen(
+      async () =>
+        (await import('@/screens/studio/wizard/StudioCreationScreen')).StudioCreationScreen,
+    ),
+  },
   [ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS]: { component: LazyPublishSuccessScreen },
   [ROOT_STACK_SCREENS.CREATOR_PROFILE]: { component: LazyCreatorProfileScreen },
   [ROOT_STACK_SCREENS.BIO_EDITOR]: { component: LazyBioEditorScreen },

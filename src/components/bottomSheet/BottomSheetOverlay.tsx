@@ -23,6 +23,8 @@ export interface BottomSheetOverlayProps {
   /** A new value while the sheet is visible but not yet fully open plays the opening again. */
   openNonce?: number | string;
   onOpenComplete?: () => void;
+  /** The sheet has begun to slide away. One that closes at once only calls `onClose`. */
+  onCloseStart?: () => void;
   /** A close has finished, whoever began it; the host sets `visible` to false here. */
   onClose: () => void;
   children?: ReactNode;
@@ -54,6 +56,7 @@ export function BottomSheetOverlay({
   'aria-label': label,
   openNonce,
   onOpenComplete,
+  onCloseStart,
   onClose,
   children,
   showCloseButton = true,
@@ -86,6 +89,7 @@ export function BottomSheetOverlay({
       visible,
       openNonce,
       onOpenComplete,
+      onCloseStart,
       onClose,
       closeImmediately,
       preMount,

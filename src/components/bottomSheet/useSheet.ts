@@ -10,6 +10,7 @@ interface SheetInputs {
   visible: boolean;
   openNonce?: number | string;
   onOpenComplete?: () => void;
+  onCloseStart?: () => void;
   onClose: () => void;
   closeImmediately: boolean;
   preMount: boolean;
@@ -47,7 +48,10 @@ export function useSheet(inputs: SheetInputs) {
       setRestingPlace(openTarget);
     },
     unmountContent: () => setContentMounted(preMount),
-    onClosingChange: setIsClosing,
+    onClosingChange: (closes: boolean) => {
+      setIsClosing(closes);
+      if (closes && !isClosing) inputs.onCloseStart?.();
+    },
     onRest: setRestingPlace,
   };
   const latest = useLatest(current);

@@ -1,0 +1,65 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import type { QueryClient } from '@tanstack/react-query';
+import { ROOT_STACK_SCREENS } from '@/config/routeNames';
+import type { RootParams } from '@/navigation/routes';
+import { routesWithSelfCreatorProfile } from '@/navigation/routesWithSelfCreatorProfile';
+import { trackEvent } from '@/services/analytics/analytics';
+import { ANALYTICS_EVENTS } from '@/services/analytics/events';
+import { emitToastEvent } from '@/services/appEvents';
+import { botKeys } from '@/services/bots/botKeys';
+import { adjustConfigBotCounts } from '@/services/creator/botCounts';
+import { creatorKeys } from '@/services/creator/creatorKeys';
+import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { isPublishedStatus } from '@/services/studio/storyStatus';
+import type { StudioStepAck } from './runStudioStepSave';
+
+type SuccessParams = RootParams['StudioPublishSuccess'];
+
+interface Publishing {
+  queryClient: QueryClient;
+  /** Null when nothing was published. */
+  publish(): Promise<StudioStepAck | null>;
+  showSuccess(params: SuccessParams): void;
+}
+
+/** A first publish ends the wizard; changes to a published story leave it open. */
+export async function publishStory({ queryClient, publish, showSuccess }: Publishing) {
+  // The form stays open meanwhile, and the success screen must tell what was sent.
+  const sent = useStudioDraftStore.getState();
+  const ack = await publish();
+  if (!ack) return;
+  const { slug, botId, shareText } = ack;
+
+  trackEvent(ANALYTICS_EVENTS.UGC_BOT_PUBLISHED, { bot_id: botId, bot_slug: slug });
+  void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
+  for (const known of [slug, sent.slug]) {
+    if (known) queryClient.removeQueries({ queryKey: botKeys.profile(known) });
+  }
+  if (sent.status === 'draft' && ack.status !== 'draft') {
+    adjustConfigBotCounts(queryClient, { draftDelta: -1 });
+  }
+
+  if (isPublishedStatus(sent.status)) {
+    emitToastEvent({ message: 'Story updated' });
+    return;
+  }
+  // First, so that nothing unsaved holds up the wizard's removal.
+  sent.reset();
+  showSuccess({
+    slug,
+    botId,
+    name: sent.name,
+    visibility: sent.visibility,
+    bannerUrl: sent.banner?.url ?? null,
+    ...(shareText && { shareText }),
+  });
+}
+
+/** The success screen over the author's own profile, with no screen of the story left below. */
+export function publishSuccessReset(state: NavigationState, params: SuccessParams) {
+  const routes = [
+    ...routesWithSelfCreatorProfile(state, [params.slug, params.botId]),
+    { name: ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS, params },
+  ];
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
+}

@@ -1,0 +1,66 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { logger } from '@/platform/diagnostics/logger';
+import { adjustConfigBotCounts } from '@/services/creator/botCounts';
+import { creatorKeys } from '@/services/creator/creatorKeys';
+import { accountScope } from '@/services/session/accountScope';
+import { type StudioStepKey, studioStepSignature } from '@/services/studio/draftFields';
+import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { studioErrorToastMessage } from '@/services/studio/studioErrors';
+import { studioKeys } from '@/services/studio/studioKeys';
+import { showStudioErrorToastMessage } from '@/services/studio/studioToasts';
+import { runStudioStepSave, StudioSaveGuardError, type StudioStepAck } from './runStudioStepSave';
+
+/** Both are told after the draft store holds the slug. */
+export interface SlugListeners {
+  /** The first save has created the story. */
+  onMinted?(botId: string): void;
+  onSlugChanged?(botId: string): void;
+}
+
+const log = logger.withPrefix('StudioSave');
+
+/**
+ * Saves a step as it stands now: what is typed meanwhile stays unsaved. Answers null when another
+ * draft has been opened since, and fails with an error that the author has been shown.
+ */
+export async function saveStep(
+  queryClient: QueryClient,
+  step: StudioStepKey,
+  { live, onMinted, onSlugChanged }: SlugListeners & { live: boolean },
+): Promise<StudioStepAck | null> {
+  const account = accountScope();
+  const draft = useStudioDraftStore.getState();
+  const { botId, savedStep, status } = draft;
+
+  const ack = await runStudioStepSave({ step, live, botId, savedStep, status, draft }).catch(
+    (error: unknown) => (account.isCurrent() ? Promise.reject(reportFailure(step, error)) : null),
+  );
+  const now = useStudioDraftStore.getState();
+  if (!ack || now.sessionId !== draft.sessionId || (botId && now.botId !== botId)) return null;
+
+  now.applyStepAck(ack);
+  now.markStepSaved(step, studioStepSignature(step, draft));
+  if (step === 'preview' && live) now.setPublished(ack.slug, ack.status);
+
+  const isMinted = !botId && ack.botId !== '';
+  if (isMinted) {
+    adjustConfigBotCounts(queryClient, { draftDelta: 1, totalDelta: 1 });
+    onMinted?.(ack.botId);
+  } else if (botId && ack.botId !== botId) {
+    queryClient.removeQueries({ queryKey: studioKeys.draft(botId) });
+    onSlugChanged?.(ack.botId);
+  }
+  // Whoever publishes renews the lists itself.
+  if (isMinted || (step === 'preview' && !live)) {
+    void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
+  }
+  return ack;
+}
+
+function reportFailure(step: StudioStepKey, error: unknown): Error {
+  log.error(`Save failed for step ${step}`, error);
+  const shown =
+    error instanceof StudioSaveGuardError ? error : new Error(studioErrorToastMessage(error));
+  showStudioErrorToastMessage(shown.message);
+  return shown;
+}

@@ -1,0 +1,83 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ApiError } from '@/services/api/ApiError';
+import { accountScope } from '@/services/session/accountScope';
+import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { studioErrorToastMessage } from '@/services/studio/studioErrors';
+import { studioKeys } from '@/services/studio/studioKeys';
+import { fetchStudioDraft } from '../api/studioDraft';
+import { maxReachableIndexOf } from '../draft/stepRules';
+
+/** One turn of the wizard to a story; without a slug, to a new one. */
+interface Opening {
+  slug: string | undefined;
+}
+
+/**
+ * Empties the draft for each story that the route names, and fills it from the server. A slug that
+ * the open draft has just been given is no new story.
+ */
+export function useStudioResume(routeBotId: string | undefined) {
+  const queryClient = useQueryClient();
+  const openBotId = useStudioDraftStore((draft) => draft.botId);
+  const [named, setNamed] = useState(routeBotId);
+  const [opening, setOpening] = useState<Opening>({ slug: routeBotId });
+  const [outcome, setOutcome] = useState<{ of: Opening; errorMessage: string | null }>();
+  const begunRef = useRef<Opening>(null);
+
+  if (named !== routeBotId) {
+    setNamed(routeBotId);
+    if (routeBotId !== openBotId) setOpening({ slug: routeBotId });
+  }
+
+  // Before the first picture, which would show the last visit's draft.
+  useLayoutEffect(() => {
+    // On a phone this runs again when a covered screen returns.
+    if (begunRef.current === opening) return;
+    begunRef.current = opening;
+    const end = (errorMessage: string | null) => setOutcome({ of: opening, errorMessage });
+    useStudioDraftStore.getState().reset();
+    if (opening.slug) void loadDraft(queryClient, opening.slug, end);
+    else end(null);
+  }, [opening, queryClient]);
+
+  const isLoading = outcome?.of !== opening;
+  return {
+    isLoading,
+    errorMessage: isLoading ? null : (outcome?.errorMessage ?? null),
+    isEditing: Boolean(opening.slug),
+    retry: () => setOpening({ slug: routeBotId }),
+  };
+}
+
+/** Does not call back when another draft has been opened meanwhile. */
+async function loadDraft(
+  queryClient: QueryClient,
+  slug: string,
+  onEnd: (errorMessage: string | null) => void,
+) {
+  const account = accountScope();
+  const { sessionId, hydrate, setStepIndex } = useStudioDraftStore.getState();
+  const isCurrent = () =>
+    account.isCurrent() && useStudioDraftStore.getState().sessionId === sessionId;
+  const queryKey = studioKeys.draft(slug);
+
+  // An earlier opening's answer knows nothing of what was saved since.
+  queryClient.removeQueries({ queryKey });
+  try {
+    const draft = await queryClient.fetchQuery({
+      queryKey,
+      queryFn: ({ signal }) => fetchStudioDraft(slug, signal),
+      gcTime: 0,
+      retry: (failures, error) => failures < 1 && !isRefusal(error),
+    });
+    if (!isCurrent()) return;
+    hydrate(draft);
+    setStepIndex(maxReachableIndexOf(draft));
+    onEnd(null);
+  } catch (error) {
+    if (isCurrent()) onEnd(studioErrorToastMessage(error));
+  }
+}
+
+const isRefusal = (error: unknown) => error instanceof ApiError && error.statusCode === 403;

@@ -1,0 +1,98 @@
+import type { StudioStepKey } from '@/services/studio/draftFields';
+import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { isPublishedStatus } from '@/services/studio/storyStatus';
+import { useStudioPrerequisite } from '../api/prerequisite';
+import { STUDIO_STEPS, type StudioLimits } from '../draft/constants';
+import {
+  canGoToStep,
+  hasUnsavedChanges,
+  LAST_STEP_INDEX,
+  maxReachableIndexOf,
+  stepAt,
+} from '../draft/stepRules';
+import { type StudioFieldError, validateStudioStep } from '../draft/validation';
+import type { SlugListeners } from './saving/saveStep';
+import { useSaveStep } from './saving/useSaveStep';
+
+export type StudioSteps = ReturnType<typeof useStudioSteps>;
+
+const draftNow = useStudioDraftStore.getState;
+
+/**
+ * Where the wizard stands and how it moves. A key press redraws its holder only when it changes the
+ * errors, or whether something is unsaved. The actions decide from the store, and never fail.
+ */
+export function useStudioSteps(listeners?: SlugListeners) {
+  const stepIndex = useStudioDraftStore((draft) => draft.stepIndex);
+  const maxReachableIndex = useStudioDraftStore(maxReachableIndexOf);
+  const isEditingPublished = useStudioDraftStore((draft) => isPublishedStatus(draft.status));
+  const isUnsaved = useStudioDraftStore(hasUnsavedChanges);
+  const { limits, limitsReady } = useStudioPrerequisite();
+  const { isSaving, isSavingNow, error: saveError, save } = useSaveStep(listeners);
+
+  const step = stepAt(stepIndex);
+  const stepErrors = useStudioStepErrors(step.key, limits);
+  const canAdvance = limitsReady && stepErrors.length === 0 && !isSaving;
+
+  // A failed save has shown its toast.
+  const trySave = (key: StudioStepKey, live = false) => save(key, { live }).catch(() => null);
+
+  async function goNext() {
+    const draft = draftNow();
+    const next = draft.stepIndex + 1;
+    if (next > LAST_STEP_INDEX || isSavingNow()) return;
+    const isSaved = !hasUnsavedChanges(draft) && canGoToStep(draft, next);
+    if (isSaved || (await trySave(stepAt(draft.stepIndex).key))) draft.setStepIndex(next);
+  }
+
+  function goBack() {
+    const draft = draftNow();
+    if (draft.stepIndex > 0) draft.setStepIndex(draft.stepIndex - 1);
+  }
+
+  function goToStep(index: number) {
+    const draft = draftNow();
+    if (!isSavingNow() && canGoToStep(draft, index)) draft.setStepIndex(index);
+  }
+
+  async function saveDraft() {
+    const draft = draftNow();
+    if (isSavingNow() || !hasUnsavedChanges(draft)) return null;
+    return trySave(stepAt(draft.stepIndex).key);
+  }
+
+  async function publish() {
+    const draft = draftNow();
+    const isUpToDate = isPublishedStatus(draft.status) && !hasUnsavedChanges(draft);
+    return isSavingNow() || isUpToDate ? null : trySave('preview', true);
+  }
+
+  return {
+    steps: STUDIO_STEPS,
+    stepIndex,
+    step,
+    isLastStep: stepIndex >= LAST_STEP_INDEX,
+    isEditingPublished,
+    canAdvance,
+    stepErrors,
+    hasUnsavedChanges: isUnsaved,
+    canSaveDraft: canAdvance && isUnsaved,
+    maxReachableIndex,
+    isSaving,
+    isSavingNow,
+    saveError,
+    goNext,
+    goBack,
+    goToStep,
+    saveDraft,
+    publish,
+  };
+}
+
+/** Selected as a text, so that the list stays the same one until the errors really change. */
+function useStudioStepErrors(step: StudioStepKey, limits: StudioLimits): StudioFieldError[] {
+  const signature = useStudioDraftStore((draft) =>
+    JSON.stringify(validateStudioStep(step, draft, limits)),
+  );
+  return JSON.parse(signature);
+}
