@@ -7,6 +7,7 @@ import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { rasterise } from '../../backend/content/art/rasterise';
 import { findChromium } from '../chromium';
+import { BROKEN_COIN, brokenCoin } from './brokenCoin';
 import { cup, glow, hammer, rings } from './challenge';
 import { HISTORY_PATTERN, historyPattern } from './historyPattern';
 import { HOME_PROMPT_PICTURES } from './homePrompts';
@@ -40,6 +41,7 @@ const PICTURES: Record<string, [content: string, size: { width: number; height: 
   'studio/story-preview-frame': storyPreviewFrame(),
   'studio/intro-caption-frame': introCaptionFrame(),
   'studio/intro-keyboard-frame': introKeyboardFrame(),
+  'streaks/streak-broken-coin': [brokenCoin(), BROKEN_COIN],
   'streaks/topography': [topography(), TOPOGRAPHY],
   ...HOME_PROMPT_PICTURES,
   'studio/sparkle': [confetti(), CONFETTI],

@@ -28,6 +28,7 @@ import { profileSections } from './gallery/profileSections';
 import { scrollingSections } from './gallery/scrollingSections';
 import type { GallerySection } from './gallery/section';
 import { storyFlowSections } from './gallery/storyFlowSections';
+import { streakBannerSections } from './gallery/streakBannerSections';
 import { suggestionSections } from './gallery/suggestionSections';
 
 interface SectionRoute extends TabRoute {
@@ -47,6 +48,7 @@ const routes: SectionRoute[] = [
   ...storyFlowSections,
   ...cardSections,
   ...profileSections,
+  ...streakBannerSections,
   ...layerSections,
   ...chatModalSections,
 ].map((section) => ({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   cancelAnimation,
   Easing,
@@ -8,7 +8,6 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useAnimationCleanup } from '@/components/motion/animated';
 import { COIN_FLIGHT_SHAPE_RING, type CoinFlightShape, coinPath } from './flightPath';
 
 /** `x` and `y` are the coin's centre, counted from the layer's corner. */
@@ -50,7 +49,7 @@ export function useCoinFlightSwarm(startX = 0, startY = 0): readonly CoinSprite[
       opacity: makeMutable(0),
     })),
   );
-  useAnimationCleanup(...valuesOf(coins));
+  useEffect(() => () => cancelCoinFlight(coins), [coins]);
   return coins;
 }
 
@@ -118,9 +117,5 @@ export function resetCoinFlight(coins: readonly CoinSprite[], x: number, y: numb
 
 /** Stops the coins where they are. */
 export function cancelCoinFlight(coins: readonly CoinSprite[]): void {
-  valuesOf(coins).forEach(cancelAnimation);
-}
-
-function valuesOf(coins: readonly CoinSprite[]): SharedValue<number>[] {
-  return coins.flatMap(({ x, y, scale, opacity }) => [x, y, scale, opacity]);
+  for (const coin of coins) Object.values(coin).forEach(cancelAnimation);
 }

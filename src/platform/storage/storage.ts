@@ -1,5 +1,6 @@
 import { storageEncryptionKey, storageId } from '@/config/buildConfig';
 import { storageLogger } from '@/platform/diagnostics/logger';
+import { localDateText } from '@/values/localDate';
 import { parseRecord } from '@/values/records';
 import { openKeyValueStore, type StoredValue } from './keyValueStore';
 
@@ -74,7 +75,7 @@ export function clearAll(): void {
 /** Names the account and the local day, so that a new day or account counts from zero. */
 export function getDailyAccountScope(userId?: string | null): string | null {
   const id = userId || getItem(MMKV_KEYS.USER_ID) || getItem(MMKV_KEYS.FIREBASE_USER_ID);
-  return id ? `${id}:${new Date().toDateString()}` : null;
+  return id ? `${id}:${localDateText()}` : null;
 }
 
 export function getDailyUserMessageCount(scope = getDailyAccountScope()): number {

@@ -1,4 +1,5 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { CoinFlightLayer } from '@/components/coinFlight/CoinFlightLayer';
 import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
 import { Header } from '@/components/header/ScreenHeader';
 import { HomeSkeleton } from '@/components/skeletons/HomeSkeleton';
@@ -17,7 +18,8 @@ const BARE_HEADER = <Header showLogo showBorder={false} />;
 
 /** The Home tab: the server's top tabs under the app's header. */
 export function HomeScreenWithTabs() {
-  const { isFirstLoad, failure, isFullyDrawn, chrome, routing, tabs } = useHomeScreen();
+  const { isFirstLoad, failure, isFullyDrawn, chrome, streak, routing, tabs } = useHomeScreen();
+  const { BannerView, banner, topInset } = streak;
 
   if (isFirstLoad) {
     return (
@@ -47,9 +49,20 @@ export function HomeScreenWithTabs() {
       <HeaderBox chrome={chrome}>
         <HomeHeader chrome={chrome} {...routing.headerPresses} />
       </HeaderBox>
+      {BannerView && banner.rendered && !banner.navigationHidden && (
+        <BannerView
+          presentation={banner.presentation}
+          topInset={topInset}
+          motion={banner}
+          onPress={() => banner.navigate(() => routing.openBannerTarget(banner))}
+          onClaim={banner.handleClaim}
+          onDismiss={banner.dismiss}
+        />
+      )}
       <TabBox chrome={chrome}>
         <HomeTabs chrome={chrome} {...tabs} />
       </TabBox>
+      <CoinFlightLayer coins={banner.flight.coins} layerRef={banner.flight.layerRef} />
       <WebViewModal
         visible={routing.webViewUrl !== null}
         url={routing.webViewUrl ?? 'about:blank'}

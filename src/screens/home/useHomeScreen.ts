@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useHeaderMetrics } from '@/components/header/headerMetrics';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { useReportFullyDrawnWhenReady } from '@/platform/launchScreen/nativeSplash';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, SCREEN_SLUGS } from '@/services/analytics/events';
@@ -11,7 +12,6 @@ import { useIsAuthenticated } from '@/services/session/authStore';
 import { resetInitialLaunch } from '@/services/userConfig/localDocuments';
 import { resolveStreakCount } from '@/services/userConfig/streakDoc';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
-import { useRestingBanner } from './chrome/bannerMotion';
 import type { Chrome } from './chrome/chromeBoxes';
 import { chromeLayout } from './chrome/chromeLayout';
 import {
@@ -22,6 +22,8 @@ import { useAdjacentTabPrefetch } from './feed/useAdjacentTabPrefetch';
 import { usePermissionAsk } from './prompts/usePermissionAsk';
 import { takeHomeBackPresses } from './routing/homeBack';
 import { useHomeRouting } from './routing/useHomeRouting';
+import { useBannerView } from './streaks/banner/useBannerView';
+import { useHomeStreakBanner } from './streaks/banner/useHomeStreakBanner';
 import { indexOfTab } from './topTabs/tabLinkRules';
 import { useHomeTabDeepLinkNavigation } from './topTabs/useHomeTabDeepLinkNavigation';
 import { useHomeTabHandle } from './topTabs/useHomeTabHandle';
@@ -33,9 +35,19 @@ export function useHomeScreen() {
   const isRootGuardVisible = isFirstLoad || failure !== null || routes.length === 0;
 
   const isCollapsible = useIsHomeCollapsibleChromeEnabled();
-  const layout = chromeLayout(useHeaderMetrics());
-  const banner = useRestingBanner();
-  const chrome: Chrome = { isCollapsible, layout, banner };
+  const metrics = useHeaderMetrics();
+  const layout = chromeLayout(metrics);
+  const BannerView = useBannerView(!isRootGuardVisible);
+  const canDrawBanner = !isRootGuardVisible && BannerView !== undefined;
+  const { bannerScrollY } = useTabBarVisibility();
+  const banner = useHomeStreakBanner(bannerScrollY, layout.pushMax, canDrawBanner);
+  // Only its motion, so that the tabs are not drawn anew with its copy or its claim.
+  const { rendered, landed, enterPush, bannerPush, scrollBase, resync } = banner;
+  const chrome: Chrome = {
+    isCollapsible,
+    layout,
+    banner: { rendered, landed, enterPush, bannerPush, scrollBase, resync },
+  };
 
   const [currentIndex, setIndex] = useState(0);
   const { resetChrome, setTopTabIndex } = useHomeChromeCoordinator({
@@ -74,6 +86,7 @@ export function useHomeScreen() {
     failure,
     isFullyDrawn: hasContent && isReported,
     chrome,
+    streak: { BannerView, banner, topInset: metrics.topInset },
     routing,
     selectTab,
     tabs: {

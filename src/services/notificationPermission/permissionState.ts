@@ -1,6 +1,7 @@
 import { notificationLogger } from '@/platform/diagnostics/logger';
 import { notificationPermission } from '@/platform/notifications/notificationPermission';
 import { getItem, MMKV_KEYS, removeItem, setItem, storage } from '@/platform/storage/storage';
+import { localDateText } from '@/values/localDate';
 
 /*
  * What is known of the user's answers to the question for notifications, without asking it. Every
@@ -46,7 +47,7 @@ export async function resolvePermissionModalAction(): Promise<'skip' | 'show-mod
   const state = await checkNotificationPermissionState();
   const isDenied = state === DENIED_ONCE || state === DENIED_PERMANENT;
   if (!isDenied || hasSilentAskFiredThisSession()) return 'skip';
-  return getModalLastShownDate() === today() ? 'skip' : 'show-modal';
+  return getModalLastShownDate() === localDateText() ? 'skip' : 'show-modal';
 }
 
 /** Whether the system would not show its dialog any more, so that its settings have to open. */
@@ -126,10 +127,8 @@ export function getModalLastShownDate(): string | null {
 }
 
 export function markModalShownToday(): void {
-  setItem(MMKV_KEYS.NOTIFICATION_MODAL_LAST_SHOWN_DATE, today());
+  setItem(MMKV_KEYS.NOTIFICATION_MODAL_LAST_SHOWN_DATE, localDateText());
 }
-
-const today = () => new Date().toDateString();
 
 let hasSilentAskFired = false;
 

@@ -1,24 +1,26 @@
-import { type SharedValue, useSharedValue } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 import { S, V } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
-import { BANNER_SCROLL_UNANCHORED } from './sceneBannerReserve';
 
 export const BANNER_CONTENT_H = V(52);
+/** The banner's tail, which lies under the header's rounded top. */
+export const CARD_OVERLAP = S(28);
+/** The banner's room above the screen's edge, for a spring that goes too far. */
+export const PUSH_OVERSHOOT = V(8);
 export const HEADER_MIN_TOP_PAD = S(8);
 /** Of the header's top corners, once the banner has pushed it down by `CARD_RADIUS_RAMP`. */
 export const CARD_RADIUS = theme.borderRadius.xxl;
 export const CARD_RADIUS_RAMP = CARD_RADIUS * 1.5;
 
+export const BANNER_ENTRANCE_SPRING = { stiffness: 220, damping: 22 };
 /** Opens the chrome when the banner arrives. */
-export const BANNER_CHROME_SPRING = {
-  stiffness: 220,
-  damping: 22,
-  mass: 1,
-  overshootClamping: true,
-};
+export const BANNER_CHROME_SPRING = { ...BANNER_ENTRANCE_SPRING, mass: 1, overshootClamping: true };
 
 /** How far a banner that shows in full pushes the content down. */
 export const bannerPushMax = (topInset: number) => topInset + BANNER_CONTENT_H;
+
+export const bannerHeight = (topInset: number) =>
+  PUSH_OVERSHOOT + bannerPushMax(topInset) + CARD_OVERLAP;
 
 /** What the home screen's chrome and scenes follow of a banner above them. */
 export interface BannerMotion {
@@ -33,18 +35,4 @@ export interface BannerMotion {
   scrollBase: SharedValue<number>;
   /** Changes when the styles are to be worked out anew. */
   resync: SharedValue<number>;
-}
-
-/** The motion of a home screen without a banner. */
-export function useRestingBanner(): BannerMotion {
-  const zero = useSharedValue(0);
-  const scrollBase = useSharedValue(BANNER_SCROLL_UNANCHORED);
-  return {
-    rendered: false,
-    landed: false,
-    enterPush: zero,
-    bannerPush: zero,
-    scrollBase,
-    resync: zero,
-  };
 }

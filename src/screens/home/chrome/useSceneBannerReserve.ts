@@ -11,6 +11,8 @@ export interface BannerReserve {
   liftMax: number;
 }
 
+const FILL = { flex: 1 };
+
 /** The styles of the view around a scene: it slides down with the banner, then lays out below it. */
 export function useSceneBannerReserve({
   enabled,
@@ -31,5 +33,7 @@ export function useSceneBannerReserve({
     );
     return { paddingTop, transform: [{ translateY }] };
   });
-  return [moving, { flex: 1, paddingTop: reserve }];
+  // The padding is the animated style's alone: from React it would come a frame before the offset
+  // that makes up for it, and the feed would jump.
+  return [moving, FILL];
 }

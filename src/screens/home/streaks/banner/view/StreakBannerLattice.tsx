@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import Animated, {
+  type DerivedValue,
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePausableRepeat } from '@/components/motion/animated';
+import { S, V } from '@/platform/display/scaling';
+import { PUSH_OVERSHOOT } from '@/screens/home/chrome/bannerMotion';
+import { StreakBlurredCoin } from '@/screens/home/streaks/StreakBlurredCoin';
+import { LatticeLeft, LatticeRight } from './latticeLeaves';
+import { StreakBannerRays } from './StreakBannerRays';
+
+interface StreakBannerLatticeProps {
+  topInset: number;
+  bannerVisual: DerivedValue<number>;
+}
+
+const LEFT_AMP = V(4);
+const RIGHT_AMP = V(3);
+/** Two thresholds, so that a push which hovers near one does not switch the coins on and off. */
+const VISIBLE_ON = V(20);
+const VISIBLE_OFF = V(10);
+
+const swing = (duration: number) =>
+  withRepeat(withTiming(1, { duration, easing: Easing.inOut(Easing.quad) }), -1, true);
+
+/** Rays, petals in two corners, and two coins that bob while somebody can see them. */
+export function StreakBannerLattice({ topInset, bannerVisual }: StreakBannerLatticeProps) {
+  const leftProgress = useSharedValue(-1);
+  const rightProgress = useSharedValue(-1);
+  const startBobbing = () => {
+    leftProgress.set(swing(2400));
+    rightProgress.set(withDelay(700, swing(3100)));
+  };
+  usePausableRepeat(startBobbing, [leftProgress, rightProgress], {
+    isFocused: useIsFocused(),
+    enabled: useIsPushedOut(bannerVisual),
+  });
+
+  const leftBob = useAnimatedStyle(() => ({
+    transform: [{ translateY: leftProgress.get() * LEFT_AMP }],
+  }));
+  const rightBob = useAnimatedStyle(() => ({
+    transform: [{ translateY: rightProgress.get() * RIGHT_AMP }],
+  }));
+  const contentTop = PUSH_OVERSHOOT + topInset;
+
+  return (
+    <>
+      <StreakBannerRays topInset={topInset} />
+      <LatticeLeft />
+      <LatticeRight />
+      <Animated.View style={[styles.leftCoin, { top: contentTop + V(2) }, leftBob]}>
+        <StreakBlurredCoin variant="gold" size={S(34)} />
+      </Animated.View>
+      <Animated.View style={[styles.rightCoin, { top: contentTop + V(16) }, rightBob]}>
+        <View style={styles.turned}>
+          <StreakBlurredCoin variant="gold" size={S(26)} />
+        </View>
+      </Animated.View>
+    </>
+  );
+}
+
+function useIsPushedOut(bannerVisual: DerivedValue<number>): boolean {
+  const [isPushedOut, setPushedOut] = useState(false);
+  const gateOn = useSharedValue(false);
+
+  useAnimatedReaction(
+    () => bannerVisual.get(),
+    (push) => {
+      const isOn = push > (gateOn.get() ? VISIBLE_OFF : VISIBLE_ON);
+      if (isOn === gateOn.get()) return;
+      gateOn.set(isOn);
+      scheduleOnRN(setPushedOut, isOn);
+    },
+  );
+
+  return isPushedOut;
+}
+
+/** A browser then moves the coin as a ready picture, and does not blur it anew in each frame. */
+const OWN_LAYER = Platform.select<object>({ web: { willChange: 'transform' }, default: {} });
+
+const styles = StyleSheet.create({
+  leftCoin: { ...OWN_LAYER, position: 'absolute', left: S(12) },
+  rightCoin: { ...OWN_LAYER, position: 'absolute', right: S(12) },
+  turned: { transform: [{ rotate: '-12deg' }] },
+});
