@@ -9,6 +9,7 @@ import { webStudioRoutes } from './account/webStudio';
 import { createCatalogue } from './bots/catalogue';
 import { chatRoutes } from './chat/chatRoutes';
 import { createChatStore } from './chat/chatStore';
+import { Clock } from './chat/exchange/Clock';
 import { Exchange } from './chat/exchange/Exchange';
 import { feedbackRoutes } from './chat/feedbackRoutes';
 import { answerReadAloud } from './chat/readAloud/readAloud';
@@ -54,6 +55,7 @@ import { streakRoutes } from './streaks/streakRoutes';
 import { createStreakStore } from './streaks/streakStore';
 import { coverRoutes } from './studio/covers';
 import { draftRoutes } from './studio/draftRoutes';
+import { answerGeneration } from './studio/generation';
 import { publishRoutes } from './studio/publishRoutes';
 import { avatarRoutes } from './users/avatars';
 import { onboardingRoutes } from './users/onboarding';
@@ -74,7 +76,7 @@ export interface BackendOptions {
   devServerUrl?: string;
   /** Fields that replace those of the server documents, to try what they steer. */
   overrides?: ConfigOverrides;
-  /** Scales how long characters take to type: 1, the default, is natural, 0 answers at once. */
+  /** Scales how long typing and generating take: 1, the default, is natural, 0 answers at once. */
   pace?: number;
   log?: (line: string) => void;
 }
@@ -128,6 +130,8 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   addSampleStreak(deps);
   const exchange = new Exchange(deps, pace);
   answerReadAloud(deps);
+  const writingClock = new Clock(pace);
+  answerGeneration(deps, writingClock);
   app = createApp(deps, exchange, isStranger, options);
   forwardUpgrades(server, isStranger, options.devServerUrl);
 
@@ -148,6 +152,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     async close() {
       stopReminders();
       exchange.close();
+      writingClock.stop();
       realtime.close();
       server.closeAllConnections();
       await new Promise((resolve) => server.close(resolve));

@@ -1,4 +1,4 @@
-import { promptTipsDocument } from './promptTips';
+import { promptTipsDocument } from '../content/promptTips';
 
 const OPTIONS = {
   languages: [

@@ -1,8 +1,7 @@
 import { fillChat } from '../../backend/chat/seeding';
 import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
-import type { Render } from '../harness/probeTypes';
-import { rendersDuring, rendersRow } from '../measure/renders';
+import { named, rendersDuring, rendersRow } from '../measure/renders';
 import { CPU_SLOWDOWN, slowedDown } from '../measure/slowdown';
 import { timeUntilShown } from '../measure/timeUntilShown';
 import { medianOf, printRows } from '../report';
@@ -14,9 +13,6 @@ const TIME_OF_NEXT_KEY = `void (window.keyTime = new Promise((resolve) =>
   addEventListener('keydown', ({ timeStamp }) =>
     requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp))),
   { once: true, capture: true })))`;
-
-const named = (renders: Render[], pattern: RegExp) =>
-  renders.filter(({ name }) => pattern.test(name));
 
 export async function run(bench: Bench): Promise<void> {
   const { page } = await bench.openApp({

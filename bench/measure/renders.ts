@@ -12,6 +12,10 @@ export async function rendersDuring(page: Page, action: () => Promise<unknown>):
   return page.evaluate(() => window.probe.stopRenders());
 }
 
+export function named(renders: Render[], pattern: RegExp): Render[] {
+  return renders.filter(({ name }) => pattern.test(name));
+}
+
 /** Counts the renders, and names the most frequent ones. */
 export function rendersRow(name: string, renders: Render[], atMost?: number): Row {
   const counts = new Map<string, number>();

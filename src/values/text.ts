@@ -7,3 +7,9 @@ export function capitalizeFirstLetter(text: string): string {
 export function optionalText(value: unknown): string | undefined {
   return typeof value === 'string' ? value : undefined;
 }
+
+/** At most so many UTF-16 units, and never half of a character that takes two. */
+export function cutToLength(text: string, maxLength: number): string {
+  if (text.length <= maxLength) return text;
+  return text.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '');
+}

@@ -2,103 +2,18 @@
  * Films the sample tutorial into content/media, where it is committed. Needs ffmpeg:
  * npx tsx backend/content/art/tutorialVideo.ts
  */
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
 import path from 'node:path';
-import { chromium } from '@playwright/test';
-import { ringBells } from '../../../scripts/bells';
-import { findChromium } from '../../../scripts/chromium';
+import { cover, FONT_FACES, filmPage, MEDIA } from './pageFilm';
 
-const MEDIA = path.join(__dirname, '..', 'media');
-const WIDTH = 540;
-const HEIGHT = 960;
-const FRAME_RATE = 30;
-const SECONDS = 10;
-
-async function main() {
-  const folder = mkdtempSync(path.join(tmpdir(), 'tutorial-'));
-  const music = path.join(folder, 'music.wav');
-  writeFileSync(music, ringBells(tune(), SECONDS, 0.16));
-
-  const encoder = spawn(
-    'ffmpeg',
-    [
-      ...['-y', '-loglevel', 'error'],
-      ...['-f', 'image2pipe', '-framerate', String(FRAME_RATE), '-i', '-', '-i', music],
-      ...['-c:v', 'libx264', '-preset', 'veryslow', '-crf', '27', '-pix_fmt', 'yuv420p'],
-      ...['-c:a', 'aac', '-b:a', '56k', '-movflags', '+faststart'],
-      path.join(MEDIA, 'tutorial.mp4'),
-    ],
-    { stdio: ['pipe', 'inherit', 'inherit'] },
-  );
-  const encoded = once(encoder, 'close');
-
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
-  await page.setContent(film());
-  await page.evaluate(() => document.fonts.ready);
-  for (let frame = 0; frame < SECONDS * FRAME_RATE; frame += 1) {
-    await page.evaluate(
-      (time) => {
-        for (const animation of document.getAnimations()) {
-          animation.pause();
-          animation.currentTime = time;
-        }
-      },
-      (1000 * frame) / FRAME_RATE,
-    );
-    encoder.stdin.write(await page.screenshot({ type: 'jpeg', quality: 95 }));
-  }
-  encoder.stdin.end();
-  await browser.close();
-  await encoded;
-  rmSync(folder, { recursive: true });
-}
-
-/** A slow arpeggio, with a higher bell wherever something new appears. */
-function tune() {
-  const chords = [
-    [261.63, 392, 523.25, 659.25],
-    [220, 329.63, 440, 523.25],
-    [174.61, 261.63, 349.23, 440],
-    [196, 293.66, 392, 493.88],
-    [261.63, 392, 523.25, 783.99],
-  ];
-  const beat = SECONDS / chords.length / 4;
-  const arpeggio = chords.flatMap((notes, chord) =>
-    notes.map((frequency, index) => ({
-      startsAt: (chord * 4 + index) * beat,
-      frequency,
-      fadesBy: 2.2,
-    })),
-  );
-  const accents = [0.4, 3.7, 4.8, 7.3, 8.5].map((startsAt) => ({
-    startsAt,
-    frequency: 1046.5,
-    fadesBy: 5,
-    loudness: 0.5,
-  }));
-  return [...arpeggio, ...accents];
-}
+const SIZE = { width: 540, height: 960 };
 
 /** Three shots, each for the time that its `--from` and `--to` say. */
 function film(): string {
   return `<!doctype html>
 <style>
-  @font-face {
-    font-family: Archivo;
-    font-weight: 100 900;
-    src: url(${font('archivo')});
-  }
-  @font-face {
-    font-family: Grotesk;
-    font-weight: 100 900;
-    src: url(${font('hanken-grotesk')});
-  }
+  ${FONT_FACES}
   * { box-sizing: border-box; margin: 0; }
-  body { height: ${HEIGHT}px; overflow: hidden; background: #0d0d0d; color: #fff; font: 500 25px/1.3 Grotesk; }
+  body { height: ${SIZE.height}px; overflow: hidden; background: #0d0d0d; color: #fff; font: 500 25px/1.3 Grotesk; }
   section, .ground { position: absolute; inset: 0; }
   section { animation: show 0.5s var(--from) both, leave 0.4s var(--to) forwards; }
   section:first-of-type { animation: leave 0.4s var(--to) forwards; }
@@ -169,17 +84,9 @@ function film(): string {
 </section>`;
 }
 
-function cover(slug: string): string {
-  return dataUrl('image/webp', path.join(MEDIA, 'characters', `${slug}-cover.webp`));
-}
-
-function font(name: string): string {
-  const file = `@fontsource-variable/${name}/files/${name}-latin-wght-normal.woff2`;
-  return dataUrl('font/woff2', require.resolve(file));
-}
-
-function dataUrl(type: string, file: string): string {
-  return `data:${type};base64,${readFileSync(file, 'base64')}`;
-}
-
-void main();
+void filmPage(path.join(MEDIA, 'tutorial.mp4'), {
+  html: film(),
+  size: SIZE,
+  seconds: 10,
+  accents: [0.4, 3.7, 4.8, 7.3, 8.5],
+});

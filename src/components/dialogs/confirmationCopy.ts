@@ -1,3 +1,5 @@
+import { cutToLength } from '@/values/text';
+
 interface ConfirmationCopy {
   title: string;
   message: string;
@@ -49,7 +51,5 @@ export function replaceValue(template: string, value: string): string {
 
 export function truncate(text: string, maxLength: number): string {
   if (text.length <= maxLength) return text;
-  const cut = text.slice(0, maxLength);
-  // No half of a character that takes two units.
-  return `${cut.replace(/[\uD800-\uDBFF]$/, '')}...`;
+  return `${cutToLength(text, maxLength)}...`;
 }

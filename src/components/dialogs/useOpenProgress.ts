@@ -13,11 +13,12 @@ const SOFT = Easing.inOut(Easing.quad);
 export function useOpenProgress(
   isOpen: boolean,
   { openMs, closeMs, openEasing = SOFT, closeEasing = SOFT }: DialogMotion,
+  startsAt: 0 | 1 = 0,
 ): { isRendered: boolean; progress: SharedValue<number> } {
   const [isHeld, setIsHeld] = useState(isOpen);
   if (isOpen && !isHeld) setIsHeld(true);
   if (!isOpen && isHeld && closeMs === 0) setIsHeld(false);
-  const progress = useSharedValue(0);
+  const progress = useSharedValue<number>(startsAt);
   useAnimationCleanup(progress);
 
   useEffect(() => {

@@ -19,7 +19,7 @@ export function useOverwriteConfirmController() {
 
   const request: RequestOverwrite = (generate) => {
     pendingRef.current = generate;
-    keyboard.dismiss();
+    void keyboard.dismiss();
     setVisible(true);
   };
 

@@ -1,0 +1,88 @@
+/** @jest-environment node */
+import { io, type Socket } from 'socket.io-client';
+import { sampleUser } from '../content/sampleAccounts';
+import { type Backend, createBackend } from '../createBackend';
+import { createStoryStore } from './storyStore';
+
+const PROMPT = 'chat:ugcGeneratePrompt';
+const INTRO = 'chat:ugcGenerateIntroDetails';
+
+let backend: Backend;
+let socket: Socket;
+
+beforeAll(async () => {
+  backend = await createBackend({ pace: 0 });
+  const { uid } = sampleUser(backend.deps, 'kabir');
+  const Authorization = `Bearer ${backend.deps.tokens.issueIdToken(uid)}`;
+  socket = io(backend.url, { auth: { Authorization }, transports: ['websocket'] });
+});
+afterAll(async () => {
+  socket.close();
+  await backend.close();
+});
+
+function ask(event: string, payload: unknown) {
+  socket.emit(event, payload);
+  return new Promise<{ data: Record<string, string> }>((resolve) =>
+    socket.once(`${event}Response`, resolve),
+  );
+}
+
+function addStory(account: 'kabir' | 'staff', language = 'english'): string {
+  const { userId } = sampleUser(backend.deps, account);
+  const notes = { description: 'A caravan loses its map', language };
+  return createStoryStore(backend.deps).add(userId, 'The Salt Road', notes).bot.slug;
+}
+
+test.each([
+  ['english', 'the reader'],
+  ['hindi', 'पाठक'],
+  ['hinglish', 'Tum'],
+])(
+  'a second prompt in %s is another, and keeps the words of the author',
+  async (language, word) => {
+    const slug = addStory('kabir', language);
+    const first = (await ask(PROMPT, { slug, bot_prompt_input: 'The camel talks.' })).data
+      .bot_prompt;
+    const second = (await ask(PROMPT, { slug, bot_prompt_input: first })).data.bot_prompt;
+
+    expect(second).not.toBe(first);
+    for (const prompt of [first, second]) {
+      expect(prompt).toContain(word);
+      for (const once of ['The Salt Road', 'A caravan loses its map.', 'The camel talks.']) {
+        expect(prompt?.split(once)).toHaveLength(2);
+      }
+    }
+  },
+);
+
+test('an intro is written from the slug alone, or around the inputs', async () => {
+  const slug = addStory('kabir');
+  expect(await ask(INTRO, { slug })).toEqual({
+    success: true,
+    slug,
+    data: {
+      slug,
+      intro_message: expect.stringContaining('A caravan loses its map.'),
+      short_description: expect.stringContaining('The Salt Road'),
+    },
+  });
+
+  const inputs = {
+    play_guide_input: 'Water is short. Trust nobody.',
+    user_description_input: 'Sand',
+  };
+  const { data } = await ask(INTRO, { slug, ...inputs });
+  expect(data.intro_message).toContain('*Water is short.*');
+  expect(data.short_description).toMatch(/^Sand\. /);
+});
+
+test.each([PROMPT, INTRO])('%s refuses foreign stories and what it cannot read', async (event) => {
+  for (const slug of [addStory('staff'), 'nothing']) {
+    expect(await ask(event, { slug })).toMatchObject({ success: false, slug, status_code: 403 });
+  }
+  const numbers = { slug: addStory('kabir'), bot_prompt_input: 7, play_guide_input: 7 };
+  for (const payload of [null, { slug: 7 }, numbers]) {
+    expect(await ask(event, payload)).toMatchObject({ success: false, status_code: 400 });
+  }
+});

@@ -1,0 +1,62 @@
+import * as v from 'valibot';
+import type { Clock } from '../chat/exchange/Clock';
+import type { BackendDeps } from '../deps';
+import { writeIntro, writePrompt } from './ghostwriter';
+import { createStoryStore, type Story } from './storyStore';
+
+const WRITING_MS = 1500;
+
+const addressSchema = v.object({ slug: v.string() });
+const input = v.optional(v.pipe(v.string(), v.trim()), '');
+
+const promptRequestSchema = v.object({ bot_prompt_input: input });
+
+const introRequestSchema = v.object({
+  intro_message_input: input,
+  play_guide_input: input,
+  user_description_input: input,
+});
+
+/** Answers an author's requests for a written prompt or intro. Nothing is saved: the author does that. */
+export function answerGeneration(deps: BackendDeps, clock: Clock): void {
+  const stories = createStoryStore(deps);
+
+  function answer<Request>(
+    event: string,
+    schema: v.GenericSchema<unknown, Request>,
+    write: (story: Story, request: Request, attempt: number) => object,
+  ) {
+    const attemptsByBot = new Map<number, number>();
+
+    deps.realtime.onClientEvent(event, async (payload, client) => {
+      const slug = v.is(addressSchema, payload) ? payload.slug : undefined;
+      const reply = (frame: object) => client.emit(`${event}Response`, { ...frame, slug });
+      const refuse = (status_code: number, error: string) =>
+        reply({ success: false, status_code, error });
+
+      const request = v.safeParse(schema, payload);
+      if (slug === undefined || !request.success) return refuse(400, 'The request cannot be read.');
+      const story = stories.find(slug, client.user.userId);
+      if (!story) return refuse(403, 'This story is no longer available.');
+
+      const attempt = attemptsByBot.get(story.bot.id) ?? 0;
+      attemptsByBot.set(story.bot.id, attempt + 1);
+      await clock.wait(WRITING_MS);
+      reply({ success: true, data: { slug, ...write(story, request.output, attempt) } });
+    });
+  }
+
+  answer('chat:ugcGeneratePrompt', promptRequestSchema, (story, request, attempt) => ({
+    bot_prompt: writePrompt(story, request.bot_prompt_input, attempt),
+  }));
+
+  answer('chat:ugcGenerateIntroDetails', introRequestSchema, (story, request, attempt) => {
+    const given = {
+      opening: request.intro_message_input,
+      playGuide: request.play_guide_input,
+      shortDescription: request.user_description_input,
+    };
+    const { opening, shortDescription } = writeIntro(story, given, attempt);
+    return { intro_message: opening, short_description: shortDescription };
+  });
+}
