@@ -49,7 +49,7 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
           </View>
         ) : (
           <StudioOverwriteConfirmProvider value={overwrite.request}>
-            {!wizard.hasFailed && Form && <Form errors={wizard.errors} />}
+            {!wizard.hasFailed && <Form errors={wizard.errors} />}
           </StudioOverwriteConfirmProvider>
         )}
       </StepArea>

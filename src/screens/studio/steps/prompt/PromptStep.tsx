@@ -48,5 +48,5 @@ export function PromptStep({ errors }: StepFormProps) {
 }
 
 const styles = StyleSheet.create({
-  step: { gap: spacing.lg, paddingTop: spacing.md },
+  step: { gap: spacing.lg },
 });
