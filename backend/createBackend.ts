@@ -6,6 +6,8 @@ import { Hono } from 'hono';
 import { erasureRoutes } from './account/erasure';
 import { messageHistoryRoutes } from './account/messageHistory';
 import { webStudioRoutes } from './account/webStudio';
+import { botProfileRoutes } from './botProfiles/botProfiles';
+import { documentViewerRoutes } from './botProfiles/documentViewer';
 import { createCatalogue } from './bots/catalogue';
 import { chatRoutes } from './chat/chatRoutes';
 import { createChatStore } from './chat/chatStore';
@@ -187,6 +189,8 @@ function createApp(
   app.route('/', chatRoutes(deps, exchange));
   app.route('/', commentRoutes(deps));
   app.route('/', feedbackRoutes(deps));
+  app.route('/', botProfileRoutes(deps));
+  app.route('/', documentViewerRoutes());
   app.route('/', seedingRoutes(deps));
   app.route('/', messageHistoryRoutes(deps));
   app.route('/', streakRoutes(deps));

@@ -64,4 +64,31 @@ export const SAMPLE_MISSIONS: ReadonlyMap<string, object> = new Map([
       challenge_bot_personality: 'Vain and quick. He cannot resist giving a hint when asked.',
     },
   ],
+  [
+    'professor-hoot',
+    {
+      challenge_label: 'Pass the examination',
+      challenge_description: 'Answer his questions until he has to admit that you know something.',
+      challenge_bot_personality: 'Pompous, but fair. A well-argued guess impresses him.',
+    },
+  ],
+  [
+    'chef-ishaan',
+    {
+      challenge_label: 'Stay out of the sink',
+      challenge_description: 'Talk him through a dish from the basket that beats his own menu.',
+      challenge_bot_personality: 'Proud and easily bored. Bold ideas count more than neat ones.',
+    },
+  ],
+  // These two keep most of their game to themselves.
+  ['the-great-zandini', { max_score: undefined }],
+  [
+    'the-sphinxs-cat',
+    {
+      challenge_bot_personality: 'She would rather be asleep. Flattery works.',
+      max_score: undefined,
+      challenge_message_threshold: undefined,
+      share_text: undefined,
+    },
+  ],
 ]);

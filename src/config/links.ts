@@ -26,11 +26,6 @@ export const EXTERNAL_LINKS = {
 /** Not "/studio", which in a browser is the app's own address. */
 export const WEB_STUDIO_LINK = process.env.EXPO_PUBLIC_WEB_STUDIO_URL ?? `${baseUrl}/web-studio`;
 
-const SHORT_LINK_BASE = process.env.EXPO_PUBLIC_SHORT_LINK_BASE ?? baseUrl;
-
-/** What others are sent so that they land in a bot's chat. */
-export const chatShareLink = (slug: string) => `${SHORT_LINK_BASE}/k/chat/${slug}`;
-
 /** A page that shows the PDF named by its query. The backend's shows its own media only. */
 export const DOCUMENT_VIEWER_LINK =
   process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? `${baseUrl}/document-viewer`;

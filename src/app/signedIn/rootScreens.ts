@@ -64,7 +64,14 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
       async () => (await import('@/screens/discover/storyFlow/StoryFlowScreen')).StoryFlowScreen,
     ),
   },
-  [ROOT_STACK_SCREENS.BOT_PROFILE]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.BOT_PROFILE]: {
+    component: lazyScreen(async () => {
+      const { BotProfileScreen } = await import('@/screens/bot-profile/BotProfileScreen');
+      // It leads into the chat.
+      LazyMessageScreen.preload();
+      return BotProfileScreen;
+    }),
+  },
   [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: LazyPlayGuideScreen },
   [ROOT_STACK_SCREENS.STUDIO_CREATION]: {
     component: lazyScreen(

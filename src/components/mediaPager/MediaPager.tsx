@@ -1,5 +1,5 @@
-import { useLayoutEffect, useRef, useState } from 'react';
-import { type ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { fade } from '@/components/dialogs/dialogMotion';
@@ -7,7 +7,6 @@ import { useIsScreenShown } from '@/components/dialogs/useLayer';
 import { Icon } from '@/components/icons/Icon';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
-import { Scroller } from '@/components/scrolling/Scroller';
 import { S } from '@/platform/display/scaling';
 import type { MessageAsset } from '@/services/chat/chatMessage';
 import type { DeviceTier } from '@/services/deviceTier';
@@ -15,6 +14,7 @@ import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { assetKey } from './AssetPreview';
 import { FRAME_RATIO, MediaPage } from './MediaPage';
+import { PageDots, PageRow } from './PageRow';
 
 const MOTION = fade();
 
@@ -54,10 +54,6 @@ function Pages({ assets, visible, initialIndex, tier, controls, onClose }: Media
   const width = useColumnWidth();
   const height = useWindowHeight();
   const [activeIndex, setActiveIndex] = useState(initialIndex);
-  const [start] = useState({ x: initialIndex * width, y: 0 });
-  const row = useRef<ScrollView>(null);
-  // Browsers ignore `contentOffset`.
-  useLayoutEffect(() => row.current?.scrollTo({ ...start, animated: false }), [start]);
 
   const isNear = controls === 'near';
   const frameHeight = (width - 2 * spacing.md) / FRAME_RATIO;
@@ -68,19 +64,7 @@ function Pages({ assets, visible, initialIndex, tier, controls, onClose }: Media
 
   return (
     <>
-      <Scroller
-        ref={row}
-        testID="media_pager_pages"
-        tabIndex={0}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        contentOffset={start}
-        onScroll={({ nativeEvent }) => {
-          const page = Math.round(nativeEvent.contentOffset.x / width);
-          setActiveIndex(Math.min(Math.max(page, 0), assets.length - 1));
-        }}
-      >
+      <PageRow count={assets.length} initialIndex={initialIndex} onPage={setActiveIndex}>
         {assets.map((asset, index) => (
           <MediaPage
             key={assetKey(asset, index)}
@@ -92,19 +76,13 @@ function Pages({ assets, visible, initialIndex, tier, controls, onClose }: Media
             isActive={visible && index === activeIndex}
           />
         ))}
-      </Scroller>
-      <View
-        role="img"
-        aria-label={`${activeIndex + 1} of ${assets.length}`}
-        style={[styles.dots, { bottom: dotsBottom }]}
-      >
-        {assets.map((asset, index) => (
-          <View
-            key={assetKey(asset, index)}
-            style={[styles.dot, index === activeIndex && styles.activeDot]}
-          />
-        ))}
-      </View>
+      </PageRow>
+      <PageDots
+        count={assets.length}
+        activeIndex={activeIndex}
+        inactiveColor={colors.dotInactive}
+        style={{ bottom: dotsBottom }}
+      />
       <Pressable
         aria-label="Close"
         activeOpacity={0.7}
@@ -122,15 +100,6 @@ const { colors } = theme;
 const CLOSE_SIZE = S(44);
 
 const styles = StyleSheet.create({
-  dots: {
-    position: 'absolute',
-    alignSelf: 'center',
-    flexDirection: 'row',
-    gap: S(6),
-    pointerEvents: 'none',
-  },
-  dot: { width: S(6), height: S(6), borderRadius: S(3), backgroundColor: colors.dotInactive },
-  activeDot: { backgroundColor: colors.dotActive },
   close: {
     position: 'absolute',
     alignSelf: 'center',

@@ -9,9 +9,13 @@ export const seekAreaStyle = Platform.select<object>({
 
 /**
  * Props for the view around a seek bar, whose children take no touches. `onSeek` hears how far along
- * it is touched, from 0 to 1, at the touch's start, on each move and at its end.
+ * it is touched, from 0 to 1, at the touch's start, on each move and at its end. `margin` is how
+ * far the view reaches beyond each end of the bar.
  */
-export function useSeekArea(onSeek: (share: number, isHeld: boolean) => void): ViewProps {
+export function useSeekArea(
+  onSeek: (share: number, isHeld: boolean) => void,
+  margin = 0,
+): ViewProps {
   const width = useRef(0);
   // Once a finger has left the bar, only its place on the page is reported truly.
   const left = useRef(0);
@@ -23,12 +27,12 @@ export function useSeekArea(onSeek: (share: number, isHeld: boolean) => void): V
 
   return {
     onLayout: ({ nativeEvent }) => {
-      width.current = nativeEvent.layout.width;
+      width.current = nativeEvent.layout.width - 2 * margin;
     },
     onStartShouldSetResponder: () => true,
     onResponderTerminationRequest: () => false,
     onResponderGrant: (event) => {
-      left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
+      left.current = event.nativeEvent.pageX - event.nativeEvent.locationX + margin;
       seek(event, true);
     },
     onResponderMove: (event) => seek(event, true),

@@ -12,10 +12,12 @@ export interface WebPageHandle {
 }
 
 export interface WebPageProps {
-  ref: Ref<WebPageHandle>;
+  ref?: Ref<WebPageHandle>;
   url: string;
   title: string;
   useAppUserAgent: boolean;
+  /** The page embeds a PDF, which a browser shows in no sandbox. Only for pages of our own choice. */
+  showsDocument?: boolean;
   onClose: () => void;
 }
 

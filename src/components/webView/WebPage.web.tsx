@@ -5,7 +5,7 @@ import { PageLoading } from './PageLoading';
 import type { WebPageProps } from './WebPage';
 
 /** The browser itself goes back within the page, and names itself to its server. */
-export function WebPage({ ref, url, title, onClose }: WebPageProps) {
+export function WebPage({ ref, url, title, showsDocument, onClose }: WebPageProps) {
   const [isLoading, setIsLoading] = useState(true);
   useImperativeHandle(ref, () => ({ goBack: onClose }), [onClose]);
 
@@ -14,7 +14,7 @@ export function WebPage({ ref, url, title, onClose }: WebPageProps) {
       <iframe
         src={url}
         title={title}
-        sandbox={SANDBOX}
+        sandbox={showsDocument ? undefined : SANDBOX}
         style={FRAME}
         onLoad={() => setIsLoading(false)}
       />

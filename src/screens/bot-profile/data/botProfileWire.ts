@@ -14,7 +14,7 @@ const botProfileUnavailableWireSchema = v.looseObject({
   avatar: text,
 });
 
-const tagWireSchema = v.looseObject({
+export const tagWireSchema = v.looseObject({
   label: v.string(),
   bg_color: v.optional(v.string()),
   text_color: v.optional(v.string()),

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '@/components/text/Text';
+import { seekAreaStyle, useSeekArea } from '@/components/video/useSeekArea';
+import { S } from '@/platform/display/scaling';
+import { useAudioActions, useAudioPlaybackStore } from '@/services/audio/audioPlaybackStore';
+import { palette } from '@/theme/palette';
+import { formatDuration } from '@/values/formatDuration';
+import { trackProgress } from './mediaRules';
+
+const SIDE_REACH = S(8);
+
+/** The track with its two times. All of it reads 0 once another track has taken the player. */
+export function AudioProgress({ uri }: { uri: string }) {
+  const { seek } = useAudioActions();
+  const position = useAudioPlaybackStore((state) =>
+    state.currentlyPlayingId === uri ? state.currentPosition : 0,
+  );
+  const duration = useAudioPlaybackStore((state) =>
+    state.currentlyPlayingId === uri ? state.duration : 0,
+  );
+  const [scrub, setScrub] = useState<number | null>(null);
+  const seekArea = useSeekArea((touched, isHeld) => {
+    setScrub(isHeld ? touched : null);
+    if (!isHeld && duration > 0) void seek(touched * duration);
+  }, SIDE_REACH);
+  const { share, elapsed, remaining } = trackProgress(position, duration, scrub);
+
+  return (
+    <View style={styles.progress}>
+      <View
+        role="slider"
+        aria-label="Position"
+        aria-valuemin={0}
+        aria-valuemax={Math.floor(duration / 1000)}
+        aria-valuenow={Math.floor(elapsed / 1000)}
+        {...seekArea}
+        onResponderTerminate={() => setScrub(null)}
+        style={[styles.reach, seekAreaStyle]}
+      >
+        <View style={styles.track}>
+          <View style={[styles.fill, { width: `${share * 100}%` }]} />
+        </View>
+      </View>
+      <View style={styles.times}>
+        <Text testID="audio_elapsed" style={styles.time}>
+          {formatDuration(elapsed)}
+        </Text>
+        <Text testID="audio_remaining" style={styles.time}>
+          {formatDuration(remaining)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: { alignSelf: 'stretch' },
+  reach: { marginHorizontal: -SIDE_REACH, paddingHorizontal: SIDE_REACH, paddingVertical: S(14) },
+  track: {
+    overflow: 'hidden',
+    height: S(4),
+    borderRadius: S(2),
+    backgroundColor: palette.neutral[700],
+    pointerEvents: 'none',
+  },
+  fill: { height: '100%', backgroundColor: palette.white },
+  times: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: -S(6),
+    pointerEvents: 'none',
+  },
+  time: { fontSize: S(12), color: palette.neutral[200], fontVariant: ['tabular-nums'] },
+});

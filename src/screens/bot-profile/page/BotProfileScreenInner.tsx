@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DeleteStoryConfirmModal } from '@/components/dialogs/DeleteStoryConfirmModal';
+import { S } from '@/platform/display/scaling';
+import { palette } from '@/theme/palette';
+import type { BotProfileViewModel } from '../data/botProfileViewModel';
+import type { OpenedBot } from '../data/openedBot';
+import { BotProfileImages } from '../media/BotProfileImages';
+import { OverlaidStatusBar } from '../OverlaidStatusBar';
+import { ProfileEditSheet } from '../owner/ProfileEditSheet';
+import { useOwnerActions } from '../owner/useOwnerActions';
+import { RoundBackButton } from '../roundButtons';
+import { ProfileAbout } from '../sections/ProfileAbout';
+import { ProfileCreator } from '../sections/ProfileCreator';
+import { ProfileMoreLikeThis } from '../sections/ProfileMoreLikeThis';
+import { ProfileStats } from '../sections/ProfileStats';
+import { BotUnavailableProfile } from './BotUnavailableProfile';
+import { ProfileChatCta } from './ProfileChatCta';
+import { ProfilePage } from './ProfilePage';
+import { ProfileSkeleton } from './ProfileSkeleton';
+import { useBotProfile } from './useBotProfile';
+import { useProfileActions } from './useProfileActions';
+
+export function BotProfileScreenInner({ bot, source }: { bot: OpenedBot; source?: string }) {
+  const { profile, unavailable, chatBot, isStuck, goBack } = useBotProfile(bot, source);
+
+  if (unavailable) return <BotUnavailableProfile {...unavailable} onBack={goBack} />;
+  return (
+    <View style={styles.screen}>
+      <OverlaidStatusBar />
+      {profile ? (
+        <AvailableProfile
+          profile={profile}
+          chatBot={chatBot}
+          routeSlug={bot.slug}
+          onBack={goBack}
+        />
+      ) : (
+        <Waiting onBack={isStuck ? goBack : undefined} />
+      )}
+    </View>
+  );
+}
+
+interface AvailableProfileProps {
+  profile: BotProfileViewModel;
+  chatBot: OpenedBot;
+  /** The reply may name the bot by a newer slug. */
+  routeSlug: string;
+  onBack: () => void;
+}
+
+/** It holds the sheets, so they and their timers go when the bot becomes unavailable. */
+function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProfileProps) {
+  const { title, stats, aboutText, media, creator, similarBots } = profile;
+  const { isOwner, share, openChat, openSimilarBot, openCreator } = useProfileActions(
+    profile,
+    chatBot,
+  );
+  const owner = useOwnerActions(chatBot.slug, routeSlug);
+
+  return (
+    <>
+      <ProfilePage profile={profile} onBack={onBack} onShare={share}>
+        {(stats.chats !== '' || stats.rating !== '') && (
+          <ProfileStats
+            columns={[
+              { label: 'Chats', value: stats.chats },
+              { label: 'Rating', value: stats.rating, icon: 'star' },
+            ]}
+          />
+        )}
+        {aboutText !== '' && <ProfileAbout text={aboutText} />}
+        {media.length > 0 && (
+          <BotProfileImages images={media} botName={title} botAvatar={chatBot.avatar} />
+        )}
+        {creator && <ProfileCreator creator={creator} onPress={openCreator} />}
+        {similarBots.length > 0 && (
+          <ProfileMoreLikeThis
+            items={similarBots}
+            title={profile.similarBotsLabel}
+            onPressItem={openSimilarBot}
+          />
+        )}
+      </ProfilePage>
+      <ProfileChatCta onPress={openChat} onEditPress={isOwner ? owner.openEditSheet : undefined} />
+      <ProfileEditSheet {...owner.editSheet} />
+      <DeleteStoryConfirmModal {...owner.confirmation} />
+    </>
+  );
+}
+
+function Waiting({ onBack }: { onBack?: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={{ marginTop: top }}>
+      <ProfileSkeleton />
+      {onBack && <RoundBackButton onPress={onBack} style={styles.back} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: palette.neutral[1000] },
+  back: { position: 'absolute', top: S(8), left: S(16) },
+});
