@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { trackEvent } from '@/services/analytics/analytics';
@@ -40,15 +40,12 @@ export function useBannerClaim(offer: StreakBannerOffer, offerKey: string, focus
   useTimeout(claimedOffer ? CLAIM_SUCCESS_HOLD_MS : null, () => setClaimHidden(true));
 
   const lastPressAtRef = useRef(0);
-  useEffect(() => {
-    if (failureCount > 0) lastPressAtRef.current = 0;
-  }, [failureCount]);
-
   const offerKeyRef = useLatest(offerKey);
   const handleClaim = () => {
     if (!focused || isBusy() || isPending || claimedOffer) return;
     if (offerKeyRef.current !== offerKey || isStreakBannerSeen(offerKey)) return;
-    if (Date.now() - lastPressAtRef.current < CLAIM_THROTTLE_MS) return;
+    const isRetry = failureCount > 0;
+    if (!isRetry && Date.now() - lastPressAtRef.current < CLAIM_THROTTLE_MS) return;
     lastPressAtRef.current = Date.now();
     if (liveVariant !== 'claim' || !offer.config.claimLabel) return;
 

@@ -57,8 +57,10 @@ function Run({ run, textStyle }: { run: CopyRun; textStyle: TextStyle }) {
   if (run.kind === 'arrow') {
     return <StreakArrowRight color={textStyle.color} style={styles.copyArrow} />;
   }
+  // A single sign, such as an arrow, cannot be shortened.
+  const fit = run.value.length > 1 ? styles.shrinking : styles.rigid;
   return (
-    <Text numberOfLines={1} style={[textStyle, styles.shrinking]}>
+    <Text numberOfLines={1} style={[textStyle, fit]}>
       {/* A browser drops plain blanks at the ends of a text, so beside a coin. */}
       {run.value.replace(/^\s+|\s+$/g, '\u00A0').replace(/\s{2,}|\n/g, ' ')}
     </Text>
