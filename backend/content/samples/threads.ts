@@ -9,7 +9,7 @@ export const SAMPLE_READERS = {
   farah: { name: 'Farah Siddiqui', avatar: 6 },
   jonas: { name: 'Jonas Lindqvist', avatar: 1 },
   chitra: { name: 'Chitralekha Venkataraman Subramaniam the Second', avatar: 8 },
-  aman: { name: 'अमन', avatar: null },
+  aman: { name: 'Aman Gill', avatar: null },
 };
 
 export type SampleAuthor = keyof typeof SAMPLE_READERS | SampleCreatorId;
@@ -56,7 +56,7 @@ const LIGHTHOUSE: readonly SampleComment[] = [
       ['jonas', 'So never.', 52],
       ['farah', 'Please let the cat be all right.', 61],
       ['inkwell', 'The cat is always all right.', 88],
-      ['aman', 'बेसब्री से इंतज़ार है!', 9],
+      ['aman', 'Besabri se intezaar hai!', 9],
       [null, 'Will we find out who wrote the logbook?', 4],
       ['chitra', 'I have a theory, and it takes four pages.', 12],
       ['rohan', 'Post it.', 6],
@@ -75,7 +75,7 @@ const LIGHTHOUSE: readonly SampleComment[] = [
     replies: [['jonas', 'I have found three so far.', 5]],
   },
   { by: null, text: 'Came for the storm, stayed for the tea.', hoursOld: 1.2 * DAY, likes: 11 },
-  { by: 'aman', text: 'क्या कहानी है! रात के दो बज गए 🌊', hoursOld: 2 * DAY, likes: 23 },
+  { by: 'aman', text: 'Kya kahani hai! Raat ke do baj gaye 🌊', hoursOld: 2 * DAY, likes: 23 },
   {
     by: 'chitra',
     text: 'Things I noticed on my second reading:\n1. The clock is never right.\n2. Nobody says where the oil comes from.\n3. There are two cups on the table from the very first line.',

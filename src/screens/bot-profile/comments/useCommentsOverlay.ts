@@ -1,22 +1,18 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { messageNavGuard } from '@/navigation/messageNavGuard';
 import { keyboard } from '@/platform/input/keyboard';
 
 export type CommentsOverlayState = ReturnType<typeof useCommentsOverlay>;
 
-/** Opens and closes the profile's comments sheet, which a bot that became unavailable loses. */
-export function useCommentsOverlay(isUnavailable: boolean) {
+/** Opens and closes the profile's comments sheet. */
+export function useCommentsOverlay() {
   const navigation = useNavigation();
   const [isOpen, setIsOpen] = useState(false);
   const [openings, setOpenings] = useState(0);
   const [focusRequests, setFocusRequests] = useState(0);
   const focusesOnOpenRef = useRef(false);
-
-  useEffect(() => {
-    if (isUnavailable) setIsOpen(false);
-  }, [isUnavailable]);
 
   const openSheet = (withFocus: boolean) => {
     focusesOnOpenRef.current = withFocus;

@@ -3,6 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeleteStoryConfirmModal } from '@/components/dialogs/DeleteStoryConfirmModal';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
+import { CommentsOverlay, CommentsSection } from '../comments/CommentsOnProfile';
+import { useProfileComments } from '../comments/engine/useProfileComments';
+import { useCommentsOverlay } from '../comments/useCommentsOverlay';
 import type { BotProfileViewModel } from '../data/botProfileViewModel';
 import type { OpenedBot } from '../data/openedBot';
 import { BotProfileImages } from '../media/BotProfileImages';
@@ -58,6 +61,13 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
     chatBot,
   );
   const owner = useOwnerActions(chatBot.slug, routeSlug);
+  const engine = useProfileComments(routeSlug, {
+    seed: profile.commentsSeed,
+    hasMore: profile.commentsHasMore,
+    viewerIsVerifiedCreator: isOwner && creator?.verified,
+  });
+  const overlay = useCommentsOverlay();
+  const comments = { engine, overlay, label: profile.commentsLabel };
 
   return (
     <>
@@ -75,6 +85,9 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
           <BotProfileImages images={media} botName={title} botAvatar={chatBot.avatar} />
         )}
         {creator && <ProfileCreator creator={creator} onPress={openCreator} />}
+        {profile.hasComments && (
+          <CommentsSection {...comments} placeholder={profile.commentsPlaceholder} />
+        )}
         {similarBots.length > 0 && (
           <ProfileMoreLikeThis
             items={similarBots}
@@ -86,6 +99,7 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
       <ProfileChatCta onPress={openChat} onEditPress={isOwner ? owner.openEditSheet : undefined} />
       <ProfileEditSheet {...owner.editSheet} />
       <DeleteStoryConfirmModal {...owner.confirmation} />
+      <CommentsOverlay {...comments} />
     </>
   );
 }

@@ -12,10 +12,14 @@ interface CommentActionSpotlightProps {
   target: MenuTarget;
 }
 
+const SIDE_INSET = M(8);
+
 /** A still copy of the pressed row, above the dimmed screen. Presses pass through it. */
 export function CommentActionSpotlight({ rect, target }: CommentActionSpotlightProps) {
   const boxRef = useRef<View>(null);
   useLayoutEffect(() => setFocusable(boxRef.current, false), []);
+  // As padding, the inset would wrap the text anew and push its end out of the box.
+  const scale = 1 - (2 * SIDE_INSET) / rect.width;
 
   return (
     <View
@@ -24,11 +28,13 @@ export function CommentActionSpotlight({ rect, target }: CommentActionSpotlightP
       testID="comment_spotlight"
       style={[styles.box, { left: rect.x, top: rect.y, width: rect.width, height: rect.height }]}
     >
-      {target.type === 'comment' ? (
-        <CommentItem comment={target.comment} />
-      ) : (
-        <CommentReplyItem reply={target.reply} />
-      )}
+      <View style={{ transform: [{ scale }] }}>
+        {target.type === 'comment' ? (
+          <CommentItem comment={target.comment} />
+        ) : (
+          <CommentReplyItem reply={target.reply} />
+        )}
+      </View>
     </View>
   );
 }
@@ -36,7 +42,6 @@ export function CommentActionSpotlight({ rect, target }: CommentActionSpotlightP
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    paddingHorizontal: M(8),
     borderRadius: M(12),
     overflow: 'hidden',
     pointerEvents: 'none',
