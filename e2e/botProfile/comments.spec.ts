@@ -117,10 +117,10 @@ test('a slow post can be liked at once, and a refused like is taken back', async
   await expect(page.getByTestId('heart_burst')).toHaveCount(0);
 });
 
-test.describe('in a wide window', () => {
-  test.use({ viewport: { width: 1280, height: 800 }, hasTouch: false, isMobile: false });
+test.describe('in a wide and tall window', () => {
+  test.use({ viewport: { width: 1280, height: 1800 }, hasTouch: false, isMobile: false });
 
-  test('the menu lies at its row, on the page and in the sheet', async ({ page }) => {
+  test('the menu lies at its row, and a first page that fits is not the last', async ({ page }) => {
     async function expectMenuAtRow(within: Page | Locator) {
       await longPress(within, PRIYA);
       const [pressed, spotlight, card] = await Promise.all(
@@ -140,6 +140,7 @@ test.describe('in a wide window', () => {
     await expect(page.getByTestId('comment_menu')).toBeHidden();
 
     await button(page, 'Show all comments').click();
+    await expect(row(sheetOf(page), 'ginger chai')).toBeVisible();
     await expectMenuAtRow(sheetOf(page));
     await page.mouse.down();
     await page.mouse.up();

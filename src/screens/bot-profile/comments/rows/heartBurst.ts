@@ -29,38 +29,39 @@ const moving = movement([0.33, 0], [0.4, 1]);
 const timeline = (values: Record<number, number>, axes = 1) =>
   moving(Object.entries(values).map(([at, value]): Keyframe => [+at, Array(axes).fill(value)]));
 
-/** At 200 % it covers the heart that the row draws beneath it. */
-const HEART = path({
-  corners: [
-    [0, 9.7],
-    [-10.4, -3.6],
-    [-4.7, -9.4],
-    [0, -7.2],
-    [4.7, -9.4],
-    [10.4, -3.6],
-  ],
-  leaving: [
-    [-6.2, -5.6],
-    [0, -3.2],
-    [1.8, 0],
-    [1.1, -1.3],
-    [3.2, 0],
-    [0, 4.4],
-  ],
-  arriving: [
-    [6.2, -5.6],
-    [0, 4.4],
-    [-3.2, 0],
-    [-1.1, -1.3],
-    [-1.8, 0],
-    [0, -3.2],
-  ],
-  isClosed: true,
-});
+/** At 200 % it covers the row's own heart. The player works in an outline, so none is shared. */
+const heart = () =>
+  path({
+    corners: [
+      [0, 9.7],
+      [-10.4, -3.6],
+      [-4.7, -9.4],
+      [0, -7.2],
+      [4.7, -9.4],
+      [10.4, -3.6],
+    ],
+    leaving: [
+      [-6.2, -5.6],
+      [0, -3.2],
+      [1.8, 0],
+      [1.1, -1.3],
+      [3.2, 0],
+      [0, 4.4],
+    ],
+    arriving: [
+      [6.2, -5.6],
+      [0, 4.4],
+      [-3.2, 0],
+      [-1.1, -1.3],
+      [-1.8, 0],
+      [0, -3.2],
+    ],
+    isClosed: true,
+  });
 
 const firstHeart = group(
   [
-    HEART,
+    heart(),
     fill(
       moving([
         [0, PINK],
@@ -71,12 +72,12 @@ const firstHeart = group(
   { scale: timeline({ 0: 0, 13: 300 }, 2), opacity: timeline({ 10: 100, 17: 0 }) },
 );
 
-const whiteHeart = group([HEART, fill(colorToLottie(palette.white))], {
+const whiteHeart = group([heart(), fill(colorToLottie(palette.white))], {
   scale: timeline({ 4: 0, 15: 300 }, 2),
   opacity: timeline({ 4: 100, 10: 70, 15: 0 }),
 });
 
-const redHeart = group([HEART, fill(RED)], {
+const redHeart = group([heart(), fill(RED)], {
   scale: timeline({ 11: 0, 16: 300, 21: 200, 25: 240, 29: 200, 32: 215, 35: 200 }, 2),
 });
 

@@ -16,6 +16,7 @@ import { CommentComposer, type CommentComposerProps } from './CommentComposer';
 import { CommentSheetRow } from './CommentSheetRow';
 import { LIST_END_PADDING, useCommentsKeyboardLayout } from './useCommentsKeyboardLayout';
 import { type SheetInputs, useCommentsSheet } from './useCommentsSheet';
+import { usePagingWithoutScroll } from './usePagingWithoutScroll';
 
 interface CommentsSheetProps extends SheetInputs {
   comments: readonly CommentView[];
@@ -42,6 +43,7 @@ export function CommentsSheet({
     useCommentsSheet(inputs);
   const { onList, onStartView, onScrollToIndexFailed } = scroller;
   const layout = useCommentsKeyboardLayout();
+  const sizes = usePagingWithoutScroll(sheet.isRefreshSettled, onEndReached);
 
   return (
     <KeyboardAvoidingView
@@ -68,7 +70,11 @@ export function CommentsSheet({
         windowSize={7}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, layout.listContentInsetStyle]}
+        contentContainerStyle={[
+          styles.content,
+          comments.length === 0 && styles.filling,
+          layout.listContentInsetStyle,
+        ]}
         ListHeaderComponent={<View ref={onStartView} collapsable={false} />}
         ListEmptyComponent={
           <View style={styles.empty}>
@@ -77,6 +83,7 @@ export function CommentsSheet({
         }
         ListFooterComponent={isLoadingMore ? <CommentsSpinner inset={S(16)} /> : null}
         onEndReached={sheet.isRefreshSettled && !isLoadingMore ? onEndReached : undefined}
+        {...sizes}
         onEndReachedThreshold={0.4}
         onScrollToIndexFailed={onScrollToIndexFailed}
       />
@@ -144,7 +151,8 @@ const styles = StyleSheet.create({
     borderRadius: S(16),
     backgroundColor: palette.background,
   },
-  content: { flexGrow: 1, paddingHorizontal: SIDE, paddingBottom: LIST_END_PADDING },
+  filling: { flexGrow: 1 },
+  content: { paddingHorizontal: SIDE, paddingBottom: LIST_END_PADDING },
   empty: { flex: 1, justifyContent: 'center' },
   footer: { paddingTop: S(8), paddingHorizontal: SIDE, backgroundColor: theme.colors.background },
 });
