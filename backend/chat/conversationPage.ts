@@ -35,7 +35,8 @@ export function wireBotOf(bot: Bot, origin: string) {
     id,
     slug,
     name,
-    avatar: mediaUrl(origin, bot.avatar),
+    // Left out, so that the trial of a draft keeps the cover that is not saved yet.
+    avatar: mediaUrl(origin, bot.avatar) ?? undefined,
     description: tagline,
     bot_type: type,
     bot_status: status,

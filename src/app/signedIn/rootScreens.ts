@@ -74,10 +74,13 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   },
   [ROOT_STACK_SCREENS.PLAY_GUIDE]: { component: LazyPlayGuideScreen },
   [ROOT_STACK_SCREENS.STUDIO_CREATION]: {
-    component: lazyScreen(
-      async () =>
-        (await import('@/screens/studio/wizard/StudioCreationScreen')).StudioCreationScreen,
-    ),
+    component: lazyScreen(async () => {
+      const { StudioCreationScreen } = await import('@/screens/studio/wizard/StudioCreationScreen');
+      // A first publish ends on these two.
+      LazyPublishSuccessScreen.preload();
+      LazyCreatorProfileScreen.preload();
+      return StudioCreationScreen;
+    }),
   },
   [ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS]: { component: LazyPublishSuccessScreen },
   [ROOT_STACK_SCREENS.CREATOR_PROFILE]: { component: LazyCreatorProfileScreen },

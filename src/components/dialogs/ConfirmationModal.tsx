@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
+import { Toast } from '@/components/toast/Toast';
 import { MAX_COLUMN_WIDTH, S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
@@ -32,6 +33,8 @@ interface ConfirmationModalProps {
   icon?: ReactNode;
   /** Only the confirm button, and no other way out. */
   singleAction?: boolean;
+  /** For a card that stays open after a failure: it hides the app's toast, and so shows it above itself. */
+  showsToasts?: boolean;
 }
 
 const MOTION = rise(40);
@@ -54,6 +57,7 @@ export function ConfirmationModal({
   loading = false,
   icon,
   singleAction = false,
+  showsToasts = false,
 }: ConfirmationModalProps) {
   const { colors, mode } = useTheme();
   const styles = useStyles();
@@ -110,6 +114,11 @@ export function ConfirmationModal({
       <View style={styles.buttons}>
         {reverseButtonOrder ? [confirmButton, cancelButton] : [cancelButton, confirmButton]}
       </View>
+      {showsToasts && (
+        <View style={styles.aboveCard}>
+          <Toast />
+        </View>
+      )}
     </Dialog>
   );
 }
@@ -183,6 +192,7 @@ const useStyles = themedStyles(({ mode, colors, borderRadius, typography }) => (
     borderTopRightRadius: borderRadius.xl,
     backgroundColor: colors.cardBackground,
   },
+  aboveCard: { position: 'absolute', top: 0, left: 0, right: 0 },
   iconCircle: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -15,6 +15,7 @@ export function DeleteStoryConfirmModal(props: DeleteStoryConfirmModalProps) {
   return (
     <ConfirmationModal
       {...props}
+      showsToasts
       title="Are you sure?"
       message="Delete this story? It will be removed from the app."
       confirmText="Delete"

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: spacing.md,
+    padding: spacing.md,
   },
   // In a window too low for everything, the card gives way and the buttons stay.
   card: { flexShrink: 1, marginTop: -S(15) },

@@ -13,7 +13,7 @@ import { useOverwriteConfirmController } from '../generation/overwriteConfirm';
 import type { StudioFooterProps } from './chrome/StudioFooter';
 import { useStudioExitConfirm } from './exit/useStudioExitConfirm';
 import { useStudioExitGesture } from './exit/useStudioExitGesture';
-import { publishStory, publishSuccessReset } from './saving/publishStory';
+import { publishStory, publishSuccessReset, renamedStoryReset } from './saving/publishStory';
 import { useStepViewedEvents } from './useStepViewedEvents';
 import { useStudioResume } from './useStudioResume';
 import { useStudioSteps } from './useStudioSteps';
@@ -77,6 +77,8 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
         if (!isMountedRef.current) return;
         navigation.dispatch(publishSuccessReset(navigation.getState(), params));
       },
+      onRenamed: (oldSlug, slug) =>
+        navigation.dispatch(renamedStoryReset(navigation.getState(), oldSlug, slug)),
     });
 
   const pressPrimary = () => {

@@ -31,9 +31,10 @@ export function ImagePickerBox({ image, onPress, isBusy = false, caption }: Imag
         onPress={onPress}
         style={[styles.box, !image && styles.empty]}
       >
-        {image ? (
+        {image && (
           <OptimizedImage testID="studio_cover" uri={image.url} style={StyleSheet.absoluteFill} />
-        ) : (
+        )}
+        {!image && !isBusy && (
           <>
             <AddImageIcon size={S(20)} color={palette.neutral[500]} />
             <Text numberOfLines={2} style={styles.invitation}>

@@ -2,11 +2,13 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 import type { QueryClient } from '@tanstack/react-query';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RootParams } from '@/navigation/routes';
+import { routesWithNewSlug } from '@/navigation/routesWithNewSlug';
 import { routesWithSelfCreatorProfile } from '@/navigation/routesWithSelfCreatorProfile';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';
 import { botKeys } from '@/services/bots/botKeys';
+import { retireChatSlug } from '@/services/chat/retireChatSlug';
 import { adjustConfigBotCounts } from '@/services/creator/botCounts';
 import { creatorKeys } from '@/services/creator/creatorKeys';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
@@ -20,10 +22,12 @@ interface Publishing {
   /** Null when nothing was published. */
   publish(): Promise<StudioStepAck | null>;
   showSuccess(params: SuccessParams): void;
+  /** A new title has given a published story a new slug. */
+  onRenamed(oldSlug: string, slug: string): void;
 }
 
 /** A first publish ends the wizard; changes to a published story leave it open. */
-export async function publishStory({ queryClient, publish, showSuccess }: Publishing) {
+export async function publishStory({ queryClient, publish, showSuccess, onRenamed }: Publishing) {
   // The form stays open meanwhile, and the success screen must tell what was sent.
   const sent = useStudioDraftStore.getState();
   const ack = await publish();
@@ -35,11 +39,14 @@ export async function publishStory({ queryClient, publish, showSuccess }: Publis
   for (const known of [slug, sent.slug]) {
     if (known) queryClient.removeQueries({ queryKey: botKeys.profile(known) });
   }
+  const oldSlug = sent.slug === slug ? null : sent.slug;
+  if (oldSlug) retireChatSlug(oldSlug);
   if (sent.status === 'draft' && ack.status !== 'draft') {
     adjustConfigBotCounts(queryClient, { draftDelta: -1 });
   }
 
   if (isPublishedStatus(sent.status)) {
+    if (oldSlug) onRenamed(oldSlug, slug);
     emitToastEvent({ message: 'Story updated' });
     return;
   }
@@ -53,6 +60,12 @@ export async function publishStory({ queryClient, publish, showSuccess }: Publis
     bannerUrl: sent.banner?.url ?? null,
     ...(shareText && { shareText }),
   });
+}
+
+/** The story's screens below the wizard follow it to its new slug. */
+export function renamedStoryReset(state: NavigationState, oldSlug: string, slug: string) {
+  const routes = routesWithNewSlug(state, oldSlug, slug);
+  return CommonActions.reset({ ...state, routes } as NavigationState);
 }
 
 /** The success screen over the author's own profile, with no screen of the story left below. */

@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { addWrittenDraft, WRITTEN_DRAFT } from '../../backend/studio/seeding';
+import { sendLine } from '../chat/chatPage';
+import { button, startAt } from '../creator/creatorPage';
+import { lookAt } from '../creator/photos';
+import { expect, signedInTest as test } from '../fixtures';
+import { failAnswers, holdAnswers } from '../restFaults';
+import { addCover, chooseGenre, coverBox } from './previewPage';
+
+const COVERED = { cover: '/media/characters/nani-tara-cover.webp', tags: ['Drama'] };
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
+
+test('a draft gets its cover, is tried out, goes live, is shared and played', async ({
+  page,
+  backend,
+  user,
+}) => {
+  const { id } = addWrittenDraft(backend.deps, user.userId);
+  await startAt(page, '/k/user/me');
+  await tab(page, 'Drafts, 1').click();
+  await page.getByTestId('creator_story').click();
+  await chooseGenre(page, 'Adventure');
+  await expect(button(page, 'Publish')).toBeDisabled();
+  await addCover(page);
+  await expect(button(page, 'Change thumbnail')).toBeEnabled();
+
+  await button(page, 'Chat with your story before publishing').click();
+  await expect(page.getByText(WRITTEN_DRAFT.playGuide).last()).toBeVisible();
+  await sendLine(page, 'Tell me everything first.');
+  await expect(page.getByText('The answer is long')).toBeVisible();
+  await page.goBack();
+
+  // What is chosen while the request runs is not what was published.
+  const release = await holdAnswers(page, /\/preview\/$/);
+  await button(page, 'Publish').click();
+  await choose(page, /^Private/);
+  release();
+  await expect(heading(page, "You're live!")).toBeVisible();
+  const { slug, cover, tags } = backend.deps.bots.byId(id) ?? {};
+  expect(tags).toEqual(['Adventure']);
+  const { width, height, corners } = await lookAt(page, `${cover}`);
+  expect([width / height, corners]).toEqual([expect.closeTo(4 / 5), 'rbrb']);
+
+  await button(page, 'Share your story').click();
+  await expect(page.getByRole('dialog')).toContainText(`/k/chat/${slug}`);
+  await page.keyboard.press('Escape');
+  await button(page, 'Chat with story').click();
+  await expect(page.getByText('The answer is long')).toBeVisible();
+  await page.goBack();
+  await expect(tab(page, 'Public, 1')).toBeVisible();
+  await expect(tab(page, 'Drafts, 0')).toBeVisible();
+});
+
+test('a private story has its own look, and back leads to the own profile', async ({
+  page,
+  backend,
+  user,
+}) => {
+  await page.goto(`/k/studio/${addWrittenDraft(backend.deps, user.userId, COVERED).slug}`);
+  await choose(page, /^Private/);
+  await button(page, 'Publish').click();
+  await expect(heading(page, 'Saved privately')).toBeVisible();
+  await expect(button(page, 'Start chatting')).toBeVisible();
+
+  await page.goBack();
+  await expect(tab(page, 'Private, 1')).toBeVisible();
+});
+
+test('a published story outlasts a failed upload, is renamed, and is deleted with unsaved edits', async ({
+  page,
+  backend,
+  user,
+}) => {
+  const story = addWrittenDraft(backend.deps, user.userId, { ...COVERED, status: 'live' });
+  const edit = async () => {
+    await button(page, 'Edit').click();
+    await button(page, 'Edit Story').click();
+  };
+  await page.goto(`/k/bot/${story.slug}`);
+  await edit();
+  await failAnswers(page, '/v1/uploads/');
+  await addCover(page);
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect(coverBox(page).locator('img')).toHaveAttribute('src', /nani-tara/);
+  await expect(button(page, 'Publish Changes')).toBeDisabled();
+
+  const title = page.getByRole('textbox', { name: 'Story Title' });
+  await title.fill('Spice');
+  await button(page, 'Publish Changes').click();
+  await expect(page.getByText('Story updated')).toBeVisible();
+  await expect(page).toHaveURL(/\/studio\/spice-/);
+  await button(page, 'Back').click();
+  await expect(page).toHaveURL(/\/bot\/spice-/);
+
+  await edit();
+  await title.fill('Unsaved');
+  await button(page, 'Delete').click();
+  const question = page.getByRole('dialog');
+  const mend = await failAnswers(page, /\/delete\/$/, { status: 429 });
+  await question.getByRole('button', { name: 'Delete' }).click();
+  await expect(question.getByRole('alert')).toContainText('Too many attempts.');
+  await mend();
+  await question.getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('No stories here yet')).toBeVisible();
+  expect(backend.deps.bots.byId(story.id)).toBeNull();
+});
