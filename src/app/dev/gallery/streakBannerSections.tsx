@@ -51,7 +51,7 @@ function Sample({ doc, pending = false, claimed = false }: SampleProps) {
         <StreakBanner
           presentation={{ config, pending, claimed }}
           topInset={0}
-          motion={{ bannerVisual }}
+          motion={{ bannerVisual, focused: true }}
           onPress={ignore}
           onClaim={ignore}
           onDismiss={ignore}

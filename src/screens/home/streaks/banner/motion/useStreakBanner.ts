@@ -70,6 +70,7 @@ export function useStreakBanner(
   return {
     ...push,
     variant,
+    focused,
     onScreen,
     resync,
     bannerVisual,

@@ -21,7 +21,7 @@ import { useSwipeToDismiss } from './useSwipeToDismiss';
 export interface StreakBannerProps {
   presentation: { config: StreakBannerVariantConfig; claimed: boolean; pending: boolean };
   topInset: number;
-  motion: Pick<StreakBannerMotion, 'bannerVisual'> &
+  motion: Pick<StreakBannerMotion, 'bannerVisual' | 'focused'> &
     Partial<Pick<StreakBannerMotion, 'bannerStyle' | 'tailStyle' | 'contentStyle'>>;
   onPress: () => void;
   onClaim: () => void;
@@ -32,7 +32,7 @@ export interface StreakBannerProps {
 export function StreakBanner({
   presentation: { config, claimed, pending },
   topInset,
-  motion: { bannerStyle, tailStyle, contentStyle, bannerVisual },
+  motion: { bannerStyle, tailStyle, contentStyle, bannerVisual, focused },
   onPress,
   onClaim,
   onDismiss,
@@ -61,7 +61,11 @@ export function StreakBanner({
             <StreakBannerDecoration topInset={topInset} paint={config.decorationPaint} />
           )}
           {config.decoration === 'lattice' && (
-            <StreakBannerLattice topInset={topInset} bannerVisual={bannerVisual} />
+            <StreakBannerLattice
+              topInset={topInset}
+              bannerVisual={bannerVisual}
+              isFocused={focused}
+            />
           )}
         </View>
         <GestureDetector gesture={swipe} touchAction="none" userSelect="none">

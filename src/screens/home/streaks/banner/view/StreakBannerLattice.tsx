@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import Animated, {
@@ -22,6 +21,7 @@ import { StreakBannerRays } from './StreakBannerRays';
 interface StreakBannerLatticeProps {
   topInset: number;
   bannerVisual: DerivedValue<number>;
+  isFocused: boolean;
 }
 
 const LEFT_AMP = V(4);
@@ -34,7 +34,11 @@ const swing = (duration: number) =>
   withRepeat(withTiming(1, { duration, easing: Easing.inOut(Easing.quad) }), -1, true);
 
 /** Rays, petals in two corners, and two coins that bob while somebody can see them. */
-export function StreakBannerLattice({ topInset, bannerVisual }: StreakBannerLatticeProps) {
+export function StreakBannerLattice({
+  topInset,
+  bannerVisual,
+  isFocused,
+}: StreakBannerLatticeProps) {
   const leftProgress = useSharedValue(-1);
   const rightProgress = useSharedValue(-1);
   const startBobbing = () => {
@@ -42,7 +46,7 @@ export function StreakBannerLattice({ topInset, bannerVisual }: StreakBannerLatt
     rightProgress.set(withDelay(700, swing(3100)));
   };
   usePausableRepeat(startBobbing, [leftProgress, rightProgress], {
-    isFocused: useIsFocused(),
+    isFocused,
     enabled: useIsPushedOut(bannerVisual),
   });
 
