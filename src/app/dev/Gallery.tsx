@@ -25,6 +25,7 @@ import { messageSections } from './gallery/messageSections';
 import { motionSections } from './gallery/motionSections';
 import { overlaySections } from './gallery/overlaySections';
 import { profileSections } from './gallery/profileSections';
+import { publishSections } from './gallery/publishSections';
 import { scrollingSections } from './gallery/scrollingSections';
 import type { GallerySection } from './gallery/section';
 import { storyFlowSections } from './gallery/storyFlowSections';
@@ -48,6 +49,7 @@ const routes: SectionRoute[] = [
   ...storyFlowSections,
   ...cardSections,
   ...profileSections,
+  ...publishSections,
   ...streakBannerSections,
   ...layerSections,
   ...chatModalSections,
