@@ -1,6 +1,7 @@
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { useNotificationBannerStore } from '@/notifications/bannerStore';
 import { localNotifications } from '@/platform/notifications/localNotifications';
+import { MMKV_KEYS, removeItem } from '@/platform/storage/storage';
 import { useChatToastStore } from '@/screens/chat/chatToastStore';
 import { clearChatPrefetchCache } from '@/screens/chat/history/chatPrefetchCache';
 import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestionsStore';
@@ -28,4 +29,5 @@ export function registerSignOutSteps(): void {
   addSignOutStep('clear', () => useNotificationBannerStore.getState().clear());
   addSignOutStep('clear', () => useFloatingVideoPlayerStore.getState().reset());
   addSignOutStep('clear', () => usePaymentSuccessOverlayStore.getState().hide());
+  addSignOutStep('clear', () => removeItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE));
 }

@@ -40,7 +40,12 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.MAIN]: { component: MainNavigatorScreen },
   [ROOT_STACK_SCREENS.EXPLORE_PICKS]: { component: LazyExplorePicksScreen },
   [ROOT_STACK_SCREENS.VIEW_ALL]: { component: LazyViewAllScreen },
-  [ROOT_STACK_SCREENS.DAILY_STREAKS]: { component: PendingScreen },
+  [ROOT_STACK_SCREENS.DAILY_STREAKS]: {
+    component: lazyScreen(
+      async () =>
+        (await import('@/screens/home/streaks/screen/DailyStreaksScreen')).DailyStreaksScreen,
+    ),
+  },
   [ROOT_STACK_SCREENS.PROFILE]: {
     component: lazyScreen(
       async () => (await import('@/screens/profile/ProfileScreen')).ProfileScreen,

@@ -21,6 +21,7 @@ export function InvertedList<Row extends { id: string }>({
   keepsPlace,
   sidePadding,
   minContentHeight,
+  knownLayout,
   onVisibleRowsChange,
   onHeight,
   onContentHeight,
@@ -65,6 +66,7 @@ export function InvertedList<Row extends { id: string }>({
       maxToRenderPerBatch={15}
       windowSize={10}
       updateCellsBatchingPeriod={50}
+      {...knownLayout}
       onEndReachedThreshold={END_REACHED_DISTANCE}
       scrollEventThrottle={16}
       removeClippedSubviews={false}

@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+import type { FlatListProps, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 /** Offsets count from the newest end, at the bottom, and grow towards older rows. */
 export interface InvertedListHandle {
@@ -16,6 +16,18 @@ export interface VisibleRow {
   id: string;
   index: number;
 }
+
+/** What lets a phone's list open in its middle. A browser's draws outwards from the newest row. */
+export type KnownLayout = Pick<
+  FlatListProps<unknown>,
+  | 'getItemLayout'
+  | 'contentOffset'
+  | 'initialScrollIndex'
+  | 'initialNumToRender'
+  | 'maxToRenderPerBatch'
+  | 'updateCellsBatchingPeriod'
+  | 'windowSize'
+>;
 
 export interface InvertedListProps<Row extends { id: string }>
   extends Pick<
@@ -37,6 +49,8 @@ export interface InvertedListProps<Row extends { id: string }>
   sidePadding?: number;
   /** The content is at least this high; what it lacks is added below the header. */
   minContentHeight?: number;
+  /** For rows of fixed heights. */
+  knownLayout?: KnownLayout;
   /** The oldest row has come near; told once for each length of the list. */
   onEndReached?: () => void;
   onVisibleRowsChange?: (rows: readonly VisibleRow[]) => void;

@@ -14,6 +14,8 @@ export interface NotificationPermission {
   request(): Promise<PermissionAnswer>;
   /** Whether the user has refused and may be asked again. */
   shouldShowRationale(): Promise<boolean>;
+  /** Only where it can change while the app stays in front. Returns the function that ends it. */
+  onChange?(listener: () => void): () => void;
 }
 
 const FIRST_VERSION_THAT_ASKS = 33;

@@ -1,3 +1,4 @@
+import { notificationLogger } from '@/platform/diagnostics/logger';
 import { MMKV_KEYS, storage } from '@/platform/storage/storage';
 import { browserPermission } from './browserNotifications';
 import type { NotificationPermission } from './notificationPermission';
@@ -16,4 +17,13 @@ export const notificationPermission: NotificationPermission = {
   shouldShowRationale: async () =>
     browserPermission() === 'default' &&
     (storage.getNumber(MMKV_KEYS.NOTIFICATION_PERMISSION_ASKED_COUNT) ?? 0) > 0,
+
+  onChange(listener) {
+    const listening = new AbortController();
+    navigator.permissions
+      ?.query({ name: 'notifications' })
+      .then((status) => status.addEventListener('change', listener, { signal: listening.signal }))
+      .catch((error) => notificationLogger.warn('The permission cannot be watched:', error));
+    return () => listening.abort();
+  },
 };

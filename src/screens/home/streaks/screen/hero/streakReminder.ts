@@ -1,0 +1,33 @@
+import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
+import { refusalMessage } from '@/screens/home/streaks/api/coinApiRequest';
+import { remindStreak } from '@/screens/home/streaks/api/streakCalls';
+import { emitToastEvent } from '@/services/appEvents';
+import { NotificationPermissionState } from '@/services/notificationPermission/permissionState';
+import { accountScope } from '@/services/session/accountScope';
+
+/** Whether the reminder is set now. A failure is told to the user; it never rejects. */
+export async function postStreakReminder(account = accountScope()): Promise<boolean> {
+  if (!account.isCurrent()) return false;
+  const { isReminderSet, toastMessage } = await remindStreak().catch((error) => ({
+    isReminderSet: false,
+    toastMessage: refusalMessage(error),
+  }));
+  if (!account.isCurrent()) return false;
+
+  if (isReminderSet) markStreakReminderSetToday();
+  else emitToastEvent({ message: toastMessage || "Couldn't set reminder, try again" });
+  return isReminderSet;
+}
+
+export function isStreakReminderSetToday(): boolean {
+  return getItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE) === new Date().toDateString();
+}
+
+export function markStreakReminderSetToday(): void {
+  setItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE, new Date().toDateString());
+}
+
+export function isNotificationPermitted(state: NotificationPermissionState): boolean {
+  const { GRANTED, PROVISIONAL } = NotificationPermissionState;
+  return state === GRANTED || state === PROVISIONAL;
+}

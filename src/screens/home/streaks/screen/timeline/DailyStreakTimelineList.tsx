@@ -1,0 +1,125 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { InvertedList } from '@/components/invertedList/InvertedList';
+import { useLatest } from '@/components/lifecycle/useLatest';
+import type { StreakItem } from '@/screens/home/streaks/api/streakRecords';
+import { TIMELINE_TOP_GAP } from '@/screens/home/streaks/screen/cards/cardGeometry';
+import { revealRow } from './revealRow';
+import { TimelineRow } from './TimelineRow';
+import { streakAnchorOffset } from './timelineGeometry';
+import type { TimelineHandle } from './timelineHandle';
+import { type TimelineListProps, useInvertedStreakList } from './useInvertedStreakList';
+
+interface TimelineProps {
+  ref?: Ref<TimelineHandle>;
+  /** Oldest first. */
+  items: readonly StreakItem[];
+  isCommitPending: boolean;
+  isClaimLocked: boolean;
+  /** The row whose coin is handed to `coinAnchorRef`. */
+  launchIndex: number | null;
+  onClaim: (index: number) => void;
+  coinAnchorRef: (coin: View | null) => void;
+  listProps: TimelineListProps;
+}
+
+/** The days from top to bottom. The list is made once its height is known, so it opens in place. */
+export function DailyStreakTimelineList(props: TimelineProps) {
+  const [viewportHeight, setViewportHeight] = useState(0);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    setViewportHeight(layout.height);
+    props.listProps.onViewportHeight(layout.height);
+  };
+
+  return (
+    <View onLayout={measure} style={styles.viewport}>
+      {viewportHeight > 0 && <MeasuredTimeline {...props} viewportHeight={viewportHeight} />}
+    </View>
+  );
+}
+
+function MeasuredTimeline({
+  ref,
+  items,
+  isCommitPending,
+  isClaimLocked,
+  launchIndex,
+  onClaim,
+  coinAnchorRef,
+  listProps,
+  viewportHeight,
+}: TimelineProps & { viewportHeight: number }) {
+  const {
+    listRef,
+    rows,
+    contentHeight,
+    spaceBelow,
+    knownLayout,
+    scrollTo,
+    onScroll,
+    onScrollBeginDrag,
+  } = useInvertedStreakList(items, listProps, viewportHeight);
+  const latestRef = useLatest({ items, launchIndex, listProps, contentHeight });
+  const coinRef = useRef<View | null>(null);
+
+  const bindCoin = (coin: View | null) => {
+    coinRef.current = coin;
+    coinAnchorRef(coin);
+  };
+
+  useImperativeHandle(ref, () => ({
+    scrollTo,
+    revealClaimSource(isCancelled) {
+      const id = latestRef.current.items[latestRef.current.launchIndex ?? -1]?.id;
+      return revealRow({
+        readOffset: () => anchorOffsetOf(latestRef.current.items, id),
+        jumpTo: (y) => scrollTo({ y, animated: false }),
+        isDrawn: () => coinRef.current !== null,
+        isCancelled,
+      });
+    },
+  }));
+
+  const renderRow = (_row: StreakItem, fromBottom: number) => {
+    const index = items.length - 1 - fromBottom;
+    return (
+      <TimelineRow
+        items={items}
+        index={index}
+        isCommitPending={isCommitPending}
+        isClaimLocked={isClaimLocked}
+        onClaim={onClaim}
+        coinAnchorRef={index === launchIndex ? bindCoin : undefined}
+      />
+    );
+  };
+
+  // The list's own figure leaves out the far rows that it has not drawn yet.
+  const reportContentHeight = () =>
+    latestRef.current.listProps.onContentHeight(latestRef.current.contentHeight);
+
+  return (
+    <InvertedList
+      ref={listRef}
+      testID="streak_timeline"
+      rows={rows}
+      renderRow={renderRow}
+      header={<View style={{ height: spaceBelow }} />}
+      footer={<View style={styles.topGap} />}
+      knownLayout={knownLayout}
+      onContentHeight={reportContentHeight}
+      onScroll={onScroll}
+      onScrollBeginDrag={onScrollBeginDrag}
+    />
+  );
+}
+
+function anchorOffsetOf(items: readonly StreakItem[], id: string | undefined): number | null {
+  const index = items.findIndex((item) => item.id === id);
+  return index < 0 ? null : streakAnchorOffset(items, index);
+}
+
+const styles = StyleSheet.create({
+  viewport: { flex: 1 },
+  topGap: { height: TIMELINE_TOP_GAP },
+});
