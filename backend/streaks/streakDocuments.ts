@@ -96,10 +96,10 @@ function previewCard(day: number) {
   return {
     day,
     badge: { label: `Day ${day}`, bg_color: '#4A3A00', text_color: '#FFD27A' },
-    title: `${coinsOf(day)} coins at the end of every week`,
+    title: `${coinsOf(day)} coins jackpot`,
     items: [
-      { icon: 'flame', label: 'Miss a day and you start again' },
-      { icon: 'chat', label: `${MESSAGES_FOR_A_DAY} messages a day keep it alive` },
+      { icon: 'flame', label: 'Resets if you miss a day' },
+      { icon: 'chat', label: `Send ${MESSAGES_FOR_A_DAY} messages a day` },
     ],
   };
 }

@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#002D1A',
   },
   claimedLabel: { ...typographyTokens.body4Demi, color: palette.success[500] },
-  reward: { alignItems: 'center', gap: spacing.xs },
+  reward: { alignItems: 'center', gap: V(3) },
   coin: { width: COIN_SIZE, height: COIN_SIZE, alignItems: 'center', justifyContent: 'center' },
   // The coin is a little taller than wide.
   coinIcon: { flexShrink: 0 },

@@ -1,0 +1,55 @@
+import { setStreakHistory } from '../../backend/streaks/streakControls';
+import type { Bench } from '../harness/Bench';
+import { scrollSteadily } from '../measure/finger';
+import { framesDuring, framesRow } from '../measure/frames';
+import { rendersDuring, rendersRow } from '../measure/renders';
+import { CPU_SLOWDOWN } from '../measure/slowdown';
+import { timeUntilShown } from '../measure/timeUntilShown';
+import { printRows } from '../report';
+
+const DAYS = 100;
+/** A day's row on the bench's phone is 110 px high. */
+const WHOLE_WAY = DAYS * 110;
+
+export async function run(bench: Bench): Promise<void> {
+  const { page, backend, user } = await bench.openApp({
+    keepsNames: true,
+    seed: ({ deps }, { userId }) => setStreakHistory(deps, userId, 'running', DAYS),
+  });
+  const timeline = page.getByTestId('streak_timeline');
+  const open = () => page.getByRole('button', { name: /^Open daily streaks/ }).click();
+  const back = () => page.getByRole('button', { name: 'Back' }).click();
+
+  await open();
+  await timeline.waitFor();
+  await back();
+  const opening = await timeUntilShown(page, { testID: 'streak_day_todayLocked' }, open);
+
+  const scrolling = await framesDuring(page, () => scrollSteadily(timeline, -WHOLE_WAY, 1500));
+  const reached = await page.getByText('Day 1', { exact: true }).count();
+  const withinScreen = await rendersDuring(page, () => scrollSteadily(timeline, 100, 200));
+  await back();
+
+  const coin = page.getByTestId('flying-coin').first();
+  const fly = async <Result>(measure: (flight: () => Promise<unknown>) => Promise<Result>) => {
+    setStreakHistory(backend.deps, user.userId, 'earned', DAYS);
+    await open();
+    await page.getByTestId('streak_day_todayClaimable').getByRole('button').click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await coin.waitFor({ state: 'attached' });
+    const result = await measure(() => page.waitForTimeout(800));
+    await page.getByText('Come back tomorrow').waitFor();
+    await back();
+    return result;
+  };
+  const flying = await fly((flight) => framesDuring(page, flight));
+  const flightRenders = await fly((flight) => rendersDuring(page, flight));
+
+  printRows(`A streak of ${DAYS} days, ${CPU_SLOWDOWN} × CPU slowdown`, [
+    { name: "today's row, from the cache", value: opening, unit: 'ms', atMost: 200 },
+    framesRow(`scrolling back 1,500 px a second${reached ? '' : ', short of day 1'}`, scrolling),
+    rendersRow('scrolling 100 px for 30 frames', withinScreen, 25),
+    framesRow('the coins fly', flying),
+    rendersRow('the coins fly', flightRenders, 0),
+  ]);
+}
