@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { lazyScreen } from '@/app/routes/lazyScreen';
-import { PendingScreen } from '@/app/routes/PendingScreen';
 import { FEATURE_NAVIGATORS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { OnboardingEntryScreen } from '@/screens/onboarding/OnboardingEntryScreen';

@@ -4,6 +4,7 @@ import { remindStreak } from '@/screens/home/streaks/api/streakCalls';
 import { emitToastEvent } from '@/services/appEvents';
 import { NotificationPermissionState } from '@/services/notificationPermission/permissionState';
 import { accountScope } from '@/services/session/accountScope';
+import { localDateText } from '@/values/localDate';
 
 /** Whether the reminder is set now. A failure is told to the user; it never rejects. */
 export async function postStreakReminder(account = accountScope()): Promise<boolean> {
@@ -20,11 +21,11 @@ export async function postStreakReminder(account = accountScope()): Promise<bool
 }
 
 export function isStreakReminderSetToday(): boolean {
-  return getItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE) === new Date().toDateString();
+  return getItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE) === localDateText();
 }
 
 export function markStreakReminderSetToday(): void {
-  setItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE, new Date().toDateString());
+  setItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE, localDateText());
 }
 
 export function isNotificationPermitted(state: NotificationPermissionState): boolean {

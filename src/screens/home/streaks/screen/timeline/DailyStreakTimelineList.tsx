@@ -52,14 +52,14 @@ function MeasuredTimeline({
   const {
     listRef,
     rows,
-    contentHeight,
+    onContentHeight,
     spaceBelow,
     knownLayout,
     scrollTo,
     onScroll,
     onScrollBeginDrag,
   } = useInvertedStreakList(items, listProps, viewportHeight);
-  const latestRef = useLatest({ items, launchIndex, listProps, contentHeight });
+  const latestRef = useLatest({ items, launchIndex });
   const coinRef = useRef<View | null>(null);
 
   const bindCoin = (coin: View | null) => {
@@ -94,10 +94,6 @@ function MeasuredTimeline({
     );
   };
 
-  // The list's own figure leaves out the far rows that it has not drawn yet.
-  const reportContentHeight = () =>
-    latestRef.current.listProps.onContentHeight(latestRef.current.contentHeight);
-
   return (
     <InvertedList
       ref={listRef}
@@ -107,7 +103,7 @@ function MeasuredTimeline({
       header={<View style={{ height: spaceBelow }} />}
       footer={<View style={styles.topGap} />}
       knownLayout={knownLayout}
-      onContentHeight={reportContentHeight}
+      onContentHeight={onContentHeight}
       onScroll={onScroll}
       onScrollBeginDrag={onScrollBeginDrag}
     />

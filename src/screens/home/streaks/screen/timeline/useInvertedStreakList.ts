@@ -34,6 +34,7 @@ export function useInvertedStreakList(
   );
   const latestRef = useLatest({ listProps, contentHeight, viewportHeight });
   const listRef = useRef<InvertedListHandle>(null);
+  const nativeOffsetRef = useRef(0);
   const glidesToRef = useRef<number | null>(null);
 
   const flip = (y: number) =>
@@ -47,8 +48,18 @@ export function useInvertedStreakList(
     listRef.current?.scrollToOffset({ offset, animated });
   };
 
-  const onScroll = ({ nativeEvent }: ScrollEvent) =>
-    latestRef.current.listProps.onScroll(flip(nativeEvent.contentOffset.y));
+  const onScroll = ({ nativeEvent }: ScrollEvent) => {
+    nativeOffsetRef.current = nativeEvent.contentOffset.y;
+    latestRef.current.listProps.onScroll(flip(nativeOffsetRef.current));
+  };
+
+  // The list's own figure leaves out the far rows that it has not drawn yet.
+  const onContentHeight = () => {
+    const latest = latestRef.current;
+    latest.listProps.onContentHeight(latest.contentHeight);
+    // Older days move the top away from the reader, without any scroll.
+    latest.listProps.onScroll(flip(nativeOffsetRef.current));
+  };
 
   const onScrollBeginDrag = ({ nativeEvent }: ScrollEvent) => {
     glidesToRef.current = null;
@@ -73,7 +84,7 @@ export function useInvertedStreakList(
   return {
     listRef,
     rows,
-    contentHeight,
+    onContentHeight,
     spaceBelow,
     knownLayout,
     scrollTo,
