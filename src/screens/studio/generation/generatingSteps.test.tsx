@@ -128,6 +128,17 @@ test('a failure keeps the text, and the field’s error waits until it is left a
   expect(screen.queryByText('Too short')).toBeNull();
 });
 
+test('two presses in one moment make one request, whose result is kept', async () => {
+  show(PromptStep);
+  await generate(() => {
+    button().click();
+    button().click();
+  });
+  await succeed({ bot_prompt: 'Written' });
+  expect(sentPayloads()).toHaveLength(1);
+  expect(draft().prompt).toBe('Written');
+});
+
 test('leaving the step cancels without a toast', async () => {
   const { unmount } = show(PromptStep);
   await generate();

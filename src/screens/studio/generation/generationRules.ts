@@ -28,14 +28,18 @@ export function planIntroGeneration(draft: StudioDraft): GenerationPlan<IntroInp
 }
 
 export function clampGeneratedPrompt(prompt: string, limits: StudioLimits): string {
-  return cutToLength(prompt, limits.story_prompt.max);
+  return clampToFieldMax(prompt, limits.story_prompt);
 }
 
 export function clampGeneratedIntro(intro: GeneratedIntro, limits: StudioLimits): GeneratedIntro {
   const { openingMessage, shortDescription } = intro;
   return {
-    openingMessage: cutToLength(openingMessage, limits.opening_message.max),
+    openingMessage: clampToFieldMax(openingMessage, limits.opening_message),
     shortDescription:
-      shortDescription && cutToLength(shortDescription, limits.short_description.max),
+      shortDescription && clampToFieldMax(shortDescription, limits.short_description),
   };
+}
+
+function clampToFieldMax(text: string, { max }: { max: number }): string {
+  return cutToLength(text, max);
 }

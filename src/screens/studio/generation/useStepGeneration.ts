@@ -1,4 +1,5 @@
 import type { UseMutationResult } from '@tanstack/react-query';
+import { useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { type StudioDraft, useStudioDraftStore } from '@/services/studio/draftStore';
 import { showStudioErrorToast } from '@/services/studio/studioToasts';
@@ -27,20 +28,25 @@ export function useStepGeneration<Inputs, Result>({
   const isSaved = useStudioDraftStore((draft) => Boolean(draft.botId));
   const askToOverwrite = useStudioOverwriteConfirm();
   const applyRef = useLatest(apply);
+  const isRunningRef = useRef(false);
   const { errorFor, markTouched, clearTouched } = useTouchedFieldErrors(errors, {
     suppressed: isPending,
   });
 
   const generate = (inputs: Inputs) => {
-    const { slug, sessionId, isGenerating } = currentDraft();
+    const { slug, sessionId } = currentDraft();
     // A second press can come before the button is drawn as disabled.
-    if (!slug || isGenerating) return;
+    if (!slug || isRunningRef.current) return;
+    isRunningRef.current = true;
     const isSameDraft = () => currentDraft().sessionId === sessionId;
     mutate(
       { ...inputs, slug },
       {
         onSuccess: (result) => isSameDraft() && applyRef.current(result),
         onError: (error) => isSameDraft() && showStudioErrorToast(error),
+        onSettled() {
+          isRunningRef.current = false;
+        },
       },
     );
   };

@@ -51,5 +51,5 @@ export function IntroStep({ errors }: StepFormProps) {
 
 const styles = StyleSheet.create({
   step: { gap: spacing.lg },
-  button: { marginTop: spacing.md, marginHorizontal: S(28) },
+  button: { marginHorizontal: S(28) },
 });

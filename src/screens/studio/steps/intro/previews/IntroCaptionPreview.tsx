@@ -8,6 +8,9 @@ import { PreviewText } from './PreviewText';
 import { type FrameWidth, INTRO_PREVIEW_ASPECT, unitsOf } from './previewGeometry';
 import { usePreviewHeader, usePreviewText } from './usePreviewText';
 
+const CAPTION_HEADER_TOP_RATIO = 26 / 236;
+/** The caption begins where the bright strip of the picture ends. */
+const CAPTION_STRIP_BOTTOM_RATIO = 90 / 236;
 const INTRO_CAPTION_MAX_LINES = 2;
 
 /** The short description, as the caption of a story's screen. */
@@ -34,7 +37,7 @@ function CaptionHeader({ frameWidth }: FrameWidth) {
   const header = usePreviewHeader();
 
   return (
-    <View style={[styles.band, { top: units(26) }]}>
+    <View style={[styles.band, { top: frameWidth * CAPTION_HEADER_TOP_RATIO }]}>
       <View style={[styles.headerGround, { left: units(7), right: units(7.5) }]} />
       <PreviewChatHeader frameWidth={frameWidth} compact {...header} />
     </View>
@@ -44,9 +47,10 @@ function CaptionHeader({ frameWidth }: FrameWidth) {
 function Caption({ frameWidth }: FrameWidth) {
   const units = unitsOf(frameWidth);
   const text = usePreviewText('shortDescription');
+  const place = { top: frameWidth * CAPTION_STRIP_BOTTOM_RATIO, paddingHorizontal: units(19) };
 
   return (
-    <View style={[styles.band, { top: units(90), paddingHorizontal: units(19) }]}>
+    <View style={[styles.band, place]}>
       <PreviewText style={styles.caption} numberOfLines={INTRO_CAPTION_MAX_LINES}>
         {`**${text}**`}
       </PreviewText>

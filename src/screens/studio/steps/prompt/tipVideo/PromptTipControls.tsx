@@ -23,6 +23,9 @@ export function PromptTipControls({
   onTogglePaused,
   onToggleMuted,
 }: PromptTipControlsProps) {
+  // A keyboard has no other way to bring the pause button back.
+  const revealedByKeys: object = { onKeyUp: handles.reveal };
+
   return (
     <View style={styles.controls}>
       <Pressable
@@ -51,8 +54,7 @@ export function PromptTipControls({
         hitSlop={spacing.sm}
         style={styles.mute}
         onPress={onToggleMuted}
-        // A keyboard has no other way to bring the pause button back.
-        onFocus={handles.reveal}
+        {...revealedByKeys}
       >
         <Icon name={isMuted ? 'volume-off' : 'volume-high'} size={M(16)} color={palette.white} />
       </Pressable>

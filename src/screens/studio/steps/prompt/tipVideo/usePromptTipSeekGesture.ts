@@ -8,6 +8,8 @@ const SCRUB_SEEK_THROTTLE_MS = 100;
 const PAN_STARTS_AFTER = 8;
 const PAN_FAILS_AFTER = 12;
 const TAP_MOVES_AT_MOST = 10;
+/** A finger that rests on the bar before it lifts has still chosen its place. */
+const TAP_RESTS_AT_MOST_MS = 60_000;
 
 /** Where the track lies in the seek zone. */
 export interface TrackBox {
@@ -88,6 +90,7 @@ export function buildJumpTap(seeking: Seeking) {
 
   return Gesture.Tap()
     .maxDistance(TAP_MOVES_AT_MOST)
+    .maxDuration(TAP_RESTS_AT_MOST_MS)
     .onEnd(({ x }, hasSucceeded) => {
       if (!hasSucceeded) return;
       scheduleOnRN(reveal);
