@@ -50,10 +50,16 @@ test('a tip video plays, mutes, pauses and is scrubbed by finger and mouse', asy
   user,
 }) => {
   await page.goto(addDraftAt('prompt', backend, user));
+  await tipsHeader(page).waitFor();
   const tips = page.getByTestId('prompt_tip_video');
   const tip = tips.first();
   const control = (name: string) => tip.getByRole('button', { name: `${name} tip video` });
   const zone = tip.getByTestId('prompt_tip_seek_zone');
+  const placeOfZone = () =>
+    zone.evaluate((element) => {
+      const { y, width, height } = element.getBoundingClientRect();
+      return { width, middle: y + height / 2 };
+    });
   const expectPlayer = (state: Record<string, unknown>) =>
     expect.poll(() => playerOf(tip)).toMatchObject(state);
 
@@ -70,17 +76,15 @@ test('a tip video plays, mutes, pauses and is scrubbed by finger and mouse', asy
   }).toPass();
   await expectPlayer({ paused: true });
 
-  const box = await zone.boundingBox();
-  if (!box) throw new Error('The seek bar is not laid out.');
   await zone.tap();
   await expectPlayer({ second: 6 });
-  await drag(zone, { xDistance: box.width / 4 });
+  await drag(zone, { xDistance: (await placeOfZone()).width / 4 });
   await expectPlayer({ second: 9 });
   await expect(tip).toContainText('0:09 / 0:12');
 
   await zone.hover();
   await page.mouse.down();
-  await page.mouse.move(0, box.y + box.height / 2, { steps: 8 });
+  await page.mouse.move(0, (await placeOfZone()).middle, { steps: 8 });
   await page.mouse.up();
   await expectPlayer({ second: 0 });
 
@@ -102,6 +106,7 @@ test('a malformed tip is dropped, and a video that does not load keeps its poste
     await route.fulfill({ json });
   });
   await page.goto(addDraftAt('prompt', backend, user));
+  await tipsHeader(page).waitFor();
 
   const tips = page.getByTestId('prompt_tip_video');
   await expect(tips).toHaveCount(2);
