@@ -4,7 +4,7 @@ import { type SampleAccountId, sampleUser } from '../backend/content/sampleAccou
 import { type Backend, createBackend } from '../backend/createBackend';
 import type { User } from '../backend/users/users';
 import { webBuildFolder } from '../scripts/webBuild';
-import { signedInState, silencePrompts } from './signedInState';
+import { QUIET_HOME, signedInState, silencePrompts } from './signedInState';
 
 export { expect };
 
@@ -27,8 +27,7 @@ export const test = base.extend<Journey>({
   backend: async ({ overrides, pace, serverLog }, use) => {
     const backend = await createBackend({
       staticDir: webBuildFolder,
-      // A streak brings a banner over the home screen: journeys that want one give it a history.
-      overrides: { streaksForAll: false, ...overrides },
+      overrides: { ...QUIET_HOME, ...overrides },
       pace,
       log: (line) => serverLog.push(line),
     });

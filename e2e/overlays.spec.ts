@@ -1,6 +1,8 @@
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
 
+test.use({ overrides: { homePrompts: true } });
+
 test('a new user gets the tutorial video over the first chat, and gets it once', async ({
   page,
 }) => {

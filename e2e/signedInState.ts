@@ -1,4 +1,4 @@
-import { ONE_TIME_EVENTS } from '../backend/config/config';
+import { type ConfigOverrides, ONE_TIME_EVENTS } from '../backend/config/config';
 import {
   SAMPLE_ACCOUNTS,
   type SampleAccountId,
@@ -9,6 +9,12 @@ import { markFired } from '../backend/realtime/clientEvents';
 import type { User } from '../backend/users/users';
 import { builtStorageKey } from '../scripts/settings';
 import { createStoreCipher } from '../src/platform/storage/storeCipher';
+
+/**
+ * Nothing comes up over the home screen by itself. A journey that wants the prompts overrides
+ * `homePrompts`; one that wants the streak's banner gives its user a history.
+ */
+export const QUIET_HOME: ConfigOverrides = { homePrompts: false, streaksForAll: false };
 
 const APP_STORE = process.env.EXPO_PUBLIC_STORAGE_ID ?? 'app-companion';
 /** What the device, not the backend, remembers of the hints that show once. */

@@ -13,9 +13,13 @@ import type { StudioOverrides } from '../studio/prerequisite';
 import { chatLanguages } from '../users/preferences';
 import type { User } from '../users/users';
 import type { VendorOverrides } from '../vendors/vendors';
+import { createDailyCheckins, HOME_PROMPT_EVENTS, welcomePopup } from './homePrompts';
+import { icon } from './icon';
 
 /** Fields that replace, or join, those of the documents that steer the app. */
 export interface ConfigOverrides extends StudioOverrides, VendorOverrides, HomeOverrides {
+  /** With false, home greets, rewards and introduces nothing, and no tutorial video plays. */
+  homePrompts?: boolean;
   preAppConfig?: Record<string, unknown>;
   userConfig?: Record<string, unknown>;
   /** False leaves a streak only to the users who were given a history. */
@@ -27,13 +31,6 @@ export interface ConfigOverrides extends StudioOverrides, VendorOverrides, HomeO
 }
 
 const GREETING_CHARACTER = 'meera-stargazer';
-const WELCOME_CHARACTERS = [
-  'kabir-after-rain',
-  'fennick-riddle-fox',
-  'meera-stargazer',
-  'captain-rook',
-  'pip-garden-robot',
-];
 const TOP_PICK = 'the-last-lighthouse';
 const FIRST_PICKS = [
   'the-last-lighthouse',
@@ -62,6 +59,11 @@ export function configRoutes(
   overrides: ConfigOverrides,
 ): Hono {
   const app = new Hono();
+  const hasPrompts = overrides.homePrompts !== false;
+  const events = ONE_TIME_EVENTS.filter(
+    (event) => hasPrompts || !HOME_PROMPT_EVENTS.includes(event),
+  );
+  const takeDailyCheckin = createDailyCheckins(database);
 
   app.get('/v1/config/pre-app/', (c) =>
     c.json({
@@ -80,14 +82,16 @@ export function configRoutes(
     const fired = firedEvents(database, user.userId);
     const streak = streaks.streakOf(user.userId);
     return c.json({
-      ...userConfig(user, bots, originOf(c)),
+      ...userConfig(user, bots, originOf(c), hasPrompts),
       studio_doc: {
         ...studioDocument(originOf(c)),
         // The app introduces the studio at every start for as long as it is sent this.
         ...(fired.has('first_time_studio_popup_viewed') && { studio_popup: undefined }),
       },
-      events: ONE_TIME_EVENTS.filter((event) => !fired.has(event)),
-      languages: chatLanguages(database, user.userId),
+      events: events.filter((event) => !fired.has(event)),
+      is_coins_flow_enabled: true,
+      daily_checkin_doc: hasPrompts ? takeDailyCheckin(user.userId) : undefined,
+      languages: chatLanguages(database, user.userId, originOf(c)),
       ...(streak && { streak_doc: bannerDocument(streak) }),
       ...overrides.userConfig,
     });
@@ -124,7 +128,7 @@ export function userDocument(user: User, bots: Catalogue, origin: string) {
   };
 }
 
-function userConfig(user: User, bots: Catalogue, origin: string) {
+function userConfig(user: User, bots: Catalogue, origin: string, hasPrompts: boolean) {
   return {
     user: userDocument(user, bots, origin),
     onboarding_completed: user.onboardingCompleted,
@@ -137,7 +141,7 @@ function userConfig(user: User, bots: Catalogue, origin: string) {
     onboarding_featured_avatar_message:
       'Hi {{username}}! I saved you a seat under the stars. Shall we give one your name?',
     onboarding_metadata: {
-      popup: welcomePopup(bots, origin),
+      popup: hasPrompts ? welcomePopup(user, bots, origin) : undefined,
       explore_picks: {
         heading: 'Who will you meet first?',
         cta_label: 'Explore more',
@@ -173,20 +177,6 @@ export const SUPPORT = {
     option_label: 'Join Feedback Group',
   },
 };
-
-function welcomePopup(bots: Catalogue, origin: string) {
-  return {
-    title: 'Welcome to Mirelo',
-    description: 'Your characters are already waiting for you.',
-    images: bots.bySlugs(WELCOME_CHARACTERS).map((bot) => mediaUrl(origin, bot.avatar)),
-    cards: [
-      { icon_url: icon(origin, 'chat'), title: 'Chat', subtitle: 'They remember you' },
-      { icon_url: icon(origin, 'story'), title: 'Play', subtitle: 'Stories you steer' },
-      { icon_url: icon(origin, 'create'), title: 'Create', subtitle: 'Write your own' },
-    ],
-    cta_label: "Let's go",
-  };
-}
 
 function studioDocument(origin: string) {
   return {
@@ -247,8 +237,4 @@ function firstPick(bot: Bot, origin: string) {
     ...(bot.slug === TOP_PICK && { badge_url: icon(origin, 'badge-top-pick') }),
     ...(scriptOf(bot).page.audio_url && { show_audio_flow: true }),
   };
-}
-
-function icon(origin: string, name: string): string {
-  return `${origin}/media/icons/${name}.svg`;
 }

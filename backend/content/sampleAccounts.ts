@@ -28,7 +28,7 @@ export const SAMPLE_ACCOUNTS = {
   },
   noor: {
     identity: { name: 'Noor Haddad', email: 'noor.haddad@example.com' },
-    holds: NEW,
+    holds: 'New: is welcomed with coins',
     profile: { gender: 'Female', age: 28 },
   },
   staff: {

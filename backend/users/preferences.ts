@@ -41,13 +41,14 @@ export function preferenceRoutes({ database, requireUser, log }: BackendDeps): H
 }
 
 /** The languages on offer, with the user's own marked. */
-export function chatLanguages(database: Database, userId: number) {
+export function chatLanguages(database: Database, userId: number, origin: string) {
   const chosen = database
     .prepare('SELECT language FROM chat_languages WHERE user_id = ?')
     .pluck()
     .get(userId);
   return CHAT_LANGUAGES.map((language, index) => ({
     ...language,
+    image: `${origin}/media/home/language-${language.value}.webp`,
     is_selected: chosen ? language.value === chosen : index === 0,
   }));
 }

@@ -4,7 +4,7 @@ import { buildSync } from 'esbuild';
 import { type SampleAccountId, sampleUser } from '../../backend/content/sampleAccounts';
 import { type Backend, type BackendOptions, createBackend } from '../../backend/createBackend';
 import type { User } from '../../backend/users/users';
-import { signedInState, silencePrompts } from '../../e2e/signedInState';
+import { QUIET_HOME, signedInState, silencePrompts } from '../../e2e/signedInState';
 import { CHROMIUM_MISSING, FAKE_MICROPHONE, findChromium } from '../../scripts/chromium';
 import { buildWebApp } from '../../scripts/webBuild';
 
@@ -76,10 +76,8 @@ export class Bench {
   }
 
   async serve(options: BackendOptions): Promise<Backend> {
-    const backend = await createBackend({
-      ...options,
-      overrides: { streaksForAll: false, ...options.overrides },
-    });
+    const overrides = { ...QUIET_HOME, ...options.overrides };
+    const backend = await createBackend({ ...options, overrides });
     this.backends.push(backend);
     return backend;
   }

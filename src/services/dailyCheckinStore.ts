@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage/storage';
 import type { DailyCheckinDoc } from '@/services/userConfig/types';
+import { asRecord } from '@/values/records';
 
 interface Announcement {
   title?: string;
@@ -30,7 +31,7 @@ const stored = readStoredDoc();
 export const useDailyCheckinStore = create<DailyCheckinState>((set) => ({
   pending: stored !== null,
   openNonce: 0,
-  ...(stored ? readAnnouncement(stored) : NO_ANNOUNCEMENT),
+  ...readAnnouncement(stored),
   arm: (doc) => {
     setItem(MMKV_KEYS.DAILY_CHECKIN_PENDING, JSON.stringify(doc));
     set(({ openNonce }) => ({
@@ -45,16 +46,22 @@ export const useDailyCheckinStore = create<DailyCheckinState>((set) => ({
   },
 }));
 
-function readAnnouncement(doc: DailyCheckinDoc): Announcement {
+/** A member of another type counts as absent: the card draws these as they are. */
+function readAnnouncement(doc: unknown): Announcement {
+  const { title, subtitle, cta_label, coin_amount } = asRecord(doc);
   return {
-    title: doc.title,
-    subtitle: doc.subtitle,
-    ctaLabel: doc.cta_label,
-    coinAmount: doc.coin_amount,
+    title: textOf(title),
+    subtitle: textOf(subtitle),
+    ctaLabel: textOf(cta_label),
+    coinAmount: typeof coin_amount === 'number' ? coin_amount : undefined,
   };
 }
 
-function readStoredDoc(): DailyCheckinDoc | null {
+function textOf(value: unknown): string | undefined {
+  return typeof value === 'string' ? value : undefined;
+}
+
+function readStoredDoc(): unknown {
   try {
     return JSON.parse(getItem(MMKV_KEYS.DAILY_CHECKIN_PENDING) || 'null');
   } catch {

@@ -7,6 +7,7 @@ import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../../../scripts/chromium';
 import { homePictures, NEW_BADGE } from './homePictures';
+import { promptPictures } from './promptPictures';
 import { rasterise } from './rasterise';
 
 const HOME = path.join(__dirname, '..', 'media', 'home');
@@ -16,7 +17,10 @@ async function main() {
   writeFileSync(path.join(HOME, 'badge-new.svg'), NEW_BADGE);
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();
-  for (const [name, { content, frame }] of Object.entries(homePictures())) {
+  for (const [name, { content, frame }] of Object.entries({
+    ...homePictures(),
+    ...promptPictures(),
+  })) {
     writeFileSync(path.join(HOME, `${name}.webp`), await rasterise(page, content, frame));
   }
   await browser.close();

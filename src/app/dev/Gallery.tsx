@@ -19,6 +19,7 @@ import { chatModalSections } from './gallery/chatModalSections';
 import { composerSections } from './gallery/composerSections';
 import { coreSections } from './gallery/coreSections';
 import { drawingSections } from './gallery/drawingSections';
+import { homePromptSections } from './gallery/homePromptSections';
 import { layerSections } from './gallery/layerSections';
 import { mediaSections } from './gallery/mediaSections';
 import { messageSections } from './gallery/messageSections';
@@ -51,6 +52,7 @@ const routes: SectionRoute[] = [
   ...profileSections,
   ...publishSections,
   ...streakBannerSections,
+  ...homePromptSections,
   ...layerSections,
   ...chatModalSections,
 ].map((section) => ({

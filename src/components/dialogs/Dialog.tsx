@@ -39,6 +39,10 @@ interface DialogProps {
   backdropLabel?: string;
   /** Covers only the view that it stands in, so that the app's toast and banners stay above it. */
   inline?: boolean;
+  /** Lies over the whole frame, and makes none of its motion. */
+  overlay?: ReactNode;
+  /** Keeps the dialog on the screen after its closing, for as long as its overlay needs. */
+  lingers?: boolean;
   testID?: string;
   backdropTestID?: string;
   /** Mounted from the opening to the end of the closing. */
@@ -47,7 +51,8 @@ interface DialogProps {
 
 /** The frame of every dialog, modal sheet and menu: backdrop, name, focus, back and Escape. */
 export function Dialog(props: DialogProps) {
-  const { isRendered, progress } = useOpenProgress(props.visible, props.motion);
+  const { isRendered: isInSight, progress } = useOpenProgress(props.visible, props.motion);
+  const isRendered = isInSight || props.lingers === true;
   useAfterClosed(isRendered, props.onClosed);
 
   if (!isRendered) return null;
@@ -73,6 +78,8 @@ function Frame({
   frameStyle,
   backdropColor = theme.colors.overlayMedium,
   backdropLabel = 'Dismiss',
+  overlay,
+  lingers = false,
   testID,
   backdropTestID,
   children,
@@ -81,6 +88,7 @@ function Frame({
   const view = useRef<View>(null);
   useLayoutEffect(() => setFocusable(view.current, visible), [visible]);
   useLayer(visible, { onBack: onClose, view });
+  useLayer(lingers, {});
   const pressBackdrop = useBackdropPress(visible && !isUnasked, () => onBackdropPress?.());
 
   const pose = (visible ? motion.from : (motion.to ?? motion.from)) ?? AT_REST;
@@ -119,6 +127,7 @@ function Frame({
           {children}
         </Animated.View>
       </View>
+      {overlay}
     </View>
   );
 }

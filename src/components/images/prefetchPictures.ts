@@ -6,3 +6,6 @@ export type PicturePriority = 'low' | 'normal' | 'high';
 export async function prefetchPictures(urls: string[], _priority: PicturePriority): Promise<void> {
   await Image.prefetch(urls, { cachePolicy: 'memory-disk' });
 }
+
+/** A phone has the app's own pictures with it. */
+export function prefetchAssets(_assets: readonly number[]): void {}

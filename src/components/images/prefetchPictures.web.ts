@@ -1,3 +1,4 @@
+import { asRecord } from '@/values/records';
 import type { PicturePriority } from './prefetchPictures';
 
 export async function prefetchPictures(urls: string[], priority: PicturePriority): Promise<void> {
@@ -6,4 +7,10 @@ export async function prefetchPictures(urls: string[], priority: PicturePriority
     picture.fetchPriority = priority === 'normal' ? 'auto' : priority;
     picture.src = url;
   }
+}
+
+/** In a browser a picture file of the app is its address, or a record that holds it. */
+export function prefetchAssets(assets: readonly unknown[]): void {
+  const urls = assets.map((asset) => String(asRecord(asset).uri ?? asset));
+  void prefetchPictures(urls, 'high');
 }

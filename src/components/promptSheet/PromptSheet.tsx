@@ -26,7 +26,7 @@ export function PromptSheet({ dismissal, label, stops, style, children }: Prompt
       label={label}
       motion={PROMPT_SLIDE}
       placement="bottom"
-      onClose={() => dismissal.leave(true)}
+      onClose={() => dismissal.leave('close')}
       onClosed={dismissal.finish}
       style={[styles.sheet, gradientBackground(`linear-gradient(${stops})`), style]}
     >

@@ -7,35 +7,43 @@ export interface PromptProps {
   onDismiss: () => void;
 }
 
-export interface Dismissal<Way = true> {
+/** A prompt slides or fades away when it is closed; when it is claimed, coins fly too. */
+type Exit = 'close' | 'claim';
+
+export interface Dismissal {
   /** Wanted by the owner, and not on its way out. */
   isOpen: boolean;
-  /** How the user is closing it, from the request to `finish`. */
-  leaving: Way | null;
+  /** The exit that the user has asked for, from the request to `finish`. */
+  exit: Exit | null;
   /** The user's request to close. Does nothing unless the prompt is open. */
-  leave(way: Way): void;
+  leave(exit: Exit): void;
   /** The exit has ended. Reports it, if the user asked for it. */
   finish(): void;
 }
 
-/** Tells a prompt that the user closes from one that its owner hides. */
-export function useDismissal<Way = true>({ visible, onDismiss }: PromptProps): Dismissal<Way> {
-  const [leaving, setLeaving] = useState<Way | null>(null);
+/**
+ * Tells a prompt that the user closes from one that its owner hides. With `exitOnHide`, hiding
+ * counts as that request too.
+ */
+export function useDismissal({ visible, onDismiss }: PromptProps, exitOnHide?: Exit): Dismissal {
+  const [phase, setPhase] = useState<'open' | Exit | 'dismissed'>('open');
   const [wasVisible, setWasVisible] = useState(visible);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    if (visible) setLeaving(null);
+    if (visible) setPhase('open');
+    else if (phase === 'open' && exitOnHide) setPhase(exitOnHide);
   }
+  const exit = phase === 'open' || phase === 'dismissed' ? null : phase;
 
   return {
-    isOpen: visible && leaving === null,
-    leaving,
-    leave: (way) => {
-      if (visible) setLeaving((current) => current ?? way);
+    isOpen: visible && phase === 'open',
+    exit,
+    leave: (asked) => {
+      if (visible) setPhase((current) => (current === 'open' ? asked : current));
     },
     finish: () => {
-      if (leaving === null) return;
-      setLeaving(null);
+      if (exit === null) return;
+      setPhase('dismissed');
       onDismiss();
     },
   };

@@ -24,7 +24,7 @@ export function NotificationPermissionModal(props: PromptProps) {
   const dismissal = useDismissal(props);
   const needsSettings = useSettingsMode(props.visible);
   const { bottom } = useSafeAreaInsets();
-  const dismiss = () => dismissal.leave(true);
+  const dismiss = () => dismissal.leave('close');
 
   const dismissRef = useLatest(dismiss);
   const isAsking = useRef(false);

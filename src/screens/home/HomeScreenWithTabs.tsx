@@ -1,5 +1,6 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { CoinFlightLayer } from '@/components/coinFlight/CoinFlightLayer';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
 import { Header } from '@/components/header/ScreenHeader';
 import { HomeSkeleton } from '@/components/skeletons/HomeSkeleton';
@@ -8,6 +9,7 @@ import { resolveStreakCount } from '@/services/userConfig/streakDoc';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { theme } from '@/theme/theme';
 import { type Chrome, HeaderBox, StatusBarBackdrop, TabBox } from './chrome/chromeBoxes';
+import { HomeModals } from './prompts/HomeModals';
 import type { HomeRouting } from './routing/useHomeRouting';
 import { EmptyScene } from './scene/sceneStates';
 import { HomeTabs } from './topTabs/HomeTabs';
@@ -18,7 +20,8 @@ const BARE_HEADER = <Header showLogo showBorder={false} />;
 
 /** The Home tab: the server's top tabs under the app's header. */
 export function HomeScreenWithTabs() {
-  const { isFirstLoad, failure, isFullyDrawn, chrome, streak, routing, tabs } = useHomeScreen();
+  const { isFirstLoad, failure, isFullyDrawn, chrome, streak, routing, selectTab, tabs } =
+    useHomeScreen();
   const { BannerView, banner, topInset } = streak;
 
   if (isFirstLoad) {
@@ -63,6 +66,12 @@ export function HomeScreenWithTabs() {
         <HomeTabs chrome={chrome} {...tabs} />
       </TabBox>
       <CoinFlightLayer coins={banner.flight.coins} layerRef={banner.flight.layerRef} />
+      <ErrorBoundary name="HomeModals">
+        <HomeModals
+          onNavigateToTab={selectTab}
+          isWebViewModalVisible={routing.webViewUrl !== null}
+        />
+      </ErrorBoundary>
       <WebViewModal
         visible={routing.webViewUrl !== null}
         url={routing.webViewUrl ?? 'about:blank'}

@@ -1,4 +1,4 @@
-import { preloadWelcomeImages, type WelcomePopupData } from '@/components/welcome/welcomePopup';
+import { preloadWelcomeImages, resolveWelcomePopupData } from '@/components/welcome/welcomePopup';
 import { pendingLink } from '@/navigation/links/pendingLink';
 import { logger } from '@/platform/diagnostics/logger';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
@@ -85,7 +85,7 @@ function prepareWelcome({ onboarding_metadata: metadata }: UserConfig, logTag: s
   logger.info(`[${logTag}] Welcome popup data in mergedConfig:`, Boolean(popup));
   if (!popup) return;
   setItem(MMKV_KEYS.WELCOME_POPUP_DATA, JSON.stringify(popup));
-  preloadWelcomeImages(popup as WelcomePopupData);
+  preloadWelcomeImages(resolveWelcomePopupData());
 }
 
 function reportPerson(profile: NewProfile, { user }: UserConfig): void {

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+import { CHALLENGE, NOVELS, promptOf, REWARD, signInAs } from '../../e2e/home/promptsPage';
+import { buildWebApp } from '../../scripts/webBuild';
+import type { Bench } from '../harness/Bench';
+import { framesDuring, framesRow } from '../measure/frames';
+import { rendersDuring, rendersRow } from '../measure/renders';
+import { CPU_SLOWDOWN, slowedDown } from '../measure/slowdown';
+import { printRows, type Row } from '../report';
+
+const OWN_VIEWS = /Welcome|Coin|Sheet|Modal|Dialog|Frame/;
+
+export async function run(bench: Bench): Promise<void> {
+  const { url } = await bench.serve({
+    staticDir: await buildWebApp({ name: 'bench-app', keepsNames: true }),
+    overrides: { homePrompts: true },
+  });
+  const page = await bench.newPage({ baseURL: url, permissions: ['notifications'] });
+  const tap = (name: string) => page.getByRole('button', { name }).tap();
+  const rows: Row[] = [];
+
+  await signInAs(page, 'Noor Haddad');
+  const [{ delay, unloaded }] = await slowedDown(page, () =>
+    Promise.all([firstSheet(page), tap('Skip')]),
+  );
+  rows.push(
+    { name: 'the welcome comes after home', value: delay, unit: 'ms', atMost: 1400 },
+    { name: 'its pictures still loading then', value: unloaded, atMost: 0 },
+  );
+
+  await page.waitForTimeout(400);
+  const claiming = await framesDuring(page, async () => {
+    await tap('Claim my coins');
+    await page.waitForTimeout(1300);
+  });
+  rows.push(framesRow('the welcome fades and its coins fly', claiming));
+
+  await promptOf(page, REWARD).waitFor();
+  await tap('Claim +15 coins');
+  // The card has faded by then.
+  await page.waitForTimeout(400);
+  const renders = await rendersDuring(page, () => page.waitForTimeout(600));
+  const own = renders.filter(({ name }) => OWN_VIEWS.test(name));
+  rows.push(rendersRow('the reward’s coins fly', own, 0));
+
+  await promptOf(page, NOVELS).waitFor();
+  await page.waitForTimeout(400);
+  const sliding = await framesDuring(page, async () => {
+    await tap('Close');
+    await page.waitForTimeout(1200);
+  });
+  await promptOf(page, CHALLENGE).waitFor();
+  rows.push(framesRow('one introduction slides out, the next in', sliding));
+
+  printRows(`Home prompts, ${CPU_SLOWDOWN} × CPU slowdown`, rows);
+}
+
+/** From the first frame with home's top tabs to the first with a sheet. */
+function firstSheet(page: Page) {
+  return page.evaluate(async () => {
+    while (!document.querySelector('[data-testid^=home_tab_]'))
+      await new Promise(requestAnimationFrame);
+    const start = performance.now();
+    while (!document.querySelector('[data-dialog-window]'))
+      await new Promise(requestAnimationFrame);
+    const delay = performance.now() - start;
+    const loaded = new Set(performance.getEntriesByType('resource').map(({ name }) => name));
+    const pictures = [...document.querySelectorAll<HTMLImageElement>('[data-dialog-window] img')];
+    if (pictures.length === 0) throw new Error('The sheet has no pictures.');
+    return { delay, unloaded: pictures.filter(({ src }) => !loaded.has(src)).length };
+  });
+}

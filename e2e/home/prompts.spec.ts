@@ -1,0 +1,84 @@
+import { sendLine } from '../chat/chatPage';
+import { expect, signedInTest, test } from '../fixtures';
+import { openInRunningApp } from '../openInRunningApp';
+import { expectTopTab, openHome } from './homePage';
+import {
+  CHALLENGE,
+  leaveNotificationsOpen,
+  NOTIFICATIONS,
+  NOVELS,
+  press,
+  promptOf,
+  REWARD,
+  signInAs,
+} from './promptsPage';
+
+test.describe('with prompts', () => {
+  test.use({ overrides: { homePrompts: true } });
+
+  test('a new user meets each prompt alone and once, and the question for notifications last', async ({
+    page,
+  }) => {
+    const body = page.locator('body');
+    const dialogs = page.locator('[data-dialog-window]');
+    const expectAlone = async (name: string) => {
+      await expect(promptOf(page, name)).toBeVisible();
+      await expect(dialogs).toHaveCount(1);
+      await expect(body).not.toHaveAttribute('data-asked');
+    };
+    await leaveNotificationsOpen(page);
+    await signInAs(page, 'Noor Haddad');
+    await press(page, 'Skip');
+
+    await expectAlone('Your first chats are on us');
+    await press(page, 'Claim my coins');
+    await expectAlone(REWARD);
+    await press(page, 'Claim +15 coins');
+    await expectAlone(NOVELS);
+    await press(page, 'Start reading chat novels');
+    await expectTopTab(page, 'novels');
+    await expectAlone(CHALLENGE);
+    await page.goBack();
+
+    const tutorial = page.locator('video[src*=tutorial]');
+    await expect(tutorial).toBeInViewport();
+    await expect(body).not.toHaveAttribute('data-asked');
+    await tutorial.click({ force: true });
+    await press(page, 'Close video');
+    await expect(body).toHaveAttribute('data-asked', '1');
+
+    // The last in the order comes up, so nothing before it has come back.
+    await page.reload();
+    await expectAlone(NOTIFICATIONS);
+    await press(page, 'Turn on notifications');
+    await expect(body).toHaveAttribute('data-asked', '1');
+    await expect(dialogs).toHaveCount(0);
+  });
+});
+
+signedInTest('the first sent message raises the rating bar on home', async ({ page }) => {
+  const fiveStars = page.getByRole('button', { name: 'Rate 5 stars' });
+  await openHome(page);
+  await expect(fiveStars).toHaveCount(0);
+  await openInRunningApp(page, '/k/chat/meera-stargazer');
+  await sendLine(page, 'Good evening');
+  await page.goBack();
+  const rating = page.waitForRequest('**/app-rating/');
+  await fiveStars.click();
+  expect((await rating).postDataJSON()).toEqual({ rating: 5, event: 'bot_message_nudge' });
+});
+
+signedInTest('saving a language restarts the app, which then has it marked', async ({ page }) => {
+  const requested: string[] = [];
+  page.on('request', (request) => requested.push(request.url()));
+  await openHome(page);
+  await press(page, 'Language');
+  await page.getByRole('radio', { name: 'Hindi' }).click();
+  const restart = page.waitForEvent('load');
+  await press(page, 'Save');
+  await restart;
+  await press(page, 'Language');
+  await expect(page.getByRole('radio', { name: 'Hindi' })).toBeChecked();
+  // A home without prompts loads nothing of them.
+  expect(requested.filter((url) => /HomeSheets|-modal\//.test(url))).toEqual([]);
+});
