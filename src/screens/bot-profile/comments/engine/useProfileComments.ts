@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'zustand';
+import { queryClient } from '@/services/queryClient';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
+import { commentKeys } from '../commentKeys';
 import {
   useCommentsInfiniteQuery,
   useCreateComment,
@@ -12,7 +14,7 @@ import { type CommentView, mapWireToComment } from '../commentView';
 import type { CommentWire, FeedPage } from '../commentWire';
 import { CommentLoader } from './CommentLoader';
 import { CommentWriter } from './CommentWriter';
-import { commentsOf } from './feedPatchers';
+import { commentsOf, type Feed } from './feedPatchers';
 
 interface Options {
   /** The profile's first comments, once it has loaded. */
@@ -28,11 +30,12 @@ export function useProfileComments(
   slug: string,
   { seed, hasMore = false, viewerIsVerifiedCreator = false }: Options = {},
 ) {
-  const { data, hasNextPage, isLoading, isFetchingNextPage, refetch, fetchNextPage } =
+  const { hasNextPage, isLoading, isFetchingNextPage, refetch, fetchNextPage } =
     useCommentsInfiniteQuery(slug, {
       seed: seed && seedPage(seed, hasMore),
       networkEnabled: hasMore,
     });
+  const feed = useCachedFeed(slug);
   const [viewerId] = useState(readViewerId);
   const [viewOf] = useState(() => createViews(viewerId));
   const [loader] = useState(() => new CommentLoader(slug, { refetch, fetchNextPage }));
@@ -40,7 +43,7 @@ export function useProfileComments(
   const writer = useCommentWriter(slug, viewerId, viewerIsVerifiedCreator);
 
   return {
-    comments: commentsOf(data).map(viewOf),
+    comments: commentsOf(feed).map(viewOf),
     hasMore: hasNextPage,
     isLoading,
     isLoadingMore: isFetchingNextPage,
@@ -58,6 +61,15 @@ export function useProfileComments(
     loadReplies: loader.loadReplies,
   };
 }
+
+/** The query tells of new data only after a timer, which would cost a like its frame. */
+function useCachedFeed(slug: string) {
+  return useSyncExternalStore(watchCache, () =>
+    queryClient.getQueryData<Feed>(commentKeys.feed(slug)),
+  );
+}
+
+const watchCache = (onChange: () => void) => queryClient.getQueryCache().subscribe(onChange);
 
 function useCommentWriter(slug: string, viewerId: string | undefined, isVerifiedCreator: boolean) {
   const { mutateAsync: create } = useCreateComment(slug);
