@@ -34,7 +34,7 @@ async function main(): Promise<void> {
     ])),
     ...(await Promise.all([
       check('browser journeys', runJourneys),
-      check('phone bundle', () => passes(() => exportApp('android', join(scratch, 'android')))),
+      check('phone bundles', () => passes(compileForPhones)),
     ])),
   ];
   rmSync(scratch, { recursive: true, force: true });
@@ -63,6 +63,13 @@ async function passes(work: () => Promise<unknown>): Promise<Outcome> {
     return { passed: 1, failed: 0, output: '' };
   } catch (error) {
     return { passed: 0, failed: 1, output: error instanceof Error ? error.message : String(error) };
+  }
+}
+
+/** One after the other, so that the journeys beside them keep their share of the machine. */
+async function compileForPhones(): Promise<void> {
+  for (const platform of ['android', 'ios'] as const) {
+    await exportApp(platform, join(scratch, platform));
   }
 }
 

@@ -57,7 +57,7 @@ function compressFirstScript(): void {
  * developer build.
  */
 export async function exportApp(
-  platform: 'web' | 'android',
+  platform: 'web' | 'android' | 'ios',
   outputFolder: string,
   projectFolder = projectRoot,
   ...flags: '--dev'[]
