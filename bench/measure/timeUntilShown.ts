@@ -12,9 +12,16 @@ export function timeUntilShown(
   sought: Sought,
   action: () => Promise<unknown>,
 ): Promise<number> {
-  return slowedDown(page, async () => {
-    await page.evaluate((target) => window.probe.watchFor(target), sought);
-    await action();
-    return page.evaluate(() => window.probe.timeUntilShown());
-  });
+  return slowedDown(page, () => timeUntilShownAtFullSpeed(page, sought, action));
+}
+
+/** The same for a goal that names no slowdown. */
+export async function timeUntilShownAtFullSpeed(
+  page: Page,
+  sought: Sought,
+  action: () => Promise<unknown>,
+): Promise<number> {
+  await page.evaluate((target) => window.probe.watchFor(target), sought);
+  await action();
+  return page.evaluate(() => window.probe.timeUntilShown());
 }
