@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { CoinIcon } from '@/components/icons/CoinIcon';
+import { OWN_LAYER } from '@/components/motion/ownLayer';
 import { S } from '@/platform/display/scaling';
 import type { CoinSprite } from './coinFlight';
 
@@ -49,5 +50,5 @@ function FlyingCoin({ coin, size }: { coin: CoinSprite; size: number }) {
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, zIndex: ABOVE_EVERYTHING, pointerEvents: 'none' },
-  coin: { position: 'absolute' },
+  coin: { ...OWN_LAYER, position: 'absolute' },
 });

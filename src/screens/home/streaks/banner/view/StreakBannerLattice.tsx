@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   type DerivedValue,
   Easing,
@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePausableRepeat } from '@/components/motion/animated';
+import { OWN_LAYER } from '@/components/motion/ownLayer';
 import { S, V } from '@/platform/display/scaling';
 import { PUSH_OVERSHOOT } from '@/screens/home/chrome/bannerMotion';
 import { StreakBlurredCoin } from '@/screens/home/streaks/StreakBlurredCoin';
@@ -91,9 +92,6 @@ function useIsPushedOut(bannerVisual: DerivedValue<number>): boolean {
 
   return isPushedOut;
 }
-
-/** A browser then moves the coin as a ready picture, and does not blur it anew in each frame. */
-const OWN_LAYER = Platform.select<object>({ web: { willChange: 'transform' }, default: {} });
 
 const styles = StyleSheet.create({
   leftCoin: { ...OWN_LAYER, position: 'absolute', left: S(12) },

@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
+import { OWN_LAYER } from '@/components/motion/ownLayer';
 import { M, S, V } from '@/platform/display/scaling';
 import { CARD_OVERLAP } from '@/screens/home/chrome/bannerMotion';
 import { theme } from '@/theme/theme';
@@ -29,8 +30,17 @@ export function copyStyles({
 
 export const streakBannerStyles = StyleSheet.create({
   // Under the header and its tab strip, over the scenes.
-  clip: { position: 'absolute', left: 0, right: 0, zIndex: 8, elevation: 8, overflow: 'hidden' },
+  clip: {
+    ...OWN_LAYER,
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 8,
+    elevation: 8,
+    overflow: 'hidden',
+  },
   root: {
+    ...OWN_LAYER,
     position: 'absolute',
     top: 0,
     left: 0,
