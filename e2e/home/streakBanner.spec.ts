@@ -85,9 +85,15 @@ test.describe('with one message to a day', () => {
     answer();
     await label;
     await expect(bannerOf(page)).toHaveCount(0);
-    await expect(page.getByTestId('flying-coin')).toHaveCount(5);
+    const coins = page.getByTestId('flying-coin');
+    await expect(coins.first()).toHaveCSS('opacity', '0');
+    const flight = page.waitForFunction(
+      (coin) => coin?.style.opacity === '1',
+      await coins.first().elementHandle(),
+    );
     await page.getByRole('button', { name: 'Continue', exact: true }).click();
-    await expect(page.getByTestId('flying-coin')).toHaveCount(0);
+    await flight;
+    await expect(coins).toHaveCount(0);
   });
 });
 
