@@ -1,18 +1,13 @@
 import { fillChat } from '../../backend/chat/seeding';
 import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
+import { timeOfKeyPress } from '../measure/keyPress';
 import { named, rendersDuring, rendersRow } from '../measure/renders';
-import { CPU_SLOWDOWN, slowedDown } from '../measure/slowdown';
+import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { timeUntilShown } from '../measure/timeUntilShown';
 import { medianOf, printRows } from '../report';
 
 const SLUG = 'nani-tara';
-
-/** From the next key to the end of the frame that draws it. */
-const TIME_OF_NEXT_KEY = `void (window.keyTime = new Promise((resolve) =>
-  addEventListener('keydown', ({ timeStamp }) =>
-    requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp))),
-  { once: true, capture: true })))`;
 
 export async function run(bench: Bench): Promise<void> {
   const { page } = await bench.openApp({
@@ -26,13 +21,7 @@ export async function run(bench: Bench): Promise<void> {
   await field.tap();
   await page.keyboard.type('Once upon a time ');
 
-  const key = await slowedDown(page, () =>
-    medianOf(21, async () => {
-      await page.evaluate(TIME_OF_NEXT_KEY);
-      await page.keyboard.press('a');
-      return page.evaluate<number>('keyTime');
-    }),
-  );
+  const key = await timeOfKeyPress(page);
   const typing = await rendersDuring(page, () => page.keyboard.type('ten more k'));
   await field.clear();
 

@@ -1,0 +1,66 @@
+import { EMPTY_DRAFT_FIELDS, type StudioDraftFields } from '@/services/studio/draftFields';
+import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { FIELD_LIMITS } from './constants';
+import { canGoToStep, hasUnsavedChanges } from './stepRules';
+import { validateStudioStep } from './validation';
+
+const draft = useStudioDraftStore.getState;
+const STORY = { botId: 's1', slug: 's1', status: 'draft', savedStep: 3, name: 'Salt' };
+beforeEach(() => draft().reset());
+
+test.each<[Parameters<typeof validateStudioStep>[0], Partial<StudioDraftFields>, string[]]>([
+  [
+    'basics',
+    { name: 'x'.repeat(31), description: ' \n' },
+    [
+      'Story name must be 1–30 characters',
+      'Story description must be 1–200 characters',
+      'Choose a story language',
+      'Choose who this story is for',
+    ],
+  ],
+  ['basics', { name: ` ${'x'.repeat(30)} `, description: 'd', language: '', targetGender: '' }, []],
+  ['intro', { openingMessage: 'o', shortDescription: 's', playGuide: '  ' }, []],
+  [
+    'intro',
+    { openingMessage: 'o', shortDescription: 's', playGuide: 'x'.repeat(1001) },
+    ['Play guide must be 1000 characters or fewer'],
+  ],
+  [
+    'preview',
+    { name: 'n', targetGender: 'm', genre: ' ' },
+    ['Choose a genre', 'Add a cover image'],
+  ],
+])('the errors of %s (%#)', (step, fields, messages) => {
+  const errors = validateStudioStep(step, { ...EMPTY_DRAFT_FIELDS, ...fields }, FIELD_LIMITS);
+  expect(errors.map(({ message }) => message)).toEqual(messages);
+});
+
+test.each<[string, string, number, Partial<StudioDraftFields>, boolean]>([
+  ['a blank at the end of a text', 'draft', 0, { name: 'Salt ' }, false],
+  ['another name', 'draft', 0, { name: 'Pepper' }, true],
+  ['a change in another step', 'draft', 1, { name: 'Pepper' }, false],
+  ['a cover', 'draft', 3, { banner: { key: null, url: 'u' } }, true],
+  ['the visibility of a draft', 'draft', 3, { visibility: 'private' }, false],
+  ['the visibility of a published story', 'live', 3, { visibility: 'private' }, true],
+  ['a story under review, shown as public', 'in_review', 3, {}, false],
+])('what is unsaved: %s', (_case, status, stepIndex, change, isUnsaved) => {
+  draft().hydrate({ ...STORY, status });
+  expect(hasUnsavedChanges({ ...draft(), stepIndex, ...change })).toBe(isUnsaved);
+});
+
+test('steps are reached backwards, and forwards as far as they are saved', () => {
+  const reachable = (stepIndex: number, savedStep: number) =>
+    [-1, 0, 1, 2, 3, 4].filter((to) => canGoToStep({ ...draft(), stepIndex, savedStep }, to));
+  expect(reachable(0, 1)).toEqual([1]);
+  expect(reachable(2, 0)).toEqual([0, 1]);
+  expect(reachable(1, 4)).toEqual([0, 2, 3]);
+});
+
+test('loaded texts count as the author’s own, generated ones do not', () => {
+  draft().setGenre('Crime');
+  draft().hydrate({ ...STORY, prompt: ' ', shortDescription: 'Mine' });
+  expect(draft()).toMatchObject({ genre: '', promptEditedByUser: true, introEditedByUser: true });
+  draft().applyGeneratedIntro({ openingMessage: 'Hello' });
+  expect(draft()).toMatchObject({ shortDescription: 'Mine', introEditedByUser: false });
+});
