@@ -27,7 +27,10 @@ export async function run(bench: Bench): Promise<void> {
 
   const scrolling = await framesDuring(page, () => scrollSteadily(timeline, -WHOLE_WAY, 1500));
   const reached = await page.getByText('Day 1', { exact: true }).count();
+  // Until the last page is in and the far rows have been put to rest.
+  await page.waitForTimeout(2000);
   const withinScreen = await rendersDuring(page, () => scrollSteadily(timeline, 100, 200));
+  const redrawn = withinScreen.filter(({ isMount }) => !isMount);
   await back();
 
   const coin = page.getByTestId('flying-coin').first();
@@ -48,7 +51,7 @@ export async function run(bench: Bench): Promise<void> {
   printRows(`A streak of ${DAYS} days, ${CPU_SLOWDOWN} × CPU slowdown`, [
     { name: "today's row, from the cache", value: opening, unit: 'ms', atMost: 200 },
     framesRow(`scrolling back 1,500 px a second${reached ? '' : ', short of day 1'}`, scrolling),
-    rendersRow('scrolling 100 px for 30 frames', withinScreen, 25),
+    rendersRow('scrolling on for 30 frames, new rows aside', redrawn, 5),
     framesRow('the coins fly', flying),
     rendersRow('the coins fly', flightRenders, 0),
   ]);

@@ -1,4 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import fire from '@/assets/streaks/fire.webp';
+import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Animation } from '@/components/lottie/Animation';
 import { flameAnimation } from './flameAnimation';
 
@@ -7,13 +9,15 @@ interface StreakFlameProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Up to this size the filmed flame is sharp, and it takes no time from a list that scrolls beside it. */
+const LARGEST_FILMED = 48;
+
 export function StreakFlame({ size, style }: StreakFlameProps) {
+  const box = [{ width: size, height: size }, style];
+  if (size > LARGEST_FILMED) return <Animation source={flameAnimation} autoPlay loop style={box} />;
   return (
-    <Animation
-      source={flameAnimation}
-      autoPlay
-      loop
-      style={[{ width: size, height: size }, style]}
-    />
+    <View style={box}>
+      <OptimizedImage source={fire} style={StyleSheet.absoluteFill} />
+    </View>
   );
 }
