@@ -234,6 +234,18 @@ describe('a claim', () => {
     expect(getCachedUserConfig()?.streak_count).toBe(count);
   });
 
+  test('answered after the screen was opened anew has its days fetched again', async () => {
+    const answer = holdClaim();
+    const { claim, unmount } = await open();
+    await claim();
+    unmount();
+    await open();
+    jest.mocked(fetchStreakStatusPage).mockClear();
+    answer();
+    await pass();
+    expect(askedPages()).toContain(1);
+  });
+
   test('starts no flight when a sign-out closes its celebration', async () => {
     const { screen, claim, leaveCelebration } = await open();
     await claim();

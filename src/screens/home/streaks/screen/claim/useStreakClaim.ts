@@ -1,5 +1,6 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
+import { useIsMounted } from '@/components/lifecycle/useIsMounted';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import type { StreakClaimResult } from '@/screens/home/streaks/api/streakRecords';
 import {
@@ -36,6 +37,7 @@ export function useStreakClaim(options: StreakClaimOptions) {
   const [phase, setPhase] = useState<ClaimPhase>('idle');
   const [sourceIndex, setSourceIndex] = useState<number | null>(null);
   const phaseRef = useRef<ClaimPhase>('idle');
+  const isMountedRef = useIsMounted();
   const lastTapRef = useRef(0);
 
   const enter = (next: ClaimPhase) => {
@@ -44,7 +46,7 @@ export function useStreakClaim(options: StreakClaimOptions) {
   };
 
   const { claim: send, isBusy } = useClaim({
-    onReply: (result) => applyReply(queryClient, result),
+    onReply: (result) => applyReply(queryClient, result, () => isMountedRef.current),
     onNoReward: () => enter('idle'),
     onClaim(coins) {
       enter('celebrating');
@@ -94,13 +96,18 @@ export function useStreakClaim(options: StreakClaimOptions) {
   };
 }
 
-async function applyReply(queryClient: QueryClient, { summary, collectScreen }: StreakClaimResult) {
+async function applyReply(
+  queryClient: QueryClient,
+  { summary, collectScreen }: StreakClaimResult,
+  isMounted: () => boolean,
+) {
   const account = accountScope();
   // A fetch that is still running would overwrite the patch.
   await queryClient.cancelQueries({ queryKey: dailyStreakKeys.all });
   if (!account.isCurrent()) return;
   if (summary) patchStatusSummary(queryClient, summary);
-  if (!collectScreen) void refetchStreak(queryClient);
+  // Otherwise the commit refetches. A screen that was left makes none, and may be open anew by now.
+  if (!collectScreen || !isMounted()) void refetchStreak(queryClient);
 }
 
 function refetchStreak(queryClient: QueryClient): Promise<void> {

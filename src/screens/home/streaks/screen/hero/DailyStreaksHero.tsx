@@ -36,7 +36,9 @@ export function DailyStreaksHero({
         <View style={styles.coins}>
           <View style={[styles.valueLine, styles.coinLine]}>
             <AnimatedValueText testID="streak_hero_coins" value={coins} style={styles.value} />
-            <Text style={styles.unit}>Coins</Text>
+            <Text numberOfLines={1} style={styles.unit}>
+              Coins
+            </Text>
           </View>
           <Text numberOfLines={2} style={styles.caption}>
             {subtitle}
@@ -92,7 +94,12 @@ const styles = StyleSheet.create({
   value: { ...typographyTokens.display1, fontSize: M(44), color: palette.white },
   count: { letterSpacing: 0 },
   // Lifted to the number's baseline.
-  unit: { ...typographyTokens.heading1, marginBottom: M(8), color: palette.neutral[400] },
+  unit: {
+    ...typographyTokens.heading1,
+    flexShrink: 1,
+    marginBottom: M(8),
+    color: palette.neutral[400],
+  },
   caption: { ...typographyTokens.body3, color: palette.neutral[200] },
   streakCaption: { textAlign: 'center', color: palette.neutral[400] },
 });
