@@ -30,6 +30,7 @@ export function useBotProfileMediaViewer({ media, botName, botAvatar }: MediaLib
   useOnScreenCovered(close);
 
   const images = media.filter((entry) => resolveKind(entry) === 'image');
+  const imageIndex = images.indexOf(item);
   const viewerOf = (kind: MediaKind) => ({
     visible: isOpen && resolveKind(item) === kind,
     onClose: close,
@@ -48,7 +49,7 @@ export function useBotProfileMediaViewer({ media, botName, botAvatar }: MediaLib
       <BotProfileImageViewerModal
         {...viewerOf('image')}
         images={images}
-        initialIndex={Math.max(0, images.indexOf(item))}
+        initialIndex={Math.max(0, imageIndex)}
       />
       <FullScreenAudioModal {...viewerOf('audio')} {...bot} uri={item.uri} title={item.title} />
       <FullScreenPdfModal {...viewerOf('pdf')} uri={item.uri} title={item.title} />
