@@ -39,7 +39,7 @@ function Pages({ images, initialIndex, onClose }: PagesProps) {
   const [page, setPage] = useState(initialIndex);
 
   // In a low window the picture shrinks, so that the close button stays on the screen.
-  const pictureHeight = Math.min((width - 2 * SIDE) / FRAME_RATIO, height - BAND);
+  const pictureHeight = Math.min((width - 2 * SIDE) / FRAME_RATIO, height - BAND - 2 * SIDE);
   const pictureBottom = (height - BAND + pictureHeight) / 2;
 
   return (
