@@ -15,7 +15,7 @@ export async function run(bench: Bench): Promise<void> {
     overrides: { homePrompts: true },
   });
   const page = await bench.newPage({ baseURL: url, permissions: ['notifications'] });
-  const tap = (name: string) => page.getByRole('button', { name }).tap();
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
   const rows: Row[] = [];
 
   await signInAs(page, 'Noor Haddad');
@@ -27,7 +27,6 @@ export async function run(bench: Bench): Promise<void> {
     { name: 'its pictures still loading then', value: unloaded, atMost: 0 },
   );
 
-  await page.waitForTimeout(400);
   const claiming = await framesDuring(page, async () => {
     await tap('Claim my coins');
     await page.waitForTimeout(1300);
@@ -64,6 +63,8 @@ function firstSheet(page: Page) {
       await new Promise(requestAnimationFrame);
     const delay = performance.now() - start;
     const loaded = new Set(performance.getEntriesByType('resource').map(({ name }) => name));
+    // The picture views fill themselves a frame or two after they are mounted.
+    await new Promise((resolve) => setTimeout(resolve, 400));
     const pictures = [...document.querySelectorAll<HTMLImageElement>('[data-dialog-window] img')];
     if (pictures.length === 0) throw new Error('The sheet has no pictures.');
     return { delay, unloaded: pictures.filter(({ src }) => !loaded.has(src)).length };

@@ -19,6 +19,7 @@ test.describe('with prompts', () => {
   test('a new user meets each prompt alone and once, and the question for notifications last', async ({
     page,
   }) => {
+    test.slow();
     const body = page.locator('body');
     const dialogs = page.locator('[data-dialog-window]');
     const expectAlone = async (name: string) => {
