@@ -7,7 +7,7 @@ import { rendersDuring, rendersRow } from '../measure/renders';
 import { CPU_SLOWDOWN, slowedDown } from '../measure/slowdown';
 import { printRows, type Row } from '../report';
 
-const OWN_VIEWS = /Welcome|Coin|Sheet|Modal|Dialog|Frame/;
+const OWN_VIEWS = /Welcome|Coin|Sheet|Modal|Dialog|^Frame$/;
 
 export async function run(bench: Bench): Promise<void> {
   const { url } = await bench.serve({
@@ -24,13 +24,16 @@ export async function run(bench: Bench): Promise<void> {
   );
   rows.push(
     { name: 'the welcome comes after home', value: delay, unit: 'ms', atMost: 1400 },
-    { name: 'its pictures still loading then', value: unloaded, atMost: 0 },
+    {
+      name: 'its pictures still loading then',
+      value: unloaded.length,
+      atMost: 0,
+      note: unloaded.join(', '),
+    },
   );
 
-  const claiming = await framesDuring(page, async () => {
-    await tap('Claim my coins');
-    await page.waitForTimeout(1300);
-  });
+  await page.waitForTimeout(400);
+  const claiming = await framesAfterTap(page, 'Claim my coins', 1300);
   rows.push(framesRow('the welcome fades and its coins fly', claiming));
 
   await promptOf(page, REWARD).waitFor();
@@ -43,14 +46,21 @@ export async function run(bench: Bench): Promise<void> {
 
   await promptOf(page, NOVELS).waitFor();
   await page.waitForTimeout(400);
-  const sliding = await framesDuring(page, async () => {
-    await tap('Close');
-    await page.waitForTimeout(1200);
-  });
+  const sliding = await framesAfterTap(page, 'Close', 1200);
   await promptOf(page, CHALLENGE).waitFor();
   rows.push(framesRow('one introduction slides out, the next in', sliding));
 
   printRows(`Home prompts, ${CPU_SLOWDOWN} × CPU slowdown`, rows);
+}
+
+/** The button is looked for beforehand: the search would take frames from the page. */
+async function framesAfterTap(page: Page, name: string, durationMs: number): Promise<number[]> {
+  const box = await page.getByRole('button', { name, exact: true }).boundingBox();
+  if (!box) throw new Error(`"${name}" is not drawn.`);
+  return framesDuring(page, async () => {
+    await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+    await page.waitForTimeout(durationMs);
+  });
 }
 
 /** From the first frame with home's top tabs to the first with a sheet. */
@@ -67,6 +77,6 @@ function firstSheet(page: Page) {
     await new Promise((resolve) => setTimeout(resolve, 400));
     const pictures = [...document.querySelectorAll<HTMLImageElement>('[data-dialog-window] img')];
     if (pictures.length === 0) throw new Error('The sheet has no pictures.');
-    return { delay, unloaded: pictures.filter(({ src }) => !loaded.has(src)).length };
+    return { delay, unloaded: pictures.map(({ src }) => src).filter((src) => !loaded.has(src)) };
   });
 }

@@ -6,8 +6,6 @@ import characterNotification from '@/assets/home/notification-modal/ysol-notific
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { S, V } from '@/platform/display/scaling';
 
-export const PERMISSION_PICTURES = [phoneFrame, characterNotification, appNotification];
-
 export function PermissionIllustration() {
   return (
     <View style={styles.area}>

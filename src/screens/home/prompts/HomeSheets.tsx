@@ -1,27 +1,20 @@
-import { useEffect } from 'react';
-import { prefetchAssets } from '@/components/images/prefetchPictures';
 import { NotificationPermissionModal } from '@/notifications/permissionSheet/NotificationPermissionModal';
-import { PERMISSION_PICTURES } from '@/notifications/permissionSheet/PermissionIllustration';
 import { logger } from '@/platform/diagnostics/logger';
 import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
-import { CHALLENGE_PICTURES, ChallengeModal } from './intros/ChallengeModal';
+import { ChallengeModal } from './intros/ChallengeModal';
 import { ChatNovelsModal } from './intros/ChatNovelsModal';
 import type { HomePrompt } from './promptOrder';
-import { CoinRewardModal, REWARD_PICTURES } from './reward/CoinRewardModal';
+import { CoinRewardModal } from './reward/CoinRewardModal';
 import type { HomePrompts } from './useHomePrompts';
-import { WELCOME_PICTURES, WelcomeModal } from './welcome/WelcomeModal';
+import { WelcomeModal } from './welcome/WelcomeModal';
 
 interface HomeSheetsProps extends HomePrompts {
   onNavigateToTab?: (slug: string) => void;
 }
 
 /** All of them stay mounted, so that each can finish its exit. */
-export function HomeSheets({ shown, wanted, dismiss, onNavigateToTab }: HomeSheetsProps) {
+export function HomeSheets({ shown, dismiss, onNavigateToTab }: HomeSheetsProps) {
   const { openNonce, title, subtitle, ctaLabel, coinAmount } = useDailyCheckinStore();
-  usePictures(wanted.welcome, WELCOME_PICTURES);
-  usePictures(wanted.reward, REWARD_PICTURES);
-  usePictures(wanted.challenge, CHALLENGE_PICTURES);
-  usePictures(wanted.notifications, PERMISSION_PICTURES);
 
   const propsOf = (prompt: HomePrompt) => ({
     visible: shown === prompt,
@@ -53,10 +46,4 @@ export function HomeSheets({ shown, wanted, dismiss, onNavigateToTab }: HomeShee
       <NotificationPermissionModal {...propsOf('notifications')} />
     </>
   );
-}
-
-function usePictures(isWanted: boolean, pictures: readonly number[]): void {
-  useEffect(() => {
-    if (isWanted) prefetchAssets(pictures);
-  }, [isWanted, pictures]);
 }

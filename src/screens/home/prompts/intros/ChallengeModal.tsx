@@ -14,8 +14,6 @@ import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 import { introStyles } from './introStyles';
 
-export const CHALLENGE_PICTURES = [left, target, right];
-
 /** Introduces the chats in which a score must be reached. */
 export function ChallengeModal({ onPlay, ...prompt }: PromptProps & { onPlay?: () => void }) {
   const dismissal = useDismissal(prompt);

@@ -28,8 +28,6 @@ interface CoinRewardModalProps extends PromptProps {
   coinAmount?: number | null;
 }
 
-export const REWARD_PICTURES = [glow];
-
 const GOLD_ACCENT = '#FFBB00';
 const DEFAULT_COINS = 15;
 

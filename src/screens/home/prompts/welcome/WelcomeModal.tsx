@@ -26,8 +26,6 @@ import { useWelcomeClaimFlight } from './useWelcomeClaimFlight';
 import { CoinsV1WelcomeBody, DefaultWelcomeBody } from './welcomeBodies';
 import { welcomeStyles as styles } from './welcomeStyles';
 
-export const WELCOME_PICTURES = [decoration, logo, coinsLogo];
-
 const MOTIONS = {
   close: PROMPT_SLIDE,
   claim: { ...PROMPT_SLIDE, closeMs: 300, to: { opacity: 0 } },
