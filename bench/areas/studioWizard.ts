@@ -33,6 +33,8 @@ export async function run(bench: Bench): Promise<void> {
 
   await button(page, 'Preview').tap();
   await page.getByText('Final Preview & Publish').waitFor();
+  // The step's pictures are drawn once more when they have loaded.
+  await page.waitForTimeout(1500);
   const scrolling = await rendersDuring(page, () =>
     scrollSteadily(page.getByTestId('studio-step'), 300, 600),
   );
