@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeleteStoryConfirmModal } from '@/components/dialogs/DeleteStoryConfirmModal';
@@ -68,6 +69,8 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
   });
   const overlay = useCommentsOverlay();
   const comments = { engine, overlay, label: profile.commentsLabel };
+  // What lies below the screen's edge does not hold up the first picture.
+  const isWhole = useDeferredValue(true, false);
 
   return (
     <>
@@ -81,14 +84,14 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
           />
         )}
         {aboutText !== '' && <ProfileAbout text={aboutText} />}
-        {media.length > 0 && (
+        {isWhole && media.length > 0 && (
           <BotProfileImages images={media} botName={title} botAvatar={chatBot.avatar} />
         )}
-        {creator && <ProfileCreator creator={creator} onPress={openCreator} />}
-        {profile.hasComments && (
+        {isWhole && creator && <ProfileCreator creator={creator} onPress={openCreator} />}
+        {isWhole && profile.hasComments && (
           <CommentsSection {...comments} placeholder={profile.commentsPlaceholder} />
         )}
-        {similarBots.length > 0 && (
+        {isWhole && similarBots.length > 0 && (
           <ProfileMoreLikeThis
             items={similarBots}
             title={profile.similarBotsLabel}
