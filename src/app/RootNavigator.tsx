@@ -1,5 +1,5 @@
 import { DefaultTheme } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadingScreen } from '@/components/loader/LoadingScreen';
 import { FEATURE_NAVIGATORS, MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
@@ -33,11 +33,6 @@ const HOLDS_SCREENS: ReadonlySet<string> = new Set([
 export function RootNavigator() {
   const theme = useNavigationTheme();
   const splashHidden = useSplashHidden();
-  const onRouteChange = useCallback(() => {
-    reportFullyDrawn();
-    const screen = currentScreen();
-    if (screen) trackScreenView(screen);
-  }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screen may be drawn before the splash goes
   useEffect(reportFullyDrawn, [splashHidden]);
@@ -61,6 +56,12 @@ export function RootNavigator() {
       </LinkedNavigationContainer>
     </GestureRoot>
   );
+}
+
+function onRouteChange(): void {
+  reportFullyDrawn();
+  const screen = currentScreen();
+  if (screen) trackScreenView(screen);
 }
 
 function reportFullyDrawn(): void {

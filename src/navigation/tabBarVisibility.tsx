@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useMemo } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import {
   cancelAnimation,
   type SharedValue,
@@ -64,28 +64,25 @@ export function TabBarVisibilityProvider({ children }: { children: ReactNode }) 
     },
   );
 
-  const visibility = useMemo<TabBarVisibility>(
-    () => ({
-      progress,
-      chromeProgress,
-      scrollY,
-      accumulated,
-      bannerScrollY,
-      activeWriterIndex,
-      isSnapping,
-      resetChrome() {
-        cancelAnimation(progress);
-        for (const value of [progress, chromeProgress, scrollY, accumulated]) value.set(0);
-        isSnapping.set(false);
-      },
-      setActiveWriter(index) {
-        cancelAnimation(progress);
-        isSnapping.set(false);
-        activeWriterIndex.set(index);
-      },
-    }),
-    [progress, chromeProgress, scrollY, accumulated, bannerScrollY, activeWriterIndex, isSnapping],
-  );
+  const visibility: TabBarVisibility = {
+    progress,
+    chromeProgress,
+    scrollY,
+    accumulated,
+    bannerScrollY,
+    activeWriterIndex,
+    isSnapping,
+    resetChrome() {
+      cancelAnimation(progress);
+      for (const value of [progress, chromeProgress, scrollY, accumulated]) value.set(0);
+      isSnapping.set(false);
+    },
+    setActiveWriter(index) {
+      cancelAnimation(progress);
+      isSnapping.set(false);
+      activeWriterIndex.set(index);
+    },
+  };
 
   return <TabBarVisibilityContext value={visibility}>{children}</TabBarVisibilityContext>;
 }

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
@@ -64,7 +64,7 @@ const routes: SectionRoute[] = [
 /** Every shared component in its states, for the people who build the app. */
 export function Gallery() {
   const [index, setIndex] = useState(0);
-  const navigationState = useMemo(() => ({ index, routes }), [index]);
+  const navigationState = { index, routes };
   const { top } = useSafeAreaInsets();
   const { colors } = useTheme();
   const styles = useStyles();

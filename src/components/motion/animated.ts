@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import Animated, {
   cancelAnimation,
@@ -237,13 +237,13 @@ export function useScaleCollapseTransition(
 /** Whether animated content belongs in the tree: from the moment it shows to the end of its exit. */
 function useRendered(visible: boolean) {
   const [isHeld, setIsHeld] = useState(visible);
-  const latestVisible = useLatest(visible);
+  const visibleRef = useLatest(visible);
 
-  const enter = useCallback(() => setIsHeld(true), []);
+  const enter = () => setIsHeld(true);
   // An exit may report its end after the content has been shown again.
-  const finishExit = useCallback(() => {
-    if (!latestVisible.current) setIsHeld(false);
-  }, [latestVisible]);
+  const finishExit = () => {
+    if (!visibleRef.current) setIsHeld(false);
+  };
 
   return { rendered: visible || isHeld, enter, finishExit };
 }

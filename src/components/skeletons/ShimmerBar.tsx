@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import Animated, {
   useAnimatedStyle,
@@ -31,12 +30,12 @@ export function ShimmerBar({
   style,
 }: ShimmerBarProps) {
   const opacity = useSharedValue(DIM);
-  const start = useCallback(() => {
+  const start = () => {
     const rise = () => withTiming(1, { duration: HALF_PULSE_MS });
     const fall = () => withTiming(DIM, { duration: HALF_PULSE_MS });
     // Every repeat begins where the first did, which must not be where a pause left off.
     opacity.set(withSequence(rise(), fall(), withRepeat(withSequence(rise(), fall()), -1)));
-  }, [opacity]);
+  };
   usePausableRepeat(start, [opacity]);
 
   const pulse = useAnimatedStyle(() => ({ opacity: opacity.get() }));

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
@@ -17,12 +16,12 @@ const SWEEP_MS = 1200;
 /** Runs to and fro between 0 and 1; sweeps that share it move in step. */
 export function useShimmerSweep(): SharedValue<number> {
   const progress = useSharedValue(0);
-  const start = useCallback(() => {
+  const start = () => {
     const sweep = withTiming(1, { duration: SWEEP_MS, easing: Easing.inOut(Easing.ease) });
     // A repeat swings back to where it began, which must not be where a pause left off.
     progress.set(0);
     progress.set(withRepeat(sweep, -1, true));
-  }, [progress]);
+  };
   usePausableRepeat(start, [progress]);
   return progress;
 }

@@ -1,6 +1,7 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { Timer } from '@/platform/lifecycle/Timer';
 import { getAppVersion } from '@/services/api/requestHeaders';
 import { palette } from '@/theme/palette';
 import { PageLoading } from './PageLoading';
@@ -29,10 +30,9 @@ export function WebPage({ ref, url, useAppUserAgent, onClose }: WebPageProps) {
   const canGoBack = useRef(false);
   /** Steps within one document, which the web view does not report. */
   const depth = useRef(0);
-  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [closeTimer] = useState(() => new Timer());
 
-  const keepOpen = useCallback(() => clearTimeout(closeTimer.current), []);
-  useEffect(() => keepOpen, [keepOpen]);
+  useEffect(() => () => closeTimer.stop(), [closeTimer]);
 
   useImperativeHandle(
     ref,
@@ -43,15 +43,14 @@ export function WebPage({ ref, url, useAppUserAgent, onClose }: WebPageProps) {
           return;
         }
         webView.current?.goBack();
-        keepOpen();
-        closeTimer.current = setTimeout(() => {
+        closeTimer.start(GO_BACK_TIMEOUT_MS, () => {
           canGoBack.current = false;
           depth.current = 0;
           onClose();
-        }, GO_BACK_TIMEOUT_MS);
+        });
       },
     }),
-    [onClose, keepOpen],
+    [onClose, closeTimer],
   );
 
   return (
@@ -65,13 +64,13 @@ export function WebPage({ ref, url, useAppUserAgent, onClose }: WebPageProps) {
       injectedJavaScriptBeforeContentLoaded={PAGE_SCRIPT}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
-        keepOpen();
+        closeTimer.stop();
       }}
       onMessage={({ nativeEvent }) => {
         const step = readHistoryStep(nativeEvent.data);
         if (step === null) return;
         depth.current = Math.max(0, depth.current + step);
-        keepOpen();
+        closeTimer.stop();
       }}
       startInLoadingState
       renderLoading={() => <PageLoading />}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native-gesture-handler';
 import { keyboard } from '@/platform/input/keyboard';
 import { useReportFullyDrawnWhenReady } from '@/platform/launchScreen/nativeSplash';
@@ -37,18 +37,15 @@ export function useAuthScreen() {
 
   const code = useOTPVerification({ phoneNumber: codeNumber });
   const { startTimer, resetOtpState } = code;
-  const openCodeStep = useCallback(
-    (phoneNumber: string) => {
-      setCodeNumber(phoneNumber);
-      setIsSheetOpen(false);
-      startTimer();
-    },
-    [startTimer],
-  );
-  const closeCodeStep = useCallback(() => {
+  const openCodeStep = (phoneNumber: string) => {
+    setCodeNumber(phoneNumber);
+    setIsSheetOpen(false);
+    startTimer();
+  };
+  const closeCodeStep = () => {
     setCodeNumber(null);
     resetOtpState();
-  }, [resetOtpState]);
+  };
   useAuthBackHandler({ showOTP, onBackFromOTP: closeCodeStep });
 
   const phone = usePhoneAuth({
@@ -58,11 +55,11 @@ export function useAuthScreen() {
     isBlocked: isBusy,
   });
 
-  const openSheet = useCallback(() => {
+  const openSheet = () => {
     keyboard.dismiss();
     setIsSheetOpen(true);
-  }, []);
-  const closeSheet = useCallback(() => setIsSheetOpen(false), []);
+  };
+  const closeSheet = () => setIsSheetOpen(false);
 
   useEffect(() => trackEvent(ANALYTICS_EVENTS.AUTH_SCREEN_VIEWED), []);
   const isFullyDrawn = useReportFullyDrawnWhenReady(true);

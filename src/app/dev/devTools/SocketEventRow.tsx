@@ -1,5 +1,5 @@
 import { useRecyclingState } from '@shopify/flash-list';
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
@@ -16,9 +16,9 @@ export const SocketEventRow = memo(function SocketEventRow({
 }) {
   // The list lends this row to other events.
   const [expanded, setExpanded] = useRecyclingState(false, [item.id]);
-  const text = useMemo(() => safeStringifyPayload(item.payload), [item.payload]);
-  const preview = useMemo(() => text.replace(/\s+/g, ' ').trim(), [text]);
-  const time = useMemo(() => formatTimestamp(item.timestamp), [item.timestamp]);
+  const text = safeStringifyPayload(item.payload);
+  const preview = text.replace(/\s+/g, ' ').trim();
+  const time = formatTimestamp(item.timestamp);
   const isOutgoing = item.direction === 'out';
 
   return (

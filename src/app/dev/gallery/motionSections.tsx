@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
@@ -56,7 +56,7 @@ interface SampleTabsProps {
 
 function SampleTabs({ routes, scrollEnabled, testIDPrefix }: SampleTabsProps) {
   const [index, setIndex] = useState(0);
-  const navigationState = useMemo(() => ({ index, routes }), [index, routes]);
+  const navigationState = { index, routes };
   const { colors } = useTheme();
   const themed = useThemedStyles();
   return (

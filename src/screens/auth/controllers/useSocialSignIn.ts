@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { authLogger } from '@/platform/diagnostics/logger';
 import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
@@ -23,37 +23,32 @@ const SIGN_INS: Record<SocialMethod, () => Promise<unknown>> = {
 export function useSocialSignIn(): { actions: SocialActions; loading: SocialLoading } {
   const [running, setRunning] = useState<SocialMethod | null>(null);
 
-  const actions = useMemo(() => {
-    const run = async (item: SocialMethod) => {
-      const { isLoading, clearError } = useAuthStore.getState();
-      if (isLoading) return;
-      trackEvent(ANALYTICS_EVENTS.AUTH_ITEM_CLICKED, { item });
-      setItem(MMKV_KEYS.authItemSource, item);
-      clearError();
-      setRunning(item);
-      try {
-        await SIGN_INS[item]();
-      } catch (error) {
-        authLogger.error(`${item} sign-in failed:`, error);
-      } finally {
-        setRunning((current) => (current === item ? null : current));
-      }
-    };
-    return {
-      apple: () => void run('apple'),
-      google: () => void run('google'),
-      truecaller: () => void run('truecaller'),
-    };
-  }, []);
+  const run = async (item: SocialMethod) => {
+    const { isLoading, clearError } = useAuthStore.getState();
+    if (isLoading) return;
+    trackEvent(ANALYTICS_EVENTS.AUTH_ITEM_CLICKED, { item });
+    setItem(MMKV_KEYS.authItemSource, item);
+    clearError();
+    setRunning(item);
+    try {
+      await SIGN_INS[item]();
+    } catch (error) {
+      authLogger.error(`${item} sign-in failed:`, error);
+    }
+    setRunning((current) => (current === item ? null : current));
+  };
 
-  const loading = useMemo(
-    () => ({
-      apple: running === 'apple',
-      google: running === 'google',
-      truecaller: running === 'truecaller',
-    }),
-    [running],
-  );
+  const actions = {
+    apple: () => void run('apple'),
+    google: () => void run('google'),
+    truecaller: () => void run('truecaller'),
+  };
+
+  const loading = {
+    apple: running === 'apple',
+    google: running === 'google',
+    truecaller: running === 'truecaller',
+  };
 
   return { actions, loading };
 }

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { isNameValid } from './steps';
 
 export interface OnboardingDraft {
@@ -14,15 +14,13 @@ export const EMPTY_DRAFT: OnboardingDraft = { name: '', gender: null, ageBucketI
 /** The answers so far; they live as long as the screen. */
 export function useOnboardingDraft() {
   const [draft, setDraft] = useState(EMPTY_DRAFT);
-  const setters = useMemo(() => {
-    const change = (part: Partial<OnboardingDraft>) =>
-      setDraft((current) => ({ ...current, ...part }));
-    return {
-      setName: (name: string) => change({ name }),
-      setGender: (gender: string) => change({ gender }),
-      setAgeBucketId: (ageBucketId: string) => change({ ageBucketId }),
-    };
-  }, []);
+  const change = (part: Partial<OnboardingDraft>) =>
+    setDraft((current) => ({ ...current, ...part }));
+  const setters = {
+    setName: (name: string) => change({ name }),
+    setGender: (gender: string) => change({ gender }),
+    setAgeBucketId: (ageBucketId: string) => change({ ageBucketId }),
+  };
 
   /** Whether each step has its answer. */
   const isStepValid = [

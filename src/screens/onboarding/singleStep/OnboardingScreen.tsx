@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AgePickerModal } from '@/components/agePicker/AgePickerModal';
@@ -29,11 +29,11 @@ export function OnboardingScreen({ navigation }: OnboardingScreenProps) {
   useOnboardingScreen(navigation, loading);
 
   const [isAgeSheetOpen, setAgeSheetOpen] = useState(false);
-  const openAgeSheet = useCallback(() => {
+  const openAgeSheet = () => {
     nameInputRef.current?.blur();
     keyboard.dismiss();
     setAgeSheetOpen(true);
-  }, [nameInputRef]);
+  };
 
   const submit = () => {
     if (form.isFormValid) return submitOnboarding();

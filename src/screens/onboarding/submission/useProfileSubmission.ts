@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { logger } from '@/platform/diagnostics/logger';
 import { emitToastEvent } from '@/services/appEvents';
 import { accountScope } from '@/services/session/accountScope';
@@ -12,26 +12,23 @@ export function useProfileSubmission(navigation: OnboardingNavigation) {
   const [loading, setLoading] = useState(false);
   const isRunning = useRef(false);
 
-  const submitProfile = useCallback(
-    async (profile: NewProfile): Promise<void> => {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      setLoading(true);
-      const { isCurrent } = accountScope();
-      try {
-        await dismissKeyboardBeforeNavigation();
-        await createProfile(profile, navigation, isCurrent);
-      } catch (error) {
-        if (!isCurrent()) return;
+  const submitProfile = async (profile: NewProfile): Promise<void> => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setLoading(true);
+    const { isCurrent } = accountScope();
+    try {
+      await dismissKeyboardBeforeNavigation();
+      await createProfile(profile, navigation, isCurrent);
+    } catch (error) {
+      if (isCurrent()) {
         logger.error('[Onboarding] Failed to complete onboarding', error);
         emitToastEvent({ message: 'Failed to complete onboarding. Please try again.' });
-      } finally {
-        isRunning.current = false;
-        setLoading(false);
       }
-    },
-    [navigation],
-  );
+    }
+    isRunning.current = false;
+    setLoading(false);
+  };
 
   return { submitProfile, loading };
 }
