@@ -4,7 +4,7 @@ import { isOpenForChat } from '../chat/Conversation';
 import type { BackendDeps } from '../deps';
 import { mediaUrl, originOf } from '../http/caller';
 import { invalidParameter } from '../http/errors';
-import { readCount } from '../http/readCount';
+import { readPage } from '../http/paging';
 
 const USUAL_PAGE_SIZE = 20;
 const LARGEST_PAGE_SIZE = 100;
@@ -26,8 +26,7 @@ export function messageHistoryRoutes({ bots, database, requireUser }: BackendDep
 
   return new Hono().get('/v1/users/message-history/', requireUser, (c) => {
     const { userId } = c.get('user');
-    const page = readCount(c, 'page') ?? 1;
-    const size = Math.min(readCount(c, 'page_size') ?? USUAL_PAGE_SIZE, LARGEST_PAGE_SIZE);
+    const { page, size } = readPage(c, USUAL_PAGE_SIZE, LARGEST_PAGE_SIZE);
     const pageOf = <Item>(all: Item[]) => ({
       shown: all.slice((page - 1) * size, page * size),
       page_data: { current_page: page, has_more: all.length > page * size },

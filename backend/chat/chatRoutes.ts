@@ -4,7 +4,7 @@ import { UNAVAILABLE_DOCS } from '../content/samples/unlisted';
 import type { BackendDeps, SignedIn } from '../deps';
 import { mediaUrl, originOf } from '../http/caller';
 import { ApiError, invalidParameter, readForm, readJsonObject } from '../http/errors';
-import { readCount } from '../http/readCount';
+import { readCount, readPage } from '../http/paging';
 import { STORED_FILES_PATH } from '../storage/fileStore';
 import { uploadLimit } from '../storage/storedFileRoutes';
 import { playGuideFlags } from '../studio/playGuide';
@@ -47,8 +47,7 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
 
   app.get(CONVERSATION, (c: Context<SignedIn>) => {
     const conversation = conversationOf(c);
-    const page = readCount(c, 'page') ?? 1;
-    const size = Math.min(readCount(c, 'page_size') ?? MESSAGES_ON_A_PAGE, MOST_MESSAGES_ON_A_PAGE);
+    const { page, size } = readPage(c, MESSAGES_ON_A_PAGE, MOST_MESSAGES_ON_A_PAGE);
     if (page === 1) {
       const { user, bot } = conversation;
       const isPlay = bot.status !== 'draft' && !chats.find(user.userId, bot.id);

@@ -4,7 +4,7 @@ import { CLOSED_THREADS } from '../content/samples/threads';
 import type { BackendDeps, SignedIn } from '../deps';
 import { originOf } from '../http/caller';
 import { ApiError, invalidParameter, readJsonObject } from '../http/errors';
-import { readCount } from '../http/readCount';
+import { readPage } from '../http/paging';
 import { commentDocument, PAGE_SIZE } from './commentDocuments';
 import type { Comment } from './commentStore';
 import { createPostingLimit } from './postingLimit';
@@ -87,8 +87,7 @@ export function commentRoutes(deps: BackendDeps): Hono {
     total: number,
     read: (range: { offset: number; limit: number }) => Comment[],
   ) {
-    const page = readCount(c, 'page') ?? 1;
-    const limit = Math.min(readCount(c, 'page_size') ?? PAGE_SIZE, LARGEST_PAGE);
+    const { page, size: limit } = readPage(c, PAGE_SIZE, LARGEST_PAGE);
     const items = read({ offset: (page - 1) * limit, limit });
     return c.json({
       items: items.map((item) => commentDocument(deps, item, viewerOf(c), originOf(c))),

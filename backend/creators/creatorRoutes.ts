@@ -5,7 +5,7 @@ import type { BackendDeps, SignedIn } from '../deps';
 import { coloredTag } from '../home/cards';
 import { mediaUrl, originOf } from '../http/caller';
 import { ApiError, invalidParameter, readJsonObject } from '../http/errors';
-import { readCount } from '../http/readCount';
+import { readPage } from '../http/paging';
 import { PRESET_AVATARS } from '../users/avatars';
 import type { User } from '../users/users';
 import { creatorDocument, storiesOf } from './creatorDocument';
@@ -61,8 +61,7 @@ export function creatorRoutes({ bots, database, requireUser, users }: BackendDep
     const stories = storiesOf(bots, creator.userId, isSelf && asked ? asked.slug : 'live');
     if (c.req.query('sort') === 'most-played') stories.sort((a, b) => b.plays - a.plays);
 
-    const page = readCount(c, 'page') ?? 1;
-    const size = Math.min(readCount(c, 'page_size') ?? STORIES_ON_A_PAGE, MOST_STORIES_ON_A_PAGE);
+    const { page, size } = readPage(c, STORIES_ON_A_PAGE, MOST_STORIES_ON_A_PAGE);
     const pages = Math.ceil(stories.length / size);
     return c.json({
       items: stories.slice((page - 1) * size, page * size).map((bot) => card(bot, originOf(c))),

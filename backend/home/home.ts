@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { BackendDeps, SignedIn } from '../deps';
 import { originOf } from '../http/caller';
 import { ApiError } from '../http/errors';
-import { readCount } from '../http/readCount';
+import { readCount } from '../http/paging';
 import { findList, type HomeOverrides, pageOfList, pageOfTab, type Tab } from './feed';
 import { homeTabs } from './tabs';
 

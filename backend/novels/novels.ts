@@ -7,7 +7,7 @@ import type { BackendDeps } from '../deps';
 import { pageOfList } from '../home/feed';
 import { mediaUrl, originOf } from '../http/caller';
 import { ApiError } from '../http/errors';
-import { readCount } from '../http/readCount';
+import { readCount } from '../http/paging';
 import type { User } from '../users/users';
 import { playedThrough } from './playedThrough';
 

@@ -6,7 +6,7 @@ import { SAMPLE_MISSIONS, SAMPLE_SCENES, type SampleScene } from '../content/sam
 import type { BackendDeps } from '../deps';
 import { mediaUrl, originOf } from '../http/caller';
 import { ApiError } from '../http/errors';
-import { readCount } from '../http/readCount';
+import { readCount } from '../http/paging';
 
 const IDS_PER_PAGE = 100;
 

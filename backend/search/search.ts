@@ -5,7 +5,7 @@ import type { BackendDeps } from '../deps';
 import { cardsFor } from '../home/cards';
 import { pageOfList } from '../home/feed';
 import { originOf } from '../http/caller';
-import { readCount } from '../http/readCount';
+import { readCount } from '../http/paging';
 
 const CHIPS = 8;
 /** This chip comes without a picture, as that of a bot without one would. */

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { BackendDeps } from '../deps';
 import { ApiError, invalidParameter } from '../http/errors';
-import { readCount } from '../http/readCount';
+import { readCount } from '../http/paging';
 import { COLLECT_SCREEN, REMINDER_SET, summaryDocument, timelineDocument } from './streakDocuments';
 import type { Streak } from './streakRules';
 

@@ -1,5 +1,6 @@
 import { attribution } from '@/platform/analyticsVendors/attribution';
 import { authLogger, logger } from '@/platform/diagnostics/logger';
+import { wait } from '@/platform/lifecycle/Timer';
 import { PushNotConfiguredError } from '@/platform/notifications/PushNotConfiguredError';
 import { pushMessaging } from '@/platform/notifications/pushMessaging';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
@@ -62,7 +63,7 @@ export async function getFCMToken(attempts = ATTEMPTS): Promise<string | null> {
       }
       const delay = 2 ** attempt * BACK_OFF_MS;
       authLogger.log(`FCM token retrieval failed (${code}), retrying in ${delay}ms...`);
-      await new Promise((resolve) => setTimeout(resolve, delay));
+      await wait(delay);
     }
   }
   return null;

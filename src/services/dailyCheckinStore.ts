@@ -2,6 +2,7 @@ import { create } from 'zustand';
 import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage/storage';
 import type { DailyCheckinDoc } from '@/services/userConfig/types';
 import { asRecord } from '@/values/records';
+import { optionalText } from '@/values/text';
 
 interface Announcement {
   title?: string;
@@ -50,15 +51,11 @@ export const useDailyCheckinStore = create<DailyCheckinState>((set) => ({
 function readAnnouncement(doc: unknown): Announcement {
   const { title, subtitle, cta_label, coin_amount } = asRecord(doc);
   return {
-    title: textOf(title),
-    subtitle: textOf(subtitle),
-    ctaLabel: textOf(cta_label),
+    title: optionalText(title),
+    subtitle: optionalText(subtitle),
+    ctaLabel: optionalText(cta_label),
     coinAmount: typeof coin_amount === 'number' ? coin_amount : undefined,
   };
-}
-
-function textOf(value: unknown): string | undefined {
-  return typeof value === 'string' ? value : undefined;
 }
 
 function readStoredDoc(): unknown {

@@ -1,5 +1,6 @@
 import { authLogger, logger } from '@/platform/diagnostics/logger';
 import { identityProvider } from '@/platform/identity/identityProvider';
+import { wait } from '@/platform/lifecycle/Timer';
 import { logError } from '@/services/crashReporting';
 import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
 import { TimeoutError } from '@/services/session/timeouts';
@@ -108,7 +109,7 @@ async function recoverFrom(
 
   const nextRetryIn = FIRST_RETRY_MS * 2 ** retryCount;
   logError(error, { context: 'refreshAuthToken_networkError', retryCount, nextRetryIn, timed_out });
-  await new Promise((resolve) => setTimeout(resolve, nextRetryIn));
+  await wait(nextRetryIn);
   return attemptRefresh(key, retryCount + 1);
 }
 

@@ -5,6 +5,11 @@ export function orMissing<Schema extends v.GenericSchema>(schema: Schema) {
   return v.fallback(v.optional(schema), undefined);
 }
 
+/** Absent stays absent; a value that is not what it should be becomes null. */
+export function orNull<Schema extends v.GenericSchema>(schema: Schema) {
+  return v.optional(v.fallback(v.nullable(schema), null));
+}
+
 /** A list of which only the well-formed items are kept. */
 export function listOf<Item>(item: v.GenericSchema<unknown, Item>) {
   return v.pipe(

@@ -8,6 +8,11 @@ export function optionalText(value: unknown): string | undefined {
   return typeof value === 'string' ? value : undefined;
 }
 
+/** Empty for whatever is no text. */
+export function trimmedText(value: unknown): string {
+  return optionalText(value)?.trim() ?? '';
+}
+
 /** At most so many UTF-16 units, and never half of a character that takes two. */
 export function cutToLength(text: string, maxLength: number): string {
   if (text.length <= maxLength) return text;

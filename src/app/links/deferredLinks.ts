@@ -4,6 +4,7 @@ import { isOpenableLink } from '@/navigation/links/linkState';
 import { keepPendingLink } from '@/navigation/links/pendingLink';
 import { deepLinkLogger, logger } from '@/platform/diagnostics/logger';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
+import { wait } from '@/platform/lifecycle/Timer';
 import { facebookDeferredLink } from '@/platform/links/facebookDeferredLink';
 import {
   fetchDeferredAppLink,
@@ -122,7 +123,7 @@ async function askTwice(
 ): Promise<string | null | undefined> {
   const link = await fetchLink();
   if (link) return link;
-  await new Promise((resolve) => setTimeout(resolve, SECOND_ATTEMPT_MS));
+  await wait(SECOND_ATTEMPT_MS);
   return fetchLink().catch(() => null);
 }
 

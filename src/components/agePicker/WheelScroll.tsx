@@ -1,5 +1,6 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useTimer } from '@/components/lifecycle/useTimer';
 import { AnimatedScrollViewWithChildren } from '@/components/motion/animated';
 import { clampRow, rowAt, type WheelScrollProps } from './wheelRows';
 
@@ -24,8 +25,7 @@ export function WheelScroll({
 }: WheelScrollProps) {
   const scrollRef = useRef<ScrollView>(null);
   const [firstOffset] = useState({ x: 0, y: row * rowHeight });
-  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(restTimer.current), []);
+  const restTimer = useTimer();
 
   const scrollToRow = (target: number, isAnimated: boolean) =>
     scrollRef.current?.scrollTo({ y: target * rowHeight, animated: isAnimated });
@@ -65,14 +65,14 @@ export function WheelScroll({
       scrollEventThrottle={16}
       onScroll={(event) => onMove(rowAt(offsetOf(event), { rowHeight, rowCount }))}
       onScrollBeginDrag={() => {
-        clearTimeout(restTimer.current);
+        restTimer.stop();
         onTurnStart();
       }}
       onScrollEndDrag={(event) => {
         const offset = offsetOf(event);
-        restTimer.current = setTimeout(() => restAt(offset), ROLL_OUT_DELAY_MS);
+        restTimer.start(ROLL_OUT_DELAY_MS, () => restAt(offset));
       }}
-      onMomentumScrollBegin={() => clearTimeout(restTimer.current)}
+      onMomentumScrollBegin={() => restTimer.stop()}
       onMomentumScrollEnd={(event) => restAt(offsetOf(event))}
     >
       {children}

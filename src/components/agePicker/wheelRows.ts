@@ -1,4 +1,5 @@
 import type { ReactNode, Ref } from 'react';
+import { clamp } from '@/values/clamp';
 
 export interface WheelScrollHandle {
   scrollToRow(row: number, isAnimated: boolean): void;
@@ -34,5 +35,5 @@ export function rowAt(offset: number, { rowHeight, rowCount }: WheelRows): numbe
 }
 
 export function clampRow(row: number, rowCount: number): number {
-  return Math.min(Math.max(row, 0), rowCount - 1);
+  return clamp(row, 0, rowCount - 1);
 }

@@ -1,4 +1,6 @@
 import type { ColouredLabel, HomeItem } from '@/services/home/homeFormat';
+import { clamp } from '@/values/clamp';
+import { trimmedText } from '@/values/text';
 import { formatViewsCount } from './formatViewsCount';
 
 export const DEFAULT_CARD_ASPECT_RATIO = 0.8;
@@ -14,13 +16,13 @@ export function readCardContent(item: HomeItem) {
 
   return {
     picture: isEntry ? item.image : item.avatar,
-    title: trimmed(isEntry ? item.title : item.name),
+    title: trimmedText(isEntry ? item.title : item.name),
     tags: tagsOf(bot),
     rank: bot.rank,
     views: views > 0 ? formatViewsCount(views) : '',
     messageCount: messageCountOf(bot),
-    progress: Math.min(Math.max(progress, 0), 100),
-    lastMessage: trimmed(item.text),
+    progress: clamp(progress, 0, 100),
+    lastMessage: trimmedText(item.text),
     challengeLine: challengeLineOf(bot),
     button: bot.button,
     callToAction: bot.button || item.label ? bot.button?.label || item.label || 'Continue' : '',
@@ -40,10 +42,8 @@ export function initialsOf(name: string, count = 1): string {
   return [...name].slice(0, count).join('').toUpperCase();
 }
 
-const trimmed = (text: unknown) => (typeof text === 'string' ? text.trim() : '');
-
 function messageCountOf({ message_count: count }: HomeItem): string {
-  return typeof count === 'number' && count > 0 ? formatViewsCount(count) : trimmed(count);
+  return typeof count === 'number' && count > 0 ? formatViewsCount(count) : trimmedText(count);
 }
 
 function scorePercent({ current_score: score, max_score: max }: HomeItem): number {

@@ -1,3 +1,5 @@
+import { clamp } from '@/values/clamp';
+
 /* A carousel's whole position is its page: k has card k in the centre, and it grows to the left. */
 
 const SWIPE_DISTANCE_RATIO = 0.18;
@@ -46,7 +48,7 @@ export function getCarouselSnapPage(
 export function getCarouselSnapVelocity(velocityX: number, stride: number): number {
   'worklet';
   if (stride <= 0) return 0;
-  return Math.min(Math.max(-velocityX / stride, -MAX_SNAP_VELOCITY_PAGES), MAX_SNAP_VELOCITY_PAGES);
+  return clamp(-velocityX / stride, -MAX_SNAP_VELOCITY_PAGES, MAX_SNAP_VELOCITY_PAGES);
 }
 
 /** Makes a picture lag behind its displaced card. */

@@ -1,3 +1,4 @@
+import { clamp } from '@/values/clamp';
 import {
   FLOATING_VIDEO_HEIGHT,
   FLOATING_VIDEO_MARGIN,
@@ -40,7 +41,7 @@ export function getBounds({ width, height, topInset, bottomInset, hasTabBar }: S
 
 export function clampToBounds({ x, y }: Position, { minX, maxX, minY, maxY }: Bounds): Position {
   'worklet';
-  return { x: Math.min(maxX, Math.max(minX, x)), y: Math.min(maxY, Math.max(minY, y)) };
+  return { x: clamp(x, minX, maxX), y: clamp(y, minY, maxY) };
 }
 
 /** The nearer side, at the same height. */

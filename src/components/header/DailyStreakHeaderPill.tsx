@@ -50,7 +50,7 @@ export function StreakFireIcon({ size = S(10) }: { size?: number }) {
 
 export function StreakPillGlow() {
   // Every pill on screen needs a gradient of its own.
-  const gradientId = `streakPillGlow${useId().replaceAll(':', '')}`;
+  const gradientId = `streakPillGlow${useId()}`;
   return (
     <Svg width="100%" height="100%" viewBox="0 0 48 13" preserveAspectRatio="none">
       <Defs>

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { FOCUS_BORDER_COLOR } from '@/components/fields/focusBorder';
 import { SearchField } from '@/components/fields/SearchField';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { S } from '@/platform/display/scaling';
 import { spacing, theme } from '@/theme/theme';
 import { BackButton } from './BackButton';
@@ -30,11 +31,7 @@ export function HeaderSearchLayer({
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
 
-  useEffect(() => {
-    if (!isActive) return;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, [isActive]);
+  useTimeout(isActive ? FOCUS_DELAY_MS : null, () => field.current?.focus());
 
   return (
     <Animated.View style={[styles.layer, style]}>

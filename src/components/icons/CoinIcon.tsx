@@ -42,7 +42,7 @@ export function CoinIcon({ size = WIDTH, variant = 'gold', style }: CoinIconProp
 /** The coin's layers in a box of 55 × 60 units, for use inside a drawing. */
 export function CoinArtwork({ variant }: { variant: CoinVariant }) {
   const colors = COIN_PALETTES[variant];
-  const id = useId().replaceAll(':', '');
+  const id = useId();
   const faceClip = `coinFace${id}`;
   const innerClip = `coinInner${id}`;
 

@@ -1,3 +1,4 @@
+import { clamp } from '@/values/clamp';
 import { FIRST_ROWS } from './invertedListTypes';
 
 /** Few enough to be drawn between two frames of a scroll. */
@@ -22,5 +23,5 @@ export function countDrawnRows(rows: Rows, drawn: DrawnRows | null): number {
   const toOldest = drawn ? rows.findIndex(({ id }) => id === drawn.oldestId) + 1 : 0;
   // A page's first rows take the footer's place at once: a list that shrank would move its reader.
   const ofNewPage = toOldest > 0 && drawn?.isWhole ? ROWS_PER_STEP : 0;
-  return Math.min(rows.length, Math.max(FIRST_ROWS, (toOldest || (drawn?.count ?? 0)) + ofNewPage));
+  return clamp((toOldest || (drawn?.count ?? 0)) + ofNewPage, FIRST_ROWS, rows.length);
 }

@@ -4,6 +4,7 @@ import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { Scroller } from '@/components/scrolling/Scroller';
 import { S } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
+import { clamp } from '@/values/clamp';
 
 interface PageRowProps {
   count: number;
@@ -32,7 +33,7 @@ export function PageRow({ count, initialIndex, onPage, children }: PageRowProps)
       contentOffset={start}
       onScroll={({ nativeEvent }) => {
         const page = Math.round(nativeEvent.contentOffset.x / width);
-        onPage(Math.min(Math.max(page, 0), count - 1));
+        onPage(clamp(page, 0, count - 1));
       }}
     >
       {children}

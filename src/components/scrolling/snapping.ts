@@ -1,4 +1,5 @@
 import type { ScrollViewProps } from 'react-native';
+import { clamp } from '@/values/clamp';
 
 /** A released row glides as far as its speed would carry it in this time. */
 const GLIDE_MS = 250;
@@ -21,7 +22,7 @@ export function snapPoints({ snapToInterval = 0, snapToOffsets }: SnapProps, end
 
 /** Where a row that is let go at `offset` comes to rest. */
 export function glideTarget(offset: number, speed: number, end: number, points: number[]): number {
-  const free = Math.min(Math.max(offset + speed * GLIDE_MS, 0), end);
+  const free = clamp(offset + speed * GLIDE_MS, 0, end);
   const distance = (point: number) => Math.abs(point - free);
   return [...points].sort((a, b) => distance(a) - distance(b))[0] ?? free;
 }

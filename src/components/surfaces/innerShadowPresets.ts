@@ -1,4 +1,5 @@
 import { S } from '@/platform/display/scaling';
+import { clamp } from '@/values/clamp';
 
 export interface InnerShadow {
   offsetX: number;
@@ -31,5 +32,5 @@ export function computeEdgeIntensities({ offsetX, offsetY, blur }: InnerShadow) 
 }
 
 function clamp01(value: number): number {
-  return Math.min(Math.max(value, 0), 1);
+  return clamp(value, 0, 1);
 }

@@ -1,14 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, {
-  clamp,
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ownsSidewaysDrag } from '@/components/scrolling/ownsSidewaysDrag';
+import { clamp } from '@/values/clamp';
 
 export interface SwipeableRowHandle {
   close(): void;

@@ -1,4 +1,6 @@
-'worklet';
+import { clamp } from '@/values/clamp';
+
+('worklet');
 
 /** A tab's box within the scrolled content of the strip. */
 export interface TabGeometry {
@@ -17,7 +19,7 @@ export function getIndicatorGeometry(
   ratio = 1,
 ): { translateX: number; width: number } | null {
   const last = items.length - 1;
-  const clamped = Math.min(Math.max(position, 0), last);
+  const clamped = clamp(position, 0, last);
   const before = Math.floor(clamped);
   const a = items[before];
   const b = items[Math.min(before + 1, last)];
@@ -38,5 +40,5 @@ export function getStripScrollTarget(
   contentWidth: number,
 ): number {
   const centred = item.x + item.width / 2 - stripWidth / 2;
-  return Math.min(Math.max(centred, 0), Math.max(contentWidth - stripWidth, 0));
+  return clamp(centred, 0, Math.max(contentWidth - stripWidth, 0));
 }

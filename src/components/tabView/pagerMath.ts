@@ -1,7 +1,9 @@
-'worklet';
+import { clamp } from '@/values/clamp';
+
+('worklet');
 
 export function clampIndex(index: number, count: number): number {
-  return count <= 0 ? 0 : Math.min(Math.max(Math.round(index), 0), count - 1);
+  return count <= 0 ? 0 : clamp(Math.round(index), 0, count - 1);
 }
 
 /** The row's scroll offset turned into the distance from its first page, and back. */
@@ -29,7 +31,7 @@ export function pageIndexFromOffset(x: number, width: number, count: number): nu
 
 /** Like `pageIndexFromOffset`, but with the fraction of the way to the next page. */
 export function positionFromOffset(x: number, width: number, count: number): number {
-  return width <= 0 ? 0 : Math.min(Math.max(x / width, 0), Math.max(count - 1, 0));
+  return width <= 0 ? 0 : clamp(x / width, 0, Math.max(count - 1, 0));
 }
 
 export function isAtPageBoundary(x: number, width: number, page: number, tolerance = 0.5): boolean {

@@ -1,5 +1,6 @@
 import { glideBehavior } from '@/components/scrolling/draggableRow';
 import { scrollWithMouse, takePress } from '@/components/scrolling/mouseDrag';
+import { clamp } from '@/values/clamp';
 import {
   clampIndex,
   logicalOffsetFromPager,
@@ -143,5 +144,5 @@ export function pageAfterDrag(
 ): number {
   const flung = speed > 0 ? Math.floor(x / width) + 1 : Math.ceil(x / width) - 1;
   const page = Math.abs(speed) < FLING_SPEED ? pageIndexFromOffset(x, width, count) : flung;
-  return clampIndex(Math.min(Math.max(page, startPage - 1), startPage + 1), count);
+  return clampIndex(clamp(page, startPage - 1, startPage + 1), count);
 }

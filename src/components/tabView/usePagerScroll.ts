@@ -1,6 +1,7 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { type SharedValue, useEvent, useHandler, useSharedValue } from 'react-native-reanimated';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { clamp } from '@/values/clamp';
 import {
   createNativePagerEvents,
   createSettleController,
@@ -68,7 +69,7 @@ function usePagerProgress(position: SharedValue<number>, count: number) {
     'worklet';
     if (!event.eventName.endsWith('onPageScroll')) return;
     const last = Math.max(count - 1, 0);
-    position.set(Math.min(Math.max(event.position + event.offset, 0), last));
+    position.set(clamp(event.position + event.offset, 0, last));
   };
   const { doDependenciesDiffer } = useHandler({ onPageScroll }, [count, position]);
   return useEvent<PagerEvent<PageScrollEvent>>(

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, Platform, type ViewProps } from 'react-native';
+import { clamp } from '@/values/clamp';
 
 /** For the style of a seek area: a browser would scroll or select under the finger. */
 export const seekAreaStyle = Platform.select<object>({
@@ -22,7 +23,7 @@ export function useSeekArea(
 
   const seek = ({ nativeEvent }: GestureResponderEvent, isHeld: boolean) => {
     if (width.current <= 0) return;
-    onSeek(Math.min(Math.max((nativeEvent.pageX - left.current) / width.current, 0), 1), isHeld);
+    onSeek(clamp((nativeEvent.pageX - left.current) / width.current, 0, 1), isHeld);
   };
 
   return {

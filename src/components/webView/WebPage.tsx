@@ -1,7 +1,7 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { Timer } from '@/platform/lifecycle/Timer';
+import { useTimer } from '@/components/lifecycle/useTimer';
 import { getAppVersion } from '@/services/api/requestHeaders';
 import { palette } from '@/theme/palette';
 import { PageLoading } from './PageLoading';
@@ -30,9 +30,7 @@ export function WebPage({ ref, url, useAppUserAgent, onClose }: WebPageProps) {
   const canGoBack = useRef(false);
   /** Steps within one document, which the web view does not report. */
   const depth = useRef(0);
-  const [closeTimer] = useState(() => new Timer());
-
-  useEffect(() => () => closeTimer.stop(), [closeTimer]);
+  const closeTimer = useTimer();
 
   useImperativeHandle(
     ref,

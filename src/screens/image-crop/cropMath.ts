@@ -1,5 +1,6 @@
 import type { CropKind } from '@/components/imageCrop/cropRequests';
 import type { CropRect, ImageEditorOptions, Size } from '@/platform/images/imageEdit';
+import { clamp } from '@/values/clamp';
 
 /** The largest result of each kind, in pixels. */
 const CROP_OUTPUT: Record<CropKind, Size> = {
@@ -11,8 +12,6 @@ const JPEG_QUALITY = 0.95;
 export const isCircle = (kind: CropKind) => kind === 'avatar';
 
 const windowAspect = (kind: CropKind) => CROP_OUTPUT[kind].height / CROP_OUTPUT[kind].width;
-const between = (low: number, value: number, high = Number.POSITIVE_INFINITY) =>
-  Math.min(Math.max(low, value), high);
 
 /** As wide as the margins allow, unless that is too high. A height of 0 is not yet measured. */
 export function cropWindowSize(
@@ -22,24 +21,24 @@ export function cropWindowSize(
   margin = 0,
 ): Size {
   const aspect = windowAspect(kind);
-  const width = between(1, Math.floor(availableWidth - 2 * Math.max(0, margin)));
-  const height = between(1, Math.round(width * aspect));
+  const width = Math.max(1, Math.floor(availableWidth - 2 * Math.max(0, margin)));
+  const height = Math.max(1, Math.round(width * aspect));
   if (availableHeight <= 0 || height <= availableHeight) return { width, height };
-  const fitting = between(1, Math.floor(availableHeight));
-  return { width: between(1, Math.round(fitting / aspect)), height: fitting };
+  const fitting = Math.max(1, Math.floor(availableHeight));
+  return { width: Math.max(1, Math.round(fitting / aspect)), height: fitting };
 }
 
 /** Whole pixels inside the image, at least one. */
 export function clampCropRect(rect: CropRect, imageSize: Size): CropRect {
-  const imageWidth = between(1, Math.floor(imageSize.width));
-  const imageHeight = between(1, Math.floor(imageSize.height));
-  const originX = between(0, Math.round(rect.originX), imageWidth - 1);
-  const originY = between(0, Math.round(rect.originY), imageHeight - 1);
+  const imageWidth = Math.max(1, Math.floor(imageSize.width));
+  const imageHeight = Math.max(1, Math.floor(imageSize.height));
+  const originX = clamp(Math.round(rect.originX), 0, imageWidth - 1);
+  const originY = clamp(Math.round(rect.originY), 0, imageHeight - 1);
   return {
     originX,
     originY,
-    width: between(1, Math.round(rect.width), imageWidth - originX),
-    height: between(1, Math.round(rect.height), imageHeight - originY),
+    width: clamp(Math.round(rect.width), 1, imageWidth - originX),
+    height: clamp(Math.round(rect.height), 1, imageHeight - originY),
   };
 }
 
@@ -60,6 +59,6 @@ function cropOutputSize(rect: Size, kind: CropKind): Size {
   const width = Math.min(rect.width, largest.width);
   const height = Math.min(rect.height, largest.height);
   return width * largest.height <= height * largest.width
-    ? { width, height: between(1, Math.floor((width * largest.height) / largest.width)) }
-    : { width: between(1, Math.floor((height * largest.width) / largest.height)), height };
+    ? { width, height: Math.max(1, Math.floor((width * largest.height) / largest.width)) }
+    : { width: Math.max(1, Math.floor((height * largest.width) / largest.height)), height };
 }

@@ -1,4 +1,5 @@
 import type { CropRect, Size } from '@/platform/images/imageEdit';
+import { clamp } from '@/values/clamp';
 
 /** Counted from the middle of the crop window. */
 export interface Point {
@@ -34,8 +35,8 @@ export function keptInFrame({ x, y, scale }: Placement, frame: CropFrame): Place
   const roomX = (width * scale - frame.window.width) / 2;
   const roomY = (height * scale - frame.window.height) / 2;
   return {
-    x: Math.min(Math.max(x, -roomX), roomX),
-    y: Math.min(Math.max(y, -roomY), roomY),
+    x: clamp(x, -roomX, roomX),
+    y: clamp(y, -roomY, roomY),
     scale,
   };
 }
@@ -48,7 +49,7 @@ export function moved(from: Placement, by: Point, frame: CropFrame): Placement {
 /** What lies under the focus stays under it. */
 export function zoomed(from: Placement, by: number, focus: Point, frame: CropFrame): Placement {
   'worklet';
-  const scale = Math.min(Math.max(from.scale * by, 1), MAX_SCALE);
+  const scale = clamp(from.scale * by, 1, MAX_SCALE);
   const growth = scale / from.scale;
   const x = focus.x + (from.x - focus.x) * growth;
   const y = focus.y + (from.y - focus.y) * growth;

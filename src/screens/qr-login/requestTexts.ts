@@ -1,4 +1,5 @@
 import type { QrLocation } from '@/session/qrLogin/qrLoginApi';
+import { trimmedText } from '@/values/text';
 
 const UNKNOWN_BROWSER = 'A browser';
 
@@ -9,7 +10,7 @@ export interface UserAgentParts {
 }
 
 export function parseUserAgentParts(userAgent: string | undefined): UserAgentParts {
-  const text = trimmed(userAgent);
+  const text = trimmedText(userAgent);
   return { browser: detectBrowser(text) ?? UNKNOWN_BROWSER, os: detectOs(text) ?? '' };
 }
 
@@ -37,8 +38,10 @@ export const detectOs = (userAgent: string) => firstMatch(SYSTEMS, userAgent);
 export function formatLocationShort(
   location: Partial<QrLocation> | null | undefined,
 ): string | null {
-  const town = [trimmed(location?.city_name), trimmed(location?.state_name)].filter(Boolean);
-  return town.join(', ') || trimmed(location?.country_name) || null;
+  const town = [trimmedText(location?.city_name), trimmedText(location?.state_name)].filter(
+    Boolean,
+  );
+  return town.join(', ') || trimmedText(location?.country_name) || null;
 }
 
 const MINUTE = 60;
@@ -47,7 +50,7 @@ const DAY = 24 * HOUR;
 
 /** How long ago a request was made; empty when its time cannot be read. */
 export function formatRelativeTime(isoTime: string | undefined, now: number): string {
-  const time = Date.parse(trimmed(isoTime));
+  const time = Date.parse(trimmedText(isoTime));
   if (Number.isNaN(time)) return '';
 
   const seconds = Math.floor((now - time) / 1000);
@@ -68,9 +71,4 @@ function formatRequestedAt(time: Date): string {
 
 function firstMatch(patterns: readonly [RegExp, string][], text: string): string | null {
   return patterns.find(([pattern]) => pattern.test(text))?.[1] ?? null;
-}
-
-/** Replies of the server are used even when a field holds something else than a text. */
-function trimmed(value: unknown): string {
-  return typeof value === 'string' ? value.trim() : '';
 }

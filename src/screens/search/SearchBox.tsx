@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { SearchField } from '@/components/fields/SearchField';
 import { Icon } from '@/components/icons/Icon';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
@@ -23,11 +24,7 @@ export function SearchBox({ text, onChangeText, onClear, focusAfterMs }: SearchB
   const [isFocused, setIsFocused] = useState(false);
   const focus = () => field.current?.focus();
 
-  useEffect(() => {
-    if (focusAfterMs === undefined) return;
-    const timer = setTimeout(() => field.current?.focus(), focusAfterMs);
-    return () => clearTimeout(timer);
-  }, [focusAfterMs]);
+  useTimeout(focusAfterMs ?? null, () => field.current?.focus());
 
   const clear = () => {
     onClear();

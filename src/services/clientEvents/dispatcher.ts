@@ -1,5 +1,6 @@
 import { appState } from '@/platform/lifecycle/appState';
 import { socketClient } from '@/services/socket/socketClient';
+import { clamp } from '@/values/clamp';
 import { getClientEventsConfig } from './config';
 import { type DeliveryOutcome, deliver, leaseBatch } from './delivery';
 import { onClientEventRecorded, type RecordedEventNotice } from './recorder';
@@ -97,7 +98,7 @@ export async function flushForLogout(userId: string, budgetMs: number): Promise<
   if (!userId || countUserRows(userId) === 0) return;
   if (!socketClient.isConnected() && inflight === 0) return;
 
-  const bound = Math.min(Math.max(0, budgetMs), MAX_LOGOUT_FLUSH_MS);
+  const bound = clamp(budgetMs, 0, MAX_LOGOUT_FLUSH_MS);
   const turn = { userId, deadline: Date.now() + bound, generation };
   const drained = enqueue('logout_flush', () => drain(turn));
 

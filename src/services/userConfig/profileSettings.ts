@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { orNull } from '@/values/lenient';
 
 const filledText = v.pipe(v.string(), v.minLength(1));
 
@@ -10,7 +11,7 @@ export const profileSettingItemSchema = v.looseObject({
   icon: filledText,
   link: v.optional(filledText),
   custom_auth: v.optional(v.boolean()),
-  open_external: v.optional(v.fallback(v.nullable(v.boolean()), null)),
+  open_external: orNull(v.boolean()),
   platforms: v.optional(v.array(v.picklist(['ios', 'android']))),
 });
 

@@ -1,10 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, type NativeScrollEvent, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Pressable } from '@/components/controls/Pressable';
 import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
 import { LineCounter } from '@/components/layout/LineCounter';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { ownsSidewaysDrag } from '@/components/scrolling/ownsSidewaysDrag';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { renderScroller } from '@/components/scrolling/renderScroller';
@@ -123,11 +124,7 @@ function EmptyView() {
 
 function useSampleRefresh() {
   const [refreshing, setRefreshing] = useState(false);
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(() => setRefreshing(false), REFRESH_MS);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
+  useTimeout(refreshing ? REFRESH_MS : null, () => setRefreshing(false));
   return { refreshing, onRefresh: () => setRefreshing(true) };
 }
 

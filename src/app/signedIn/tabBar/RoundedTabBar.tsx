@@ -7,6 +7,7 @@ import Svg, { Path } from 'react-native-svg';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { palette } from '@/theme/palette';
+import { clamp } from '@/values/clamp';
 import { topBorderPath } from './topBorderPath';
 
 interface RoundedTabBarProps extends BottomTabBarProps {
@@ -34,9 +35,7 @@ export function RoundedTabBar({
   }, [isHomeShown, resetChrome]);
 
   const slideStyle = useAnimatedStyle(() => ({
-    transform: [
-      { translateY: Math.min(1, Math.max(0, chromeProgress.get())) * (height.get() + bottom) },
-    ],
+    transform: [{ translateY: clamp(chromeProgress.get(), 0, 1) * (height.get() + bottom) }],
   }));
 
   return (

@@ -17,7 +17,7 @@ export function PlayingBubbleGlow({ messageId }: { messageId: string }) {
 
 function Glow() {
   const breathing = useRimGlowOpacity(useRimGlowProgress({ enabled: true }));
-  const id = `bubbleRimGlow${useId().replace(/[^a-z0-9]/gi, '')}`;
+  const id = `bubbleRimGlow${useId()}`;
 
   return (
     <Animated.View testID="bubble_glow" style={[styles.layer, breathing]}>

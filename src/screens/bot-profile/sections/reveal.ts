@@ -1,4 +1,5 @@
 import { S, windowWidth } from '@/platform/display/scaling';
+import { clamp } from '@/values/clamp';
 
 export const HERO_RATIO = 0.8;
 export const HERO_HEIGHT = windowWidth / HERO_RATIO;
@@ -19,7 +20,7 @@ export function revealRange(headerHeight: number) {
 /** From 0 at `start` to 1 at `end`. */
 export function progressBetween(y: number, start: number, end: number): number {
   'worklet';
-  return Math.min(Math.max((y - start) / (end - start), 0), 1);
+  return clamp((y - start) / (end - start), 0, 1);
 }
 
 /** Within a band round the start nothing changes, so that a hovering offset does not flicker. */

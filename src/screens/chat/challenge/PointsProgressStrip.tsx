@@ -14,6 +14,7 @@ import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
+import { clamp } from '@/values/clamp';
 
 interface PointsProgressStripProps {
   currentPoints: number;
@@ -43,7 +44,7 @@ export function PointsProgressStrip({
   const [slidesIn] = useState(animateIn);
   const entry = useEntrySlide(260, -25, slidesIn);
 
-  const share = totalPoints > 0 ? Math.min(Math.max(currentPoints / totalPoints, 0), 1) : 0;
+  const share = totalPoints > 0 ? clamp(currentPoints / totalPoints, 0, 1) : 0;
   const isRed = previousPoints !== undefined && currentPoints < previousPoints;
   const progress = useTimedValue(share, 500);
   const redness = useTimedValue(isRed ? 1 : 0, 400);

@@ -1,4 +1,5 @@
 import { isChallengerBot } from '@/services/chat/botTypes';
+import { clamp } from '@/values/clamp';
 import { optionalText } from '@/values/text';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -83,8 +84,7 @@ export function challengeAfterAnswer(
   const { score, maxScore } = record;
   const update: ChallengeUpdate = {
     scoreDelta: firstNumber(data.score_delta) ?? score - held.score,
-    progressPercentage:
-      maxScore > 0 ? Math.min(100, Math.max(0, (score / maxScore) * 100)) : undefined,
+    progressPercentage: maxScore > 0 ? clamp((score / maxScore) * 100, 0, 100) : undefined,
   };
 
   // A challenge ends once: later answers only move its figures.

@@ -12,6 +12,7 @@ import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
+import { clamp } from '@/values/clamp';
 
 const TRANSITION = { duration: 220, slideOffset: -8 };
 const MOTION = { openMs: TRANSITION.duration, closeMs: TRANSITION.duration };
@@ -83,7 +84,7 @@ export function ThemeTooltip({ isOpen, anchor, text, onDismiss, children }: Them
 /** How far from the tooltip's right edge its arrow points at the middle of the frame. */
 function arrowInset({ x, width }: LayoutRectangle, columnWidth: number): number {
   const inset = columnWidth - MARGIN - (x + width / 2) - ARROW_SIZE;
-  return Math.min(Math.max(inset, S(4)), WIDTH - S(20));
+  return clamp(inset, S(4), WIDTH - S(20));
 }
 
 const styles = StyleSheet.create({

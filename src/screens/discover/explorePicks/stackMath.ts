@@ -1,5 +1,6 @@
 import { normalizeCarouselPage } from '@/components/carousel/carouselMath';
 import { S } from '@/platform/display/scaling';
+import { clamp } from '@/values/clamp';
 
 /** How far, and how large, the cards peek out behind the current one. */
 export const STACK_INTERVAL = S(24);
@@ -24,7 +25,7 @@ export function stackPose(position: number, columnWidth: number) {
   const part = Math.abs(position) - whole;
   const easedPart = part < 0.5 ? 4 * part ** 3 : 1 - (2 - 2 * part) ** 3 / 2;
   const eased = Math.sign(position) * (whole + easedPart);
-  const depth = Math.min(Math.max(eased, 0), 1);
+  const depth = clamp(eased, 0, 1);
   return {
     translateX: eased < 0 ? Math.max(eased, -1) * columnWidth : depth * STACK_INTERVAL,
     scale: 1 - depth * (1 - STACK_SCALE),

@@ -4,6 +4,7 @@ import { countTo } from '@/components/skeletons/countTo';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
+import { clamp } from '@/values/clamp';
 
 /** A bar for each step, filled as far as `position` has come. */
 export function StoryBars({ count, position }: { count: number; position: SharedValue<number> }) {
@@ -18,7 +19,7 @@ export function StoryBars({ count, position }: { count: number; position: Shared
 
 function Bar({ step, position }: { step: number; position: SharedValue<number> }) {
   const slide = useAnimatedStyle(() => {
-    const filled = Math.min(Math.max(position.get() - step, 0), 1);
+    const filled = clamp(position.get() - step, 0, 1);
     // Rounding would leave a sliver of an empty bar in sight.
     return { opacity: Math.ceil(filled), transform: [{ translateX: `${(filled - 1) * 100}%` }] };
   });

@@ -18,6 +18,7 @@ import {
 import { FeatureCard } from '@/screens/home/cards/FeatureCard';
 import type { ItemPress } from '@/screens/home/widgets/widgetProps';
 import type { HomeItem } from '@/services/home/homeFormat';
+import { clamp } from '@/values/clamp';
 import { CarouselFrame } from './CarouselFrame';
 import type { FeatureCarouselLayout } from './carouselLayout';
 import { type CarouselProps, featureOf } from './carouselProps';
@@ -124,7 +125,7 @@ const FeatureCarouselItem = memo(function FeatureCarouselItem({
 }: FeatureCarouselItemProps) {
   const displacement = useDerivedValue(() => {
     const position = getCircularCarouselPosition(index, page.get(), itemCount);
-    return Math.min(Math.max(position, -PARKED_STRIDES), PARKED_STRIDES) * stride;
+    return clamp(position, -PARKED_STRIDES, PARKED_STRIDES) * stride;
   });
   const motion = useAnimatedStyle(() => ({ transform: [{ translateX: displacement.get() }] }));
   const lag = useAnimatedStyle(() => getFeatureImageParallaxStyle(displacement.get()));

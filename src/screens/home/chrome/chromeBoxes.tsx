@@ -1,8 +1,9 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { clamp, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { theme } from '@/theme/theme';
+import { clamp } from '@/values/clamp';
 import { type BannerMotion, CARD_RADIUS, CARD_RADIUS_RAMP } from './bannerMotion';
 import type { ChromeLayout } from './chromeLayout';
 import { resyncTerm } from './chromeResync';

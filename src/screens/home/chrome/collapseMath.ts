@@ -1,4 +1,4 @@
-import { clamp } from 'react-native-reanimated';
+import { clamp } from '@/values/clamp';
 
 /** Scrolling moves the chrome only once this much has come together in one direction. */
 export const DIRECTION_DEAD_ZONE = 6;

@@ -1,4 +1,4 @@
-import { clamp } from 'react-native-reanimated';
+import { clamp } from '@/values/clamp';
 import { resolveBannerSnap } from './collapseMath';
 
 /*
@@ -14,7 +14,7 @@ export const BANNER_SCROLL_LANDING = -2;
 /** The base follows a list that scrolls back above it. */
 export function ratchetScrollBase(base: number, scrollY: number): number {
   'worklet';
-  return base < 0 ? base : Math.min(base, Math.max(scrollY, 0));
+  return base < 0 ? base : clamp(scrollY, 0, base);
 }
 
 export function bannerScrollTuck(scrollY: number, base: number): number {
@@ -49,7 +49,7 @@ export function bannerTailClip(progress: number, cardOverlap: number, minTopPad:
 /** The part of a push that the header's own top padding absorbs. */
 export function clampLift(value: number, liftMax: number): number {
   'worklet';
-  return Math.min(Math.max(value, 0), liftMax);
+  return clamp(value, 0, liftMax);
 }
 
 export function bannerSceneShift(

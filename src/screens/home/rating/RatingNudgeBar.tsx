@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Icon } from '@/components/icons/Icon';
+import { useTimer } from '@/components/lifecycle/useTimer';
 import { useEntrySlide } from '@/components/motion/animated';
 import { LottieStar } from '@/components/ratingStars/LottieStar';
 import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
@@ -20,6 +21,7 @@ import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
+import { clamp } from '@/values/clamp';
 
 interface RatingNudgeBarProps {
   bottomOffset: number;
@@ -43,7 +45,7 @@ export function RatingNudgeBar({ bottomOffset, collapseDistance }: RatingNudgeBa
 
   const { chromeProgress } = useTabBarVisibility();
   const collapseStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.min(1, Math.max(0, chromeProgress.get())) * collapseDistance }],
+    transform: [{ translateY: clamp(chromeProgress.get(), 0, 1) * collapseDistance }],
   }));
   const { style: entryStyle } = useEntrySlide(260, 16);
 
@@ -107,7 +109,7 @@ function useRating(visible: boolean, event: string) {
   const [rating, setRating] = useState(0);
   const hasRated = useRef(false);
   const hasFinished = useRef(false);
-  const closeTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const closeTimer = useTimer();
 
   useEffect(() => {
     if (!visible) return;
@@ -117,12 +119,10 @@ function useRating(visible: boolean, event: string) {
     hasFinished.current = false;
   }, [visible, event]);
 
-  useEffect(() => () => clearTimeout(closeTimer.current), []);
-
   const finish = () => {
     if (hasFinished.current) return;
     hasFinished.current = true;
-    clearTimeout(closeTimer.current);
+    closeTimer.stop();
     emitToastEvent(THANKS);
     useRatingNudgeStore.getState().dismissSession();
   };
@@ -137,7 +137,7 @@ function useRating(visible: boolean, event: string) {
       .then(() => useRatingNudgeStore.getState().persistSubmitted())
       .catch((error) => logError(error));
     if (star === STARS.length) void askForStoreReview('rating_nudge');
-    closeTimer.current = setTimeout(finish, CLOSE_DELAY_MS);
+    closeTimer.start(CLOSE_DELAY_MS, finish);
   };
 
   return { rating, rate, finish };

@@ -7,7 +7,7 @@ const CENTRE_X = 180;
 
 /** Light that falls from above the top edge and is lost on its way down. */
 export function LightRays({ height }: { height: number }) {
-  const fading = `rays${useId().replaceAll(':', '')}`;
+  const fading = `rays${useId()}`;
   return (
     <Svg
       width="100%"

@@ -20,7 +20,7 @@ export function StreakBlurredCoin({
   size = DEFAULT_SIZE,
   variant = 'silver',
 }: StreakBlurredCoinProps) {
-  const blur = `streakCoinBlur${useId().replaceAll(':', '')}`;
+  const blur = `streakCoinBlur${useId()}`;
 
   return (
     <Svg

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -14,11 +15,7 @@ const AUTO_HIDE_MS = 3000;
 /** The line above a day's total, with a tooltip that says what is counted. */
 export function OverviewLine({ text, day }: { text: string; day: string }) {
   const [isTooltipVisible, setTooltipVisible] = useState(false);
-  useEffect(() => {
-    if (!isTooltipVisible) return;
-    const timer = setTimeout(() => setTooltipVisible(false), AUTO_HIDE_MS);
-    return () => clearTimeout(timer);
-  }, [isTooltipVisible]);
+  useTimeout(isTooltipVisible ? AUTO_HIDE_MS : null, () => setTooltipVisible(false));
 
   return (
     <View style={styles.line}>

@@ -1,35 +1,30 @@
 import * as v from 'valibot';
-import { listOf, orMissing } from '@/values/lenient';
+import { listOf, orMissing, orNull } from '@/values/lenient';
 
 const filledText = v.pipe(v.string(), v.nonEmpty());
-
-/** A value that breaks its rule becomes null, and the document stands. */
-function lenient<Schema extends v.GenericSchema>(schema: Schema) {
-  return v.optional(v.fallback(v.nullable(schema), null));
-}
 
 const optionEntries = { value: filledText, label: v.string() };
 const studioLanguageWireSchema = v.looseObject(optionEntries);
 const studioTargetGenderOptionWireSchema = v.looseObject(optionEntries);
 const studioVisibilityOptionWireSchema = v.looseObject({ ...optionEntries, subtitle: v.string() });
 
-const aspect = lenient(v.pipe(v.number(), v.gtValue(0)));
+const aspect = orNull(v.pipe(v.number(), v.gtValue(0)));
 
 const imageTipSchema = v.looseObject({ type: v.literal('image'), url: filledText, aspect });
 
 const videoTipSchema = v.looseObject({
   type: v.literal('video'),
   url: filledText,
-  duration: lenient(v.pipe(v.number(), v.minValue(0))),
-  autoplay: lenient(v.boolean()),
-  muted: lenient(v.boolean()),
+  duration: orNull(v.pipe(v.number(), v.minValue(0))),
+  autoplay: orNull(v.boolean()),
+  muted: orNull(v.boolean()),
   aspect,
-  thumbnail_url: lenient(filledText),
+  thumbnail_url: orNull(filledText),
 });
 
 const textTipSchema = v.looseObject({
   type: v.nullish(v.literal('text')),
-  icon: lenient(filledText),
+  icon: orNull(filledText),
   title: v.string(),
   subtitle: v.string(),
 });
@@ -38,7 +33,7 @@ const studioPromptTipWireSchema = v.union([imageTipSchema, videoTipSchema, textT
 
 const studioPromptTipsDocWireSchema = v.looseObject({
   title: v.string(),
-  subtitle: lenient(filledText),
+  subtitle: orNull(filledText),
   items: listOf(studioPromptTipWireSchema),
 });
 
@@ -53,7 +48,7 @@ const studioLimitsWireSchema = v.looseObject({
   short_description: studioFieldLimitWireSchema,
 });
 
-const placeholder = lenient(filledText);
+const placeholder = orNull(filledText);
 
 const studioPlaceholdersWireSchema = v.looseObject({
   story_title: placeholder,

@@ -8,6 +8,7 @@ import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
 import { appState } from '@/platform/lifecycle/appState';
+import { clamp } from '@/values/clamp';
 import { StudioActionMenuRow } from './StudioActionMenuRow';
 import { useStudioActionMenuStore } from './studioActionMenuStore';
 import {
@@ -43,11 +44,11 @@ export function StudioActionMenu({
 
   const { chromeProgress } = useTabBarVisibility();
   const backdropPlace = useAnimatedStyle(() => ({
-    bottom: tabBarHeight * (1 - clamp(chromeProgress.get())),
+    bottom: tabBarHeight * (1 - clamp(chromeProgress.get(), 0, 1)),
   }));
   const backdropFade = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const rowsPlace = useAnimatedStyle(() => ({
-    transform: [{ translateY: tabBarHeight * clamp(chromeProgress.get()) }],
+    transform: [{ translateY: tabBarHeight * clamp(chromeProgress.get(), 0, 1) }],
   }));
   const lowestRow = useRowStyle(progress, 0);
   const upperRow = useRowStyle(progress, UPPER_ROWS_START);
@@ -99,14 +100,9 @@ function useAutoClose(isOpen: boolean, close: () => void): void {
 /** A row fades in and rises once the menu has opened as far as `start`. */
 function useRowStyle(progress: SharedValue<number>, start: number) {
   return useAnimatedStyle(() => {
-    const opacity = clamp((progress.get() - start) / (1 - start));
+    const opacity = clamp((progress.get() - start) / (1 - start), 0, 1);
     return { opacity, transform: [{ translateY: ROW_SLIDE_DISTANCE * (1 - opacity) }] };
   });
-}
-
-function clamp(value: number): number {
-  'worklet';
-  return Math.min(1, Math.max(0, value));
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBottomSheetSnapContext } from '@/components/bottomSheet/snapContext';
 import { S } from '@/platform/display/scaling';
+import { clamp } from '@/values/clamp';
 
 export const LIST_END_PADDING = S(96);
 
@@ -13,7 +14,7 @@ export function useCommentsKeyboardLayout() {
   const collapsedOffset = snap?.collapsedOffset ?? 0;
 
   const pinnedFooterStyle = useAnimatedStyle(() => {
-    const sunk = Math.min(Math.max(translateY?.get() ?? 0, 0), collapsedOffset);
+    const sunk = clamp(translateY?.get() ?? 0, 0, collapsedOffset);
     return { transform: [{ translateY: -sunk }] };
   });
 

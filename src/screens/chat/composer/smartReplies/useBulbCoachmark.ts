@@ -3,6 +3,7 @@ import {
   isCoachmarkDismissed,
   markCoachmarkDismissed,
 } from '@/components/coachmarks/coachmarkFlags';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { ASYNC_STORAGE_KEYS } from '@/platform/storage/documentStore';
 
 const KEY = ASYNC_STORAGE_KEYS.autoReplyCoachmarkDismissed;
@@ -23,11 +24,7 @@ export function useBulbCoachmark(mayShow: boolean) {
     };
   }, [mayShow]);
 
-  useEffect(() => {
-    if (!isShown) return;
-    const timer = setTimeout(() => dismissForGood(setIsShown), SHOWN_MS);
-    return () => clearTimeout(timer);
-  }, [isShown]);
+  useTimeout(isShown ? SHOWN_MS : null, () => dismissForGood(setIsShown));
 
   const dismiss = () => {
     if (isShown) dismissForGood(setIsShown);

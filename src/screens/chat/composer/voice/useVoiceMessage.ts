@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIsMounted } from '@/components/lifecycle/useIsMounted';
 import { useOnScreenCovered } from '@/components/lifecycle/useOnScreenCovered';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { chatLogger } from '@/platform/diagnostics/logger';
 import { showSystemToast } from '@/platform/feedback/systemToast';
 import type { ReachabilityState } from '@/platform/network/reachability';
@@ -27,11 +28,7 @@ export function useVoiceMessage({ isStartBlocked, onSend }: VoiceMessageOptions)
   const wasCoveredRef = useRef(false);
   const [isHintShown, setIsHintShown] = useState(false);
 
-  useEffect(() => {
-    if (!isHintShown) return;
-    const timer = setTimeout(() => setIsHintShown(false), HINT_MS);
-    return () => clearTimeout(timer);
-  }, [isHintShown]);
+  useTimeout(isHintShown ? HINT_MS : null, () => setIsHintShown(false));
 
   const send: OnRecording = (filePath, duration) => {
     try {

@@ -1,4 +1,5 @@
 import type { MessagePosition } from '@/screens/chat/actions/ChatModeration';
+import { clamp } from '@/values/clamp';
 
 export interface MessageOptionsMetrics {
   horizontalMargin: number;
@@ -69,5 +70,3 @@ export function getFocusEntryOffset(
     y: towards(y + height / 2 - windowHeight / 2),
   };
 }
-
-const clamp = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useLatest } from '@/components/lifecycle/useLatest';
+import { useState } from 'react';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { useDelayedFocus, useSheetField } from '../sheet/useSheetField';
 import {
   asksForText,
@@ -42,15 +42,10 @@ export function useRatingForm({
     onClose();
   };
 
-  const finish = useLatest(() => {
+  useTimeout(form.isSubmitted ? autoDismissMs : null, () => {
     onSubmit(form.rating, form.chips, textOf(form));
     close();
   });
-  useEffect(() => {
-    if (!form.isSubmitted) return;
-    const timer = setTimeout(() => finish.current(), autoDismissMs);
-    return () => clearTimeout(timer);
-  }, [form.isSubmitted, autoDismissMs, finish]);
 
   return {
     form,

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { keyboard } from '@/platform/input/keyboard';
 
 export type SheetField = ReturnType<typeof useSheetField>;
@@ -21,9 +22,5 @@ export function useSheetField(visible: boolean) {
 
 /** Gives a field the focus a moment after it is wanted there, when the view around it stands. */
 export function useDelayedFocus({ fieldRef }: SheetField, isWanted: boolean, delayMs: number) {
-  useEffect(() => {
-    if (!isWanted) return;
-    const timer = setTimeout(() => fieldRef.current?.focus(), delayMs);
-    return () => clearTimeout(timer);
-  }, [isWanted, delayMs, fieldRef]);
+  useTimeout(isWanted ? delayMs : null, () => fieldRef.current?.focus());
 }

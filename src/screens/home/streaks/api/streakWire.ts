@@ -1,14 +1,10 @@
 import * as v from 'valibot';
+import { orNull } from '@/values/lenient';
 import { isRecord } from '@/values/records';
 
 /** Keeps the keys that it does not declare. `looseObject` alone would take a list too. */
 function jsonObject<Entries extends v.ObjectEntries>(entries: Entries) {
   return v.pipe(v.unknown(), v.check(isRecord, 'Expected an object'), v.looseObject(entries));
-}
-
-/** Absent stays absent; a value of another type becomes null. */
-function orNull<Schema extends v.GenericSchema>(schema: Schema) {
-  return v.optional(v.fallback(v.nullable(schema), null));
 }
 
 const text = v.fallback(v.string(), '');

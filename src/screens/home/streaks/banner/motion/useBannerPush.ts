@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { clamp, type SharedValue, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { type SharedValue, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { PUSH_OVERSHOOT } from '@/screens/home/chrome/bannerMotion';
 import { bannerScrollTuck } from '@/screens/home/chrome/sceneBannerReserve';
+import { clamp } from '@/values/clamp';
 import type { StreakBannerVariant } from '../offer/variants';
 import { HIDDEN, isHolding, isRetracting, type MotionEvent, nextMotion } from './motionMachine';
 import { SPRING_REST_DISTANCE } from './springStep';

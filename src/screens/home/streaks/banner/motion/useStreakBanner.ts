@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  clamp,
   type DerivedValue,
   interpolate,
   type SharedValue,
@@ -17,6 +16,7 @@ import {
 import { resyncTerm } from '@/screens/home/chrome/chromeResync';
 import { bannerTailClip } from '@/screens/home/chrome/sceneBannerReserve';
 import { getCachedDeviceTier } from '@/services/deviceTier';
+import { clamp } from '@/values/clamp';
 import type { StreakBannerVariant } from '../offer/variants';
 import { useStreakBannerOnScreen } from './onScreen';
 import { useBannerPush } from './useBannerPush';

@@ -43,7 +43,7 @@ export function LatticeRight() {
 
 function LatticeLeaf({ width, height, centre, petals, placement }: LatticeLeafProps) {
   // It turns with each petal, so that all of them brighten towards the centre.
-  const glow = `petal${useId().replaceAll(':', '')}`;
+  const glow = `petal${useId()}`;
 
   return (
     <Svg width={S(width)} height={S(height)} viewBox={`0 0 ${width} ${height}`} style={placement}>

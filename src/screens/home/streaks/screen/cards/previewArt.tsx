@@ -8,7 +8,7 @@ const GLOW_WIDTH = S(168);
 const GLOW_HEIGHT = V(166);
 
 export function StreakChatIcon({ size = CHAT_ICON_SIZE }: { size?: number }) {
-  const id = useId().replaceAll(':', '');
+  const id = useId();
   return (
     <Svg width={size} height={size} viewBox="0 0 12 12">
       <Defs>
@@ -35,7 +35,7 @@ export function StreakChatIcon({ size = CHAT_ICON_SIZE }: { size?: number }) {
 
 /** A soft beam of light from above. */
 export function StreakCoinGlow({ width = GLOW_WIDTH, height = GLOW_HEIGHT }) {
-  const id = useId().replaceAll(':', '');
+  const id = useId();
   return (
     <Svg width={width} height={height} viewBox="0 0 168 166" style={styles.beam}>
       <Defs>

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { clamp, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import type { VideoHandle } from '@/components/video/videoTypes';
+import { clamp } from '@/values/clamp';
 
 /** As long as from one report to the next, and even, so that the steps join. */
 const PROGRESS_STEP = { duration: 250, easing: Easing.linear };

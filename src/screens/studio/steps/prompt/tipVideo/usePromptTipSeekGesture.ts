@@ -1,6 +1,7 @@
 import { Gesture } from 'react-native-gesture-handler';
-import { clamp, type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { clamp } from '@/values/clamp';
 import type { AutoHideHandles } from './useAutoHideControl';
 
 const GROW_MS = 150;

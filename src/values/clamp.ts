@@ -1,0 +1,5 @@
+/** Where the bounds cross, the upper one holds. */
+export function clamp(value: number, low: number, high: number): number {
+  'worklet';
+  return Math.min(Math.max(value, low), high);
+}
