@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
+import { figureOf, groundOf, portraitOf } from '../../backend/content/art/figures/portraits';
 import { archivo, words } from '../../backend/content/art/lettering';
-import { figureOf, groundOf, portraitOf } from '../../backend/content/art/portraits';
 import {
   blurred,
   circle,

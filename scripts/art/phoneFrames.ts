@@ -1,5 +1,5 @@
 /* The phones behind the studio's previews, on the previews' own grid of 236 units. */
-import { scenes } from '../../backend/content/art/scenes';
+import { scenes } from '../../backend/content/art/places/scenes';
 import {
   circle,
   clipped,

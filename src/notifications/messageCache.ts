@@ -72,7 +72,7 @@ export async function addMessagesToCache(
 }
 
 /** The same list when nothing is new. */
-export function mergeMessages(
+function mergeMessages(
   existing: readonly CachedMessage[],
   incoming: readonly CachedMessage[],
 ): readonly CachedMessage[] {

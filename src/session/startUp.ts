@@ -13,7 +13,7 @@ import { signOut } from './signOut';
 
 /**
  * Brings the restored session and the identity provider's own memory together, once per run. A
- * session that cannot be renewed for now stays signed in. Never rejects.
+ * session that cannot be renewed just then stays signed in. Never rejects.
  */
 export async function initialize(): Promise<void> {
   if (useAuthStore.getState().isInitialized) return;

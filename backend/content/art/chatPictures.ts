@@ -2,6 +2,7 @@
  * Draws and films what the characters send into content/media, where it is committed. Needs ffmpeg:
  * npx tsx backend/content/art/chatPictures.ts
  */
+
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -10,11 +11,11 @@ import { chromium, type Page } from '@playwright/test';
 import { ringBells } from '../../../scripts/bells';
 import { findChromium } from '../../../scripts/chromium';
 import { FILMS, type Film } from './films';
+import { MEDIA } from './mediaFolder';
+import { HEIGHT, WIDTH } from './places/scenery';
+import { type SceneName, scenes } from './places/scenes';
 import { type Frame, rasterise } from './rasterise';
-import { HEIGHT, WIDTH } from './scenery';
-import { type SceneName, scenes } from './scenes';
 
-const MEDIA = path.join(__dirname, '..', 'media');
 const WHOLE: Frame = { width: WIDTH, height: HEIGHT, view: `0 0 ${WIDTH} ${HEIGHT}` };
 const TALL: Frame = { ...WHOLE, width: 600, height: 900 };
 const wide = (top: number): Frame => ({ width: 960, height: 600, view: `0 ${top} ${WIDTH} 500` });

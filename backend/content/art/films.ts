@@ -1,7 +1,7 @@
-import { robot } from './creatures';
+import { robot } from './figures/creatures';
+import { glow, HEIGHT, rain } from './places/scenery';
+import type { SceneName } from './places/scenes';
 import type { Frame } from './rasterise';
-import { glow, HEIGHT, rain } from './scenery';
-import type { SceneName } from './scenes';
 import { circle, ellipse, line, linear, moved, rect, seeded, shape, times } from './svg';
 
 export interface Film {

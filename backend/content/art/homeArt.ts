@@ -2,15 +2,17 @@
  * Draws the pictures of home into content/media, where they are committed:
  * npx tsx backend/content/art/homeArt.ts
  */
+
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../../../scripts/chromium';
 import { homePictures, NEW_BADGE } from './homePictures';
+import { MEDIA } from './mediaFolder';
 import { promptPictures } from './promptPictures';
 import { rasterise } from './rasterise';
 
-const HOME = path.join(__dirname, '..', 'media', 'home');
+const HOME = path.join(MEDIA, 'home');
 
 async function main() {
   mkdirSync(HOME, { recursive: true });

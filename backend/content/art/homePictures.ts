@@ -1,8 +1,8 @@
 import { FEATURED_BOTS } from '../../home/showcase';
+import { figureOf, groundOf, portraitOf } from './figures/portraits';
 import { archivo } from './lettering';
-import { figureOf, groundOf, portraitOf } from './portraits';
+import { glow, stars } from './places/scenery';
 import type { Frame } from './rasterise';
-import { glow, stars } from './scenery';
 import { circle, clipped, line, linear, moved, rect, shape } from './svg';
 
 type Colors = readonly [light: string, dark: string];

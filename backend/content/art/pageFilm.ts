@@ -1,4 +1,5 @@
 /* Films a web page whose style sheet animates it, frame by frame. Needs ffmpeg. */
+
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -7,8 +8,8 @@ import path from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { ringBells } from '../../../scripts/bells';
 import { findChromium } from '../../../scripts/chromium';
+import { MEDIA } from './mediaFolder';
 
-export const MEDIA = path.join(__dirname, '..', 'media');
 const FRAME_RATE = 30;
 
 export const FONT_FACES = `

@@ -2,18 +2,20 @@
  * Draws the avatars that a user can choose into content/media, where they are committed:
  * npx tsx backend/content/art/presetAvatars.ts
  */
+
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../../../scripts/chromium';
-import { headphones, hoodie, jacket, squareGlasses, striped } from './costumes';
-import { hair } from './hair';
-import { garment, type Person, person, SKINS } from './person';
+import { headphones, hoodie, jacket, squareGlasses, striped } from './figures/costumes';
+import { hair } from './figures/hair';
+import { garment, type Person, person, SKINS } from './figures/person';
+import { beard, earrings, freckles, GOLD, hoop, roundGlasses } from './figures/wardrobe';
+import { MEDIA } from './mediaFolder';
 import { rasterise } from './rasterise';
 import { linear, rect } from './svg';
-import { beard, earrings, freckles, GOLD, hoop, roundGlasses } from './wardrobe';
 
-const FOLDER = path.join(__dirname, '..', 'media', 'avatars');
+const FOLDER = path.join(MEDIA, 'avatars');
 const FRAME = { width: 256, height: 256, view: '-290 -270 580 580' };
 
 type Look = Pick<Person, 'skin' | 'hair' | 'outfit'> & Partial<Person>;

@@ -2,15 +2,17 @@
  * Draws and prints the media libraries' own items into content/media, where they are committed:
  * npx tsx backend/content/art/profileMedia.ts
  */
+
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../../../scripts/chromium';
+import { MEDIA } from './mediaFolder';
+import { WIDTH } from './places/scenery';
+import { type SceneName, scenes } from './places/scenes';
 import { rasterise } from './rasterise';
-import { WIDTH } from './scenery';
-import { type SceneName, scenes } from './scenes';
 
-const FOLDER = path.join(__dirname, '..', 'media', 'library');
+const FOLDER = path.join(MEDIA, 'library');
 
 /** Upright, as the picture viewer shows them. */
 const PICTURE = { width: 720, height: 960, view: `0 40 ${WIDTH} ${(WIDTH * 4) / 3}` };

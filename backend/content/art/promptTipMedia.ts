@@ -2,12 +2,14 @@
  * Makes the picture, the videos and the icon of the studio's prompt tips in content/media, where
  * they are committed. Needs ffmpeg: npx tsx backend/content/art/promptTipMedia.ts
  */
+
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { FONT_FACES, filmPage, MEDIA, type PageFilm, photographPage } from './pageFilm';
-import { HEIGHT, WIDTH } from './scenery';
-import { type SceneName, scenes } from './scenes';
+import { MEDIA } from './mediaFolder';
+import { FONT_FACES, filmPage, type PageFilm, photographPage } from './pageFilm';
+import { HEIGHT, WIDTH } from './places/scenery';
+import { type SceneName, scenes } from './places/scenes';
 
 const TIPS = path.join(MEDIA, 'tips');
 const WIDE = { width: 800, height: 450 };

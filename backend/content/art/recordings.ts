@@ -3,13 +3,15 @@
  * lengths and the narrations' word times. Needs flite and ffmpeg:
  * npx tsx backend/content/art/recordings.ts
  */
+
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { SPOKEN, type Spoken } from '../scripts/spoken';
+import { MEDIA } from './mediaFolder';
 
-const SOUNDS = path.join(__dirname, '..', 'media', 'sounds');
+const SOUNDS = path.join(MEDIA, 'sounds');
 const SAMPLE_RATE = 16_000;
 const BYTES_A_SECOND = 2 * SAMPLE_RATE;
 const WAV_HEADER = 44;

@@ -2,11 +2,13 @@
  * Gives each film of reelVideos.ts a tune and cuts it into an HLS stream for the reels tab.
  * Needs ffmpeg: npx tsx backend/content/art/reelStreams.ts
  */
+
 import { execFileSync } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
+import { MEDIA } from './mediaFolder';
 
-const REELS = path.join(__dirname, '..', 'media', 'reels');
+const REELS = path.join(MEDIA, 'reels');
 const SECONDS = 4;
 
 /** Semitones above the A below middle C. */

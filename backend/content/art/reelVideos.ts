@@ -2,18 +2,20 @@
  * Films the reels of home, with their posters, into content/media, where they are committed.
  * Needs ffmpeg: npx tsx backend/content/art/reelVideos.ts
  */
+
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { findChromium } from '../../../scripts/chromium';
 import { REEL_BOTS } from '../../home/showcase';
-import { figureOf, groundOf, portraitOf } from './portraits';
+import { figureOf, groundOf, portraitOf } from './figures/portraits';
+import { MEDIA } from './mediaFolder';
+import { glow, HEIGHT, WIDTH } from './places/scenery';
 import { rasterise } from './rasterise';
-import { glow, HEIGHT, WIDTH } from './scenery';
 import { circle, group, seeded, times } from './svg';
 
-const REELS = path.join(__dirname, '..', 'media', 'reels');
+const REELS = path.join(MEDIA, 'reels');
 const WHOLE = { width: 600, height: 900, view: `0 0 ${WIDTH} ${HEIGHT}` };
 const REEL = { width: 400, height: 680, view: '62 20 676 1150' };
 const FRAME_RATE = 24;

@@ -2,16 +2,17 @@
  * Draws the pictures of the sample characters into content/media, where they are committed:
  * npx tsx backend/content/art/render.ts
  */
+
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../../../scripts/chromium';
+import { figureOf, groundOf, portraits } from './figures/portraits';
 import { ICONS } from './icons';
-import { figureOf, groundOf, portraits } from './portraits';
+import { MEDIA } from './mediaFolder';
+import { HEIGHT, WIDTH } from './places/scenery';
 import { rasterise } from './rasterise';
-import { HEIGHT, WIDTH } from './scenery';
 
-const MEDIA = path.join(__dirname, '..', 'media');
 const COVER = { width: 720, height: 1080, view: `0 0 ${WIDTH} ${HEIGHT}` };
 const AVATAR = { width: 512, height: 512, view: '70 300 660 660' };
 

@@ -2,8 +2,10 @@
  * Films the sample tutorial into content/media, where it is committed. Needs ffmpeg:
  * npx tsx backend/content/art/tutorialVideo.ts
  */
+
 import path from 'node:path';
-import { cover, FONT_FACES, filmPage, MEDIA } from './pageFilm';
+import { MEDIA } from './mediaFolder';
+import { cover, FONT_FACES, filmPage } from './pageFilm';
 
 const SIZE = { width: 540, height: 960 };
 

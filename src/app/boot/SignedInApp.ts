@@ -15,7 +15,7 @@ export const SignedInApp = lazyScreen(async () => {
 });
 
 /** Lets the screens begin with the configuration of the last start, until the first fetch ends. */
-export async function restoreUserConfig(): Promise<void> {
+async function restoreUserConfig(): Promise<void> {
   const account = accountScope();
   const stored = await getUserConfig();
   if (!stored || !account.isCurrent() || getCachedUserConfig()) return;

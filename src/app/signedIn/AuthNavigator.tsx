@@ -6,17 +6,17 @@ import { useDynamicSocketEvents } from '@/app/realtime/serverEvents';
 import { ShareSheetHost } from '@/components/share/ShareSheetHost';
 import { ROOT_STACK_SCREENS, type TabName } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
-import { coveredScreens } from '@/navigation/coveredScreens';
 import type { RootParams, RouteName } from '@/navigation/routes';
-import { screenLayout } from '@/navigation/screenLayout';
-import { STACK_OPTIONS } from '@/navigation/stackOptions';
+import { coveredScreens } from '@/navigation/stack/coveredScreens';
+import { screenLayout } from '@/navigation/stack/screenLayout';
+import { STACK_OPTIONS } from '@/navigation/stack/stackOptions';
 import { useClientEventsDispatcher } from '@/services/clientEvents/useClientEventsDispatcher';
 import { useTheme } from '@/theme/ThemeProvider';
-import { MainTabsProvider } from './MainTabsProvider';
 import { FloatingVideoOverlay, PaymentSuccessOverlay } from './Overlays';
 import { QrLoginOverlay } from './QrLoginOverlay';
 import { ROOT_ROUTES, ROOT_SCREENS, type SignedInRoute } from './rootScreens';
 import { singleWizardRouter } from './singleWizardRouter';
+import { MainTabsProvider } from './tabs/MainTabsProvider';
 import { useRealtimeSession } from './useRealtimeSession';
 
 export interface AuthNavigatorProps {

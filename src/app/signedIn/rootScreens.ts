@@ -16,7 +16,7 @@ import {
   LazyViewAllScreen,
 } from './discoveryScreens';
 import { LazyMessageScreen } from './LazyMessageScreen';
-import { MainNavigatorScreen } from './MainNavigatorScreen';
+import { MainNavigatorScreen } from './tabs/MainNavigatorScreen';
 
 export type SignedInRoute = Exclude<RouteName, 'Auth'>;
 

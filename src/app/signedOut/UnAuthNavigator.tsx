@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RootParams } from '@/navigation/routes';
-import { STACK_OPTIONS } from '@/navigation/stackOptions';
+import { STACK_OPTIONS } from '@/navigation/stack/stackOptions';
 import { AuthScreen } from '@/screens/auth/AuthScreen';
 
 const Stack = createNativeStackNavigator<RootParams>();

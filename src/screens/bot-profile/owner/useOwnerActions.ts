@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useOnScreenCovered } from '@/components/lifecycle/useOnScreenCovered';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { useDeleteStory } from '@/navigation/ownStory/useDeleteStory';
 import { useDebouncedNavigation } from '@/navigation/useDebouncedNavigation';
-import { useDeleteStory } from '@/navigation/useDeleteStory';
 import { Timer } from '@/platform/lifecycle/Timer';
 import { PROFILE_EDIT_SHEET_EXIT_MS } from './ProfileEditSheet';
 

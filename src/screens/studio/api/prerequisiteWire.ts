@@ -80,6 +80,3 @@ export type StudioPrerequisiteDocument = v.InferOutput<typeof prerequisiteSchema
 export type StudioVisibilityOption = v.InferOutput<typeof studioVisibilityOptionWireSchema>;
 export type StudioPromptTipsDoc = v.InferOutput<typeof studioPromptTipsDocWireSchema>;
 export type StudioPromptTip = v.InferOutput<typeof studioPromptTipWireSchema>;
-export type StudioImageTip = v.InferOutput<typeof imageTipSchema>;
-export type StudioVideoTip = v.InferOutput<typeof videoTipSchema>;
-export type StudioTextTip = v.InferOutput<typeof textTipSchema>;

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
-import { navigateToCreatorProfile } from '@/navigation/navigateToCreatorProfile';
+import { navigateToCreatorProfile } from '@/navigation/ownStory/navigateToCreatorProfile';
 import type { ScreenProps } from '@/navigation/routes';
 import { onBackPress } from '@/platform/input/backPress';
 import { sharePublishedStory } from './sharePublishedStory';

@@ -20,7 +20,7 @@ export interface ExitFlags {
   preserveSelectionExit?: boolean;
   /** The host has captured the picked one, which stays drawn. */
   preservePickedSource?: boolean;
-  /** The emptied group stays on screen for now. */
+  /** The emptied group is still on screen. */
   deferSelectionExit?: boolean;
 }
 

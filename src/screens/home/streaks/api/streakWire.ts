@@ -93,7 +93,6 @@ export type StreakCtaAction = v.InferOutput<typeof streakCtaActionSchema>;
 export type StreakCtaWire = v.InferOutput<typeof streakCtaWireSchema>;
 export type StreakDataDocWire = v.InferOutput<typeof streakDataDocWireSchema>;
 export type StreakPreviewCardWire = v.InferOutput<typeof streakPreviewCardWireSchema>;
-export type StreakTimelineItemWire = v.InferOutput<typeof streakTimelineItemWireSchema>;
 export type StreakStatusWire = v.InferOutput<typeof streakStatusResponseSchema>;
 export type StreakCollectScreenWire = v.InferOutput<typeof streakCollectScreenWireSchema>;
 export type StreakClaimWire = v.InferOutput<typeof streakClaimResponseSchema>;

@@ -20,8 +20,6 @@ import { useStreakBannerTuckDismiss } from './dismissal/useStreakBannerTuckDismi
 import { useStreakBanner } from './motion/useStreakBanner';
 import { useHomeStreakConfig } from './offer/useHomeStreakConfig';
 
-export type HomeStreakBanner = ReturnType<typeof useHomeStreakBanner>;
-
 /**
  * Decides whether the streak banner shows, with which copy, and when it is gone for good. While the
  * screen cannot draw it, it is not offered, so that nothing unseen counts as seen.

@@ -4,7 +4,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { DeleteStoryConfirmModal } from '@/components/dialogs/DeleteStoryConfirmModal';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { useDeleteStory } from '@/navigation/useDeleteStory';
+import { useDeleteStory } from '@/navigation/ownStory/useDeleteStory';
 import { M, S } from '@/platform/display/scaling';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';

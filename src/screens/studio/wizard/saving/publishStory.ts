@@ -1,9 +1,9 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import type { QueryClient } from '@tanstack/react-query';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { routesWithNewSlug } from '@/navigation/ownStory/routesWithNewSlug';
+import { routesWithSelfCreatorProfile } from '@/navigation/ownStory/routesWithSelfCreatorProfile';
 import type { RootParams } from '@/navigation/routes';
-import { routesWithNewSlug } from '@/navigation/routesWithNewSlug';
-import { routesWithSelfCreatorProfile } from '@/navigation/routesWithSelfCreatorProfile';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';

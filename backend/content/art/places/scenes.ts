@@ -1,3 +1,17 @@
+import {
+  blurred,
+  bothSides,
+  circle,
+  ellipse,
+  group,
+  line,
+  linear,
+  moved,
+  rect,
+  seeded,
+  shape,
+  times,
+} from '../svg';
 import { interiors } from './interiors';
 import { landscapes } from './landscapes';
 import {
@@ -13,20 +27,6 @@ import {
   stars,
   WIDTH,
 } from './scenery';
-import {
-  blurred,
-  bothSides,
-  circle,
-  ellipse,
-  group,
-  line,
-  linear,
-  moved,
-  rect,
-  seeded,
-  shape,
-  times,
-} from './svg';
 
 export const scenes = {
   ...landscapes,

@@ -1,7 +1,7 @@
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { botSlugOf } from '@/navigation/botSlugOf';
 import { SELF_UUID } from '@/services/creator/creatorKeys';
 import { asRecord } from '@/values/records';
-import { botSlugOf } from './botSlugOf';
 
 interface StackRoute {
   name: string;

@@ -1,3 +1,4 @@
+import { bothSides, circle, ellipse, line, moved, rect } from '../svg';
 import { animal, ghost, longEar, pointedEar, roundEar, whiskers } from './animals';
 import type { Portrait } from './cast';
 import {
@@ -30,7 +31,6 @@ import {
 } from './costumes';
 import { hair } from './hair';
 import { garment, type Person, person, SKINS } from './person';
-import { bothSides, circle, ellipse, line, moved, rect } from './svg';
 import {
   beard,
   earrings,

@@ -1,5 +1,5 @@
+import { botSlugOf } from '@/navigation/botSlugOf';
 import { asRecord } from '@/values/records';
-import { botSlugOf } from './botSlugOf';
 
 interface StackRoute {
   name: string;

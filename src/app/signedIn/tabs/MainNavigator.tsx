@@ -5,10 +5,23 @@ import {
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/app/routes/lazyScreen';
+import { LazySearchScreen } from '@/app/signedIn/discoveryScreens';
+import { ChatsTabButton } from '@/app/signedIn/tabBar/ChatsTabButton';
+import { RoundedTabBar } from '@/app/signedIn/tabBar/RoundedTabBar';
+import {
+  ChatsIcon,
+  HomeIcon,
+  ReelsIcon,
+  SearchIcon,
+  StudioIcon,
+  type TabIconProps,
+} from '@/app/signedIn/tabBar/tabIcons';
+import { useInAppUpdates } from '@/app/signedIn/updates/useInAppUpdates';
+import { useD1AppOpenEvent } from '@/app/signedIn/useD1AppOpenEvent';
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { MAIN_TAB_SCREENS, type TabName } from '@/config/routeNames';
 import type { TabParams } from '@/navigation/routes';
-import { screenLayout } from '@/navigation/screenLayout';
+import { screenLayout } from '@/navigation/stack/screenLayout';
 import { TabBarVisibilityProvider } from '@/navigation/tabBarVisibility';
 import { M, S } from '@/platform/display/scaling';
 import { HomeScreenWithTabs } from '@/screens/home/HomeScreenWithTabs';
@@ -22,21 +35,8 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { TAB_BAR_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
-import { LazySearchScreen } from './discoveryScreens';
 import { type MainTabs, resolveInitialRoute, tabRoutes } from './mainTabs';
-import { ChatsTabButton } from './tabBar/ChatsTabButton';
-import { RoundedTabBar } from './tabBar/RoundedTabBar';
-import {
-  ChatsIcon,
-  HomeIcon,
-  ReelsIcon,
-  SearchIcon,
-  StudioIcon,
-  type TabIconProps,
-} from './tabBar/tabIcons';
 import { onTabPress } from './tabPress';
-import { useD1AppOpenEvent } from './useD1AppOpenEvent';
-import { useInAppUpdates } from './useInAppUpdates';
 import { useStudioTab } from './useStudioTab';
 
 interface MainTab {

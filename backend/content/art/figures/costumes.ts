@@ -1,4 +1,3 @@
-import { garment, INK } from './person';
 import {
   bothSides,
   circle,
@@ -10,7 +9,8 @@ import {
   rect,
   shape,
   times,
-} from './svg';
+} from '../svg';
+import { garment, INK } from './person';
 import { GOLD } from './wardrobe';
 
 // Clothes and hats in colours of the wearer's choosing; the middle of the face is the origin.

@@ -1,6 +1,6 @@
-import { flower } from './costumes';
+import { flower } from '../figures/costumes';
+import { blurred, circle, ellipse, line, linear, moved, rect, seeded, shape, times } from '../svg';
 import { backdrop, bokeh, cloud, glow, moon, motes, placed, rain, skyline, stars } from './scenery';
-import { blurred, circle, ellipse, line, linear, moved, rect, seeded, shape, times } from './svg';
 
 const hills = (y: number, color: string) =>
   shape(

@@ -1,6 +1,6 @@
 import { use, useEffect } from 'react';
 import { LazyLoadingScreen } from '@/app/routes/lazyScreen';
-import { preloadMessageScreen } from './LazyMessageScreen';
+import { preloadMessageScreen } from '@/app/signedIn/LazyMessageScreen';
 import { MainNavigator } from './MainNavigator';
 import { MainTabsContext } from './MainTabsProvider';
 

@@ -9,7 +9,7 @@ import {
   linear,
   moved,
   shape,
-} from './svg';
+} from '../svg';
 
 export interface Skin {
   base: string;

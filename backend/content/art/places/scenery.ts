@@ -11,7 +11,7 @@ import {
   seeded,
   shape,
   times,
-} from './svg';
+} from '../svg';
 
 /** Every scene fills this area. */
 export const WIDTH = 800;

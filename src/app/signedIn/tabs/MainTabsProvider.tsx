@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, useMemo } from 'react';
+import { useFreshUserConfig } from '@/app/signedIn/useFreshUserConfig';
 import type { TabName } from '@/config/routeNames';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { type MainTabs, resolveMainTabs } from './mainTabs';
-import { useFreshUserConfig } from './useFreshUserConfig';
 
 /** Null while nobody knows the tabs: right after the first sign-in on a device. */
 export const MainTabsContext = createContext<MainTabs | null>(null);

@@ -12,7 +12,7 @@ import {
   seeded,
   shape,
   times,
-} from './svg';
+} from '../svg';
 
 // What people wear, hold and have on their faces; the middle of the face is the origin.
 

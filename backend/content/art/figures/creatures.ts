@@ -1,4 +1,3 @@
-import { INK, TORSO } from './person';
 import {
   blurred,
   bothSides,
@@ -13,7 +12,8 @@ import {
   rect,
   shape,
   times,
-} from './svg';
+} from '../svg';
+import { INK, TORSO } from './person';
 
 // Like the people, creatures have the middle of their face at the origin.
 

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FailedScreen } from '@/components/errors/FailedScreen';
 import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
+import { useScreenBack } from '@/navigation/useScreenBack';
 import { coveredScreens } from './coveredScreens';
-import { useScreenBack } from './useScreenBack';
 
 /** Nothing lies behind these, or the tab bar leads away from them. */
 const WITHOUT_BACK: readonly string[] = [

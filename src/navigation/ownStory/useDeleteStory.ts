@@ -1,5 +1,6 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
+import type { RootNavigation } from '@/navigation/routes';
 import { botKeys } from '@/services/bots/botKeys';
 import { retireChatSlug } from '@/services/chat/retireChatSlug';
 import { creatorKeys } from '@/services/creator/creatorKeys';
@@ -9,7 +10,6 @@ import { deleteStory as requestDeletion } from '@/services/studio/studioApi';
 import { studioKeys } from '@/services/studio/studioKeys';
 import { showStudioErrorToast } from '@/services/studio/studioToasts';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
-import type { RootNavigation } from './routes';
 import { routesWithSelfCreatorProfile } from './routesWithSelfCreatorProfile';
 
 /**

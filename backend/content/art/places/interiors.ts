@@ -1,5 +1,5 @@
+import { circle, ellipse, group, line, linear, moved, rect, shape, times } from '../svg';
 import { backdrop, bokeh, glow, moon, motes, placed, stars } from './scenery';
-import { circle, ellipse, group, line, linear, moved, rect, shape, times } from './svg';
 
 const rays = (x: number, y: number, color: string) =>
   times(12, (index) => moved(shape('M0,0 L-190,-1400 H190 Z', color), x, y, 1, index * 30));

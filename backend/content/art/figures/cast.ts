@@ -1,7 +1,4 @@
-import { dragon, fox, owl, robot } from './creatures';
-import { hair } from './hair';
-import { garment, person, SKINS } from './person';
-import type { SceneName } from './scenes';
+import type { SceneName } from '../places/scenes';
 import {
   blurred,
   bothSides,
@@ -13,7 +10,10 @@ import {
   rect,
   shape,
   times,
-} from './svg';
+} from '../svg';
+import { dragon, fox, owl, robot } from './creatures';
+import { hair } from './hair';
+import { garment, person, SKINS } from './person';
 import {
   bandana,
   beard,

@@ -1,5 +1,5 @@
+import { blurred, bothSides, circle, ellipse, line, linear, moved, shape } from '../svg';
 import { INK } from './person';
-import { blurred, bothSides, circle, ellipse, line, linear, moved, shape } from './svg';
 
 export interface Animal {
   fur: readonly [light: string, dark: string];

@@ -1,8 +1,8 @@
+import { WIDTH } from '../places/scenery';
+import { scenes } from '../places/scenes';
+import { group, moved, rimLit } from '../svg';
 import { cast, type Portrait } from './cast';
 import { ensemble } from './ensemble';
-import { WIDTH } from './scenery';
-import { scenes } from './scenes';
-import { group, moved, rimLit } from './svg';
 
 /** By the slug of the sample bot. */
 export const portraits = (): Record<string, Portrait> => ({ ...cast(), ...ensemble() });
