@@ -22,9 +22,6 @@ test('what the first screen was given is not passed on to later ones', async () 
     </ThemeProvider>,
   );
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ botId: 'moon' });
-  await act(async () => navigationRef.dispatch(StackActions.push('StudioCreation')));
-  expect(navigationRef.getRootState()?.routes.map(({ params }) => params)).toEqual([
-    { botId: 'moon' },
-    undefined,
-  ]);
+  await act(async () => navigationRef.dispatch(StackActions.replace('StudioCreation')));
+  expect(navigationRef.getRootState()?.routes.map(({ params }) => params)).toEqual([undefined]);
 });
