@@ -92,6 +92,9 @@ export interface Backend {
 
 const MEDIA_FOLDER = path.join(__dirname, 'content', 'media');
 
+/** With Node's five seconds, a stall of that length closes a connection under its next request. */
+const KEEP_ALIVE_MS = 600_000;
+
 /** Why the backend cannot start, in a sentence for the person who started it. */
 export class StartError extends Error {
   override readonly name = 'StartError';
@@ -105,6 +108,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   // The realtime socket joins the server before the routes, which may send through it, exist.
   let app = new Hono();
   const server = createAdaptorServer({ fetch: (...call) => app.fetch(...call) }) as Server;
+  server.keepAliveTimeout = KEEP_ALIVE_MS;
   const isStranger = createStrangerCheck(host);
   const realtime = attachRealtime(server, { tokens, users, isStranger, log });
   const files = createFileStore(database);

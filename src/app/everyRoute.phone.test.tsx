@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { format } from 'node:util';
 import type { ParamListBase } from '@react-navigation/native';
@@ -66,7 +68,6 @@ const ROUTES = [
   ...visitsOf(SETTINGS, 'ProfileStack'),
 ];
 
-/** The first run compiles each screen as it opens. */
 const PATIENCE_MS = 120_000;
 
 // Prompts open over the screens, as they do for any user.
@@ -90,6 +91,7 @@ test('a phone starts the app, signs in and opens every route without a fault', a
   require('./entry');
   const Root = jest.mocked(registerRootComponent).mock.calls[0]?.[0];
   if (!Root) throw new Error('A phone finds nothing to draw');
+  compileScreens();
   render(<Root />);
   const { navigationRef } = await import('@/navigation/navigationRef');
   const { armCropRequest } = await import('@/components/imageCrop/cropRequests');
@@ -113,6 +115,14 @@ test('a phone starts the app, signs in and opens every route without a fault', a
   await shown(/Terms/);
   expect(faults).toEqual([]);
 }, 600_000);
+
+/** Compiling holds up the thread, backend included, for longer than a request under way waits. */
+function compileScreens(): void {
+  const folder = path.join(__dirname, '../screens');
+  for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort()) {
+    if (file.endsWith('Screen.tsx')) require(path.join(folder, file));
+  }
+}
 
 function visitsOf(visits: Visits<ParamListBase>, navigator?: string) {
   return Object.entries(visits).map(([name, [shows, params]]) => ({
