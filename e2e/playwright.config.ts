@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { FAKE_MICROPHONE, findChromium } from '../scripts/chromium';
+import { FAKE_MICROPHONE, findChromium, LEAN_BROWSER } from '../scripts/chromium';
 
 export default defineConfig({
   testDir: '.',
@@ -16,6 +16,6 @@ export default defineConfig({
     isMobile: true,
     deviceScaleFactor: 2,
     screenshot: 'only-on-failure',
-    launchOptions: { executablePath: findChromium(), args: [FAKE_MICROPHONE] },
+    launchOptions: { executablePath: findChromium(), args: [FAKE_MICROPHONE, LEAN_BROWSER] },
   },
 });

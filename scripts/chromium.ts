@@ -32,3 +32,28 @@ function isExecutable(path: string): boolean {
 
 /** The launch argument that gives Chromium a microphone, which beeps. A page still needs the permission. */
 export const FAKE_MICROPHONE = '--use-fake-device-for-media-stream';
+
+const UNUSED_FEATURES = [
+  // Even unseen, each new window would start processes for its address bar and for a next page.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  'SpareRendererForSitePerProcess',
+  // Playwright's own choice, which a second list replaces.
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'LensOverlay',
+  'MediaRouter',
+  'NetworkTimeServiceQuerying',
+  'OptimizationHints',
+  'PaintHolding',
+  'PreconnectToSearch',
+  'SuppressFullscreenFromUnfocusedView',
+  'ThirdPartyStoragePartitioning',
+];
+
+/** The launch argument that leaves out what the browser does for itself and no page needs. */
+export const LEAN_BROWSER = `--disable-features=${UNUSED_FEATURES.join(',')}`;

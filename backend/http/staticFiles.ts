@@ -19,7 +19,6 @@ const COMPRESSED_EXTENSIONS = ['.html', '.js', '.css', '.json', '.map', '.svg', 
  */
 export function builtApp(folder: string): MiddlewareHandler {
   const root = path.resolve(folder);
-  const compressed = new CompressedFiles();
   const otherFiles = serveStatic({
     root,
     allowPercentInPath: true,
@@ -93,6 +92,9 @@ class CompressedFiles {
     return body;
   }
 }
+
+/** One for all backends of a process: the journeys start hundreds on the same files. */
+const compressed = new CompressedFiles();
 
 function acceptedEncoding(header: string): Encoding {
   const accepted = header.split(',').map((entry) => entry.trim().split(';')[0]);
