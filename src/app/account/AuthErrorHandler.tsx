@@ -158,7 +158,7 @@ function DialogButton({ label, onPress, color, isBusy = false }: DialogButtonPro
       style={[styles.button, color ? { backgroundColor: color } : styles.outlined]}
     >
       {isBusy ? (
-        <ActivityIndicator size="small" color={theme.colors.white} />
+        <ActivityIndicator aria-label="Loading" size="small" color={theme.colors.white} />
       ) : (
         <Text style={styles.label}>{label}</Text>
       )}

@@ -25,6 +25,7 @@ export function Pressable({ activeOpacity = 1, style, children, ...props }: Pres
     <NativePressable
       role="button"
       {...props}
+      {...selectionOf(props)}
       style={(state) => [
         styles.pressable,
         dims && !state.pressed && styles.fadingBack,
@@ -40,6 +41,12 @@ export function Pressable({ activeOpacity = 1, style, children, ...props }: Pres
       )}
     </NativePressable>
   );
+}
+
+/** Phones call anything "selected". In browsers a button or a menu's row can only be "current". */
+function selectionOf({ role = 'button', 'aria-selected': isSelected }: NativePressableProps) {
+  if (Platform.OS !== 'web' || (role !== 'button' && role !== 'menuitem')) return null;
+  return { 'aria-selected': undefined, 'aria-current': isSelected };
 }
 
 const styles = StyleSheet.create({

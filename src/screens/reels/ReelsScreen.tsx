@@ -34,7 +34,12 @@ export function ReelsScreen() {
       {height > 0 ? (
         <ReelPager {...screen} height={height} />
       ) : (
-        <ActivityIndicator size="large" color={theme.colors.background} style={styles.screen} />
+        <ActivityIndicator
+          aria-label="Loading"
+          size="large"
+          color={theme.colors.background}
+          style={styles.screen}
+        />
       )}
     </View>
   );

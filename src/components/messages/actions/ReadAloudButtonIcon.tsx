@@ -48,7 +48,8 @@ export function ReadAloudButtonIcon({
   const staysDirect = isSynthesizing || (isPlaying && isDirect);
   if (staysDirect !== isDirect) setIsDirect(staysDirect);
 
-  if (isSynthesizing) return <ActivityIndicator size="small" color={speaker.color} />;
+  if (isSynthesizing)
+    return <ActivityIndicator aria-label="Loading" size="small" color={speaker.color} />;
   return (
     <View style={styles.slot}>
       {hasPlayed ? (

@@ -57,7 +57,7 @@ export function AudioMessage({
         {button.glyph ? (
           <Icon name={button.glyph} size={S(24)} color={button.color} />
         ) : (
-          <ActivityIndicator size="small" color={button.color} />
+          <ActivityIndicator aria-label="Loading" size="small" color={button.color} />
         )}
       </Pressable>
       <Text style={[styles.time, { color: textColor }]}>{text}</Text>

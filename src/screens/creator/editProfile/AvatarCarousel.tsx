@@ -62,7 +62,7 @@ export function AvatarCarousel({
         style={styles.upload}
       >
         {isUploading ? (
-          <ActivityIndicator size="small" color={palette.white} />
+          <ActivityIndicator aria-label="Loading" size="small" color={palette.white} />
         ) : (
           <CameraIcon width={S(22)} height={S(20)} />
         )}

@@ -19,7 +19,12 @@ export function CreatorPaginationFooter({
 }: CreatorPaginationFooterProps) {
   return (
     <View style={styles.footer}>
-      <ActivityIndicator animating={isLoading} color={palette.neutral[300]} />
+      <ActivityIndicator
+        aria-label="Loading"
+        aria-hidden={!isLoading}
+        animating={isLoading}
+        color={palette.neutral[300]}
+      />
       {isError && !isLoading && (
         <Pressable
           aria-label="Retry loading stories"
