@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { sendChatAnswer } from './chatAnswers';
 import { expect, signedInTest as test } from './fixtures';
 import { holdAnswers } from './restFaults';
+import { storedOnDevice } from './storedOnDevice';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');
@@ -44,9 +45,11 @@ test('an answer from another chat is counted until it is read, also after a rest
   await expect(tab(page, /Chats, 1\d\d unread/)).toBeVisible();
 
   // Counts are saved a moment after the last message.
-  await page.waitForTimeout(700);
+  await expect
+    .poll(async () => Object.values(await storedOnDevice(page)).join())
+    .toMatch(/"kabir-after-rain":1\d\d/);
   await page.reload();
-  await expect(tab(page, /Chats, \d+ unread/)).toBeVisible();
+  await expect(tab(page, /Chats, 1\d\d unread/)).toBeVisible();
 });
 
 test.describe('with prompts', () => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers } from '../restFaults';
+import { storedOnDevice } from '../storedOnDevice';
 import { openInProfileStack, settingsRow } from './profilePage';
 
 test.use({ account: 'asha' });
@@ -10,11 +11,9 @@ const confirm = (page: Page) => page.getByTestId('confirm_yes').click();
 /** The sign-in screen, also after a restart, and none of the marks that the user left in both stores. */
 async function expectNothingLeft(page: Page): Promise<void> {
   const signInScreen = page.getByText('Use another mobile number');
-  const marks = () =>
-    page.evaluate(() =>
-      Object.keys(localStorage).filter((key) =>
-        /USER_|userConfig|tooltip_seen|COACHMARK|nav_items/.test(key),
-      ),
+  const marks = async () =>
+    Object.keys(await storedOnDevice(page)).filter((key) =>
+      /USER_|userConfig|tooltip_seen|COACHMARK|nav_items/.test(key),
     );
   await expect(signInScreen).toBeVisible();
   await expect.poll(marks).toEqual([]);
