@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
   fullyParallel: true,
-  workers: 3,
+  workers: 4,
   timeout: 60_000,
   // A shared machine can stall; a fault fails twice.
   retries: process.env.CI ? 1 : 0,
