@@ -1,5 +1,6 @@
-import { isAvailableAsync, requestReview } from 'expo-store-review';
+import { requestReview } from 'expo-store-review';
 import { Platform } from 'react-native';
+import { getInstallerPackageName } from 'react-native-device-info';
 import { nativeAnswer } from '@/platform/device/nativeAnswer';
 
 export interface StoreReview {
@@ -11,6 +12,7 @@ export interface StoreReview {
 }
 
 const FIRST_API_LEVEL = 21;
+const STORE_PACKAGE = 'com.android.vending';
 
 /** The store's own dialog for ratings, inside the app. */
 export const InAppReview: StoreReview = {
@@ -18,8 +20,8 @@ export const InAppReview: StoreReview = {
 
   isAvailable: () => Platform.OS === 'android' && Platform.Version >= FIRST_API_LEVEL,
 
-  // The library only knows whether the store is there; the store asks nothing of a foreign install.
-  isInstalledFromPlayStore: async () => (await nativeAnswer(isAvailableAsync)) === true,
+  // For a foreign install the store shows nothing, and reports success all the same.
+  isInstalledFromPlayStore: async () => (await nativeAnswer(getInstallerPackageName)) === STORE_PACKAGE,
 
   async show() {
     await requestReview();

@@ -18,6 +18,7 @@ const mockNothing = async () => {};
 
 jest.mock('@expo/metro-runtime', () => ({}));
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} }));
+jest.mock('react-native-device-info', () => ({ getInstallerPackageName: jest.fn() }));
 jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),
 );
