@@ -21,7 +21,8 @@ export const InAppReview: StoreReview = {
   isAvailable: () => Platform.OS === 'android' && Platform.Version >= FIRST_API_LEVEL,
 
   // For a foreign install the store shows nothing, and reports success all the same.
-  isInstalledFromPlayStore: async () => (await nativeAnswer(getInstallerPackageName)) === STORE_PACKAGE,
+  isInstalledFromPlayStore: async () =>
+    (await nativeAnswer(getInstallerPackageName)) === STORE_PACKAGE,
 
   async show() {
     await requestReview();
