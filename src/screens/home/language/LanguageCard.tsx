@@ -40,10 +40,6 @@ export const LanguageCard = memo(function LanguageCard({
       <View style={[styles.radio, isSelected && styles.radioSelected]}>
         {isSelected && <View style={styles.dot} />}
       </View>
-      <View style={styles.texts}>
-        <Text style={styles.label}>{label}</Text>
-        {description && <Text style={styles.description}>{description}</Text>}
-      </View>
       {image && (
         <View style={styles.picture}>
           <OptimizedImage
@@ -53,6 +49,16 @@ export const LanguageCard = memo(function LanguageCard({
           />
         </View>
       )}
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+        {description && (
+          <Text numberOfLines={1} style={styles.description}>
+            {description}
+          </Text>
+        )}
+      </View>
       {isSelected && (
         <LinearGradient
           colors={[`${theme.colors.primary}00`, theme.colors.primary, `${theme.colors.primary}00`]}
@@ -110,7 +116,7 @@ const styles = StyleSheet.create({
   },
   radioSelected: { borderColor: theme.colors.primary, backgroundColor: theme.colors.primary },
   dot: { width: S(8), height: S(8), borderRadius: S(4), backgroundColor: palette.white },
-  texts: { marginLeft: S(12), gap: S(2) },
+  texts: { flex: 1, marginLeft: S(12), gap: S(2) },
   label: {
     fontFamily: FontFamily.basierCircle.semiBold,
     fontSize: S(15),

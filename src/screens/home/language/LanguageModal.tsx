@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { slideUp } from '@/components/dialogs/dialogMotion';
-
 import { Icon } from '@/components/icons/Icon';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
@@ -53,16 +52,18 @@ export function LanguageModal({ visible, onClose }: LanguageModalProps) {
           <Icon name="close" size={24} color={theme.colors.text} />
         </Pressable>
       </View>
-      <View role="radiogroup" style={styles.options} {...radioKeys}>
-        {languages?.map((option) => (
-          <LanguageCard
-            key={option.value}
-            option={option}
-            isSelected={option.value === choice}
-            onSelect={setChoice}
-          />
-        ))}
-      </View>
+      <ScrollView bounces={false} style={styles.scroller}>
+        <View role="radiogroup" style={styles.options} {...radioKeys}>
+          {languages?.map((option) => (
+            <LanguageCard
+              key={option.value}
+              option={option}
+              isSelected={option.value === choice}
+              onSelect={setChoice}
+            />
+          ))}
+        </View>
+      </ScrollView>
       <View style={styles.actions}>
         <Pressable activeOpacity={0.7} style={[styles.button, styles.cancel]} onPress={onClose}>
           <Text style={styles.buttonText}>Cancel</Text>
@@ -124,6 +125,7 @@ export function currentLanguage(languages: readonly ChatLanguage[], saved: strin
 
 const styles = StyleSheet.create({
   card: {
+    maxHeight: '90%',
     padding: spacing.md,
     paddingBottom: spacing.lg,
     borderTopLeftRadius: theme.borderRadius.xl,
@@ -136,7 +138,8 @@ const styles = StyleSheet.create({
     fontSize: S(17),
     color: theme.colors.text,
   },
-  options: { gap: S(10), marginVertical: spacing.md },
+  scroller: { flexGrow: 0, marginVertical: spacing.md },
+  options: { gap: S(10) },
   actions: { flexDirection: 'row', gap: S(12) },
   button: {
     flex: 1,
