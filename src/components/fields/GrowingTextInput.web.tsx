@@ -1,15 +1,21 @@
 import { type ComponentProps, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import type { TextInput as Field } from 'react-native';
+import { type TextInput as Field, StyleSheet, type TextStyle } from 'react-native';
 import type { GrowingTextInput as OnPhones } from './GrowingTextInput';
 import { TextInput } from './TextInput';
 
-/** A browser's text area keeps its height, so it is fitted to each new text and width. */
-export function GrowingTextInput({
-  ref,
-  onChange,
-  onLayout,
-  ...props
-}: ComponentProps<typeof OnPhones>) {
+type Props = ComponentProps<typeof OnPhones>;
+
+/** Fitting by hand costs each key three more layouts, so a browser that can does it itself. */
+export const GrowingTextInput = globalThis.CSS?.supports?.('field-sizing', 'content')
+  ? SelfFittingInput
+  : HandFittedInput;
+
+function SelfFittingInput({ style, ...props }: Props) {
+  return <TextInput {...props} multiline style={[styles.fitting, style]} />;
+}
+
+/** The text area keeps its height, so it is fitted to each new text and width. */
+function HandFittedInput({ ref, onChange, onLayout, ...props }: Props) {
   const fieldRef = useRef<Field>(null);
   useImperativeHandle<Field | null, Field | null>(ref, () => fieldRef.current, []);
   useLayoutEffect(() => fitToText(fieldRef.current));
@@ -42,3 +48,5 @@ function fitToText(area: unknown) {
   Object.assign(style, { height: `${area.scrollHeight + borders}px`, marginBottom, overflowY });
   area.scrollTop = scrollTop;
 }
+
+const styles = StyleSheet.create({ fitting: { fieldSizing: 'content' } as TextStyle });
