@@ -37,7 +37,8 @@ test('prompt and intro are generated, and the author is asked before their words
   await expect(caption).toContainText('**A short public-facing description of the scene…**');
   await field('Play guide').pressSequentially('Water is short.');
   await expect(page.getByTestId('intro_preview_play-guide')).toContainText('Water is short.');
-  await generateButton(page).tap();
+  // By key: the wizard may still be scrolling the field to the top, and a tap would miss.
+  await generateButton(page).press('Enter');
   await expect(caption).toContainText('**The Salt Road: one choice changes everything.**');
   await expect(page.getByTestId('intro_preview_opening')).toContainText('A caravan loses');
   await expect(field('Play guide')).toHaveValue('Water is short.');
