@@ -3,7 +3,7 @@ import { profileMenuDocument } from '../account/profileMenu';
 import type { Bot } from '../bots/bot';
 import type { Catalogue } from '../bots/catalogue';
 import { scriptOf } from '../content/scripts/scripts';
-import { creatorDocument, storiesOf } from '../creators/creatorDocument';
+import { ownCreatorDocument } from '../creators/creatorDocument';
 import type { BackendDeps } from '../deps';
 import type { HomeOverrides } from '../home/feed';
 import { mediaUrl, originOf } from '../http/caller';
@@ -115,7 +115,7 @@ function splashCampaign({ splashCampaign: campaign }: ConfigOverrides, origin: s
 
 export function userDocument(user: User, bots: Catalogue, origin: string) {
   return {
-    ...creatorDocument(user, bots, origin),
+    ...ownCreatorDocument(user, bots, origin),
     user_id: user.userId,
     name: user.name,
     email: user.email,
@@ -124,7 +124,6 @@ export function userDocument(user: User, bots: Catalogue, origin: string) {
     age: user.age,
     gender: user.gender,
     signedup_on: user.signedUpOn,
-    n_draft_bots: storiesOf(bots, user.userId, 'draft').length,
   };
 }
 

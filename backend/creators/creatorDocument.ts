@@ -26,3 +26,14 @@ export function creatorDocument(user: User, bots: Catalogue, origin: string) {
     n_plays: published.reduce((sum, bot) => sum + bot.plays, 0),
   };
 }
+
+/** A user's own count holds all their stories: the app adds one for a new draft, none for a publish. */
+export function ownCreatorDocument(user: User, bots: Catalogue, origin: string) {
+  const countOf = (status: BotStatus) => storiesOf(bots, user.userId, status).length;
+  const drafts = countOf('draft');
+  return {
+    ...creatorDocument(user, bots, origin),
+    n_bots: countOf('live') + countOf('private') + drafts,
+    n_draft_bots: drafts,
+  };
+}

@@ -8,7 +8,7 @@ import { ApiError, invalidParameter, readJsonObject } from '../http/errors';
 import { readPage } from '../http/paging';
 import { PRESET_AVATARS } from '../users/avatars';
 import type { User } from '../users/users';
-import { creatorDocument, storiesOf } from './creatorDocument';
+import { creatorDocument, ownCreatorDocument, storiesOf } from './creatorDocument';
 import { createSubscriptions } from './subscriptions';
 
 const STATUS_TABS: readonly { slug: BotStatus; label: string }[] = [
@@ -85,7 +85,7 @@ function ownDetail(user: User, bots: Catalogue, origin: string) {
   const countOf = (status: BotStatus) => storiesOf(bots, user.userId, status).length;
   const hasStories = STATUS_TABS.some(({ slug }) => countOf(slug) > 0);
   return {
-    user_doc: { ...creatorDocument(user, bots, origin), n_draft_bots: countOf('draft') },
+    user_doc: ownCreatorDocument(user, bots, origin),
     bot_tags: hasStories
       ? STATUS_TABS.map(({ slug, label }) => ({ slug, label: `${label} (${countOf(slug)})` }))
       : [],

@@ -37,14 +37,14 @@ describe('a creator', () => {
     expect(await statuses(reader)).toEqual(['live', 'live', 'live', 'live']);
 
     const seen = await read(reader, `/v1/users/${writer.uid}/detail/`);
-    expect(seen.is_notify_enabled).toBe(false);
+    expect(seen).toMatchObject({ is_notify_enabled: false, user_doc: { n_bots: 4 } });
     expect(JSON.stringify(seen)).not.toMatch(/draft|private|email/i);
   });
 
   test('is oneself by the real uuid too, with the counts of the configuration', async () => {
     const detail = await read(writer, `/v1/users/${writer.uid}/detail/`);
     expect(detail).not.toHaveProperty('is_notify_enabled');
-    expect(detail.user_doc).toMatchObject({ n_bots: 4, n_draft_bots: 2 });
+    expect(detail.user_doc).toMatchObject({ n_bots: 8, n_draft_bots: 2 });
     expect((await read(writer, '/v1/config/app/')).user).toMatchObject(detail.user_doc);
   });
 

@@ -35,8 +35,8 @@ const mint = async (change = {}): Promise<string> =>
   (await call(author, 'studio/basics', { ...BASICS, ...change })).bot_slug;
 
 test('a draft is counted, grows step by step and keeps its slug', async () => {
-  const countDrafts = async () => (await call(author, 'config/app')).user.n_draft_bots;
-  const before = await countDrafts();
+  const readUser = async () => (await call(author, 'config/app')).user;
+  const before = await readUser();
   const slug = await mint();
   const read = () => call(author, `studio/${slug}/preview`);
   expect(await read()).toMatchObject({
@@ -58,7 +58,10 @@ test('a draft is counted, grows step by step and keeps its slug', async () => {
     bot_prompt: 'Be a desert.',
     steps_completed: { basics: true, prompt: true, intro: true },
   });
-  expect(await countDrafts()).toBe(before + 1);
+  expect(await readUser()).toMatchObject({
+    n_bots: before.n_bots + 1,
+    n_draft_bots: before.n_draft_bots + 1,
+  });
 });
 
 test.each(['नमक की सड़क', 'Captain Rook', '..'])(
