@@ -142,6 +142,11 @@ export function slugStemOf(name: string): string {
   return words?.join('-') ?? 'story';
 }
 
+/** Whether the slug was made from this name. */
+export function isSlugOf(slug: string, name: string): boolean {
+  return new RegExp(`^${slugStemOf(name)}(-[0-9a-f]{6})?$`).test(slug);
+}
+
 /** A field that is undefined leaves what is there. */
 function given<Fields extends object>(fields: Fields): Fields {
   const entries = Object.entries(fields).filter(([, value]) => value !== undefined);

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { type Bot, type BotStatus, shareTextOf } from '../bots/bot';
-import type { BotChange } from '../bots/catalogue';
+import { type BotChange, isSlugOf } from '../bots/catalogue';
 import type { BackendDeps } from '../deps';
 import { originOf } from '../http/caller';
 import { invalidParameter, readJsonObject } from '../http/errors';
@@ -30,7 +30,9 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
     if (status !== 'draft') {
       assertComplete(story, cover);
       const isFirst = before.status === 'draft';
-      if (isFirst || name !== before.name) change.slug = bots.newSlug(name);
+      // The first step may have saved the new title already.
+      const isRenamed = name !== before.name || !isSlugOf(before.slug, name);
+      if (isFirst || isRenamed) change.slug = bots.newSlug(name);
       if (isFirst) change.createdOn = new Date().toISOString();
       change.isListed = true;
     }

@@ -93,6 +93,14 @@ test('a first publish and a new title give a new slug, and the chat follows', as
   expect((await save(renamed.bot_slug, { bot_status: 'draft' })).error_code).toBe('INVALID_PARAM');
 });
 
+test('a title from the first step gets its slug when the changes are published', async () => {
+  const { bot_slug } = await publish();
+  const basics = { bot_description: 'Sand', bot_language: 'english', target_gender: 'male' };
+  await call(author, `/v1/studio/${bot_slug}/basics/`, { ...basics, bot_title: 'The Salt' });
+  const renamed = await save(bot_slug, { bot_title: 'The Salt' });
+  expect(renamed.bot_slug).toMatch(/^the-salt-\w+$/);
+});
+
 test.each([
   ['draft', false],
   ['private', false],
