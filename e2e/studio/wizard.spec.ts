@@ -138,7 +138,11 @@ test('a text area follows its text, and a menu scrolls into view without adding 
 
   const room = () => page.getByTestId('studio-step').evaluate((list) => list.scrollHeight);
   const closed = await room();
-  await page.getByRole('button', { name: 'Target gender:' }).click();
+  await page.getByRole('button', { name: 'Target gender:' }).press('Enter');
   await expect(page.getByRole('menuitem').last()).toBeInViewport({ ratio: 1 });
   expect(await room()).toBe(closed);
+
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Target gender: Everyone')).toBeFocused();
 });

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { useLayer } from '@/components/dialogs/useLayer';
 import { SELECT_MENU_GAP, SelectDropdownMenu } from '@/components/fields/SelectDropdownMenu';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -27,6 +28,8 @@ export function StoriesSectionHeader({
   onSortChange,
 }: StoriesSectionHeaderProps) {
   const [expanded, setExpanded] = useState(false);
+  const menuRef = useRef<View>(null);
+  useLayer(expanded, { onBack: () => setExpanded(false), view: menuRef });
   const shown = (sortOptions.find(({ slug }) => slug === sortSlug) ?? sortOptions[0])?.label ?? '';
 
   const choose = (label: string) => {
@@ -62,7 +65,7 @@ export function StoriesSectionHeader({
       </View>
       {expanded && (
         <>
-          <View style={styles.menu}>
+          <View ref={menuRef} tabIndex={-1} style={styles.menu}>
             <SelectDropdownMenu
               options={sortOptions.map(({ label }) => label)}
               value={shown}
@@ -96,5 +99,7 @@ const styles = StyleSheet.create({
     zIndex: 3,
     minWidth: S(140),
     marginTop: SELECT_MENU_GAP,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

@@ -46,11 +46,12 @@ export function SelectField({
   containerStyle,
 }: SelectFieldProps) {
   const fieldRef = useRef<View>(null);
+  const menuRef = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
   const close = () => setIsOpen(false);
 
-  useLayer(isOpen, { onBack: close });
+  useLayer(isOpen, { onBack: close, view: menuRef });
   useSelectMenuReveal({
     rendered: isRendered,
     fieldRef,
@@ -91,7 +92,7 @@ export function SelectField({
           </Animated.View>
         </Pressable>
         {isRendered && (
-          <Animated.View style={[styles.menu, menuStyle]}>
+          <Animated.View ref={menuRef} tabIndex={-1} style={[styles.menu, menuStyle]}>
             <SelectDropdownMenu
               options={options}
               value={value}
@@ -122,5 +123,7 @@ const styles = StyleSheet.create({
     left: 0,
     width: '75%',
     transformOrigin: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

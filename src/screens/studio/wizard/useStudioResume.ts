@@ -13,6 +13,12 @@ interface Opening {
   slug: string | undefined;
 }
 
+interface Outcome {
+  of: Opening;
+  sessionId: number;
+  errorMessage: string | null;
+}
+
 /**
  * Empties the draft for each story that the route names, and fills it from the server. A slug that
  * the open draft has just been given is no new story.
@@ -20,9 +26,10 @@ interface Opening {
 export function useStudioResume(routeBotId: string | undefined) {
   const queryClient = useQueryClient();
   const openBotId = useStudioDraftStore((draft) => draft.botId);
+  const sessionId = useStudioDraftStore((draft) => draft.sessionId);
   const [named, setNamed] = useState(routeBotId);
   const [opening, setOpening] = useState<Opening>({ slug: routeBotId });
-  const [outcome, setOutcome] = useState<{ of: Opening; errorMessage: string | null }>();
+  const [outcome, setOutcome] = useState<Outcome>();
   const begunRef = useRef<Opening>(null);
 
   if (named !== routeBotId) {
@@ -35,16 +42,21 @@ export function useStudioResume(routeBotId: string | undefined) {
     // On a phone this runs again when a covered screen returns.
     if (begunRef.current === opening) return;
     begunRef.current = opening;
-    const end = (errorMessage: string | null) => setOutcome({ of: opening, errorMessage });
     useStudioDraftStore.getState().reset();
+    const { sessionId } = useStudioDraftStore.getState();
+    const end = (errorMessage: string | null) =>
+      setOutcome({ of: opening, sessionId, errorMessage });
     if (opening.slug) void loadDraft(queryClient, opening.slug, end);
     else end(null);
   }, [opening, queryClient]);
 
   const isLoading = outcome?.of !== opening;
+  const errorMessage = isLoading ? null : (outcome?.errorMessage ?? null);
   return {
     isLoading,
-    errorMessage: isLoading ? null : (outcome?.errorMessage ?? null),
+    errorMessage,
+    /** A sign-out empties the draft some time before the wizard goes. */
+    isOpen: !isLoading && !errorMessage && outcome?.sessionId === sessionId,
     isEditing: Boolean(opening.slug),
     retry: () => setOpening({ slug: routeBotId }),
   };

@@ -30,7 +30,7 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
     if (isMountedRef.current) navigation.setParams({ botId });
   };
   const steps = useStudioSteps({ onMinted: followSlug, onSlugChanged: followSlug });
-  const { isLoading, isEditing, errorMessage } = useStudioResume(route.params?.botId);
+  const { isLoading, isOpen, isEditing, errorMessage } = useStudioResume(route.params?.botId);
   // Until the draft is open the store may still hold the step of the last visit.
   const transition = useStudioStepTransition(isLoading ? 0 : steps.stepIndex);
   const overwrite = useOverwriteConfirmController();
@@ -43,7 +43,7 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
 
   useStudioPrerequisiteRefresh();
   useStudioExitGesture(navigation, exit.requestRemoval);
-  useStepViewedEvents(isLoading || errorMessage ? null : steps.stepIndex);
+  useStepViewedEvents(isOpen ? steps.stepIndex : null);
 
   useEffect(() => {
     if (!errorMessage) return;

@@ -1,12 +1,14 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { trackEvent } from '@/services/analytics/analytics';
 import { ApiError } from '@/services/api/ApiError';
 import { emitToastEvent } from '@/services/appEvents';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { studioApiRequest } from '@/services/studio/studioApi';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { publishStory } from './saving/publishStory';
+import { useStepViewedEvents } from './useStepViewedEvents';
 import { useStudioResume } from './useStudioResume';
 import { useStudioSteps } from './useStudioSteps';
 
@@ -177,6 +179,26 @@ describe('resuming', () => {
     expect([draft().name, calls]).toEqual(['Salt', []]);
     rerender(undefined);
     expect(draft()).toMatchObject({ botId: null, name: '' });
+  });
+
+  test('each step that is shown is reported once, and none after a sign-out', async () => {
+    renderHook(
+      () => {
+        const stepIndex = useStudioDraftStore((state) => state.stepIndex);
+        useStepViewedEvents(useStudioResume('s1').isOpen ? stepIndex : null);
+      },
+      { wrapper },
+    );
+    await answer(documentOf('s1'));
+    act(() => draft().setStepIndex(1));
+    act(() => draft().setStepIndex(2));
+    act(() => draft().reset());
+
+    const story = { bot_id: 's1', bot_slug: 's1' };
+    expect(jest.mocked(trackEvent).mock.calls).toEqual([
+      ['ugc_intro_screen_viewed', story],
+      ['ugc_prompt_screen_viewed', story],
+    ]);
   });
 
   test.each([

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStudioPrerequisite } from '@/screens/studio/api/prerequisite';
 import type { StepFormProps } from '@/screens/studio/draft/validation';
@@ -24,6 +25,8 @@ export function PromptStep({ errors }: StepFormProps) {
     plan: planPromptGeneration,
     apply: (prompt) => applyGeneratedPrompt(clampGeneratedPrompt(prompt, limits)),
   });
+  // The tips and their players are most of the step: the form does not wait for them.
+  const showsTips = useDeferredValue(true, false);
 
   return (
     <View style={styles.step}>
@@ -42,7 +45,7 @@ export function PromptStep({ errors }: StepFormProps) {
         onChangeText={editPrompt}
         onBlur={() => markTouched('story_prompt')}
       />
-      <PromptTipsAccordion />
+      {showsTips && <PromptTipsAccordion />}
     </View>
   );
 }
