@@ -12,6 +12,11 @@ export const press = (page: Page, name: string) =>
 /** Opens the app, and chooses a sample account by its name. */
 export async function signInAs(page: Page, name: string): Promise<void> {
   await page.goto('/');
+  await chooseAccount(page, name);
+}
+
+/** From the sign-in screen as it first shows. */
+export async function chooseAccount(page: Page, name: string): Promise<void> {
   await press(page, 'Use another mobile number');
   await press(page, 'Or Login using another method');
   await press(page, 'Continue with Google');

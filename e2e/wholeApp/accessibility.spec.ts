@@ -1,0 +1,152 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { setStreakHistory } from '../../backend/streaks/streakControls';
+import { addWrittenDraft, WRITTEN_DRAFT } from '../../backend/studio/seeding';
+import { openChat } from '../chat/chatPage';
+import { button } from '../creator/creatorPage';
+import { expect, signedInTest, test } from '../fixtures';
+import { openHome } from '../home/homePage';
+import { press } from '../home/promptsPage';
+import { openInRunningApp } from '../openInRunningApp';
+import { settingsRow } from '../profile/profilePage';
+import { reelAt } from '../reels/reelsPage';
+import { signIn } from '../signIn';
+import {
+  commentsSheet,
+  field,
+  findAndOpen,
+  leaveChat,
+  mainTab,
+  openNovel,
+  searchBox,
+  streakPill,
+} from './areas';
+
+test.setTimeout(180_000);
+
+/** Nothing critical or serious, the colours aside. A finding does not keep the next screens from theirs. */
+async function expectAccessible(page: Page, screen: string): Promise<void> {
+  const { violations } = await new AxeBuilder({ page })
+    .options({ resultTypes: ['violations'] })
+    .disableRules('color-contrast')
+    // Without this, each check opens a second page to gather the findings of frames.
+    .setLegacyMode()
+    .analyze();
+  const findings = violations
+    .filter(({ impact }) => impact === 'critical' || impact === 'serious')
+    .flatMap(({ id, nodes }) =>
+      nodes.map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`),
+    );
+  expect.soft(findings, screen).toEqual([]);
+}
+
+test('signing in and onboarding are accessible', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Use another mobile number').waitFor();
+  await expectAccessible(page, 'the offered account');
+  await press(page, 'Use another mobile number');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expectAccessible(page, 'sign-in');
+
+  await page.reload();
+  await signIn(page);
+  await page.getByLabel('Name').fill('Ari');
+  await expectAccessible(page, 'the name');
+  for (const choice of ['Other', '25 to 34']) {
+    await button(page, 'Next').click({ delay: 350 });
+    await page.getByRole('radio', { name: choice }).click();
+    await expectAccessible(page, `the step with "${choice}"`);
+  }
+});
+
+signedInTest.describe('for a user with a past', () => {
+  signedInTest.use({ account: 'asha' });
+
+  signedInTest(
+    'the tabs, the reader and the streaks are accessible',
+    async ({ page, backend, user }) => {
+      setStreakHistory(backend.deps, user.userId, 'earned', 3);
+      await openHome(page);
+      await expectAccessible(page, 'home');
+      await streakPill(page).click();
+      await page.getByTestId('streak_day_todayClaimable').waitFor();
+      await expectAccessible(page, 'streaks');
+      await press(page, 'Back');
+
+      await openNovel(page);
+      await expectAccessible(page, 'reader');
+      await page.getByTestId('read_header_back').click();
+      await page.getByTestId('read_list').waitFor({ state: 'detached' });
+      await expectAccessible(page, 'novels');
+
+      await mainTab(page, 'Chats').click();
+      await page.getByTestId('chat-row-meera-stargazer').waitFor();
+      await expectAccessible(page, 'chats');
+
+      await mainTab(page, 'Search').click();
+      await page.getByText('Recommended for you').waitFor();
+      await expectAccessible(page, 'search');
+      await searchBox(page).fill('the');
+      await page.getByTestId('search_results').getByRole('button').first().waitFor();
+      await expectAccessible(page, 'search results');
+
+      // The bar of tabs gives way to the keyboard.
+      await searchBox(page).blur();
+      await mainTab(page, 'Scenes').click();
+      await reelAt(page, 0).getByRole('button', { name: 'Chat now' }).waitFor();
+      await expectAccessible(page, 'reels');
+    },
+  );
+
+  signedInTest('chats and a character’s profile are accessible', async ({ page }) => {
+    await openChat(page, 'meera-stargazer');
+    await page
+      .getByTestId(/^message_bubble_/)
+      .first()
+      .waitFor();
+    await expectAccessible(page, 'a chat');
+    await leaveChat(page);
+
+    await findAndOpen(page, 'The Last Lighthouse');
+    await button(page, 'Continue').waitFor();
+    await expectAccessible(page, 'a story');
+    await page.getByTestId('chat_header_bot_avatar').click();
+    await button(page, 'Show all comments').waitFor();
+    await expectAccessible(page, 'a character’s profile');
+    await press(page, 'Show all comments');
+    await commentsSheet(page).getByTestId('comment').first().waitFor();
+    await expectAccessible(page, 'comments');
+  });
+
+  signedInTest(
+    'the studio and the user’s own screens are accessible',
+    async ({ page, backend, user }) => {
+      addWrittenDraft(backend.deps, user.userId);
+      await page.goto('/k/profile');
+      await page.getByTestId('profile_card').waitFor();
+      await expectAccessible(page, 'profile');
+      await settingsRow(page, 'account_settings').click();
+      await page.getByText('Erase All Data').waitFor();
+      await expectAccessible(page, 'account settings');
+
+      await openInRunningApp(page, '/k/user/me');
+      await page.getByRole('tab', { name: 'Drafts' }).click();
+      const draft = page.getByTestId('creator_story').filter({ hasText: WRITTEN_DRAFT.name });
+      await draft.waitFor();
+      await expectAccessible(page, 'creator');
+
+      await draft.click();
+      await field(page, 'Story Title').waitFor();
+      await expectAccessible(page, 'Preview');
+      for (const [step, name] of [
+        ['Intro', 'Opening message'],
+        ['Prompt', 'Story prompt'],
+        ['Basics', 'Story Description'],
+      ] as const) {
+        await press(page, step);
+        await field(page, name).waitFor();
+        await expectAccessible(page, step);
+      }
+    },
+  );
+});
