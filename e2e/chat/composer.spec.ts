@@ -70,6 +70,7 @@ test('a chat that begins with three picks frees the field after the third', asyn
 
 test('a withdrawn story shows a locked bar', async ({ page }) => {
   await page.goto('/k/chat/withdrawn-story');
+  await fieldOf(page).waitFor();
   await expect(fieldOf(page)).toHaveAttribute('placeholder', 'Message...');
   await expect(fieldOf(page)).not.toBeEditable();
   await expect(page.getByTestId('chat_voice_record')).toBeDisabled();
