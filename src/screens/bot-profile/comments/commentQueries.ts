@@ -4,13 +4,12 @@ import {
   type CommentDraft,
   createComment,
   deleteComment,
-  fetchCommentsPage,
   fetchRepliesPage,
   likeComment,
   reportComment,
 } from './commentsApi';
 import type { FeedPage } from './commentWire';
-import { journalOf } from './engine/FeedJournal';
+import { fetchFeedPage } from './engine/fetchFeedPage';
 
 const PAGING = {
   initialPageParam: 1,
@@ -34,10 +33,7 @@ export function useCommentsInfiniteQuery(
   return useInfiniteQuery({
     ...PAGING,
     queryKey: commentKeys.feed(slug),
-    queryFn: async ({ pageParam, signal }) => {
-      await journalOf(slug).settled();
-      return fetchCommentsPage(slug, pageParam, signal);
-    },
+    queryFn: ({ pageParam, signal }) => fetchFeedPage(slug, pageParam, signal),
     enabled: slug !== '' && networkEnabled,
     initialData: seed && { pages: [seed], pageParams: [1] },
     // Sharing goes by position, and would copy every row below a new or removed one.

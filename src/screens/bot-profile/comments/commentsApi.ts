@@ -15,7 +15,7 @@ export interface CommentDraft {
   parentId?: string;
 }
 
-const PAGE_SIZE = 10;
+export const PAGE_SIZE = 10;
 
 const commentApiRequest = createValidatedRequest({ logPrefix: 'CommentsAPI' });
 

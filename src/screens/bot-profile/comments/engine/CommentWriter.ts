@@ -172,7 +172,10 @@ export class CommentWriter {
     });
     const outcome = removed.then((serverId) => {
       if (serverId === undefined) return undefined;
-      if (parentId === undefined) forgetProfileComment(this.slug, serverId);
+      if (parentId === undefined) {
+        this.journal.removals += 1;
+        forgetProfileComment(this.slug, serverId);
+      }
       emitToastEvent({ message });
       return patch;
     });

@@ -34,6 +34,8 @@ export class FeedJournal {
   changes = 0;
   /** Counts everything that stopped the feed's fetch. */
   interruptions = 0;
+  /** The comments that were deleted or reported since the last page was fetched. */
+  removals = 0;
 
   private base: Feed | undefined;
   private entries: { patch?: Patch }[] = [];

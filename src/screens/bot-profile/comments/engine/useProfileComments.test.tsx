@@ -294,6 +294,17 @@ describe('fetching', () => {
     expect(thread.shown()).toBe('x a b c d');
   });
 
+  test('the next page after a removal brings the comment that moved up', async () => {
+    const thread = open({ hasMore: true });
+    await thread.run((engine) => [engine.deleteComment('a'), engine.loadMore()]);
+    await answer('DELETE a/');
+    await answer('GET 1', pageOf([wire('b'), wire('c'), wire('d')], 1, true));
+    await answer('GET 2', pageOf([wire('e')], 2, true));
+    expect(thread.shown()).toBe('b c d e');
+    await thread.run((engine) => engine.loadMore());
+    expect(waiting()).toEqual(['GET 3']);
+  });
+
   test('a refresh is shared, cuts to the first page and ends the paging', async () => {
     const thread = open({ hasMore: true });
     await thread.run((engine) => engine.loadMore());
