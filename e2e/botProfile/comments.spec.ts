@@ -146,5 +146,10 @@ test.describe('in a wide and tall window', () => {
     await page.mouse.up();
     await expect(page.getByTestId('comment_menu')).toBeHidden();
     await expect(sheetOf(page)).toBeVisible();
+
+    await row(sheetOf(page), PRIYA).getByRole('article').press('Enter');
+    await expect(page.locator(':focus').getByTestId('comment_menu')).toBeVisible();
+    for (const key of ['Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
+    await expect(page.getByText('Comment reported')).toBeVisible();
   });
 });

@@ -79,6 +79,9 @@ const styles = StyleSheet.create({
     gap: S(8),
     minHeight: COMMENT_MENU_ROW_HEIGHT,
     paddingHorizontal: S(16),
+    // The card would cut off a focus ring outside the row.
+    borderRadius: M(8),
+    outlineOffset: -2,
   },
   label: { ...typographyTokens.body2Demi, color: palette.white },
   destructive: { color: DANGER },

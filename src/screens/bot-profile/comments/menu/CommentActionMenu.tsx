@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { useBottomSheetSnapContext } from '@/components/bottomSheet/snapContext'
 import { Pressable } from '@/components/controls/Pressable';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { STILL } from '@/components/dialogs/dialogMotion';
+import { holdFocus } from '@/components/dialogs/holdFocus';
 import { StrayClickShield } from '@/components/dialogs/StrayClickShield';
 import { measureInColumn } from '@/components/layout/measureInColumn';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
@@ -85,12 +86,20 @@ function WindowLayer({ shown, children }: { shown: boolean; children: ReactNode 
     if (shown) void measureInColumn(probeRef.current).then(setOrigin);
   }, [shown, contentTopOffset]);
 
+  const isPlaced = shown && origin !== null;
+  const layerRef = useRef<View>(null);
+  useEffect(() => (isPlaced ? holdFocus(layerRef.current) : undefined), [isPlaced]);
+
   return (
     <>
       <View ref={probeRef} collapsable={false} style={styles.probe} />
-      {shown && origin && (
+      {isPlaced && (
         <StrayClickShield>
-          <View style={[styles.layer, { left: -origin.x, top: -origin.y, height }]}>
+          <View
+            ref={layerRef}
+            tabIndex={-1}
+            style={[styles.layer, { left: -origin.x, top: -origin.y, height }]}
+          >
             {children}
           </View>
         </StrayClickShield>
@@ -103,5 +112,5 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   backdrop: { flex: 1, pointerEvents: 'none', backgroundColor: 'rgba(0,0,0,0.6)' },
   probe: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
-  layer: { position: 'absolute', width: '100%' },
+  layer: { position: 'absolute', width: '100%', outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -16,6 +16,7 @@ import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 import { type ReplyView, resolveCommentAuthorUuid } from '../commentView';
 import { CommentAvatar } from './CommentAvatar';
+import { menuKey } from './menuKey';
 
 export interface RowHandlers {
   /** With the row's place, counted as modals count. */
@@ -66,6 +67,7 @@ export function RowBody({
         tabIndex={-1}
         style={[styles.surface, { gap }]}
         onLongPress={longPress}
+        {...(longPress && (row.isOwner || row.canReport) && menuKey(longPress))}
       >
         {openAuthor ? (
           <Pressable aria-hidden tabIndex={-1} onPress={openAuthor} onLongPress={longPress}>
@@ -110,8 +112,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'flex-start',
     cursor: 'auto',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   body: { flex: 1 },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: S(4) },
