@@ -69,7 +69,7 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
   });
   const overlay = useCommentsOverlay();
   const comments = { engine, overlay, label: profile.commentsLabel };
-  // What lies below the screen's edge does not hold up the first picture.
+  // What lies below the screen's edge, or is closed, does not hold up the first picture.
   const isWhole = useDeferredValue(true, false);
 
   return (
@@ -100,9 +100,13 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
         )}
       </ProfilePage>
       <ProfileChatCta onPress={openChat} onEditPress={isOwner ? owner.openEditSheet : undefined} />
-      <ProfileEditSheet {...owner.editSheet} />
-      <DeleteStoryConfirmModal {...owner.confirmation} />
-      <CommentsOverlay {...comments} />
+      {isWhole && (
+        <>
+          <ProfileEditSheet {...owner.editSheet} />
+          <DeleteStoryConfirmModal {...owner.confirmation} />
+          <CommentsOverlay {...comments} />
+        </>
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useHeaderMetrics } from '@/components/header/headerMetrics';
@@ -36,6 +36,8 @@ export function ProfilePage({ profile, onBack, onShare, children }: ProfilePageP
   const titleOpacity = useDerivedValue(
     () => 1 - progressBetween(scrollY.get(), revealStart, revealEnd),
   );
+  // Unseen at first, so the first picture does not wait for it.
+  const hasHeader = useDeferredValue(true, false);
 
   return (
     <>
@@ -60,14 +62,16 @@ export function ProfilePage({ profile, onBack, onShare, children }: ProfilePageP
           {children}
         </View>
       </AnimatedScrollViewWithChildren>
-      <ProfileStickyHeader
-        title={title}
-        scrollY={scrollY}
-        revealStart={revealStart}
-        revealEnd={revealEnd}
-        onBack={onBack}
-        onShare={onShare}
-      />
+      {hasHeader && (
+        <ProfileStickyHeader
+          title={title}
+          scrollY={scrollY}
+          revealStart={revealStart}
+          revealEnd={revealEnd}
+          onBack={onBack}
+          onShare={onShare}
+        />
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 /**
@@ -6,16 +6,20 @@ import type { LayoutChangeEvent } from 'react-native';
  * a tall window does neither once paging is allowed, and would never get its second.
  */
 export function usePagingWithoutScroll(isAllowed: boolean, onEndReached?: () => void) {
-  const [listHeight, setListHeight] = useState(0);
-  const [contentHeight, setContentHeight] = useState(Number.POSITIVE_INFINITY);
-  const fits = contentHeight <= listHeight;
+  // The content's height changes all through a scroll, which must not draw the sheet again.
+  const heightsRef = useRef({ list: 0, content: Number.POSITIVE_INFINITY });
+  const [fits, setFits] = useState(false);
+  const measured = (part: 'list' | 'content', height: number) => {
+    heightsRef.current[part] = height;
+    setFits(heightsRef.current.content <= heightsRef.current.list);
+  };
 
   useEffect(() => {
     if (isAllowed && fits) onEndReached?.();
   }, [isAllowed, fits, onEndReached]);
 
   return {
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setListHeight(nativeEvent.layout.height),
-    onContentSizeChange: (_width: number, height: number) => setContentHeight(height),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => measured('list', nativeEvent.layout.height),
+    onContentSizeChange: (_width: number, height: number) => measured('content', height),
   };
 }
