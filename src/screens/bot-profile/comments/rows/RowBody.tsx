@@ -16,7 +16,7 @@ import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 import { type ReplyView, resolveCommentAuthorUuid } from '../commentView';
 import { CommentAvatar } from './CommentAvatar';
-import { menuKey } from './menuKey';
+import { useMenuKey } from './useMenuKey';
 
 export interface RowHandlers {
   /** With the row's place, counted as modals count. */
@@ -49,6 +49,7 @@ export function RowBody({
 }: RowBodyProps) {
   const rowRef = useRef<View>(null);
   const longPress = onLongPress && (() => measureAfterKeyboard(rowRef.current, onLongPress));
+  const menuKey = useMenuKey(row.isOwner || row.canReport ? longPress : undefined);
   const authorKey = resolveCommentAuthorUuid(row);
   const openAuthor = onPressAuthor && authorKey ? () => onPressAuthor(authorKey) : undefined;
 
@@ -67,7 +68,7 @@ export function RowBody({
         tabIndex={-1}
         style={[styles.surface, { gap }]}
         onLongPress={longPress}
-        {...(longPress && (row.isOwner || row.canReport) && menuKey(longPress))}
+        {...menuKey}
       >
         {openAuthor ? (
           <Pressable aria-hidden tabIndex={-1} onPress={openAuthor} onLongPress={longPress}>
