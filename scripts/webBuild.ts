@@ -18,6 +18,7 @@ const SOURCES = [
 ];
 
 export const webBuildFolder = join(projectRoot, 'dist', 'web');
+export const scriptsFolder = join(webBuildFolder, '_expo', 'static', 'js', 'web');
 
 /** A release build that differs from the one that is shipped, for the bench. */
 interface Variant {

@@ -38,6 +38,9 @@ window.probe = {
     if (isShown(sought)) throw new Error(`${JSON.stringify(sought)} shows before the action.`);
     shown = timeUntil(sought);
   },
+  watchStart(sought) {
+    shown = timeOfStart(sought);
+  },
   timeUntilShown: () => shown,
 };
 
@@ -62,16 +65,31 @@ async function timeUntil(sought: Sought): Promise<number> {
   return performance.now() - start;
 }
 
+/** Until it is painted, and the launch screen has begun to fade and lets touches through. */
+async function timeOfStart(sought: Sought): Promise<number> {
+  const isCovered = () => document.getElementById('launch-screen')?.style.opacity === '';
+  do {
+    if (performance.now() > 3 * PATIENCE_MS)
+      throw new Error(`${JSON.stringify(sought)} never showed.`);
+    await nextFrame();
+  } while (!document.body || isCovered() || !isShown(sought));
+  await paint();
+  return performance.now();
+}
+
 function isShown(sought: Sought): boolean {
-  const elements =
-    'testID' in sought
-      ? [...document.querySelectorAll(`[data-testid="${CSS.escape(sought.testID)}"]`)]
-      : elementsWithText(sought.text);
-  return elements.some((element) => {
+  return elementsOf(sought).some((element) => {
     if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
     const { top, right, bottom, left, height } = element.getBoundingClientRect();
     return height > 0 && bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
   });
+}
+
+function elementsOf(sought: Sought): Element[] {
+  if ('text' in sought) return elementsWithText(sought.text);
+  const selector =
+    'testID' in sought ? `[data-testid="${CSS.escape(sought.testID)}"]` : sought.selector;
+  return [...document.querySelectorAll(selector)];
 }
 
 function elementsWithText(text: string): Element[] {

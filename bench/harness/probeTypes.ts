@@ -9,8 +9,8 @@ export interface Render {
   isMount: boolean;
 }
 
-/** An element by its `testID`, or by a part of its text. */
-export type Sought = { testID: string } | { text: string };
+/** An element by its `testID`, by a part of its text, or by a selector. */
+export type Sought = { testID: string } | { text: string } | { selector: string };
 
 export interface Probe {
   startFrames(): void;
@@ -18,6 +18,8 @@ export interface Probe {
   startRenders(): void;
   stopRenders(): Promise<Render[]>;
   watchFor(sought: Sought): void;
+  /** In place of `watchFor` in a page that is being loaded: counts from its request. */
+  watchStart(sought: Sought): void;
   timeUntilShown(): Promise<number>;
 }
 

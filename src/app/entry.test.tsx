@@ -1,26 +1,24 @@
 import { act, render, screen } from '@testing-library/react';
 import { registerRootComponent } from 'expo';
 
-let mockOpenDatabases = () => {};
+let mockRegisterFonts = () => {};
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), registerRootComponent: jest.fn() }));
 jest.mock('@expo/metro-runtime', () => ({}));
-jest.mock('@/theme/fonts', () => ({ registerFonts: async () => {} }));
-jest.mock('@/platform/database/sqlite', () => ({
-  ...jest.requireActual('@/platform/database/sqlite'),
-  prepareDatabases: () =>
+jest.mock('@/theme/fonts', () => ({
+  registerFonts: () =>
     new Promise<void>((resolve) => {
-      mockOpenDatabases = resolve;
+      mockRegisterFonts = resolve;
     }),
 }));
 jest.mock('./App', () => ({ App: () => 'Mirelo' }));
 
-test('there is a root view at once, and the app in it when its databases are there', async () => {
+test('there is a root view at once, and the app in it when its fonts are there', async () => {
   require('./entry');
   const Root = jest.mocked(registerRootComponent).mock.calls[0]?.[0];
   if (!Root) throw new Error('A phone finds nothing to draw');
   await act(async () => void render(<Root />));
   expect(screen.queryByText('Mirelo')).toBeNull();
-  await act(async () => mockOpenDatabases());
+  await act(async () => mockRegisterFonts());
   expect(screen.getByText('Mirelo')).toBeTruthy();
 });

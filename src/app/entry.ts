@@ -2,21 +2,26 @@ import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
 import { registerBackgroundHandlers } from '@/notifications/pushIntake';
 import { prepareDatabases } from '@/platform/database/sqlite';
+import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
+import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { installTokenRefresher } from '@/services/session/tokens';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
 import { App } from './App';
 import { followOtherTabs } from './account/otherTabs';
 import { registerSignOutSteps } from './account/signOutSteps';
+import { preloadForRestoredSession } from './boot/SignedInApp';
 import { lazyScreen } from './routes/lazyScreen';
 
 installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();
 followOtherTabs();
+preloadForRestoredSession();
+void registerBackgroundHandlers();
+// No screen needs a database, and in a browser its engine would hold up the first one.
+nativeSplash.onHidden(() => void runAfterInteractions(prepareDatabases));
 
-const databases = prepareDatabases();
-void registerBackgroundHandlers(databases);
-const ready = Promise.allSettled([databases, registerFonts()]);
+const ready = Promise.allSettled([registerFonts()]);
 
 // A phone draws the root view as soon as this file has run, and fails without one.
 registerRootComponent(

@@ -1,4 +1,5 @@
 import { isScript } from '@/components/webView/openLink';
+import { prepareDatabases } from '@/platform/database/sqlite';
 import { notificationLogger } from '@/platform/diagnostics/logger';
 import { appLinks } from '@/platform/links/appLinks';
 import { notificationShortcut } from '@/platform/notifications/conversationShortcuts';
@@ -34,10 +35,10 @@ import { registerFCMToken } from './pushToken';
  * Handles what arrives outside the app, from the first moment of a start. `storesReady` holds it
  * back until its events can be recorded. Resolves when the messages of a closed app are dealt with.
  */
-export function registerBackgroundHandlers(storesReady: Promise<void>): Promise<void> {
+export function registerBackgroundHandlers(): Promise<void> {
   localNotifications.setBackgroundEventHandler(handleNotificationEvent);
   return pushMessaging.setBackgroundHandler(async (message) => {
-    await storesReady;
+    await prepareDatabases();
     await handleBackgroundNotification(message);
   });
 }

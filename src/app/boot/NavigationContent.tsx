@@ -18,9 +18,6 @@ import { SignedInApp } from './SignedInApp';
 import { useBootConfigError } from './useBootConfigError';
 import { useBootDiagnostics } from './useBootDiagnostics';
 
-// It is on its way while the session is restored.
-if (useAuthStore.getState().isAuthenticated) SignedInApp.preload();
-
 /** Holds the app's screens back until it is known which one comes first. */
 export function NavigationContent() {
   useEffect(() => followAnalyticsIdentity({ initializeOnboarding }), []);

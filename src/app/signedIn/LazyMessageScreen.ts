@@ -1,4 +1,5 @@
 import { lazyScreen } from '@/app/routes/lazyScreen';
+import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 
 /** The first tab has drawn its content by then. */
@@ -10,6 +11,12 @@ export const LazyMessageScreen = lazyScreen(
 
 /** Nearly every visit opens a chat, so its code loads while the tabs rest. Returns the way to call that off. */
 export function preloadMessageScreen(): () => void {
-  const timer = setTimeout(() => runAfterInteractions(LazyMessageScreen.preload), PRELOAD_AFTER_MS);
-  return () => clearTimeout(timer);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stopWaiting = nativeSplash.onHidden(() => {
+    timer = setTimeout(() => runAfterInteractions(LazyMessageScreen.preload), PRELOAD_AFTER_MS);
+  });
+  return () => {
+    stopWaiting();
+    clearTimeout(timer);
+  };
 }

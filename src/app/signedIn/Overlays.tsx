@@ -1,10 +1,15 @@
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
-import { FloatingVideoPlayerHost } from '@/components/floatingVideo/FloatingVideoPlayerHost';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { lazyView } from '@/components/loader/lazyView';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
 import { PaymentSuccessOverlayHost } from '@/screens/home/streaks/PaymentSuccessOverlayHost';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
+
+const FloatingVideoPlayerHost = lazyView(
+  async () =>
+    (await import('@/components/floatingVideo/FloatingVideoPlayerHost')).FloatingVideoPlayerHost,
+);
 
 const WITHOUT_VIDEO: readonly string[] = [
   ROOT_STACK_SCREENS.SEARCH_OVERLAY,

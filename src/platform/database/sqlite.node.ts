@@ -11,6 +11,14 @@ export async function prepareDatabases(): Promise<void> {
   // The file is read when it is opened.
 }
 
+export function areDatabasesPrepared(): boolean {
+  return true;
+}
+
+export function whenDatabasesPrepared(work: () => void): void {
+  work();
+}
+
 export function openDatabase(name: string, directory = databaseDirectory): SqlDatabase {
   mkdirSync(directory, { recursive: true });
   const connection = new Database(join(directory, name));

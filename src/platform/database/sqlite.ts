@@ -14,6 +14,15 @@ export async function prepareDatabases(): Promise<void> {
   // Phones read the file when it is opened.
 }
 
+export function areDatabasesPrepared(): boolean {
+  return true;
+}
+
+/** Runs the work as soon as databases can be opened, in the order of the calls. */
+export function whenDatabasesPrepared(work: () => void): void {
+  work();
+}
+
 /** Throws when the file cannot be opened. */
 export function openDatabase(name: string, directory?: string): SqlDatabase {
   const connection = openDatabaseSync(name, undefined, directory);

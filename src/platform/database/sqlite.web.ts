@@ -17,9 +17,6 @@ import {
 /** How long changes gather before they are saved. */
 const SAVE_DELAY_MS = 250;
 
-/** How long a slow network may hold up the start of the app. */
-const LONGEST_WAIT_MS = 3000;
-
 export const databaseDirectory = undefined;
 
 /** Undefined while it is loading, null when it cannot be had. */
@@ -27,21 +24,25 @@ let engine: SqlJsStatic | null | undefined;
 let savedFiles = new Map<string, Uint8Array>();
 const openDatabases = new Map<string, OpenDatabase>();
 
-/** Begins with the page, so that it goes on while the other modules of the app are set up. */
-const loading = loadDatabases();
+let loading: Promise<void> | undefined;
+const waitingWork: (() => void)[] = [];
 
 /**
- * Databases live in memory, so that statements are synchronous. This waits for their engine and for
- * what earlier visits saved. Until both are there, `openDatabase` throws an SQLITE_BUSY error.
+ * Databases live in memory, so that statements are synchronous. This loads their engine and what
+ * earlier visits saved. Until both are there, `openDatabase` throws an SQLITE_BUSY error.
  */
 export function prepareDatabases(): Promise<void> {
-  return new Promise((resolve) => {
-    const limit = setTimeout(resolve, LONGEST_WAIT_MS);
-    loading.then(() => {
-      clearTimeout(limit);
-      resolve();
-    });
-  });
+  loading ??= loadDatabases();
+  return loading;
+}
+
+export function areDatabasesPrepared(): boolean {
+  return engine !== undefined;
+}
+
+export function whenDatabasesPrepared(work: () => void): void {
+  if (areDatabasesPrepared()) work();
+  else waitingWork.push(work);
 }
 
 export function openDatabase(name: string): SqlDatabase {
@@ -64,6 +65,8 @@ class OpenDatabase implements SqlDatabase {
     if (engine === null) throw new SqliteMissingError('The database engine could not be loaded.');
     if (!engine) throw new Error('SQLITE_BUSY: the database engine is not loaded yet.');
     this.connection = new engine.Database(savedFiles.get(name));
+    // The write-ahead log lies in memory too, and would grow to 4 MB.
+    this.connection.exec('PRAGMA wal_autocheckpoint = 16');
   }
 
   exec(sql: string): void {
@@ -155,6 +158,7 @@ async function loadDatabases(): Promise<void> {
     engine = null;
     storageLogger.error('The database engine could not be loaded:', error);
   }
+  for (const work of waitingWork.splice(0)) work();
 }
 
 async function loadEngine(): Promise<SqlJsStatic> {

@@ -47,6 +47,7 @@ export const MMKV_KEYS = {
   CLIENT_EVENTS_SESSION_ID: 'client_events_session_id',
   CLIENT_EVENTS_SESSION_LAST_ACTIVE_AT: 'client_events_session_last_active_at',
   CLIENT_EVENTS_USER_ID: 'client_events_user_id',
+  CLIENT_EVENTS_EARLY: 'client_events_early',
 } as const;
 
 export function getItem(key: string): string | null {

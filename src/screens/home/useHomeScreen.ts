@@ -3,7 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { useHeaderMetrics } from '@/components/header/headerMetrics';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
-import { useReportFullyDrawnWhenReady } from '@/platform/launchScreen/nativeSplash';
+import {
+  useReportFullyDrawnWhenReady,
+  useSplashHidden,
+} from '@/platform/launchScreen/nativeSplash';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, SCREEN_SLUGS } from '@/services/analytics/events';
 import { useScreenRecording } from '@/services/analytics/screenRecording';
@@ -37,7 +40,7 @@ export function useHomeScreen() {
   const isCollapsible = useIsHomeCollapsibleChromeEnabled();
   const metrics = useHeaderMetrics();
   const layout = chromeLayout(metrics);
-  const BannerView = useBannerView(!isRootGuardVisible);
+  const BannerView = useBannerView(useSplashHidden() && !isRootGuardVisible);
   const canDrawBanner = !isRootGuardVisible && BannerView !== undefined;
   const { bannerScrollY } = useTabBarVisibility();
   const banner = useHomeStreakBanner(bannerScrollY, layout.pushMax, canDrawBanner);

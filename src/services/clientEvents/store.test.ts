@@ -16,6 +16,7 @@ import {
   openDatabase,
   SCHEMA_VERSION,
 } from './database';
+import type { RecordedEvent } from './earlyEvents';
 import {
   ackBatch,
   type ClientEventRow,
@@ -26,7 +27,6 @@ import {
   deleteUserRows,
   enforceCap,
   insert,
-  type RecordedEvent,
   releaseBatch,
   releaseBatchNoPenalty,
   SELECT_DUE,
@@ -290,4 +290,21 @@ describe('the file', () => {
     open.mockRestore();
     closeClientEventsDb();
   });
+});
+
+test('what is written before a browser has its database is done afterwards, in order', () => {
+  const waiting: (() => void)[] = [];
+  const prepared = jest.spyOn(sqlite, 'areDatabasesPrepared').mockReturnValue(false);
+  const when = jest
+    .spyOn(sqlite, 'whenDatabasesPrepared')
+    .mockImplementation((work) => void waiting.push(work));
+  add({ user_id: 'deleted' });
+  add();
+  deleteUserRows('deleted');
+  expect(countUserRows(USER)).toBe(0);
+
+  prepared.mockRestore();
+  when.mockRestore();
+  for (const work of waiting) work();
+  expect([countUserRows(USER), countUserRows('deleted')]).toEqual([1, 0]);
 });

@@ -1,24 +1,15 @@
+import { areDatabasesPrepared, whenDatabasesPrepared } from '@/platform/database/sqlite';
 import type { ClientEventsConfig } from './config';
 import { getClientEventsConfig } from './config';
 import { type DatabaseHandle, getClientEventsDb } from './database';
+import { keepEarlyEvent, type RecordedEvent, takeEarlyEvents } from './earlyEvents';
 import { logClientEventsErrorOnce } from './reportOnce';
 import { utf8ByteLength } from './utf8';
 import { uuidv7 } from './uuidv7';
 
 // The durable queue of client events. Every operation is synchronous and never throws: a failure
-// is reported once and gives the neutral result.
-
-/** An event as recording hands it over. */
-export interface RecordedEvent {
-  event_id: string;
-  user_id: string;
-  event_name: string;
-  event_type: string;
-  created_at: number;
-  context_json: string;
-  props_json: string;
-  priority: number;
-}
+// is reported once and gives the neutral result. A browser gets its database after the first screen:
+// until then the queue reads as empty, and what is written waits.
 
 export interface ClientEventRow extends RecordedEvent {
   /** Insertion order. */
@@ -38,6 +29,7 @@ export interface Lease {
 }
 
 export function insert(event: RecordedEvent): boolean {
+  if (!areDatabasesPrepared()) return keepEarlyEvent(event);
   return attempt('insert', false, (db) => {
     db.statement(
       `INSERT INTO client_events (event_id, user_id, event_name, event_type, created_at,
@@ -147,6 +139,7 @@ export function deletePendingEvent(eventId: string): number {
 }
 
 export function deleteUserRows(userId: string): number {
+  if (!areDatabasesPrepared()) whenDatabasesPrepared(() => deleteUserRows(userId));
   return change('delete_user_rows', 'DELETE FROM client_events WHERE user_id = ?', userId);
 }
 
@@ -170,9 +163,10 @@ export function enforceCap(maxRows: number): number {
 }
 
 function attempt<T>(tag: string, neutral: T, work: (db: DatabaseHandle) => T): T {
-  const db = getClientEventsDb();
+  const db = areDatabasesPrepared() && getClientEventsDb();
   if (!db) return neutral;
   try {
+    for (const event of takeEarlyEvents()) insert(event);
     return work(db);
   } catch (error) {
     logClientEventsErrorOnce(tag, error);

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { whenDatabasesPrepared } from '@/platform/database/sqlite';
 import { appState } from '@/platform/lifecycle/appState';
 import { MMKV_KEYS, storage } from '@/platform/storage/storage';
 import { useAuthStore } from '@/services/session/authStore';
@@ -20,8 +21,14 @@ export function useClientEventsDispatcher(): void {
   }, [userId]);
 
   useEffect(() => {
-    startClientEventsDispatcher(getClientEventsUserId);
-    return stopClientEventsDispatcher;
+    let isWanted = true;
+    whenDatabasesPrepared(() => {
+      if (isWanted) startClientEventsDispatcher(getClientEventsUserId);
+    });
+    return () => {
+      isWanted = false;
+      stopClientEventsDispatcher();
+    };
   }, []);
 
   useEffect(followAppState, []);

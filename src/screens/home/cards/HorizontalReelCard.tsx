@@ -16,6 +16,8 @@ interface HorizontalReelCardProps {
   item: HomeItem;
   width: number;
   isActive: boolean;
+  /** Another screen lies over its row. */
+  isCovered?: boolean;
   onPress?: (item: HomeItem) => void;
   showTitle?: boolean;
   maxTitleLines?: number;
@@ -29,6 +31,7 @@ export const HorizontalReelCard = memo(
   ReelCard,
   (before, after) =>
     before.isActive === after.isActive &&
+    before.isCovered === after.isCovered &&
     before.item.id === after.item.id &&
     before.width === after.width,
 );
@@ -37,6 +40,7 @@ function ReelCard({
   item,
   width,
   isActive,
+  isCovered = false,
   onPress,
   showTitle = false,
   maxTitleLines = 2,
@@ -63,7 +67,7 @@ function ReelCard({
           <Video
             url={url}
             poster={item.video_thumbnail || item.avatar || item.image}
-            isPaused={!isActive}
+            isPaused={!isActive || isCovered}
             isMuted
             repeat
             buffering={tierBuffering(deviceTier)}

@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { TabView } from '@/components/tabView/TabView';
 import type { TabBarInputs } from '@/components/tabView/types';
+import { useSplashHidden } from '@/platform/launchScreen/nativeSplash';
 import { type Chrome, TabStripOverlay } from '../chrome/chromeBoxes';
 import { useSceneBannerReserve } from '../chrome/useSceneBannerReserve';
 import { TabScene, type TabSceneHandle, type TabSceneProps } from '../scene/TabScene';
@@ -36,7 +37,7 @@ export function HomeTabs({
   const width = useColumnWidth();
   const [stripHeight, setStripHeight] = useState(0);
   // The neighbours are drawn after the first tab, which need not wait for them.
-  const preloadDistance = useDeferredValue(1, 0);
+  const preloadDistance = useDeferredValue(useSplashHidden() ? 1 : 0, 0);
 
   const renderTabBar = (inputs: TabBarInputs<HomeTabRoute>) =>
     chrome.isCollapsible ? (

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
@@ -24,6 +25,7 @@ export function HorizontalReelGridWidget({
   const width = CARD_SHARE_OF_COLUMN * useColumnWidth();
   const stride = width + GAP;
   const deviceTier = useDeviceTier();
+  const isFocused = useIsFocused();
   const [activeIndex, setActiveIndex] = useState(0);
 
   const cardAt = (offset: number) => {
@@ -74,6 +76,7 @@ export function HorizontalReelGridWidget({
             item={item}
             width={width}
             isActive={index === activeIndex}
+            isCovered={!isFocused}
             deviceTier={deviceTier}
             onPress={onItemPress}
           />
