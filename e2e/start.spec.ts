@@ -21,11 +21,11 @@ signedInTest(
     const chats = page.getByRole('tab', { name: 'Chats' });
     await chats.waitFor();
     await context.setOffline(true);
-    await expect(page.getByText("You're offline")).toBeInViewport({ ratio: 1 });
+    await expect(page.getByText("You're offline", { exact: true })).toBeInViewport({ ratio: 1 });
     await chats.click();
     await expect(chats).toHaveAttribute('aria-selected', 'true');
     await context.setOffline(false);
-    await expect(page.getByText("You're offline")).not.toBeInViewport();
+    await expect(page.getByText("You're offline", { exact: true })).not.toBeInViewport();
   },
 );
 

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/app/routes/lazyScreen';
-import { resolveMainTabs } from '@/app/signedIn/mainTabs';
+import { resolveMainTabs } from '@/app/signedIn/tabs/mainTabs';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { initializeAppVersion } from '@/services/api/requestHeaders';
 import { homeTabsQueryOptions } from '@/services/home/homeTabsQuery';
