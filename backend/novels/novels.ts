@@ -53,10 +53,11 @@ function wireRowOf({ content = '', ...row }: NovelRow, index: number, origin: st
 
 function wireNovelOf(bot: Bot, written: WrittenNovel, creator: User | null, origin: string) {
   const { id, name, slug } = bot;
-  const bare = { id, name, slug, avatar: mediaUrl(origin, bot.avatar) };
-  if (written.isBare) return bare;
   return {
-    ...bare,
+    id,
+    name,
+    slug,
+    avatar: mediaUrl(origin, bot.avatar),
     share_text: `Read ${name} on Mirelo: ${origin}/k/read/${slug}`,
     bot_link: `app://mirelo/chat/${slug}`,
     creator: creator && {

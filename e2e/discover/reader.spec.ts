@@ -1,4 +1,5 @@
 import { expect, signedInTest as test } from '../fixtures';
+import { malformAnswers } from '../restFaults';
 import { scrollUntil } from './scrollUntil';
 
 test('a novel is read from a former slug to its end, and leads into the chat', async ({ page }) => {
@@ -38,6 +39,8 @@ test('a novel is read from a former slug to its end, and leads into the chat', a
 });
 
 test('a bare novel ends in its own chat, whatever its link says', async ({ page }) => {
+  const novel = { id: 1, name: 'The Moon Rabbit', slug: 'the-moon-rabbit' };
+  await malformAnswers(page, /\/novel\//, (real) => ({ ...real, novel }));
   await page.goto('/k/read/the-moon-rabbit?bot_link=app://mirelo/chat/lord-vesper&creator=x');
   const start = page.getByRole('button', { name: 'Chat with The Moon Rabbit' });
   await scrollUntil(page.getByTestId('read_list'), start);

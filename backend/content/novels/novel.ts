@@ -12,6 +12,4 @@ export interface WrittenNovel {
   actors?: Record<number, { name: string; text_colour: string }>;
   footer?: { header?: string; closing_text?: string };
   cta_label?: string;
-  /** It is sent without its creator, its counts and its link. */
-  isBare?: true;
 }

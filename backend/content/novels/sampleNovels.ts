@@ -4,7 +4,6 @@ import type { WrittenNovel } from './novel';
 
 export const WRITTEN_NOVELS: ReadonlyMap<string, WrittenNovel> = new Map([
   ['the-last-lighthouse', LIGHTHOUSE_NOVEL],
-  ['the-moon-rabbit', { isBare: true, footer: {} }],
 ]);
 
 /** Slugs that were shared before a novel was renamed, with the present ones. */

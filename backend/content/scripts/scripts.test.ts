@@ -78,9 +78,11 @@ function endingsOf(script: ChallengerScript): Set<string> {
   return new Set([right, () => 'Marmalade', () => 'A hint, please'].map((way) => endingBy(way)));
 }
 
-test('every picture and sound exists, but those that are meant to be missing', () => {
-  const paths = JSON.stringify([SCRIPTS, EVERY_KIND]).match(/\/media\/[\w./-]+/g) ?? [];
+test('every picture and sound exists, but those that a cue shows as missing', () => {
+  const pathsIn = (lines: unknown) => JSON.stringify(lines).match(/\/media\/[\w./-]+/g) ?? [];
+  const cued = pathsIn(EVERY_KIND).filter((file) => !file.includes('missing'));
+  const paths = [...pathsIn(SCRIPTS), ...cued];
   const isLost = (file: string) => !existsSync(path.join(__dirname, '..', file));
   expect(paths.length).toBeGreaterThan(0);
-  expect(paths.filter((file) => isLost(file) && !file.includes('missing'))).toEqual([]);
+  expect(paths.filter(isLost)).toEqual([]);
 });

@@ -60,14 +60,7 @@ export const KABIR: CompanionScript = {
     ),
     onRequest(
       'song, radio, music',
-      [
-        {
-          content: 'I taped you a song off the radio, though the damp may have got into it.',
-          modality: 'audio',
-          media_url: '/media/sounds/missing.mp3',
-          duration: 21_000,
-        },
-      ],
+      'I taped you a song off the radio, but the damp has got into it.',
       'My radio gets one station, and only if the sugar tin stands on it.',
       'The old film songs knew something. Nobody in them ever has an umbrella.',
     ),

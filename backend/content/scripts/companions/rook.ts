@@ -75,12 +75,7 @@ export const ROOK: CompanionScript = {
       'picture, photo, view',
       [show(picture('airship'), 'That is us on the right. The one on the left is a creditor.')],
       [show(picture('palace'))],
-      [
-        show(
-          picture('missing'),
-          'And here is the Invisible Isle. I am told that it never comes out.',
-        ),
-      ],
+      'I took one of the Invisible Isle. I am told that it never comes out.',
     ),
     on(
       'plan',

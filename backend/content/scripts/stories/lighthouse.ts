@@ -64,7 +64,7 @@ export const LIGHTHOUSE: StoryScript = {
       ],
     },
     {
-      say: '# Keeper\'s log\n\n## 9 November\n\n### Middle watch\n\n> Wind north-west, violent. Keeper down with fever. **The child** has the lamp.\n\n1. Oil filled\n2. Clockwork wound\n3. ~~Light shown all night~~\n\n| Time | Lamp |\n| --- | --- |\n| 23:00 | burning |\n| 00:20 | *dark* |\n| 00:31 | burning |\n\n---\n\nTucked between the pages:\n\n- a slip marked `... -`\n- a leaflet on [signalling by lamp](https://en.wikipedia.org/wiki/Signal_lamp)\n- two photographs, one ruined by salt\n\n```\nELEVEN MINUTES\n```\n\n![The tower that winter](/media/pictures/lighthouse-tall.webp?slow)\n\n![The crew of the Marigold](/media/pictures/missing.webp)\n\n"I was twelve," says Isla. "I fell asleep."',
+      say: '# Keeper\'s log\n\n## 9 November\n\n### Middle watch\n\n> Wind north-west, violent. Keeper down with fever. **The child** has the lamp.\n\n1. Oil filled\n2. Clockwork wound\n3. ~~Light shown all night~~\n\n| Time | Lamp |\n| --- | --- |\n| 23:00 | burning |\n| 00:20 | *dark* |\n| 00:31 | burning |\n\n---\n\nTucked between the pages:\n\n- a slip marked `... -`\n- a leaflet on [signalling by lamp](https://en.wikipedia.org/wiki/Signal_lamp)\n- a photograph, stained by salt\n\n```\nELEVEN MINUTES\n```\n\n![The tower that winter](/media/pictures/lighthouse-tall.webp?slow)\n\n"I was twelve," says Isla. "I fell asleep."',
       retold: [
         'The entry is in round, careful, twelve-year-old letters:\n\n> 00:20, lamp dark. 00:31, lamp lit. **I only shut my eyes.**\n\n"Grandfather had a fever," says Isla. "So it was me."',
       ],
