@@ -10,7 +10,8 @@ test('the chat’s menu opens its play guide, and every way back leads to the ch
 }) => {
   await openChat(page, 'zoya-case-no-9');
   const guide = page.getByTestId('play_guide_screen');
-  for (const close of [() => guide.getByRole('button').last().click(), () => page.goBack()]) {
+  const gotIt = () => guide.getByRole('button').last().click();
+  for (const close of [gotIt, () => page.goBack(), () => page.reload()]) {
     await page.getByTestId('chat_header_menu').click();
     await page.getByTestId('menu_item_play_guide').click();
     await expect(guide).toBeVisible();

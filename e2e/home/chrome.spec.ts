@@ -47,6 +47,11 @@ test.describe('with a mouse', () => {
       .getByRole('button', { name: /Hero 5/ })
       .press('PageDown');
     await expectCollapse(page, 1);
+
+    const homeTab = page.getByRole('tab', { name: 'Home' });
+    await homeTab.focus();
+    await expectCollapse(page, 0);
+    await expect(homeTab).toBeInViewport();
   });
 });
 

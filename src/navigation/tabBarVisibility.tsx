@@ -31,6 +31,8 @@ export interface TabBarVisibility {
   isSnapping: SharedValue<boolean>;
   /** Shows the chrome again, at once. */
   resetChrome(): void;
+  /** Brings it back over a feed that stays where it is: the keyboard's focus has entered it. */
+  revealChrome(): void;
   /** Lets another home top tab write; the chrome stays where it is. */
   setActiveWriter(index: number): void;
 }
@@ -75,6 +77,12 @@ export function TabBarVisibilityProvider({ children }: { children: ReactNode }) 
     resetChrome() {
       cancelAnimation(progress);
       for (const value of [progress, chromeProgress, scrollY, accumulated]) value.set(0);
+      isSnapping.set(false);
+    },
+    revealChrome() {
+      cancelAnimation(progress);
+      progress.set(0);
+      accumulated.set(0);
       isSnapping.set(false);
     },
     setActiveWriter(index) {

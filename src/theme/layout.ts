@@ -6,6 +6,7 @@ export const TAB_BAR_HEIGHT = 60;
 export const TAB_BAR_HEIGHT_IOS = 38;
 export const CHAT_HEADER_HEIGHT = 50;
 export const CHAT_HEADER_HEIGHT_IOS = 44;
+export const OFFLINE_RIBBON_HEIGHT = 38;
 export const MAX_INPUT_HEIGHT = 100;
 export const DEFAULT_CTA_HEIGHT = S(44);
 export const HEADER_PADDING_OFFSET_iOS = S(6);

@@ -11,7 +11,7 @@ import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
-import { HEADER_HEIGHT } from '@/theme/layout';
+import { HEADER_HEIGHT, OFFLINE_RIBBON_HEIGHT } from '@/theme/layout';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
 
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    paddingVertical: 10,
+    minHeight: OFFLINE_RIBBON_HEIGHT,
     paddingHorizontal: 16,
     backgroundColor: theme.colors.error,
   },

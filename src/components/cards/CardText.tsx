@@ -55,7 +55,7 @@ export function CardText({
           {tags.map(({ label }) => label).join(' · ')}
         </Text>
       )}
-      {creator && (
+      {creator && Boolean(creator.name) && (
         <View style={styles.creator}>
           <OptimizedImage uri={creator.avatar} style={styles.creatorAvatar} />
           <View style={styles.creatorText}>

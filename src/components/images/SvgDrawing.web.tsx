@@ -8,7 +8,7 @@ export function SvgDrawing({ markup, height, scale, onError }: SvgDrawingProps) 
       draggable={false}
       src={`data:image/svg+xml;charset=utf-8,${encodeURIComponent(markup)}`}
       onError={onError}
-      style={{ height, transform: `scale(${scale})` }}
+      style={{ height, maxWidth: '100%', objectFit: 'contain', transform: `scale(${scale})` }}
     />
   );
 }

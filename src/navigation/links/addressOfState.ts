@@ -49,7 +49,10 @@ export function addressOfState(state: State): string {
 }
 
 function focusedRoute(state: State): { name: string; params: NamedParams } {
-  const route = state.routes[state.index ?? state.routes.length - 1];
+  // No address can open a play guide, so it keeps that of its chat.
+  const route = state.routes
+    .slice(0, (state.index ?? state.routes.length) + 1)
+    .findLast(({ name }) => name !== ROOT_STACK_SCREENS.PLAY_GUIDE);
   if (route?.state) return focusedRoute(route.state);
   const params: NamedParams = route?.params ?? {};
   // A navigator that is still to come has its screen among the parameters.

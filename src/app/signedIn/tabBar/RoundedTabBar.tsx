@@ -24,7 +24,7 @@ export function RoundedTabBar({
   ...barProps
 }: RoundedTabBarProps) {
   const { bottom } = useSafeAreaInsets();
-  const { chromeProgress, resetChrome } = useTabBarVisibility();
+  const { chromeProgress, resetChrome, revealChrome } = useTabBarVisibility();
   const [width, setWidth] = useState(0);
   const height = useSharedValue(0);
 
@@ -45,6 +45,7 @@ export function RoundedTabBar({
         { borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
         slideStyle,
       ]}
+      onFocus={revealChrome}
       onLayout={({ nativeEvent: { layout } }) => {
         setWidth(layout.width);
         height.set(layout.height);

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useOfflineStatus } from '@/services/networkStatus';
+import { OFFLINE_RIBBON_HEIGHT } from '@/theme/layout';
 import { ChatInputSection } from '../composer/ChatInputSection';
 import { RISE_FROM_BELOW, useKaraokeEntryStyle } from '../karaoke/useKaraokeEntryStyle';
 import type { MessageScreenModel } from './useMessageScreen';
@@ -38,8 +40,17 @@ export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
           onBulbEngage={scrolling.following.onBulbEngage}
         />
       </Animated.View>
+      <RibbonRoom />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ hiddenComposer: { opacity: 0 } });
+/** Lifts the composer over the app's offline ribbon, since lines can still be written. */
+function RibbonRoom() {
+  return useOfflineStatus().isOffline && <View style={styles.ribbonRoom} />;
+}
+
+const styles = StyleSheet.create({
+  hiddenComposer: { opacity: 0 },
+  ribbonRoom: { height: OFFLINE_RIBBON_HEIGHT },
+});

@@ -15,7 +15,7 @@ export function useEditProfile(opening: UserConfig | null) {
   const goBack = useScreenBack(MAIN_TAB_SCREENS.PROFILE);
   const cachedAvatar = useUserConfigQuery().userConfig?.user?.avatar;
   const [base, setBase] = useState(opening);
-  const [fields, setFields] = useState(() => fieldsOf(opening?.user));
+  const [fields, setFields] = useState(() => fieldsOf((opening ?? getCachedUserConfig())?.user));
   const [isSaving, setIsSaving] = useState(false);
 
   useEffect(() => {

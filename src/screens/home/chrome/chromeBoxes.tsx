@@ -34,7 +34,7 @@ export function StatusBarBackdrop({ chrome: { layout, banner } }: { chrome: Chro
 }
 
 export function HeaderBox({ chrome: { isCollapsible, layout, banner }, children }: BoxProps) {
-  const { chromeProgress } = useTabBarVisibility();
+  const { chromeProgress, revealChrome } = useTabBarVisibility();
   const { bannerPush, resync } = banner;
   const { collapseDistance, headerLiftMax } = layout;
   const moving = useAnimatedStyle(() => {
@@ -51,6 +51,7 @@ export function HeaderBox({ chrome: { isCollapsible, layout, banner }, children 
   return (
     <Animated.View
       testID="home_header"
+      onFocus={revealChrome}
       pointerEvents="box-none"
       style={[
         styles.header,

@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.background,
   },
   content: { paddingHorizontal: S(16) },
-  tab: { paddingTop: 13, paddingBottom: 6, marginRight: S(28) },
+  // The header lies over the strip's top edge, and would hide the focus ring there.
+  tab: { minHeight: 43, marginTop: 5, paddingTop: 8, paddingBottom: 6, marginRight: S(28) },
   label: { flexDirection: 'row', alignItems: 'center', gap: S(6) },
   indicator: {
     height: S(3),

@@ -11,6 +11,8 @@ type SidewaysRowProps<Item> = Omit<FlashListProps<Item>, 'data' | 'horizontal' |
   };
 
 const STAYS_AT_OFFSET = { disabled: true };
+/** The row clips its content, and a card's focus ring lies outside the card. */
+const RING_ROOM = 4;
 
 /** A section's row of cards: it recycles them, keeps its place, and a mouse can drag it. */
 export function SidewaysRow<Item>({
@@ -34,6 +36,7 @@ export function SidewaysRow<Item>({
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
+      style={styles.row}
       contentContainerStyle={styles.content}
       maintainVisibleContentPosition={STAYS_AT_OFFSET}
       renderScrollComponent={renderScroller}
@@ -47,5 +50,6 @@ export function SidewaysRow<Item>({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: theme.spacing.md },
+  row: { marginVertical: -RING_ROOM },
+  content: { paddingHorizontal: theme.spacing.md, paddingVertical: RING_ROOM },
 });
