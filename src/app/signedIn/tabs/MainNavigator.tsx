@@ -2,6 +2,7 @@ import {
   type BottomTabBarButtonProps,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/app/routes/lazyScreen';
@@ -132,7 +133,7 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
           {routes.map((name) => {
             const tab = TABS[name];
             if (!tab) return null;
-            const { label, Icon, component, Button } = tab;
+            const { label, Icon, component, Button = PlatformPressable } = tab;
             return (
               <Tab.Screen
                 key={name}
@@ -141,7 +142,7 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
                 options={{
                   tabBarLabel: label,
                   tabBarAccessibilityLabel: label,
-                  tabBarButton: Button && ((props) => <Button {...props} />),
+                  tabBarButton: (props) => <Button {...props} style={[props.style, styles.tab]} />,
                   tabBarIcon: (props) => <Icon {...props} />,
                 }}
               />
@@ -191,6 +192,8 @@ function NeverShown() {
 }
 
 const styles = StyleSheet.create({
+  // Inside the tab: the bar would cut the focus ring off.
+  tab: { outlineOffset: -3 },
   bar: { height: BAR_HEIGHT, borderTopWidth: 0, backgroundColor: theme.colors.background },
   icon: { width: '100%', height: '100%' },
   empty: { flex: 1, backgroundColor: theme.colors.background },
