@@ -304,6 +304,21 @@ test('a voice message is served as what it is, and goes with its chat', async ()
   expect((await fetch(media_url)).status).toBe(404);
 });
 
+test('every line, voice message, story forward and regeneration counts towards the streak', async () => {
+  const app = appOf('ishaan');
+  const counting = jest.spyOn(backend.deps.streaks, 'countMessages');
+  const { s3_key } = await app.upload(WEBM);
+
+  await app.say(MEERA, 'Hello', 'Any tea?');
+  await app.ask('chat:regenerateMessage', { slug: MEERA });
+  await app.ask('chat:message', { slug: MEERA, s3_key, modality: 'audio', duration: 1200 });
+  await app.ask('chat:message', { slug: STORY, user_messages: [], story_forward_counter: 1 });
+  // Refused, and sent again by the app with a new token.
+  await app.say(MEERA, '/401');
+  await app.say('nobody', 'Hello');
+  expect(counting.mock.calls).toEqual([2, 1, 1, 1].map((count) => [app.user.userId, count]));
+});
+
 test('a message is read aloud once, and the history names its sound from then on', async () => {
   const app = appOf('ishaan');
   const message_id = messagesIn(await app.say(MEERA, '/rate'))[0]?.message_id;
