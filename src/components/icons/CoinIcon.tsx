@@ -1,6 +1,5 @@
-import { useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { ClipPath, Defs, G, Path } from 'react-native-svg';
+import Svg, { Path } from 'react-native-svg';
 
 export const COIN_PALETTES = {
   gold: { shadow: '#E1671A', face: '#FFED22', inner: '#FFBB00', rim: '#E1671A' },
@@ -21,9 +20,17 @@ const HEIGHT = 60;
 export const COIN_CENTRE = { x: 27.14, y: 28.25 };
 const THICKNESS = 2.71;
 
+const SHADOW = roundedHexagon(26.16, 7.8, THICKNESS);
 const FACE = roundedHexagon(26.16, 7.8);
 const INNER = roundedHexagon(22.85, 7.2);
-const EMBLEM = 'M34 73V49.5c0-7.6 9.6-10.8 14.2-4.7L60 60.5l11.8-15.7C76.4 38.7 86 41.9 86 49.5V73';
+/** Cut to the face and to the inner face. */
+const SHINE =
+  'M52.9 38.9 52.2 41.2 50.9 43.5 49 45.5 46.5 47.3 40.7 50.7 3.3 13.2 5.3 11 7.7 9.2 17.6 3.6ZM35.6 53.6 33.9 54.6 31.2 55.8 28.4 56.4 1 29V19Z';
+const RIM_LIGHT =
+  'M5.7 16.3 6.5 14.9 8.3 13 10.5 11.5 20.9 5.5 23.4 4.3 25.9 3.7H28.4L30.9 4.3 33.4 5.5 43.8 11.5 46 13 47.7 14.9 48.5 16.3 27.1 3.9Z';
+const EMBLEM_SHADOW = emblemAt(15.42, 35.56);
+const EMBLEM = emblemAt(17.02, 33.96);
+const PEN = { strokeWidth: 5.25, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 export function CoinIcon({ size = WIDTH, variant = 'gold', style }: CoinIconProps) {
   return (
@@ -39,54 +46,33 @@ export function CoinIcon({ size = WIDTH, variant = 'gold', style }: CoinIconProp
   );
 }
 
-/** The coin's layers in a box of 55 × 60 units, for use inside a drawing. */
+/**
+ * The coin's layers in a box of 55 × 60 units, for use inside a drawing. None is clipped or moved:
+ * a browser works through each clip and transform in every frame, and a list shows dozens of coins.
+ */
 export function CoinArtwork({ variant }: { variant: CoinVariant }) {
   const colors = COIN_PALETTES[variant];
-  const id = useId();
-  const faceClip = `coinFace${id}`;
-  const innerClip = `coinInner${id}`;
-
   return (
     <>
-      <Defs>
-        <ClipPath id={faceClip}>
-          <Path d={FACE} />
-        </ClipPath>
-        <ClipPath id={innerClip}>
-          <Path d={INNER} />
-        </ClipPath>
-      </Defs>
-      <Path d={FACE} fill={colors.shadow} transform={`translate(0 ${THICKNESS})`} />
+      <Path d={SHADOW} fill={colors.shadow} />
       <Path d={FACE} fill={colors.face} />
-      <G clipPath={`url(#${faceClip})`}>
-        <Path d="M-4 6 8-6 62 48 50 60ZM-8 20-3 15 45 63 40 68Z" fill="#FFFFFF" />
-      </G>
+      <Path d={SHINE} fill="#FFFFFF" />
       <Path d={INNER} fill={colors.inner} />
-      <G clipPath={`url(#${innerClip})`}>
-        <Path d={upperEdges(22.85)} stroke={colors.rim} strokeWidth={3.6} />
-      </G>
-      <Emblem color={colors.rim} x={0} y={0} />
-      <Emblem color="#FFFFFF" x={1.6} y={-1.6} />
+      <Path d={RIM_LIGHT} fill={colors.rim} />
+      <Path d={EMBLEM_SHADOW} stroke={colors.rim} {...PEN} />
+      <Path d={EMBLEM} stroke="#FFFFFF" {...PEN} />
     </>
   );
 }
 
-function Emblem({ color, x, y }: { color: string; x: number; y: number }) {
-  return (
-    <Path
-      d={EMBLEM}
-      stroke={color}
-      strokeWidth={12.5}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-      transform={`translate(${COIN_CENTRE.x - 0.8 + x - 60 * 0.42} ${COIN_CENTRE.y + 0.8 + y - 57.5 * 0.42}) scale(0.42)`}
-    />
-  );
+/** From the foot of its left leg. */
+function emblemAt(x: number, y: number): string {
+  return `M${x} ${y}v-9.87c0-3.19 4.03-4.54 5.96-1.97l4.96 6.59 4.96-6.59c1.93-2.57 5.96-1.22 5.96 1.97v9.87`;
 }
 
 /** Pointed at top and bottom; each corner is cut back along both of its edges and rounded. */
-function roundedHexagon(halfWidth: number, cut: number): string {
-  const corners = hexagonCorners(halfWidth);
+function roundedHexagon(halfWidth: number, cut: number, drop = 0): string {
+  const corners = hexagonCorners(halfWidth, COIN_CENTRE.y + drop);
   const curves = corners.map((corner, index) => {
     const before = towards(corner, corners.at(index - 1) ?? corner, cut);
     const after = towards(corner, corners[(index + 1) % corners.length] ?? corner, cut);
@@ -95,17 +81,12 @@ function roundedHexagon(halfWidth: number, cut: number): string {
   return `${curves.join('')}Z`;
 }
 
-function upperEdges(halfWidth: number): string {
-  const [top, right, , , , left] = hexagonCorners(halfWidth);
-  return `M${left}L${top}L${right}`;
-}
-
 /** Clockwise from the top. */
-function hexagonCorners(halfWidth: number): [number, number][] {
+function hexagonCorners(halfWidth: number, centreY: number): [number, number][] {
   const radius = halfWidth / Math.cos(Math.PI / 6);
   return Array.from({ length: 6 }, (_, index) => {
     const angle = (index * Math.PI) / 3;
-    return [COIN_CENTRE.x + radius * Math.sin(angle), COIN_CENTRE.y - radius * Math.cos(angle)];
+    return [COIN_CENTRE.x + radius * Math.sin(angle), centreY - radius * Math.cos(angle)];
   });
 }
 

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import fire from '@/assets/streaks/fire.webp';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Animation } from '@/components/lottie/Animation';
+import { OWN_LAYER } from '@/components/motion/ownLayer';
 import { flameAnimation } from './flameAnimation';
 
 interface StreakFlameProps {
@@ -16,7 +17,7 @@ export function StreakFlame({ size, style }: StreakFlameProps) {
   const box = [{ width: size, height: size }, style];
   if (size > LARGEST_FILMED) return <Animation source={flameAnimation} autoPlay loop style={box} />;
   return (
-    <View style={box}>
+    <View style={[box, OWN_LAYER]}>
       <OptimizedImage source={fire} style={StyleSheet.absoluteFill} />
     </View>
   );

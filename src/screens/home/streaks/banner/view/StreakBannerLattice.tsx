@@ -2,22 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   type DerivedValue,
-  Easing,
   useAnimatedReaction,
-  useAnimatedStyle,
   useSharedValue,
-  withDelay,
-  withRepeat,
-  withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { usePausableRepeat } from '@/components/motion/animated';
 import { OWN_LAYER } from '@/components/motion/ownLayer';
 import { S, V } from '@/platform/display/scaling';
 import { PUSH_OVERSHOOT } from '@/screens/home/chrome/bannerMotion';
 import { StreakBlurredCoin } from '@/screens/home/streaks/StreakBlurredCoin';
 import { LatticeLeft, LatticeRight } from './latticeLeaves';
 import { StreakBannerRays } from './StreakBannerRays';
+import { useBob } from './useBob';
 
 interface StreakBannerLatticeProps {
   topInset: number;
@@ -25,14 +20,11 @@ interface StreakBannerLatticeProps {
   isFocused: boolean;
 }
 
-const LEFT_AMP = V(4);
-const RIGHT_AMP = V(3);
+const LEFT_BOB = { amplitude: V(4), swingMs: 2400, delayMs: 0 };
+const RIGHT_BOB = { amplitude: V(3), swingMs: 3100, delayMs: 700 };
 /** Two thresholds, so that a push which hovers near one does not switch the coins on and off. */
 const VISIBLE_ON = V(20);
 const VISIBLE_OFF = V(10);
-
-const swing = (duration: number) =>
-  withRepeat(withTiming(1, { duration, easing: Easing.inOut(Easing.quad) }), -1, true);
 
 /** Rays, petals in two corners, and two coins that bob while somebody can see them. */
 export function StreakBannerLattice({
@@ -40,23 +32,9 @@ export function StreakBannerLattice({
   bannerVisual,
   isFocused,
 }: StreakBannerLatticeProps) {
-  const leftProgress = useSharedValue(-1);
-  const rightProgress = useSharedValue(-1);
-  const startBobbing = () => {
-    leftProgress.set(swing(2400));
-    rightProgress.set(withDelay(700, swing(3100)));
-  };
-  usePausableRepeat(startBobbing, [leftProgress, rightProgress], {
-    isFocused,
-    enabled: useIsPushedOut(bannerVisual),
-  });
-
-  const leftBob = useAnimatedStyle(() => ({
-    transform: [{ translateY: leftProgress.get() * LEFT_AMP }],
-  }));
-  const rightBob = useAnimatedStyle(() => ({
-    transform: [{ translateY: rightProgress.get() * RIGHT_AMP }],
-  }));
+  const isPushedOut = useIsPushedOut(bannerVisual);
+  const leftBob = useBob(LEFT_BOB, isPushedOut && isFocused);
+  const rightBob = useBob(RIGHT_BOB, isPushedOut && isFocused);
   const contentTop = PUSH_OVERSHOOT + topInset;
 
   return (

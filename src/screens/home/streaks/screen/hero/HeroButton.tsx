@@ -46,7 +46,7 @@ const ROUND = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } 
 
 function BellIcon() {
   return (
-    <Svg width={S(16)} height={S(16)} viewBox="0 0 24 24">
+    <Svg width={S(16)} height={S(16)} viewBox="0 0 24 24" style={styles.icon}>
       <Path
         {...ROUND}
         stroke={palette.white}
@@ -59,7 +59,7 @@ function BellIcon() {
 
 function ArrowIcon() {
   return (
-    <Svg width={S(16)} height={S(6)} viewBox="0 0 16 6">
+    <Svg width={S(16)} height={S(6)} viewBox="0 0 16 6" style={styles.icon}>
       <Path
         {...ROUND}
         stroke={palette.neutral[1000]}
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     borderColor: palette.white,
     backgroundColor: palette.white,
   },
+  icon: { flexShrink: 0 },
   dimmed: { opacity: 0.4 },
   reminder: { gap: S(16), borderColor: palette.neutral[500], backgroundColor: palette.transparent },
   label: { ...typographyTokens.body2Strong, flexShrink: 1, color: palette.neutral[1000] },

@@ -1,5 +1,5 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { InvertedList } from '@/components/invertedList/InvertedList';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import type { StreakItem } from '@/screens/home/streaks/api/streakRecords';
@@ -26,13 +26,24 @@ interface TimelineProps {
 /** The days from top to bottom. The list is made once its height is known, so it opens in place. */
 export function DailyStreakTimelineList(props: TimelineProps) {
   const [viewportHeight, setViewportHeight] = useState(0);
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    setViewportHeight(layout.height);
-    props.listProps.onViewportHeight(layout.height);
+  const viewportRef = useRef<View>(null);
+  const noteHeight = (height: number) => {
+    setViewportHeight(height);
+    props.listProps.onViewportHeight(height);
   };
 
+  // `onLayout` comes after the first frame, which would show no days.
+  const noteHeightRef = useLatest(noteHeight);
+  useLayoutEffect(() => {
+    noteHeightRef.current(Math.round(viewportRef.current?.getBoundingClientRect().height ?? 0));
+  }, [noteHeightRef]);
+
   return (
-    <View onLayout={measure} style={styles.viewport}>
+    <View
+      ref={viewportRef}
+      onLayout={({ nativeEvent }) => noteHeight(nativeEvent.layout.height)}
+      style={styles.viewport}
+    >
       {viewportHeight > 0 && <MeasuredTimeline {...props} viewportHeight={viewportHeight} />}
     </View>
   );
