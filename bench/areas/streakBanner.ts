@@ -10,8 +10,9 @@ import { printRows, type Row } from '../report';
 
 const SPRING_MS = 900;
 const HOLD_MS = 2500;
-/** Ends before the coins do, whose removal is a render. */
 const FLIGHT_MS = 1000;
+/** The screen and the layer, once, if the coins are gone before the count ends. */
+const REMOVAL_RENDERS = 2;
 
 const bannerOf = (page: Page) => page.getByTestId('streak_banner');
 
@@ -19,7 +20,11 @@ export async function run(bench: Bench): Promise<void> {
   printRows(`The streak banner, ${CPU_SLOWDOWN} × CPU slowdown`, [
     ...(await entranceAndTuck(bench)),
     framesRow('the coins fly', await duringFlight(bench, framesDuring)),
-    rendersRow('the coins fly', ofBanner(await duringFlight(bench, rendersDuring)), 0),
+    rendersRow(
+      'the coins fly',
+      ofBanner(await duringFlight(bench, rendersDuring)),
+      REMOVAL_RENDERS,
+    ),
   ]);
 }
 
