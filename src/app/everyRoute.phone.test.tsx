@@ -153,10 +153,13 @@ function layOut(): void {
   const views = screen.UNSAFE_root.findAll(
     ({ type, props }) => typeof type === 'string' && props.onLayout,
   );
-  for (const view of views.filter((one) => !laidOut.has(one))) {
-    laidOut.add(view);
-    act(() => view.props.onLayout({ nativeEvent: { layout }, persist() {} }));
-  }
+  // In one step: a render between two views may unmount the second.
+  act(() => {
+    for (const view of views.filter((one) => !laidOut.has(one))) {
+      laidOut.add(view);
+      view.props.onLayout({ nativeEvent: { layout }, persist() {} });
+    }
+  });
 }
 
 /** A phone build has no kit of Google's, so the test chooses the account in its place. */
