@@ -43,7 +43,7 @@ export function welcomePopup(user: User, bots: Catalogue, origin: string) {
     cards: [
       { icon_url: icon(origin, 'chat'), title: 'Chat', subtitle: 'Make new friends' },
       { icon_url: icon(origin, 'story'), title: 'Play', subtitle: 'Stories you steer' },
-      { icon_url: icon(origin, 'create'), title: 'Create', subtitle: 'Write your own' },
+      { icon_url: icon(origin, 'create'), title: 'Create', subtitle: 'Write your own story' },
     ],
     cta_label: "Let's go",
   };
