@@ -30,7 +30,8 @@ export async function run(bench: Bench): Promise<void> {
   await field.fill('/frames');
   await send();
   const answering = await rendersDuring(page, () => page.getByText('Five of five.').waitFor());
-  const shown = await medianOf(5, async (line) => {
+  // With more lines the chat would ask for a rating.
+  const shown = await medianOf(3, async (line) => {
     await field.fill(`Line ${line}`);
     // A long answer leaves its reader at its beginning.
     await page.waitForTimeout(500);

@@ -1,7 +1,9 @@
 import { expo } from '../../app.json';
 import { LINK_PREFIXES } from './linkPrefixes';
 
+// As in a phone build, which has no page of its own.
 jest.mock('./buildConfig', () => ({ baseUrl: '' }));
+jest.mock('./origins', () => ({}));
 
 test.each(LINK_PREFIXES)('phones hand links that begin with %s to the app', (prefix) => {
   const [scheme = '', host = ''] = prefix.split(/:?\/+/);
