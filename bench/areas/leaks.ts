@@ -7,7 +7,7 @@ import { printRows, type Row } from '../report';
 const VISITS = 50;
 const FIRST_VISITS = 5;
 
-/** About one in a hundred: the engine's own tables grow in steps. */
+/** Less than one in a hundred: the engine's own tables grow in steps. */
 const HEAP_NOISE_KILOBYTES = 200;
 
 interface Holdings {
@@ -43,6 +43,8 @@ async function growthOf(bench: Bench, name: string, link: string, testID: string
       await page.waitForTimeout(300);
       await page.evaluate(() => history.back());
       await untilCount(page, testID, 0);
+      // Lets the browser's history come to rest before the next link.
+      await page.waitForTimeout(300);
     }
     return holdingsOf(page, devTools);
   }
