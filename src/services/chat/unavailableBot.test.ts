@@ -9,6 +9,7 @@ test.each([
   [[], undefined],
   [{}, FALLBACK],
   [{ title: 5, subtitle: 'Fine' }, FALLBACK],
+  [{ title: 'Gone', cta: [] }, FALLBACK],
   [
     { title: ' Gone ', cta: { label: 'Home', link: ' ' } },
     { ...FALLBACK, title: 'Gone' },
@@ -26,6 +27,10 @@ test.each([
   [
     { id: 1, slug: 'pip', name: 5, avatar: null, tags: [{ label: 5 }] },
     { id: 1, slug: 'pip' },
+  ],
+  [
+    { id: 1, slug: 'pip', name: 'Pip', bot_type: 'story', share_text: 'Meet Pip', max_score: 30 },
+    { id: 1, slug: 'pip', name: 'Pip', bot_type: 'story' },
   ],
 ])('the bot %j of an error', (bot, extracted) => {
   expect(extractUnavailableBot({ bot })).toStrictEqual(extracted);

@@ -25,7 +25,8 @@ export const botUnavailableDocWireSchema = v.object({
   title: trimmed,
   subtitle: trimmed,
   header_tag: trimmed,
-  cta: v.nullish(v.object({ label: trimmed, link: trimmed })),
+  // An object schema alone would take a list too.
+  cta: v.nullish(v.pipe(v.custom(isRecord), v.object({ label: trimmed, link: trimmed }))),
 });
 
 /** A malformed document still marks the bot as unavailable. */
@@ -47,15 +48,20 @@ export function isUnavailableConversationBody(body: unknown): boolean {
   return isRecord(asRecord(body).bot_unavailable_doc);
 }
 
-/** The bot that the body of an error names. */
+/** The bot that the body of an error names: what describes it, and nothing to share or play by. */
 export function extractUnavailableBot(body: unknown): ChatBot | undefined {
-  const { id, slug, tags, avatar, ...rest } = readChatBot(asRecord(body).bot) ?? {};
-  if (id === undefined || slug === undefined) return undefined;
+  const bot = readChatBot(asRecord(body).bot);
+  if (bot?.id === undefined || bot.slug === undefined) return undefined;
   return withoutAbsent({
-    ...rest,
-    id,
-    slug,
-    avatar: avatar ?? undefined,
-    tags: tags?.length ? tags : undefined,
+    id: bot.id,
+    slug: bot.slug,
+    name: bot.name,
+    avatar: bot.avatar ?? undefined,
+    description: bot.description,
+    rating: bot.rating,
+    availability: bot.availability,
+    bot_type: bot.bot_type,
+    bot_status: bot.bot_status,
+    tags: bot.tags?.length ? bot.tags : undefined,
   });
 }
