@@ -29,6 +29,7 @@ const CASES: [file: string, source: string, isRefused: boolean][] = [
   ['app/label.tsx', '<View accessibilityLabel="Close" />;', true],
   ['app/state.tsx', '<View accessibilityState={state} />;', true],
   ['app/drawing.tsx', '<Svg accessibilityLabel="Logo" />;', false],
+  ['app/displaced.ts', "import 'react';\n('worklet');", true],
 ];
 
 test('the rules in lint/ refuse what they should, and nothing else', () => {

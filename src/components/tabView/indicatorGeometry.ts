@@ -1,6 +1,6 @@
-import { clamp } from '@/values/clamp';
+'worklet';
 
-('worklet');
+import { clamp } from '@/values/clamp';
 
 /** A tab's box within the scrolled content of the strip. */
 export interface TabGeometry {

@@ -1,6 +1,6 @@
-import { clamp } from '@/values/clamp';
+'worklet';
 
-('worklet');
+import { clamp } from '@/values/clamp';
 
 export function clampIndex(index: number, count: number): number {
   return count <= 0 ? 0 : clamp(Math.round(index), 0, count - 1);
