@@ -40,6 +40,8 @@ export const test = base.extend<Journey>({
     const errors: Error[] = [];
     page.on('pageerror', (error) => errors.push(error));
     await use(page);
+    // A request that the journey has intercepted may still be under way when it ends.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
     expect(errors).toEqual([]);
   },
 });

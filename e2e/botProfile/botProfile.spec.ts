@@ -48,7 +48,10 @@ test('the full profile unfolds its text and shows each kind of media', async ({ 
   await page.getByTestId('bot_profile').evaluate((scroller) => scroller.scrollTo(0, 600));
   await expect(header).not.toHaveAttribute('inert');
 
-  await button(page, 'Media Library (8)').click();
+  // A scroll between the two halves of a press takes the press back.
+  const library = button(page, 'Media Library (8)');
+  await library.evaluate((view) => view.scrollIntoView({ block: 'center' }));
+  await library.click({ scroll: 'none' });
   const gallery = dialog(page, 'Media Library');
   await button(gallery, 'Picture: Isla').click();
   await expect(page.getByRole('img', { name: '2 of 4' })).toBeVisible();

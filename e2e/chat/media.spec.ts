@@ -88,12 +88,14 @@ test.describe('in a wide window, with a mouse', () => {
 
 test('one audio plays at a time, goes on where it was left, and ends when its chat is left', async ({
   page,
-  backend,
-  user,
 }) => {
   const { sounding, windTo } = await listenTo(page);
-  playChat(backend.deps, user, 'kabir-after-rain', ['poem', 'recipe', 'radio']);
-  await openChat(page, 'kabir-after-rain');
+  const messages = ['kabir-rain-poem', 'kabir-recipe', 'missing'].map((name) => ({
+    modality: 'audio',
+    media_url: `/media/sounds/${name}.mp3`,
+    duration: 21_000,
+  }));
+  await openChatWith(page, 'kabir-after-rain', messages);
   const rows = page.getByTestId('audio_message');
   const [poem, recipe, dead] = [rows.nth(0), rows.nth(1), rows.nth(2)];
   const play = (row: Locator) => row.getByRole('button', { name: 'Play audio' }).tap();

@@ -29,6 +29,9 @@ export const tabOf = (slug: string, ...sections: Section[]): Tab => ({
   pages: [sections],
 });
 
+/** For a press on a page of the pager: one that has to wait scrolls about, and may turn the page. */
+export const IN_PLACE = { scroll: 'none' } as const;
+
 export const topTab = (page: Page, slug: string) => page.getByTestId(`home_tab_${slug}`);
 export const feedOf = (page: Page, slug: string) => page.getByTestId(`home_feed_${slug}`);
 export const offsetOf = (page: Page, slug: string) =>

@@ -1,5 +1,5 @@
 import { expect, signedInTest as test } from '../fixtures';
-import { cards, expectTopTab, gridOf, openHome, tabOf, topTab } from './homePage';
+import { cards, expectTopTab, gridOf, IN_PLACE, openHome, tabOf, topTab } from './homePage';
 
 test('a link selects its top tab, and back returns to the first', async ({ page }) => {
   await page.goto('/k/tab/challenges');
@@ -36,16 +36,16 @@ test.describe('cards of every kind', () => {
       ['A novel', /read\/the-last-lighthouse/],
       ['A challenge', /professor-hoot/],
     ] as const) {
-      await page.getByText(name).click();
+      await page.getByText(name).click(IN_PLACE);
       await expect(page).toHaveURL(address);
       await expect(page).not.toHaveURL(/chat/);
       await page.goBack();
     }
-    await page.getByText('A page').click();
+    await page.getByText('A page').click(IN_PLACE);
     await expect(page.frameLocator('iframe').getByText('Welcome')).toBeVisible();
     await page.keyboard.press('Escape');
     await expect(page.locator('iframe')).not.toBeAttached();
-    await page.getByText('A tab').click();
+    await page.getByText('A tab').click(IN_PLACE);
     await expectTopTab(page, 'second');
   });
 });

@@ -3,7 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { sendLine } from '../chat/chatPage';
 import { button } from '../creator/creatorPage';
 import { expect } from '../fixtures';
-import { expectTopTab, feedOf, topTab } from '../home/homePage';
+import { expectTopTab, feedOf, IN_PLACE, topTab } from '../home/homePage';
 import { playingReels } from '../reels/reelsPage';
 
 export const mainTab = (page: Page, name: string) =>
@@ -13,6 +13,12 @@ export const searchBox = (page: Page) => page.getByPlaceholder('Search for Chara
 export const commentsSheet = (page: Page) =>
   page.getByRole('dialog', { name: 'Comments', exact: true });
 export const streakPill = (page: Page) => page.getByRole('button', { name: /^Open daily streaks/ });
+
+/** A press on the tab that is shown would, a moment later, lead back to the first feed. */
+export async function showHome(page: Page): Promise<void> {
+  const home = mainTab(page, 'Home');
+  if ((await home.getAttribute('aria-selected')) !== 'true') await home.click();
+}
 
 export async function pickFromSearch(page: Page, name: string): Promise<void> {
   await mainTab(page, 'Search').click();
@@ -64,22 +70,22 @@ export async function watchReel(page: Page): Promise<void> {
 /** From home. Ends in the reader. */
 export async function openNovel(page: Page): Promise<void> {
   const novel = feedOf(page, 'novels').getByRole('button').first();
-  await topTab(page, 'novels').click();
+  await topTab(page, 'novels').scrollIntoViewIfNeeded();
+  await topTab(page, 'novels').click(IN_PLACE);
   await expectTopTab(page, 'novels');
-  // A press that has to scroll to its target may turn the pager.
   await expect(novel).toBeInViewport({ ratio: 0.99 });
-  await novel.click();
+  await novel.click(IN_PLACE);
   await expect(page.getByTestId('read_list')).toContainText(/\w/);
 }
 
 export async function readNovel(page: Page): Promise<void> {
-  await mainTab(page, 'Home').click();
+  await showHome(page);
   await openNovel(page);
   await page.getByTestId('read_header_back').click();
 }
 
 export async function claimStreak(page: Page): Promise<void> {
-  await mainTab(page, 'Home').click();
+  await showHome(page);
   await streakPill(page).click();
   await page.getByTestId('streak_day_todayClaimable').getByRole('button').click();
   await expect(page.getByText('You Got')).toBeVisible();
