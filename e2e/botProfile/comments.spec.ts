@@ -63,6 +63,7 @@ test('what one account posts, another sees, answers, likes and reports', async (
 
   await expect(async () => {
     await button(mine, 'Close').click();
+    await expect(mine).toBeHidden();
     await button(page, 'Show all comments').click();
     await expect(button(mine, 'View 1 Replies')).toBeVisible({ timeout: 2000 });
   }).toPass();
