@@ -3,7 +3,7 @@ import { fillChat, playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { drag } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
-import { openChat, sendLine } from './chatPage';
+import { openChat, sendLine, withoutFirstSuggestions } from './chatPage';
 
 const STORY = 'noor-map-of-dunes';
 const PAGE = 'The dunes go on, and so do you.\n\n'.repeat(30);
@@ -97,6 +97,7 @@ for (const [way, scrollUp] of Object.entries(WAYS_UP)) {
     user,
   }) => {
     fillChat(backend.deps, user, STORY, 18);
+    withoutFirstSuggestions(backend);
     await page.clock.install();
     await openConnected(page, STORY);
     await scrollUp(page);
