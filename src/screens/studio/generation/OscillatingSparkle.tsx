@@ -8,7 +8,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import Svg, { Path } from 'react-native-svg';
+import { SparkleIcon } from '@/components/icons/SparkleIcon';
 import { usePausableRepeat } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -59,9 +59,7 @@ function Sparkle({ phase, scales, place, color }: SparkleProps) {
 
   return (
     <Animated.View style={[place, breathing]}>
-      <Svg width="100%" height="100%" viewBox="0 0 20 20" preserveAspectRatio="none">
-        <Path d="M10 0q1.2 8.8 10 10-8.8 1.2-10 10Q8.8 11.2 0 10q8.8-1.2 10-10z" fill={color} />
-      </Svg>
+      <SparkleIcon width="100%" height="100%" color={color} />
     </Animated.View>
   );
 }

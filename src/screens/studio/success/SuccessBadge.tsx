@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 import PRIVATE_LOCK from '@/assets/studio/badge-private-lock.webp';
 import CONFETTI from '@/assets/studio/sparkle.webp';
+import { SparkleIcon } from '@/components/icons/SparkleIcon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -59,15 +59,12 @@ function Sparkle({ width, height, dx, dy, color }: SparkleProps) {
     top: S((AREA.height - height) / 2 + dy),
   };
   return (
-    <Svg
+    <SparkleIcon
       width={S(width)}
       height={S(height)}
-      viewBox="-1 -1 2 2"
-      preserveAspectRatio="none"
+      color={color}
       style={[styles.sparkle, place]}
-    >
-      <Path d="M0-1Q.16-.16 1 0 .16.16 0 1-.16.16-1 0-.16-.16 0-1Z" fill={color} />
-    </Svg>
+    />
   );
 }
 
