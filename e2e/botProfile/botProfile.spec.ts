@@ -45,7 +45,8 @@ test('the full profile unfolds its text and shows each kind of media', async ({ 
   await expect(header).toHaveAttribute('inert');
   await button(page, 'Show More').click();
   await expect(page.getByTestId('profile_about')).toHaveCSS('-webkit-line-clamp', 'none');
-  await page.getByTestId('bot_profile').evaluate((scroller) => scroller.scrollTo(0, 600));
+  // The view has a `scrollTo` of its own, which takes y first.
+  await page.getByTestId('bot_profile').evaluate((scroller) => scroller.scroll(0, 600));
   await expect(header).not.toHaveAttribute('inert');
 
   // A scroll between the two halves of a press takes the press back.
