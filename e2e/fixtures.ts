@@ -49,7 +49,7 @@ export const test = base.extend<Journey>({
 interface SignedIn {
   /** Who is signed in: `test.use({ account: 'asha' })`. */
   account: SampleAccountId;
-  /** Lets introductions show as they do to a new user, and leaves notifications undecided. */
+  /** Lets introductions show as they do to a new user. */
   prompts: boolean;
   user: User;
 }
@@ -62,7 +62,6 @@ export const signedInTest = test.extend<SignedIn>({
   account: ['ishaan', { option: true }],
   prompts: [false, { option: true }],
   user: async ({ backend, account }, use) => use(sampleUser(backend.deps, account)),
-  permissions: async ({ prompts }, use) => use(prompts ? [] : ['notifications']),
   storageState: async ({ backend, account, user, prompts }, use) => {
     if (!prompts) silencePrompts(backend, user);
     await use(signedInState(backend, account, prompts));

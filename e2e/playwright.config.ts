@@ -15,6 +15,8 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     deviceScaleFactor: 2,
+    // Refused, they bring a sheet over home at a later start, whenever it has been calm for a moment.
+    permissions: ['notifications'],
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: findChromium(), args: [FAKE_MICROPHONE, LEAN_BROWSER] },
   },

@@ -52,9 +52,7 @@ test('a keyboard on the smallest phone leaves the button in sight', async ({ pag
 
 test('a Google account signs in', async ({ page }) => {
   const user = signedInUser(page);
-  await page.getByRole('button', { name: 'Or Login using another method' }).click();
-  await page.getByRole('button', { name: 'Continue with Google' }).click();
-  await page.getByRole('button', { name: /Asha Verma.*Has a profile/ }).click();
+  await signInWithGoogle(page, /Asha Verma.*Has a profile/);
   expect(await user).toMatchObject({ email: 'asha.verma@example.com' });
   await expect(page.getByText('Enter your Mobile number')).toBeHidden();
 });
@@ -63,9 +61,16 @@ test('other tabs follow a sign-in', async ({ page, context }) => {
   const otherTab = await context.newPage();
   await otherTab.goto('/');
   await expect(otherTab.getByLabel('Enter your number')).toBeVisible();
-  await requestCode(page);
+  // Not by a code: two tabs that first open together get an inbox each, and only one is written to.
+  await signInWithGoogle(page, /Noor Haddad/);
   await expect(otherTab.getByText('Create your profile')).toBeVisible();
 });
+
+async function signInWithGoogle(page: Page, account: RegExp): Promise<void> {
+  await page.getByRole('button', { name: 'Or Login using another method' }).click();
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await page.getByRole('button', { name: account }).click();
+}
 
 async function requestCode(page: Page): Promise<void> {
   await page.getByLabel('Enter your number').fill(PHONE_NUMBER);

@@ -46,10 +46,7 @@ test('what one account posts, another sees, answers, likes and reports', async (
   await post(mine, '<b>Lovely</b>');
   await expect(mine.getByRole('heading')).toHaveText('Comments (1)');
 
-  const other = await browser.newPage({
-    storageState: signedInState(backend, 'kabir'),
-    permissions: ['notifications'],
-  });
+  const other = await browser.newPage({ storageState: signedInState(backend, 'kabir') });
   const theirs = await openSheet(other, link);
   await button(row(theirs, 'Lovely'), 'Like, 0').click();
   await button(theirs, 'Reply').click();

@@ -1,5 +1,6 @@
 import { expect, signedInTest as test } from '../fixtures';
 import { cards, expectTopTab, gridOf, IN_PLACE, openHome, tabOf, topTab } from './homePage';
+import { leaveNotificationsOpen } from './promptsPage';
 
 test('a link selects its top tab, and back returns to the first', async ({ page }) => {
   await page.goto('/k/tab/challenges');
@@ -50,18 +51,8 @@ test.describe('cards of every kind', () => {
   });
 });
 
-test.describe('with prompts', () => {
-  test.use({ prompts: true });
-
-  test('notifications are asked for once the feed is there', async ({ page }) => {
-    await page.addInitScript(() => {
-      Object.defineProperty(Notification, 'permission', { value: 'default' });
-      Notification.requestPermission = async () => {
-        document.body.dataset.asked = 'yes';
-        return 'default';
-      };
-    });
-    await openHome(page);
-    await expect(page.locator('body')).toHaveAttribute('data-asked', 'yes');
-  });
+test('notifications are asked for once the feed is there', async ({ page }) => {
+  await leaveNotificationsOpen(page);
+  await openHome(page);
+  await expect(page.locator('body')).toHaveAttribute('data-asked', '1');
 });

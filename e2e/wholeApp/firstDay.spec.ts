@@ -29,7 +29,7 @@ import {
 
 const STORY = 'Saffron Caravan';
 
-test.use({ overrides: { homePrompts: true, streaksForAll: true }, permissions: ['notifications'] });
+test.use({ overrides: { homePrompts: true, streaksForAll: true } });
 test.setTimeout(300_000);
 
 /** The browser's own errors, and the app's, which it writes to the info channel. */
