@@ -1,3 +1,4 @@
+import { hashKey } from '@tanstack/react-query';
 import { queryClient } from '@/services/queryClient';
 import { accountScope } from '@/services/session/accountScope';
 import { commentKeys } from '../commentKeys';
@@ -11,8 +12,25 @@ export function journalOf(slug: string): FeedJournal {
   if (known) return known;
   const journal = new FeedJournal(slug);
   journals.set(slug, journal);
-  journal.account.onLeave(() => journals.delete(slug));
+  forgetWithFeed(slug, journal);
   return journal;
+}
+
+/** A journal holds a copy of its feed, so it goes when the cache lets go of that. */
+function forgetWithFeed(slug: string, journal: FeedJournal): void {
+  const feedHash = hashKey(commentKeys.feed(slug));
+  const stopWatching = queryClient.getQueryCache().subscribe(({ type, query }) => {
+    if (type !== 'removed' || query.queryHash !== feedHash) return;
+    if (query.getObserversCount() > 0 || !journal.isSettled) return;
+    stopWaiting();
+    forget();
+  });
+  const stopWaiting = journal.account.onLeave(forget);
+
+  function forget() {
+    stopWatching();
+    journals.delete(slug);
+  }
 }
 
 /**

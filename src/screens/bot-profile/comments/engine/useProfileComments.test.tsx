@@ -10,6 +10,7 @@ import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { commentKeys } from '../commentKeys';
 import { commentRowKey, type ReplyView } from '../commentView';
 import type { CommentWire } from '../commentWire';
+import { journalOf } from './FeedJournal';
 import { type CommentsEngine, useProfileComments } from './useProfileComments';
 
 interface HeldRequest {
@@ -388,4 +389,19 @@ test('the cached profile gains a new comment and loses a deleted or reported one
   await answer('POST b/report/ b');
   expectProfile(['a']);
   expect(toasts()).toEqual(['Comment deleted', 'Comment reported']);
+});
+
+test('a thread that was left is remembered until its last change is answered and its feed is gone', async () => {
+  const anHour = () => act(() => jest.advanceTimersByTimeAsync(3_600_000));
+  const thread = open();
+  const journal = journalOf('bot');
+  await anHour();
+  await thread.run((engine) => engine.toggleLike('a'));
+  thread.unmount();
+  await anHour();
+  expect(journalOf('bot')).toBe(journal);
+
+  await answer('POST a/like/', { liked: true, like_count: 1 });
+  await anHour();
+  expect(journalOf('bot')).not.toBe(journal);
 });
