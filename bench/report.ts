@@ -4,6 +4,8 @@ export interface Row {
   unit?: string;
   /** The goal. A row without one is there for comparison. */
   atMost?: number;
+  /** Beside `atMost`, where too little misses the goal as well. */
+  atLeast?: number;
   note?: string;
 }
 
@@ -19,17 +21,13 @@ export function printRows(title: string, rows: Row[]): void {
   }
 }
 
-function cellsOf({ name, value, unit = '', atMost, note = '' }: Row): string[] {
+function cellsOf({ name, value, unit = '', atMost, atLeast, note = '' }: Row): string[] {
   const amount = (figure: number) =>
     `${Number(figure.toFixed(figure < 10 ? 2 : 1))} ${unit}`.trim();
   if (atMost === undefined) return [name, amount(value), '', '', note];
-  return [
-    name,
-    amount(value),
-    `goal ≤ ${amount(atMost)}`,
-    value <= atMost ? 'met' : 'MISSED',
-    note,
-  ];
+  const from = atLeast === undefined ? '≤' : `${atLeast} to`;
+  const isMet = value <= atMost && value >= (atLeast ?? value);
+  return [name, amount(value), `goal ${from} ${amount(atMost)}`, isMet ? 'met' : 'MISSED', note];
 }
 
 /** The value that this share of all values stays within. Of none it is NaN, which meets no goal. */

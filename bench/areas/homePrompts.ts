@@ -23,7 +23,7 @@ export async function run(bench: Bench): Promise<void> {
     Promise.all([firstSheet(page), tap('Skip')]),
   );
   rows.push(
-    { name: 'the welcome comes after home', value: delay, unit: 'ms', atMost: 1400 },
+    { name: 'the welcome comes after home', value: delay, unit: 'ms', atLeast: 1250, atMost: 1400 },
     {
       name: 'its pictures still loading then',
       value: unloaded.length,
@@ -63,12 +63,10 @@ async function framesAfterTap(page: Page, name: string, durationMs: number): Pro
   });
 }
 
-/** From the first frame with home's top tabs to the first with a sheet. */
+/** From the mounting of home's top tabs, where the wait begins, to the first frame with a sheet. */
 function firstSheet(page: Page) {
   return page.evaluate(async () => {
-    while (!document.querySelector('[data-testid^=home_tab_]'))
-      await new Promise(requestAnimationFrame);
-    const start = performance.now();
+    const start = await window.probe.timeOfMount('[data-testid^=home_tab_]');
     while (!document.querySelector('[data-dialog-window]'))
       await new Promise(requestAnimationFrame);
     const delay = performance.now() - start;

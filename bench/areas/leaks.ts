@@ -2,7 +2,7 @@ import type { CDPSession, Page } from '@playwright/test';
 import type { Backend } from '../../backend/createBackend';
 import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
-import { printRows, type Row } from '../report';
+import { medianOf, printRows, type Row } from '../report';
 
 const VISITS = 50;
 const FIRST_VISITS = 5;
@@ -32,6 +32,7 @@ async function growthOf(bench: Bench, name: string, link: string, testID: string
   const { page, backend } = await bench.openApp();
   await page.clock.install();
   await page.addInitScript(countTimers);
+  await page.addInitScript(claimLayoutEventShape);
   await page.reload();
   await page.getByTestId('benchmark_home_ready').waitFor();
   const devTools = await page.context().newCDPSession(page);
@@ -92,7 +93,11 @@ async function holdingsOf(page: Page, devTools: CDPSession): Promise<Holdings> {
   await page.waitForTimeout(1500);
   for (let pass = 0; pass < 3; pass += 1) await devTools.send('HeapProfiler.collectGarbage');
   const { nodes, jsEventListeners } = await devTools.send('Memory.getDOMCounters');
-  const timers = await page.evaluate(() => runningTimers.size);
+  // The carousel has no timer while it turns, so one look may count one too few.
+  const timers = await medianOf(9, async () => {
+    await page.waitForTimeout(500);
+    return page.evaluate(() => runningTimers.size);
+  });
   return {
     heapKilobytes: (await heapBytes(devTools)) / 1000,
     listeners: jsEventListeners,
@@ -154,3 +159,12 @@ const countTimers = `{
     };
   }
 }`;
+
+/**
+ * A layout event reads its `target` through a getter. The engine keeps the first such getter as part
+ * of the event's shape, and with it one element and its whole screen: whichever comes first after a
+ * collection. This one is first for good, and holds nothing.
+ */
+const claimLayoutEventShape = `globalThis.firstLayoutEvent = Object.defineProperty(
+  { layout: {} }, 'target', { enumerable: true, get: () => null },
+)`;

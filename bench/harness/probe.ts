@@ -1,5 +1,5 @@
 import { type Render, type Sought, STAGE_EVENT } from './probeTypes';
-import { followRenders } from './reactRenders';
+import { followRenders, timeOfMount } from './reactRenders';
 
 // Runs in the page, before the app. It costs nothing until it is asked to record.
 
@@ -34,6 +34,7 @@ window.probe = {
     await paint();
     return stopFollowing();
   },
+  timeOfMount,
   watchFor(sought) {
     if (isShown(sought)) throw new Error(`${JSON.stringify(sought)} shows before the action.`);
     shown = timeUntil(sought);

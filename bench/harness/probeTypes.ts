@@ -17,6 +17,7 @@ export interface Probe {
   stopFrames(): number[];
   startRenders(): void;
   stopRenders(): Promise<Render[]>;
+  timeOfMount(selector: string): Promise<number>;
   watchFor(sought: Sought): void;
   /** In place of `watchFor` in a page that is being loaded: counts from its request. */
   watchStart(sought: Sought): void;

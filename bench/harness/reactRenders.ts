@@ -22,6 +22,7 @@ const PERFORMED_WORK = 1;
 
 let renders: Render[] | undefined;
 let hasReact = false;
+const afterCommit = new Set<() => void>();
 
 Object.assign(window, {
   __REACT_DEVTOOLS_GLOBAL_HOOK__: {
@@ -33,6 +34,7 @@ Object.assign(window, {
     },
     onCommitFiberRoot(_renderer: number, root: { current: Fiber }) {
       if (renders) collect(root.current, [], renders);
+      for (const look of afterCommit) look();
     },
   },
 });
@@ -46,6 +48,17 @@ export function followRenders(): () => Render[] {
     renders = undefined;
     return noted;
   };
+}
+
+/** When React puts such an element into the page: before its effects run, and before any frame. */
+export function timeOfMount(selector: string): Promise<number> {
+  return new Promise((resolve) => {
+    afterCommit.add(function look() {
+      if (!document.querySelector(selector)) return;
+      afterCommit.delete(look);
+      resolve(performance.now());
+    });
+  });
 }
 
 function collect(fiber: Fiber, outerKeys: string[], into: Render[]): void {
