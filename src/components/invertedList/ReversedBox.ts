@@ -106,8 +106,12 @@ export class ReversedBox {
     this.fitSpace();
     const { scrollHeight, clientHeight } = this.element;
     const target = Math.max(0, Math.min(offset, scrollHeight - clientHeight));
-    this.aim = animated && Math.abs(target - this.offset) >= 1 ? target : null;
-    this.element.scrollTo({ top: -target, behavior: animated ? 'smooth' : 'instant' });
+    const isThere = Math.abs(target - this.offset) < 1;
+    // Even a glide that leads nowhere would end the scroll that a key has just begun.
+    const isNeedless = animated && isThere && this.aim === null;
+    this.aim = animated && !isThere ? target : null;
+    if (!isNeedless)
+      this.element.scrollTo({ top: -target, behavior: animated ? 'smooth' : 'instant' });
     this.notePlaces();
   }
 

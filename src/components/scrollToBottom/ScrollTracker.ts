@@ -14,7 +14,7 @@ const DRAG_GRACE_MS = 1500;
 const ARRIVAL = { offset: 10, firstCheckMs: 100, nextCheckMs: 50, mostChecks: 20 };
 
 interface ScrollEvent {
-  nativeEvent: { contentOffset?: { y?: number } };
+  nativeEvent: { contentOffset?: { y?: number }; velocity?: { y?: number } };
 }
 
 type ListRef = RefObject<Pick<InvertedListHandle, 'scrollToOffset'> | null>;
@@ -32,6 +32,7 @@ export class ScrollTracker {
   private gestureVersion = 0;
   private scrollAwayVersion = 0;
   private isDragging = false;
+  private isMoving = false;
   private readonly grace = new Timer();
   private readonly settling = new Timer();
   /** Runs for as long as a scroll to the bottom is under way. */
@@ -43,6 +44,9 @@ export class ScrollTracker {
   /** Rises when a gesture leaves the list away from the bottom. */
   readonly getScrollAwayVersion = (): number => this.scrollAwayVersion;
 
+  /** From the beginning of a drag until the list has come to rest. */
+  readonly isMovedByUser = (): boolean => this.isMoving;
+
   readonly isNearBottom = (): boolean => this.offset <= NEAR_BOTTOM_OFFSET_PX;
 
   readonly handleScroll = (event: ScrollEvent): void => {
@@ -53,12 +57,14 @@ export class ScrollTracker {
   readonly handleScrollBeginDrag = (): void => {
     this.gestureVersion += 1;
     this.isDragging = true;
+    this.isMoving = true;
     this.grace.stop();
     this.arrival.stop();
   };
 
   readonly handleScrollEndDrag = (event: ScrollEvent): void => {
     this.recordGestureEnd(offsetOf(event));
+    this.isMoving = Boolean(event.nativeEvent.velocity?.y);
     this.grace.start(DRAG_GRACE_MS, () => this.endGesture());
   };
 
@@ -123,6 +129,7 @@ export class ScrollTracker {
 
   private endGesture(): void {
     this.isDragging = false;
+    this.isMoving = false;
     this.grace.stop();
   }
 

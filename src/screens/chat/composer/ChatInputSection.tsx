@@ -40,6 +40,8 @@ export interface ChatInputSectionProps {
   handlePlaySceneVideo(): void;
   /** The user has asked for the suggestions in the list. */
   onBulbEngage?: () => void;
+  /** The user has asked for them in the panel. */
+  onPanelRequest?: () => void;
 }
 
 /** The foot of a chat: the input bar over its disclaimer, or the way to the scene's video. */
@@ -100,6 +102,7 @@ function DraftInput(props: ChatInputSectionProps) {
       onSuggestionSelect={props.handleSuggestionSelect}
       onSuggestionEdit={props.handleSuggestionEdit}
       onSuggestionsVisibilityChange={props.setAreSuggestionsVisible}
+      onPanelRequest={props.onPanelRequest}
       onCloseSuggestions={props.shouldCloseSuggestions}
       isSmartReplyMode={props.isSmartReplyMode ?? false}
       isFirstSmartReply={props.isFirstSmartReply ?? true}

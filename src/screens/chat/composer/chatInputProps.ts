@@ -24,6 +24,8 @@ export interface ChatInputProps {
   onSuggestionSelect(text: string): void;
   onSuggestionEdit(text: string): void;
   onSuggestionsVisibilityChange(isOpen: boolean): void;
+  /** The bulb opens the panel. Not called for one that opens by itself. */
+  onPanelRequest?: () => void;
   /** Each new value closes the panel. */
   onCloseSuggestions: number;
   /** The user may only pick from the suggestions. */

@@ -38,6 +38,7 @@ export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
           setAreSuggestionsVisible={screen.setAreSuggestionsVisible}
           handlePlaySceneVideo={handlers.handlePlaySceneVideo}
           onBulbEngage={scrolling.following.onBulbEngage}
+          onPanelRequest={scrolling.following.onPanelRequest}
         />
       </Animated.View>
       <RibbonRoom />

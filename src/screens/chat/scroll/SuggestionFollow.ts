@@ -37,8 +37,18 @@ export class SuggestionFollow {
     this.followNow(true);
   };
 
+  /** The panel takes half of the list's room. A turn that is still pinned would lose its end to it. */
+  readonly onPanelRequest = (): void => {
+    if (!this.reader.isTurnActive()) return;
+    this.reader.releaseTurn();
+    scrollToNewest(this.list);
+  };
+
   onSuggestionsShown(): void {
-    if (this.isBulbEngaged || this.list.tracker.isNearBottom()) this.followNow(this.isBulbEngaged);
+    const { isNearBottom, isMovedByUser } = this.list.tracker;
+    // A reader who has just set out from the bottom is still near it.
+    const restsNearBottom = isNearBottom() && !isMovedByUser();
+    if (this.isBulbEngaged || restsNearBottom) this.followNow(this.isBulbEngaged);
     this.releaseBulb();
   }
 

@@ -36,6 +36,7 @@ function open(first: Partial<TurnFollowingInputs> = {}) {
     following,
     change,
     dragTo,
+    tracker: list.tracker,
     close: hook.unmount,
     scrollsWithin(ms: number) {
       jest.advanceTimersByTime(ms);
@@ -181,6 +182,16 @@ describe('a story’s turn', () => {
     chat.following().onBulbEngage();
     expect(chat.scrollsWithin(5000)).toEqual([TO_END]);
   });
+
+  test('shows its end above a panel that is asked for meanwhile; a later one moves nothing', () => {
+    const chat = begun();
+    chat.answer();
+    chat.scrollsWithin(120);
+    chat.following().onPanelRequest();
+    expect(chat.scrollsWithin(5000)).toEqual([TO_END]);
+    chat.following().onPanelRequest();
+    expect(chat.scrollsWithin(5000)).toEqual([]);
+  });
 });
 
 describe('typing', () => {
@@ -232,6 +243,20 @@ describe('suggestions', () => {
     meanwhile(chat);
     chat.following().onContentHeight();
     expect(chat.scrollsWithin(5000)).toEqual([]);
+  });
+
+  test.each([
+    ['is being dragged', undefined, []],
+    ['glides on after a flick', 2, []],
+    ['has come to rest', 0, [TO_END]],
+  ])('near the bottom are followed only if the list rests: it %s', (_name, speed, scrolls) => {
+    const chat = open();
+    const nativeEvent = { contentOffset: { y: 25 }, velocity: { y: speed } };
+    chat.tracker.handleScrollBeginDrag();
+    chat.tracker.handleScroll({ nativeEvent });
+    if (speed !== undefined) chat.tracker.handleScrollEndDrag({ nativeEvent });
+    showSuggestions();
+    expect(chat.scrollsWithin(5000)).toEqual(scrolls);
   });
 
   test('far up are followed only when the bulb asked for them', () => {

@@ -89,5 +89,6 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
     onStoryRowHeight: readerScrollEnabled ? reader.reportRowHeight : undefined,
     onContentHeight: suggestions.onContentHeight,
     onBulbEngage: suggestions.onBulbEngage,
+    onPanelRequest: suggestions.onPanelRequest,
   };
 }

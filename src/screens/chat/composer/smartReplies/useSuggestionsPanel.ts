@@ -34,7 +34,10 @@ export function useSuggestionsPanel(props: ChatInputProps) {
 
   const close = () => setIsOpen(false);
   const toggle = () => {
-    if (!isOpen) fetchIfEmpty(latestRef.current);
+    if (!isOpen) {
+      fetchIfEmpty(latestRef.current);
+      latestRef.current.onPanelRequest?.();
+    }
     setIsOpen(!isOpen);
   };
   const select = (text: string) => {
