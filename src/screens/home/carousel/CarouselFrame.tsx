@@ -4,23 +4,29 @@ import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import { type CarouselCommands, carouselKeys } from '@/components/carousel/carouselKeys';
 import { preloadOptimizedImages } from '@/components/images/OptimizedImage';
 import { ownsSidewaysDrag } from '@/components/scrolling/ownsSidewaysDrag';
+import { S } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { theme } from '@/theme/theme';
+import type { FeatureCarouselLayout } from './carouselLayout';
 
 interface CarouselFrameProps extends ViewProps, CarouselCommands {
   data: readonly HomeItem[];
-  height: number;
+  layout: FeatureCarouselLayout;
   gesture: PanGesture;
   children: ReactNode;
 }
 
-/** The window that a carousel's cards slide through. It takes the swipes and the keys. */
+/**
+ * The window that a carousel's cards slide through, which takes the swipes. They count from the place
+ * of the one in the centre, which takes the keys and shows the focus.
+ */
 export function CarouselFrame({
   data,
-  height,
+  layout: { cardWidth, cardHeight, sidePadding },
   gesture,
   onOpen,
   onStep,
+  testID,
   ...view
 }: CarouselFrameProps) {
   useEffect(() => {
@@ -30,16 +36,25 @@ export function CarouselFrame({
 
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View
-        {...view}
-        {...ownsSidewaysDrag}
-        {...carouselKeys({ onOpen, onStep })}
-        style={[styles.frame, { height }]}
-      />
+      <View testID={testID} collapsable={false} {...ownsSidewaysDrag} style={styles.frame}>
+        <View
+          {...view}
+          {...carouselKeys({ onOpen, onStep })}
+          style={[styles.centre, { width: cardWidth, height: cardHeight, marginLeft: sidePadding }]}
+        />
+      </View>
     </GestureDetector>
   );
 }
 
+const FOCUS_RING_ROOM = 6;
+
 const styles = StyleSheet.create({
-  frame: { marginTop: theme.spacing.md, overflow: 'hidden', outlineOffset: 4 },
+  frame: {
+    marginTop: theme.spacing.md - FOCUS_RING_ROOM,
+    marginBottom: -FOCUS_RING_ROOM,
+    paddingVertical: FOCUS_RING_ROOM,
+    overflow: 'hidden',
+  },
+  centre: { borderRadius: S(12), outlineOffset: 3 },
 });

@@ -79,7 +79,7 @@ export function DefaultFeatureCarousel({
       onAccessibilityAction={act}
       onAccessibilityTap={open}
       data={data}
-      height={layout.cardHeight}
+      layout={layout}
       gesture={gesture}
       onOpen={open}
       onStep={isRing ? moveBy : undefined}
@@ -119,7 +119,7 @@ const FeatureCarouselItem = memo(function FeatureCarouselItem({
   itemCount,
   isAccessible,
   page,
-  layout: { cardWidth, cardHeight, sidePadding, stride },
+  layout: { cardWidth, cardHeight, stride },
   parallax,
   onPress,
 }: FeatureCarouselItemProps) {
@@ -131,7 +131,7 @@ const FeatureCarouselItem = memo(function FeatureCarouselItem({
   const lag = useAnimatedStyle(() => getFeatureImageParallaxStyle(displacement.get()));
 
   return (
-    <Animated.View aria-hidden={!isAccessible} style={[styles.cell, { left: sidePadding }, motion]}>
+    <Animated.View aria-hidden={!isAccessible} style={[styles.cell, motion]}>
       <FeatureCard
         item={item}
         {...featureOf(item)}

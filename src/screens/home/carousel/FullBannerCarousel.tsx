@@ -55,7 +55,7 @@ export function FullBannerCarousel({ data, layout, onItemPress, ...play }: Carou
       role="group"
       aria-label="Featured"
       data={data}
-      height={layout.cardHeight}
+      layout={layout}
       gesture={gesture}
       onOpen={() => active && onItemPress?.(active)}
       onStep={moveBy}
@@ -92,7 +92,7 @@ const FullBannerCard = memo(function FullBannerCard({
   index,
   isActive,
   itemCount,
-  layout: { cardWidth, cardHeight, sidePadding, stride },
+  layout: { cardWidth, cardHeight, stride },
   page,
   onPress,
 }: FullBannerCardProps) {
@@ -114,7 +114,7 @@ const FullBannerCard = memo(function FullBannerCard({
     <Animated.View
       aria-hidden={!isActive}
       pointerEvents={isActive ? 'auto' : 'none'}
-      style={[styles.card, { left: sidePadding }, motion]}
+      style={[styles.card, motion]}
     >
       <FeatureCard
         item={item}
