@@ -8,9 +8,14 @@ import { expectTopTab, openHome, swipe } from './homePage';
 
 const bannerOf = (page: Page) => page.getByTestId('streak_banner');
 
+/** Between the window's edge and a banner that has landed. */
+const topRoomOf = (page: Page) => (6 * (page.viewportSize()?.height ?? 0)) / 680;
+
 async function expectLanded(page: Page): Promise<void> {
   await bannerOf(page).waitFor();
-  await expect.poll(async () => (await bannerOf(page).boundingBox())?.y).toBeCloseTo(0, 1);
+  const topOf = async () => (await bannerOf(page).boundingBox())?.y ?? Number.NaN;
+  // Its spring may rest a tenth of a point short.
+  await expect.poll(async () => Math.abs((await topOf()) - topRoomOf(page))).toBeLessThan(0.15);
 }
 
 /** Notes where the feed's top edge is painted, frame by frame. */
@@ -40,7 +45,7 @@ test('a nudge lands without a jump of the feed, and is scrolled away', async ({
   await expect(bannerOf(page).getByRole('button')).toHaveAccessibleName(
     'Start your streak today. Earn upto 3500+ coins',
   );
-  const { height: push = 0 } = (await bannerOf(page).boundingBox()) ?? {};
+  const { height = 0 } = (await bannerOf(page).boundingBox()) ?? {};
 
   // At first it stays, however far the feed is scrolled.
   await expect(async () => {
@@ -49,7 +54,7 @@ test('a nudge lands without a jump of the feed, and is scrolled away', async ({
   }).toPass({ intervals: [300] });
   await expect(bannerOf(page)).toHaveCount(0);
   await expect.poll(async () => (await edges()).at(-1)).toBe(0);
-  expect(Math.max(...(await edges()))).toBeCloseTo(push, 0);
+  expect(Math.max(...(await edges()))).toBeCloseTo(topRoomOf(page) + height, 0);
   expect(Math.min(...(await edges()))).toBe(0);
 });
 

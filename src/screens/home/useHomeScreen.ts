@@ -38,8 +38,7 @@ export function useHomeScreen() {
   const isRootGuardVisible = isFirstLoad || failure !== null || routes.length === 0;
 
   const isCollapsible = useIsHomeCollapsibleChromeEnabled();
-  const metrics = useHeaderMetrics();
-  const layout = chromeLayout(metrics);
+  const layout = chromeLayout(useHeaderMetrics());
   const BannerView = useBannerView(useSplashHidden() && !isRootGuardVisible);
   const canDrawBanner = !isRootGuardVisible && BannerView !== undefined;
   const { bannerScrollY } = useTabBarVisibility();
@@ -89,7 +88,7 @@ export function useHomeScreen() {
     failure,
     isFullyDrawn: hasContent && isReported,
     chrome,
-    streak: { BannerView, banner, topInset: metrics.topInset },
+    streak: { BannerView, banner, topInset: layout.bannerTopInset },
     routing,
     selectTab,
     tabs: {

@@ -7,6 +7,8 @@ export const BANNER_CONTENT_H = V(52);
 export const CARD_OVERLAP = S(28);
 /** The banner's room above the screen's edge, for a spring that goes too far. */
 export const PUSH_OVERSHOOT = V(8);
+/** Without a status bar above it, as in a browser, the banner's title would touch the edge. */
+export const BANNER_MIN_TOP_INSET = V(6);
 export const HEADER_MIN_TOP_PAD = S(8);
 /** Of the header's top corners, once the banner has pushed it down by `CARD_RADIUS_RAMP`. */
 export const CARD_RADIUS = theme.borderRadius.xxl;

@@ -1,6 +1,11 @@
 import type { headerMetrics } from '@/components/header/headerMetrics';
 import { S } from '@/platform/display/scaling';
-import { bannerPushMax, CARD_RADIUS_RAMP, HEADER_MIN_TOP_PAD } from './bannerMotion';
+import {
+  BANNER_MIN_TOP_INSET,
+  bannerPushMax,
+  CARD_RADIUS_RAMP,
+  HEADER_MIN_TOP_PAD,
+} from './bannerMotion';
 
 export type ChromeLayout = ReturnType<typeof chromeLayout>;
 
@@ -12,13 +17,15 @@ export function chromeLayout({
   rowSlack,
   rowBottom,
 }: ReturnType<typeof headerMetrics>) {
-  const pushMax = bannerPushMax(topInset);
+  const bannerTopInset = Math.max(topInset, BANNER_MIN_TOP_INSET);
+  const pushMax = bannerPushMax(bannerTopInset);
   const minTopPad = Math.min(HEADER_MIN_TOP_PAD, contentTop);
   const headerLiftMax = contentTop - minTopPad;
   const collapseDistance = Math.max(0, rowBottom - contentTop);
   return {
     contentTop,
     rowBottom,
+    bannerTopInset,
     pushMax,
     /** The room above the header's row that a banner may take before it moves the row. */
     headerLiftMax,
