@@ -24,6 +24,7 @@ function open(props: Partial<BottomSheetOverlayProps> = {}) {
     <SafeAreaProvider initialMetrics={metrics}>
       <BottomSheetOverlay
         visible
+        aria-label="Sheet"
         onClose={onClose}
         onOpenComplete={onOpenComplete}
         {...props}

@@ -19,7 +19,7 @@ import { useSheetDrag } from './useSheetDrag';
 export interface BottomSheetOverlayProps {
   visible: boolean;
   /** Tells screen readers what the sheet is for. */
-  'aria-label'?: string;
+  'aria-label': string;
   /** A new value while the sheet is visible but not yet fully open plays the opening again. */
   openNonce?: number | string;
   onOpenComplete?: () => void;

@@ -36,6 +36,8 @@ export function FloatingVideoPlayerHost() {
         <Animated.View
           ref={frame}
           testID="floating_video"
+          role={mode === 'fullscreen' ? 'dialog' : 'group'}
+          aria-label="Video"
           tabIndex={-1}
           style={[frames[mode], style]}
         >

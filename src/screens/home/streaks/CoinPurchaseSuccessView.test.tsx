@@ -8,6 +8,7 @@ test('it counts down and continues once, however many ways there are', async () 
   const onContinue = jest.fn();
   const info = { coins: 100, bonusCoins: 20, newTotalBalance: 620 };
   render(<CoinPurchaseSuccessView info={info} onContinue={onContinue} />);
+  expect(screen.getByRole('dialog', { name: 'You Got 100 Coins' })).toBeTruthy();
   expect(screen.getByText('(Bonus +20)')).toBeTruthy();
   expect(screen.getByText('3sec..')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(1000));

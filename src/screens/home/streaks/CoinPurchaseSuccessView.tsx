@@ -41,22 +41,31 @@ export function CoinPurchaseSuccessView({
   const view = useRef<View>(null);
   const { style: fade } = useEntryFade();
   const { goOn, secondsLeft } = useContinuation(onContinue, autoContinue ? autoContinueMs : null);
+  const title = streak?.title ?? 'You Got';
+  const subTitle = streak?.subTitle ?? 'Coins';
 
   useEffect(playCoinSound, []);
   useEffect(() => holdFocus(view.current), []);
 
   return (
-    <Animated.View ref={view} role="dialog" aria-modal tabIndex={-1} style={[styles.view, fade]}>
+    <Animated.View
+      ref={view}
+      role="dialog"
+      aria-modal
+      aria-label={`${title} ${coins} ${subTitle}`}
+      tabIndex={-1}
+      style={[styles.view, fade]}
+    >
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={styles.rays}>
         <LightRays height={S(400)} />
       </View>
 
       <View style={styles.coins}>
-        <Text style={styles.title}>{streak?.title ?? 'You Got'}</Text>
+        <Text style={styles.title}>{title}</Text>
         <Text style={styles.amount}>{coins}</Text>
         {bonusCoins > 0 && <Text style={styles.bonus}>{`(Bonus +${bonusCoins})`}</Text>}
-        <Text style={styles.title}>{streak?.subTitle ?? 'Coins'}</Text>
+        <Text style={styles.title}>{subTitle}</Text>
         <Animated.View style={[styles.coin, POPPING_UP]}>
           <CoinIcon size={COIN_SIZE} />
         </Animated.View>
@@ -130,6 +139,7 @@ const ACTION_HEIGHT = typographyTokens.heading2.lineHeight;
 const styles = StyleSheet.create({
   view: {
     flex: 1,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     ...gradientBackground(`linear-gradient(${GRADIENT_TOP}, ${GRADIENT_BOTTOM})`),
   },
