@@ -47,3 +47,29 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     await expect(page).toHaveURL(address);
   });
 }
+
+test('the place of a click that closes a dialog at once stays covered for a second click', async ({
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.clock.install();
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Use another mobile number' }).click();
+  await page.getByRole('link', { name: /terms/i }).click();
+  const close = page.getByRole('dialog').getByRole('button', { name: 'Close' });
+  await close.hover();
+  const { x = 0, y = 0 } = (await close.boundingBox()) ?? {};
+  const reachesScreen = (down: number) =>
+    page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.closest('#root') != null, {
+      x: x + 8,
+      y: y + down,
+    });
+
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await close.click({ position: { x: 8, y: 8 } });
+  for (let frame = 0; frame < 12; frame += 1) await page.clock.runFor(16);
+  await expect(page.locator('[data-dialog-window]')).toHaveCount(0);
+  expect([await reachesScreen(8), await reachesScreen(100)]).toEqual([false, true]);
+  await page.clock.runFor(110);
+  expect(await reachesScreen(8)).toBe(true);
+});

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-const DOUBLE_TAP_MS = 300;
+export const DOUBLE_TAP_MS = 300;
 
 /**
  * For a press beside a sheet, which closes it. The second tap of a double tap on what opened the

@@ -3,6 +3,7 @@ import { createContext, type RefObject, use, useEffect, useSyncExternalStore } f
 import type { View } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { openLayer } from '@/platform/input/backPress';
+import { catchSecondClick } from './catchSecondClick';
 import { holdFocus } from './holdFocus';
 
 /** True inside the window of a dialog. */
@@ -32,6 +33,10 @@ export function useLayer(isOpen: boolean, { onBack, view }: LayerOptions): void 
   useEffect(() => {
     if (isActive && view) return holdFocus(view.current);
   }, [isActive, view]);
+
+  useEffect(() => {
+    if (isOpen) return catchSecondClick;
+  }, [isOpen]);
 }
 
 /** Also true outside of any screen. */
