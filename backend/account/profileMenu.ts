@@ -20,8 +20,7 @@ function staffRows(origin: string) {
     action('message_history', 'Message History', 'history'),
     action('studio', 'Web Studio', 'palette-outline'),
     page('about', 'About Mirelo', `${origin}/media/icons/spark.svg`, '/about?useDarkTheme=true'),
-    // There is no such picture: the row shows what the app draws instead.
-    page('contact', 'Contact', `${origin}/media/icons/missing.png`, '/contact?useDarkTheme=true'),
+    page('contact', 'Contact', `${origin}/media/icons/chat.svg`, '/contact?useDarkTheme=true'),
     {
       ...page('site', 'Terms in the Browser', 'open-in-new', '/terms-of-service'),
       open_external: true,

@@ -1,5 +1,5 @@
 import { expect, signedInTest as test } from '../fixtures';
-import { holdAnswers } from '../restFaults';
+import { holdAnswers, malformAnswers } from '../restFaults';
 import { expectMainTabs } from '../signIn';
 import { heading, pressBackArrow, settingsRow } from './profilePage';
 
@@ -67,10 +67,18 @@ test.describe('staff', () => {
     page,
     serverLog,
   }) => {
+    const complaints: string[] = [];
+    page.on('console', (line) => {
+      if (/sandbox|404/.test(line.text())) complaints.push(line.text());
+    });
+    await malformAnswers(page, '/v1/config/app/', (config) =>
+      JSON.parse(JSON.stringify(config).replace('/media/icons/spark.svg', '/about')),
+    );
     await page.goto('/k/profile');
     await expect(settingsRow(page, 'edit_profile')).toHaveText('My Details');
-    // In place of the picture that does not load.
-    await expect(settingsRow(page, 'contact').locator('svg')).toHaveCount(2);
+    await expect(settingsRow(page, 'contact').locator('img')).toBeVisible();
+    // In place of the picture that is none.
+    await expect(settingsRow(page, 'about').locator('svg')).toHaveCount(2);
 
     const release = await holdAnswers(page, '/v1/users/auth/webview-token/');
     await settingsRow(page, 'studio').dblclick();
@@ -79,6 +87,7 @@ test.describe('staff', () => {
       'Hello, Tara Nair!',
     );
     expect(serverLog.filter((line) => line.includes('webview-token'))).toHaveLength(1);
+    expect(complaints).toEqual([]);
     await page.goBack();
     await expect(page.getByRole('dialog')).toBeHidden();
 

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { WEB_STUDIO_LINK } from '@/config/links';
 import { palette } from '@/theme/palette';
 import { PageLoading } from './PageLoading';
 import type { WebPageProps } from './WebPage';
@@ -14,7 +15,7 @@ export function WebPage({ ref, url, title, showsDocument, onClose }: WebPageProp
       <iframe
         src={url}
         title={title}
-        sandbox={showsDocument ? undefined : SANDBOX}
+        sandbox={showsDocument ? undefined : sandboxFor(url)}
         style={FRAME}
         onLoad={() => setIsLoading(false)}
       />
@@ -25,7 +26,18 @@ export function WebPage({ ref, url, title, showsDocument, onClose }: WebPageProp
 
 /** All that a page needs, but not to send the app's own tab elsewhere. */
 const SANDBOX =
-  'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+  'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+
+/**
+ * No sandbox holds a page that keeps the app's own origin, so such a page loses it. Only the web
+ * studio needs it, to call the backend.
+ */
+function sandboxFor(url: string): string | undefined {
+  if (!URL.canParse(url)) return SANDBOX;
+  const { origin, pathname } = new URL(url);
+  if (origin !== location.origin) return `${SANDBOX} allow-same-origin`;
+  return origin + pathname === WEB_STUDIO_LINK ? undefined : SANDBOX;
+}
 
 const FRAME = { flex: 1, border: 0 };
 
