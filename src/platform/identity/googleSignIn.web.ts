@@ -89,4 +89,8 @@ const CSS = `
   .google-account small { display: block; font-size: 12px; }
   .vendor-dialog .google-cancel { display: block; margin: 8px 0 0 auto; padding: 10px 16px;
     border-radius: 20px; font-weight: 500; color: #1a73e8; }
+  @media (max-width: 350px) {
+    .vendor-dialog-panel { padding-inline: 0; }
+    .vendor-dialog .google-cancel { margin-right: 12px; }
+  }
 `;

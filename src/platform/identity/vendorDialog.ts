@@ -65,15 +65,20 @@ export function element<K extends keyof HTMLElementTagNameMap>(
   return created;
 }
 
-/** A press on the dialog itself counts as one beside the window, so the panel has the padding. */
+/**
+ * A press on the dialog itself counts as one beside the window, so the panel has the padding. It
+ * scrolls too: a dialog that could would follow its focus while it rises, and cut off its top.
+ */
 const BASE_CSS = `
   .vendor-dialog { border: 0; padding: 0; background: none; width: min(100vw, 430px);
-    max-width: none; color: #1f1f1f; font: 400 14px/20px system-ui, sans-serif; }
+    max-width: none; max-height: none; overflow: visible;
+    color: #1f1f1f; font: 400 14px/20px system-ui, sans-serif; }
   .vendor-dialog::backdrop { background: rgb(0 0 0 / 0.6); }
   .vendor-dialog button { font: inherit; color: inherit; border: 0; background: none;
     cursor: pointer; }
   .vendor-dialog button:focus-visible { outline: 2px solid #1a73e8; outline-offset: 2px; }
-  .vendor-dialog-panel { outline: none; }
+  .vendor-dialog-panel { box-sizing: border-box; max-height: calc(100dvh - 32px);
+    overflow-y: auto; outline: none; }
   @media (prefers-reduced-motion: no-preference) {
     .vendor-dialog-panel { animation: vendor-dialog-in 180ms ease-out; }
     @keyframes vendor-dialog-in { from { opacity: 0; transform: translateY(16px); } }
