@@ -3,8 +3,13 @@ import path from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { format } from 'node:util';
 import type { ParamListBase } from '@react-navigation/native';
-import { act, configure, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { registerRootComponent } from 'expo';
+import { requestReview } from 'expo-store-review';
+import { defineTask } from 'expo-task-manager';
+import { AppState, BackHandler, DeviceEventEmitter, Platform } from 'react-native';
+import { getInstallerPackageName } from 'react-native-device-info';
+import notifee from 'react-native-notify-kit';
 import type { ProfileStackParams, RootParams, TabParams } from '@/navigation/routes';
 import type { SampleAccountId } from '../../backend/content/sampleAccounts';
 import { type Backend, createBackend } from '../../backend/createBackend';
@@ -97,12 +102,17 @@ test('a phone starts the app, signs in and opens every route without a fault', a
   const { armCropRequest } = await import('@/components/imageCrop/cropRequests');
   const { signOut } = await import('@/session/signOut');
 
+  await shown(/Terms/);
+  expectExitAtSecondBackPress();
+
   await signIn('kabir');
   await shown('Name');
   await signOut();
 
   await signIn('staff');
   await shown('Trending');
+  await expectStoreReviewForFiveStars();
+  await expectConversationForPushes();
   const photo = { uri: 'file:///photo.jpg', width: 800, height: 600 };
   armCropRequest({ ...photo, kind: 'avatar', title: 'Move and scale' });
   for (const { route, shows } of ROUTES) {
@@ -115,6 +125,41 @@ test('a phone starts the app, signs in and opens every route without a fault', a
   await shown(/Terms/);
   expect(faults).toEqual([]);
 }, 600_000);
+
+function expectExitAtSecondBackPress(): void {
+  const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
+  for (const exits of [0, 1]) {
+    DeviceEventEmitter.emit('hardwareBackPress');
+    expect(exitApp).toHaveBeenCalledTimes(exits);
+  }
+}
+
+async function expectStoreReviewForFiveStars(): Promise<void> {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34);
+  jest.mocked(getInstallerPackageName).mockResolvedValue('com.android.vending');
+  const { useRatingNudgeStore } = await import('@/services/rating/ratingNudgeStore');
+  act(() => useRatingNudgeStore.getState().armOnBotMessage());
+  await shown('Rate 5 stars');
+  await act(async () => fireEvent.press(screen.getByLabelText('Rate 5 stars')));
+  expect(requestReview).toHaveBeenCalledTimes(1);
+}
+
+/** From the task that the system runs in the background to the library that draws. */
+async function expectConversationForPushes(): Promise<void> {
+  const [taskName = '', runTask] = jest.mocked(defineTask).mock.calls[0] ?? [];
+  const chat = { notification_type: 'chat', sender_identifier: 'pip', sender_name: 'Pip' };
+  const { currentState } = AppState;
+  AppState.currentState = 'background';
+  for (const text of ['Hello', 'Still there?']) {
+    const data = { data: { ...chat, message_text: text } };
+    await runTask?.({ data, error: null, executionInfo: { eventId: text, taskName } });
+  }
+  AppState.currentState = currentState;
+  const messages = [{ text: 'Hello' }, { text: 'Still there?' }];
+  expect(jest.mocked(notifee.displayNotification).mock.lastCall).toMatchObject([
+    { id: 'chat_pip', android: { style: { person: { name: 'Pip' }, messages } } },
+  ]);
+}
 
 /** Compiling holds up the thread, backend included, for longer than a request under way waits. */
 function compileScreens(): void {

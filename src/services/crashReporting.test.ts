@@ -30,6 +30,31 @@ test('a report tells the user, the circumstances as text, and what went before',
   ]);
 });
 
+test('an error that nobody caught is reported once, and only while reports are collected', () => {
+  const crash = (message: string) =>
+    window.dispatchEvent(new ErrorEvent('error', { error: new Error(message), cancelable: true }));
+  const keepFromJest = (event: Event) => event.preventDefault();
+  window.addEventListener('error', keepFromJest);
+  reporting.initializeCrashlytics();
+  crash('collected');
+  config.REGISTER_CRASHES = false;
+  reporting.initializeCrashlytics();
+  crash('not collected');
+  window.removeEventListener('error', keepFromJest);
+  expect(crashReporter.getReports()).toMatchObject([
+    { error: new Error('collected'), attributes: { type: 'crash' } },
+  ]);
+});
+
+test('what fails before the start has switched collection on is reported', () => {
+  jest.isolateModules(() => {
+    require('./crashReporting').logError(new Error('first render'));
+    expect(require('@/platform/diagnostics/crashReporter').crashReporter.getReports()).toHaveLength(
+      1,
+    );
+  });
+});
+
 test('signing out clears the user', () => {
   reporting.setUserIdentifier('', null);
   reporting.logError(new Error('later'));

@@ -16,7 +16,7 @@ export function logError(error: unknown, attributes: Record<string, unknown> = {
     for (const [name, value] of Object.entries(attributes)) {
       crashReporter.setAttribute(name, String(value));
     }
-    crashReporter.recordError(error instanceof Error ? error : new Error(String(error)));
+    crashReporter.recordError(error);
   } catch (failure) {
     crashLogger.error('[Crashlytics]: Failed to report an error', failure);
   }

@@ -1,3 +1,6 @@
+import { REGISTER_CRASHES } from '@/config/buildConfig';
+import { onUncaughtError } from './uncaughtErrors';
+
 export interface CrashReport {
   at: number;
   error: Error;
@@ -10,7 +13,9 @@ export interface CrashReport {
 const MAX_REPORTS = 50;
 const MAX_LOG_LINES = 64;
 
-let enabled = false;
+/** What fails in the first moments of a start comes before the app has set the switch. */
+let enabled = REGISTER_CRASHES;
+let stopWatching: (() => void) | null = null;
 let userId = '';
 let attributes: Record<string, unknown> = {};
 let log: string[] = [];
@@ -23,6 +28,8 @@ let reports: CrashReport[] = [];
 export const crashReporter = {
   setCollectionEnabled(isEnabled: boolean): void {
     enabled = isEnabled;
+    stopWatching?.();
+    stopWatching = isEnabled ? onUncaughtError((error) => record(error, { type: 'crash' })) : null;
   },
   setAttribute(name: string, value: unknown): void {
     attributes = { ...attributes, [name]: value };
@@ -33,10 +40,8 @@ export const crashReporter = {
   log(line: string): void {
     log = [...log, line].slice(-MAX_LOG_LINES);
   },
-  recordError(error: Error): void {
-    if (!enabled) return;
-    const report = { at: Date.now(), error, userId, attributes, log };
-    reports = [report, ...reports].slice(0, MAX_REPORTS);
+  recordError(error: unknown): void {
+    record(error);
   },
   /** Fails outside of any caller, where nothing catches it. */
   crash(): void {
@@ -49,3 +54,16 @@ export const crashReporter = {
     reports = [];
   },
 };
+
+function record(thrown: unknown, ownAttributes?: CrashReport['attributes']): void {
+  if (!enabled) return;
+  const error = thrown instanceof Error ? thrown : new Error(String(thrown));
+  const report = {
+    at: Date.now(),
+    error,
+    userId,
+    attributes: { ...attributes, ...ownAttributes },
+    log,
+  };
+  reports = [report, ...reports].slice(0, MAX_REPORTS);
+}

@@ -8,11 +8,23 @@ import { useScreenRecording } from './screenRecording';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn() }));
 
+const calls = () => sessionReplayCalls.entries().map(({ call }) => call);
+const focus = (isFocused: boolean) => jest.mocked(useIsFocused).mockReturnValue(isFocused);
+
+test('settings that arrive later hold for the screen that is already shown', async () => {
+  await initializeScreenRecording({});
+  sessionReplayCalls.clear();
+  focus(true);
+  renderHook(() => useScreenRecording({ screenName: 'home' }));
+  for (const allowed_screens of [['home'], ['home', 'reels'], ['reels']]) {
+    await initializeScreenRecording({ allowed_screens });
+  }
+  expect(calls().filter((call) => call !== 'initialize')).toEqual(['pause', 'resume', 'pause']);
+});
+
 test('the focused screen decides whether the recorder runs', async () => {
   await initializeScreenRecording({ allowed_screens: ['home'] }, '857');
   sessionReplayCalls.clear();
-  const calls = () => sessionReplayCalls.entries().map(({ call }) => call);
-  const focus = (isFocused: boolean) => jest.mocked(useIsFocused).mockReturnValue(isFocused);
 
   focus(true);
   const home = renderHook(() => useScreenRecording({ screenName: 'home' }));

@@ -93,7 +93,6 @@ test.each<[request: string, body: object | null, call: () => Promise<unknown>]>(
 });
 
 test('a chat that does not load is reported, one that is not cleared is left to the caller', async () => {
-  crashReporter.setCollectionEnabled(true);
   server.begin(replyWith(500, { error_message: 'Broken' }));
   await expect(apiService.getChatHistory('mira')).rejects.toThrow('Broken');
   await expect(apiService.clearChat('mira')).rejects.toThrow('Broken');

@@ -41,6 +41,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
 
 jest.mock('expo-sqlite', () => require('./sqlite'));
 
+jest.mock('expo-store-review', () => ({ requestReview: jest.fn() }));
+jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
+
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
   addNetworkStateListener: mockSubscription,
