@@ -104,5 +104,8 @@ function elementsWithText(text: string): Element[] {
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** A task that is posted during a frame runs when that frame has been painted. */
-const paint = () => new Promise((resolve) => setTimeout(resolve));
+/**
+ * A task that is posted during a frame runs when that frame has been painted. At the usual priority
+ * it would also wait for whatever the app does next.
+ */
+const paint = () => scheduler.postTask(() => {}, { priority: 'user-blocking' });
