@@ -1,24 +1,34 @@
-/** From here on the view below the launch screen has been painted. */
-const PAINTED_AFTER_FRAMES = 2;
-
 let emptyViews = 0;
+const waiting = new Set<() => void>();
 
 /** For a view that has nothing to show yet: the launch screen covers it to the end. */
 export function keepLaunchScreen(): () => void {
   emptyViews += 1;
   return () => {
     emptyViews -= 1;
+    endWaiting();
   };
 }
 
-export function firstViewPainted(): Promise<void> {
+/** Resolves when the view below the launch screen has something to show, before that is painted. */
+export function firstViewReady(): Promise<void> {
   return new Promise((resolve) => {
-    let frames = 0;
-    const count = () => {
-      frames = emptyViews > 0 ? 0 : frames + 1;
-      if (frames < PAINTED_AFTER_FRAMES) requestAnimationFrame(count);
-      else resolve();
-    };
-    count();
+    waiting.add(resolve);
+    endWaiting();
+  });
+}
+
+/** A frame is painted after its callbacks have run, so only the next one can tell. */
+export async function viewPainted(): Promise<void> {
+  await new Promise(requestAnimationFrame);
+  await new Promise(requestAnimationFrame);
+}
+
+/** Not at once: one empty view may be making way for the next. */
+function endWaiting(): void {
+  void Promise.resolve().then(() => {
+    if (emptyViews > 0) return;
+    for (const resolve of waiting) resolve();
+    waiting.clear();
   });
 }

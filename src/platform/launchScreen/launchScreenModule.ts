@@ -1,5 +1,5 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
-import { firstViewPainted } from './firstView';
+import { firstViewReady, viewPainted } from './firstView';
 import type { SplashPlan } from './splashPlan';
 
 /** The screen that a start shows before any script runs. Only a browser's can show campaigns. */
@@ -19,7 +19,8 @@ void preventAutoHideAsync();
 
 export const launchScreenModule: LaunchScreenModule = {
   async hide() {
-    await firstViewPainted();
+    await firstViewReady();
+    await viewPainted();
     hide();
   },
 };

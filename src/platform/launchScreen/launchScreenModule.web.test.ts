@@ -9,8 +9,8 @@ test('the launch screen covers the app until there is something to see', async (
   const isThere = () => document.getElementById('launch-screen') !== null;
   const first = keepLaunchScreen();
   void launchScreenModule.hide();
-  const second = keepLaunchScreen();
   first();
+  const second = keepLaunchScreen();
   await jest.advanceTimersByTimeAsync(1000);
   expect(isThere()).toBe(true);
 

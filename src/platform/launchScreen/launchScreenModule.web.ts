@@ -1,4 +1,4 @@
-import { firstViewPainted } from './firstView';
+import { firstViewReady, viewPainted } from './firstView';
 import type { LaunchScreenModule } from './launchScreenModule';
 import {
   SPLASH_PLAN_KEYS as KEYS,
@@ -21,10 +21,12 @@ export const launchScreenModule: LaunchScreenModule = {
   async hide() {
     const screen = document.getElementById('launch-screen');
     if (!screen) return;
-    await firstViewPainted();
+    // The fade begins with the view's first frame, and goes on however busy the page is after it.
+    await firstViewReady();
     screen.style.transition = `opacity ${FADE_MS}ms ease-out`;
     screen.style.pointerEvents = 'none';
     screen.style.opacity = '0';
+    await viewPainted();
     setTimeout(() => screen.remove(), FADE_MS);
   },
 
