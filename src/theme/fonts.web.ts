@@ -59,9 +59,14 @@ export async function registerFonts(): Promise<void> {
   document.head.append(style);
 
   // Every screen needs these two files; the others wait for text that does.
-  for (const face of [archivo.bold, basierCircle.regular]) {
-    document.fonts?.load(`1em "${face}"`).catch(() => undefined);
-  }
+  document.head.append(...[archivoLatin, hankenLatin].map(preloadLink));
+}
+
+/** Loading by the face's name would also look its stand-in up among the system's fonts, and wait. */
+function preloadLink(href: string): HTMLLinkElement {
+  const link = Object.assign(document.createElement('link'), { rel: 'preload', as: 'font', href });
+  link.crossOrigin = 'anonymous';
+  return link;
 }
 
 function fontFace(name: string, weight: number, source: string): string {
