@@ -1,10 +1,28 @@
 const { createHash } = require('node:crypto');
-const { basename } = require('node:path');
+const { basename, sep } = require('node:path');
 const { planScripts } = require('./planScripts');
 
 const FOLDER = '_expo/static/js/web';
 /** The global in which the first script says where the others are. */
 const ADDRESSES = '__lazyScripts';
+
+/**
+ * A browser compiles a function at its first call, on the page's thread. A script that begins with
+ * this it compiles whole, on another thread, while it arrives.
+ */
+const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad';
+/** So many scripts of the start are compiled side by side. More would compress worse. */
+const COMPILED_PARTS = 4;
+/** Modules of which a start runs too little to be worth that. */
+const MOSTLY_IDLE = new RegExp(
+  [
+    'node_modules/(react-native-reanimated|valibot|socket\\.io|engine\\.io|expo-image)',
+    'react-native-web/dist/vendor/react-native/(Animated|Virtualized|FlatList|SectionList)',
+    'src/(services/socket|services/clientEvents|assets)/',
+  ].join('|'),
+);
+/** The lazy script that is fetched ahead of its use and mostly run at once. */
+const FETCHED_AHEAD = 'SignedInStart.tsx';
 
 /**
  * Splits the browser's release build our way (see `planScripts`). The bundler would put all that any
@@ -39,19 +57,47 @@ function writeScripts(
 
   const lazy = [...plan]
     .filter(([root, paths]) => root !== entryFile && paths.length > 0)
-    .map(([root, paths]) => script(root, define(paths), true));
+    .map(([root, paths]) => {
+      const hints = basename(root) === FETCHED_AHEAD ? [COMPILE_WHOLE] : [];
+      return script(root, [...hints, ...define(paths)], true);
+    });
   const addresses = lazy.map(({ originFilename, filename }) => [
     createModuleId(originFilename),
     `/${filename}`,
   ]);
+
+  const idle = plan.get(entryFile).filter(isMostlyIdle);
+  const busy = plan.get(entryFile).filter((path) => !isMostlyIdle(path));
   const started = [...runBeforeMainModule.filter((path) => modules.has(path)), entryFile];
-  const first = [
+  const first = script(entryFile, [
     `var ${ADDRESSES}=${JSON.stringify(Object.fromEntries(addresses))};`,
     ...preModules.map(codeOf),
-    ...define(plan.get(entryFile)),
+    ...define(idle),
+    // Once all parts have run, and below no script's top level: an exception, even a caught one,
+    // has the browser parse all that is on the stack again.
+    "addEventListener('DOMContentLoaded',()=>{",
     ...started.map((path) => getRunModuleStatement(createModuleId(path), '')),
-  ];
-  return [script(entryFile, first, false), ...lazy];
+    '});',
+  ]);
+  const parts = inEqualParts(define(busy), COMPILED_PARTS).map((part) =>
+    script(entryFile, [COMPILE_WHOLE, ...part], false, [first.filename]),
+  );
+  return [first, ...parts, ...lazy];
+}
+
+function isMostlyIdle(path) {
+  return MOSTLY_IDLE.test(path.replaceAll(sep, '/'));
+}
+
+function inEqualParts(lines, count) {
+  const total = lines.reduce((sum, { length }) => sum + length, 0);
+  const parts = Array.from({ length: count }, () => []);
+  let before = 0;
+  for (const line of lines) {
+    parts[Math.floor(((before + line.length / 2) / total) * count)].push(line);
+    before += line.length;
+  }
+  return parts;
 }
 
 function importsOf(module) {
@@ -79,7 +125,7 @@ function codeOf(module) {
   return module.output.find(({ type }) => type.startsWith('js/')).data.code;
 }
 
-function script(root, lines, isAsync) {
+function script(root, lines, isAsync = false, requires = []) {
   const source = lines.join('\n');
   const hash = createHash('md5').update(source).digest('hex');
   const filename = `${FOLDER}/${basename(root).split('.')[0]}-${hash}.js`;
@@ -88,7 +134,7 @@ function script(root, lines, isAsync) {
     filename,
     originFilename: root,
     source,
-    metadata: { isAsync, requires: [] },
+    metadata: { isAsync, requires },
   };
 }
 

@@ -41,13 +41,13 @@ export async function buildWebApp(variant?: Variant): Promise<string> {
   console.log('Building the browser app …');
   const flags = variant?.keepsNames ? ['--no-minify'] : [];
   await bundle('web', folder, projectRoot, flags, variant?.entry);
-  if (!variant) compressFirstScript();
+  if (!variant) compressFirstScripts();
   writeFileSync(stampFile, stamp);
   return folder;
 }
 
-/** Every start waits for it, so it gets the seconds that the backend cannot spend on a request. */
-function compressFirstScript(): void {
+/** Every start waits for them, so they get the seconds that the backend cannot spend on a request. */
+function compressFirstScripts(): void {
   for (const file of filesUnder(webBuildFolder).filter((name) => /entry-\w+\.js$/.test(name))) {
     writeFileSync(`${file}.br`, brotliCompressSync(readFileSync(file)));
   }
