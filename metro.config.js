@@ -36,13 +36,22 @@ config.transformer.getTransformOptions = async (...details) => {
 // Only developer builds make this check, but every build would carry its 6 kB.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version';
 
+// In a browser the kit's `Animated` would run two kinds of list at every start. The app's animations
+// are Reanimated's, and its libraries animate no list.
+const ANIMATED_LIST = /^\.\/components\/Animated(Flat|Section)List$/;
+
+// Browsers get its sources: its ready build runs the whole kit to get at a few parts of it.
+const FLASH_LIST = '@shopify/flash-list';
+
 // The bench builds with an entry of its own, and with all else as the app has it.
 const appEntry = require.resolve(`./${require('./package.json').main}`);
 const benchEntry = process.env.MIRELO_ENTRY && require.resolve(`./${process.env.MIRELO_ENTRY}`);
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === VERSION_CHECK && !context.dev) return { type: 'empty' };
-  const found = context.resolveRequest(context, name, platform);
+  if (platform === 'web' && ANIMATED_LIST.test(name)) return { type: 'empty' };
+  const wanted = platform === 'web' && name === FLASH_LIST ? `${FLASH_LIST}/src/index` : name;
+  const found = context.resolveRequest(context, wanted, platform);
   return benchEntry && found.filePath === appEntry ? { ...found, filePath: benchEntry } : found;
 };
 
