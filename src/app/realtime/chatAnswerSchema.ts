@@ -12,7 +12,7 @@ const messageSchema = v.object({
 export type AnswerMessage = v.InferOutput<typeof messageSchema>;
 
 /** What a character said while its chat was not open. */
-export const chatAnswerSchema = v.object({
+const chatAnswerSchema = v.object({
   slug: text,
   messages: v.array(v.fallback(messageSchema, {})),
   bot_id: orMissing(v.union([v.number(), v.pipe(v.string(), v.digits(), v.transform(Number))])),
@@ -24,3 +24,8 @@ export const chatAnswerSchema = v.object({
   language: orMissing(v.array(v.string())),
   progress_percentage: orMissing(v.number()),
 });
+
+export function readChatAnswer(data: unknown) {
+  const parsed = v.safeParse(chatAnswerSchema, data);
+  return parsed.success ? parsed.output : null;
+}

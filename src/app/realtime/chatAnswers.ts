@@ -1,5 +1,4 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import * as v from 'valibot';
 import { MAIN_TAB_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
 import { navigationRef } from '@/navigation/navigationRef';
@@ -12,15 +11,14 @@ import { activeChatTracker } from '@/services/chat/activeChats';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import { messageForAssetType } from '@/services/chat/messagePreview';
 import { asRecord } from '@/values/records';
-import { type AnswerMessage, chatAnswerSchema } from './chatAnswerSchema';
+import { type AnswerMessage, readChatAnswer } from './chatAnswerSchema';
 
 /** Shows an answer everywhere but in its own chat: in the lists, and as a notice to the user. */
 export function handleGlobalResponse(payload: unknown): void {
   logger.log('chatlist:globalresponse', payload);
   const { success, data } = asRecord(payload);
-  const parsed = v.safeParse(chatAnswerSchema, data);
-  if (success !== true || !parsed.success) return;
-  const answer = parsed.output;
+  const answer = readChatAnswer(data);
+  if (success !== true || !answer) return;
   const { slug, messages } = answer;
   const [first] = messages;
   if (!slug || !first) return;

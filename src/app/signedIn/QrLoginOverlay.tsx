@@ -20,6 +20,8 @@ export function QrLoginOverlay() {
     if (isAuthenticated && isOnboardingComplete) useQrLoginStore.getState().resumePendingIfAny();
   }, [isAuthenticated, isOnboardingComplete]);
 
+  // Most runs never ask for it.
+  if (openNonce === 0) return null;
   return (
     <OverlayBoundary name="QrLogin" resetKey={openNonce} onClose={deny}>
       <BottomSheetOverlay

@@ -2,11 +2,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useHomeModalGateStore } from '@/components/dialogs/homeModalGateStore';
 import { useIsScreenShown } from '@/components/dialogs/useLayer';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
-import {
-  preloadWelcomeImages,
-  resolveWelcomePopupData,
-  type WelcomePopupData,
-} from '@/components/welcome/welcomePopup';
+import type { WelcomePopupData } from '@/components/welcome/welcomeFormat';
+import { preloadWelcomeImages, resolveWelcomePopupData } from '@/components/welcome/welcomePopup';
 import { WELCOME_MODAL_DEV_FORCE } from '@/config/buildConfig';
 import { getItem, MMKV_KEYS, removeItem } from '@/platform/storage/storage';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';

@@ -13,11 +13,8 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { PromptButton } from '@/components/promptSheet/PromptButton';
 import { PROMPT_SLIDE } from '@/components/promptSheet/PromptSheet';
 import { type PromptProps, useDismissal } from '@/components/promptSheet/useDismissal';
-import {
-  isCoinsV1Welcome,
-  resolveWelcomePopupData,
-  type WelcomePopupData,
-} from '@/components/welcome/welcomePopup';
+import type { WelcomePopupData } from '@/components/welcome/welcomeFormat';
+import { isCoinsV1Welcome, resolveWelcomePopupData } from '@/components/welcome/welcomePopup';
 import { S } from '@/platform/display/scaling';
 import { playCoinSound } from '@/screens/home/prompts/coinSound';
 import { palette } from '@/theme/palette';

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { View } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import type { WelcomePopupData } from '@/components/welcome/welcomePopup';
+import type { WelcomePopupData } from '@/components/welcome/welcomeFormat';
 import { S } from '@/platform/display/scaling';
 import { Sparkle } from '@/screens/home/prompts/Sparkle';
 import { AvatarCluster } from './AvatarCluster';
