@@ -10,7 +10,7 @@ import {
 } from '../handoff/InlineReplyLayoutHost';
 import { NativeExit } from '../handoff/NativeExit';
 import { SelectionHandoff } from '../handoff/SelectionHandoff';
-import { describeExit, getInlineExitNativeState } from '../handoff/transition';
+import { describeExit, getInlineExitNativeState, NO_EXIT } from '../handoff/transition';
 import { useSelectionRows } from '../handoff/useSelectionRows';
 import { INLINE_SELECTION_DURATION } from '../pick';
 import { ExitProgress } from './ExitProgress';
@@ -43,7 +43,8 @@ export function useSuggestionExit({
   const [handoff] = useState(() => new SelectionHandoff(supportsNativeSelectionHandoff));
   const isGeometryActive = useStore(plain.isGeometryActive);
   const isHandoffActive = useStore(handoff.isActive);
-  const exit = useStore(native.store);
+  // Between exits the heights change nothing that is drawn, and a growing field changes them.
+  const exit = useStore(native.store, (state) => (state.transition ? state : NO_EXIT));
 
   const { removed, ...forHost } = getInlineExitNativeState(exit, messages);
   const { held, isSelection, isFullExit, deferVisual } = describeExit(exit.transition);
