@@ -46,6 +46,11 @@ test.describe('in a wide window, with a mouse', () => {
     await expect(bubbleAt(page, 0)).not.toBeAttached();
     await page.getByRole('button', { name: 'Scroll to latest messages' }).click();
     await expect(bubbleAt(page, 0)).toBeInViewport();
+
+    // The oldest now share a few boxes, and come back out of them.
+    await expect.poll(() => list.locator(':scope > * > * > *').count()).toBeLessThan(80);
+    await list.evaluate((box) => box.scrollTo(0, -box.scrollHeight));
+    await expect(bubbleAt(page, 110)).toBeAttached();
   });
 
   test('a long press on markdown opens the options', async ({ page }) => {

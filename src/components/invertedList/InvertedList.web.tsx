@@ -12,6 +12,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { BeforeCommit } from '@/components/lifecycle/BeforeCommit';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { countDrawnRows, type DrawnRows, drawnUpTo, ROWS_PER_STEP } from './drawnRows';
+import { type FarRows, type Fold, foldRows, withFolded, withUnfolded } from './foldedRows';
 import type { InvertedListHandle, InvertedListProps } from './invertedListTypes';
 import { ReversedBox } from './ReversedBox';
 
@@ -37,6 +38,8 @@ export function InvertedList<Row extends { id: string }>({
   const count = countDrawnRows(rows, drawn);
   const now = drawnUpTo(rows, count);
   if (now.oldestId !== drawn?.oldestId || now.isWhole !== drawn?.isWhole) setDrawn(now);
+  const [far, setFar] = useState<FarRows>(() => new Map());
+  const unfold = (ids: readonly string[]) => setFar((before) => withUnfolded(before, ids));
 
   const latest = useLatest({
     ...props,
@@ -44,6 +47,9 @@ export function InvertedList<Row extends { id: string }>({
       count < rows.length
         ? () => startTransition(() => setDrawn(drawnUpTo(rows, count + ROWS_PER_STEP)))
         : null,
+    onRest: (heights: ReadonlyMap<string, number>) =>
+      setFar((before) => withFolded(before, rows, heights)),
+    count,
   });
   const [box] = useState(() => new ReversedBox(latest));
   const scroller = useRef<View>(null);
@@ -56,19 +62,25 @@ export function InvertedList<Row extends { id: string }>({
   }, [box]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: after every change of what is drawn
+  useLayoutEffect(() => box.rowsChanged(), [box, rows, count, minContentHeight]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after every change of the boxes
   useLayoutEffect(() => {
-    box.rowsChanged();
+    box.foldsChanged();
     if (awaitedRow.current) box.scrollToRow(awaitedRow.current);
     awaitedRow.current = null;
-  }, [box, rows, count, minContentHeight]);
+  }, [box, count, far]);
 
   useImperativeHandle(
     ref,
     () => ({
       scrollToOffset: ({ offset, animated }) => box.scrollTo(offset, animated),
       scrollToIndex: (target) => {
-        if (!latest.current.rows[target.index] || box.scrollToRow(target)) return;
+        const row = latest.current.rows[target.index];
+        if (!row || box.scrollToRow(target)) return;
         awaitedRow.current = target;
+        setFar((before) => withUnfolded(before, [row.id]));
+        if (target.index < latest.current.count) return;
         setDrawn(drawnUpTo(latest.current.rows, target.index + 1 + ROWS_PER_STEP));
       },
       recordInteraction: () => box.reportVisibleRows(),
@@ -90,11 +102,20 @@ export function InvertedList<Row extends { id: string }>({
           }}
         >
           <View>{count === rows.length && footer}</View>
-          {rows
-            .slice(0, count)
-            .map((row, index) => (
-              <RowBox key={row.id} box={box} row={row} index={index} renderRow={renderRow} />
-            ))
+          {foldRows(rows.slice(0, count), far)
+            .map((piece) =>
+              'ids' in piece ? (
+                <FoldBox key={`fold ${piece.ids[0]}`} {...piece} box={box} onNear={unfold} />
+              ) : (
+                <RowBox
+                  key={piece.row.id}
+                  {...piece}
+                  box={box}
+                  firstHeight={far.get(piece.row.id)?.height}
+                  renderRow={renderRow}
+                />
+              ),
+            )
             .reverse()}
           <View>{header}</View>
         </div>
@@ -107,12 +128,20 @@ interface RowBoxProps<Row> {
   box: ReversedBox;
   row: Row;
   index: number;
+  /** A row that comes out of a fold begins at rest. */
+  firstHeight: number | undefined;
   renderRow: (row: Row, index: number) => ReactElement | null;
 }
 
 /** Far from the screen a row gives way to an empty box of its last height. */
-function RowBoxView<Row extends { id: string }>({ box, row, index, renderRow }: RowBoxProps<Row>) {
-  const [restingHeight, setRestingHeight] = useState<number | null>(null);
+function RowBoxView<Row extends { id: string }>({
+  box,
+  row,
+  index,
+  firstHeight,
+  renderRow,
+}: RowBoxProps<Row>) {
+  const [restingHeight, setRestingHeight] = useState(firstHeight ?? null);
   const { id } = row;
   const watch = (element: HTMLDivElement) => box.watchRow(id, element, setRestingHeight);
 
@@ -126,6 +155,18 @@ function RowBoxView<Row extends { id: string }>({ box, row, index, renderRow }: 
 }
 
 const RowBox = memo(RowBoxView) as typeof RowBoxView;
+
+interface FoldBoxProps extends Fold {
+  box: ReversedBox;
+  onNear(ids: readonly string[]): void;
+}
+
+function FoldBox({ box, ids, height, onNear }: FoldBoxProps) {
+  const latestIdsRef = useLatest(ids);
+  const watch = (element: HTMLDivElement) =>
+    box.watchFold(element, () => onNear(latestIdsRef.current));
+  return <div ref={watch} style={{ height }} />;
+}
 
 /** What is scrolled through; `ReversedBox` gives it the content's height. */
 const SPACE: CSSProperties = {

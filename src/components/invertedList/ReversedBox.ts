@@ -10,6 +10,7 @@ const DRAW_AHEAD = 3;
 interface ListState extends Omit<InvertedListProps<{ id: string }>, 'renderRow'> {
   /** Null once every row is drawn. */
   drawMore: (() => void) | null;
+  onRest(heights: ReadonlyMap<string, number>): void;
 }
 
 /** Where a row's top stood, counted from the newest end. */
@@ -26,7 +27,7 @@ interface Sight {
 
 /** Scrolls and watches a `column-reverse` element as a phone does an inverted list. */
 export class ReversedBox {
-  private readonly watcher = new RowWatcher();
+  private readonly watcher = new RowWatcher((heights) => this.list.current.onRest(heights));
   private element: HTMLElement | null = null;
   private content: HTMLElement | null = null;
   private newestPlace: Place | null = null;
@@ -66,6 +67,15 @@ export class ReversedBox {
 
   watchRow(id: string, box: HTMLElement, rest: (height: number | null) => void): () => void {
     return this.watcher.watch(box, { id, rest });
+  }
+
+  watchFold(box: HTMLElement, unfold: () => void): () => void {
+    return this.watcher.watchFold(box, unfold);
+  }
+
+  /** After a long jump the reader stands on a fold, which then gives way to its rows. */
+  foldsChanged(): void {
+    if (this.readerPlace?.box.isConnected === false) this.notePlaces();
   }
 
   /** Before the changed rows are painted. */
@@ -115,7 +125,7 @@ export class ReversedBox {
     this.notePlaces();
   }
 
-  /** False when the row is not drawn yet. */
+  /** False when the row has no box: it is not drawn yet, or folded. */
   scrollToRow(target: { index: number; viewPosition?: number; animated?: boolean }): boolean {
     const place = this.placeOf(this.list.current.rows[target.index]?.id);
     if (!place || !this.element) return false;

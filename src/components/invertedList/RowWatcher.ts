@@ -17,10 +17,13 @@ export class RowWatcher {
   readonly visibleIds = new Set<string>();
   private readonly boxes = new Map<string, HTMLElement>();
   private readonly rows = new Map<Element, WatchedRow>();
+  private readonly folds = new Map<Element, () => void>();
   private readonly leaving = new Set<Element>();
   private readonly restTimer = new Timer();
   private near?: IntersectionObserver;
   private visible?: IntersectionObserver;
+
+  constructor(private readonly onRest: (heights: ReadonlyMap<string, number>) => void) {}
 
   start(root: HTMLElement, onVisibleChange: () => void): () => void {
     const near = new IntersectionObserver((entries) => entries.forEach(this.noteDistance), {
@@ -36,7 +39,7 @@ export class RowWatcher {
     );
     this.near = near;
     this.visible = visible;
-    for (const box of this.rows.keys()) near.observe(box);
+    for (const box of [...this.rows.keys(), ...this.folds.keys()]) near.observe(box);
     return () => {
       this.restTimer.stop();
       near.disconnect();
@@ -57,11 +60,21 @@ export class RowWatcher {
     };
   }
 
+  watchFold(box: HTMLElement, unfold: () => void): () => void {
+    this.folds.set(box, unfold);
+    this.near?.observe(box);
+    return () => {
+      this.folds.delete(box);
+      this.near?.unobserve(box);
+    };
+  }
+
   boxOf(id: string | undefined): HTMLElement | undefined {
     return id === undefined ? undefined : this.boxes.get(id);
   }
 
   private readonly noteDistance = ({ target, isIntersecting }: IntersectionObserverEntry) => {
+    if (isIntersecting) this.folds.get(target)?.();
     const row = this.rows.get(target);
     if (!row) return;
     if (isIntersecting) {
@@ -75,13 +88,18 @@ export class RowWatcher {
   };
 
   private readonly restFarRows = () => {
+    const heights = new Map<string, number>();
     for (const box of this.leaving) {
+      const row = this.rows.get(box);
       const { width, height } = box.getBoundingClientRect();
       this.visible?.unobserve(box);
       // Without a width the whole list is out of the layout, and no height is true.
-      if (width > 0) this.rows.get(box)?.rest(height);
+      if (!row || width === 0) continue;
+      row.rest(height);
+      heights.set(row.id, height);
     }
     this.leaving.clear();
+    this.onRest(heights);
   };
 
   private readonly noteVisibility = (entry: IntersectionObserverEntry) => {
