@@ -33,10 +33,14 @@ const SANDBOX =
  * studio needs it, to call the backend.
  */
 function sandboxFor(url: string): string | undefined {
-  if (!URL.canParse(url)) return SANDBOX;
-  const { origin, pathname } = new URL(url);
-  if (origin !== location.origin) return `${SANDBOX} allow-same-origin`;
-  return origin + pathname === WEB_STUDIO_LINK ? undefined : SANDBOX;
+  try {
+    const { origin, pathname } = new URL(url);
+    if (origin !== location.origin) return `${SANDBOX} allow-same-origin`;
+    return origin + pathname === WEB_STUDIO_LINK ? undefined : SANDBOX;
+  } catch {
+    // No whole address, so it may well lead to the app's origin.
+    return SANDBOX;
+  }
 }
 
 const FRAME = { flex: 1, border: 0 };
