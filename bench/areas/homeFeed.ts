@@ -48,7 +48,7 @@ const markFirstTab = `{
     const watch = new MutationObserver(() => {
       if (!document.querySelector(selector)) return;
       watch.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.mark(name))));
+      probe.nextPaint().then(() => resolve(performance.mark(name)));
     });
     watch.observe(document, { childList: true, subtree: true });
   });

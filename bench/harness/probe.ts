@@ -35,6 +35,10 @@ window.probe = {
     return stopFollowing();
   },
   timeOfMount,
+  async nextPaint() {
+    await nextFrame();
+    await paint();
+  },
   watchFor(sought) {
     if (isShown(sought)) throw new Error(`${JSON.stringify(sought)} shows before the action.`);
     shown = timeUntil(sought);

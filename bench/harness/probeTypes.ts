@@ -18,6 +18,8 @@ export interface Probe {
   startRenders(): void;
   stopRenders(): Promise<Render[]>;
   timeOfMount(selector: string): Promise<number>;
+  /** Resolves when the coming frame has been painted. */
+  nextPaint(): Promise<void>;
   watchFor(sought: Sought): void;
   /** In place of `watchFor` in a page that is being loaded: counts from its request. */
   watchStart(sought: Sought): void;

@@ -5,7 +5,7 @@ import { slowedDown } from './slowdown';
 /** From the next key to the end of the frame that draws it. */
 const TIME_OF_NEXT_KEY = `void (window.keyTime = new Promise((resolve) =>
   addEventListener('keydown', ({ timeStamp }) =>
-    requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp))),
+    probe.nextPaint().then(() => resolve(performance.now() - timeStamp)),
   { once: true, capture: true })))`;
 
 /** The milliseconds until a letter typed into the focused field is drawn, on a slowed CPU. */
