@@ -32,8 +32,8 @@ import { registerFCMToken } from './pushToken';
  */
 
 /**
- * Handles what arrives outside the app, from the first moment of a start. `storesReady` holds it
- * back until its events can be recorded. Resolves when the messages of a closed app are dealt with.
+ * Handles what arrives outside the app, from the first moment of a start. A message waits
+ * until its events can be recorded. Resolves when the messages of a closed app are dealt with.
  */
 export function registerBackgroundHandlers(): Promise<void> {
   localNotifications.setBackgroundEventHandler(handleNotificationEvent);

@@ -9,6 +9,7 @@ import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useLayer } from '@/components/dialogs/useLayer';
 import { Icon } from '@/components/icons/Icon';
 import { M, S, V, windowHeight } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { theme } from '@/theme/theme';
 import { DragBand } from './DragBand';
 import { getSnapMetrics } from './sheetGeometry';
@@ -229,9 +230,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    // A browser's own ring has no width that could be 0.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
   },
   header: { height: V(32), alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   handle: {

@@ -35,10 +35,6 @@ export function rectCentreInLayer(rect: WindowRect, layer: Point): Point {
   return { x: rect.x + rect.width / 2 - layer.x, y: rect.y + rect.height / 2 - layer.y };
 }
 
-export async function waitAnimationFrames(count = 2): Promise<void> {
-  for (let frame = 0; frame < count; frame++) await new Promise(requestAnimationFrame);
-}
-
 /** Fills in what could not be measured. Without any source there is no flight. */
 export function coalesceFlightAnchors(
   measured: MaybeAnchors,

@@ -7,6 +7,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { theme } from '@/theme/theme';
 import { DialogWindow } from './DialogWindow';
 import { type DialogMotion, styleAt } from './dialogMotion';
@@ -143,8 +144,7 @@ function useAfterClosed(isRendered: boolean, onClosed: (() => void) | undefined)
 
 const AT_REST = {};
 
-// A browser's own focus ring has no width that could be 0.
-const ringless = { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } as const;
+const ringless = { flex: 1, ...NO_FOCUS_RING } as const;
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },

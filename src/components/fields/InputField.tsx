@@ -11,6 +11,7 @@ import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 // Keeps working inside views that handle gestures.
 import { TextInput } from '@/platform/input/gestureViews';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
@@ -135,8 +136,7 @@ const styles = StyleSheet.create({
     // A browser would shrink the field no further than its default width.
     minWidth: 0,
     // The container shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
     backgroundColor: 'transparent',
     color: theme.colors.text,
     fontFamily: FontFamily.basierCircle.regular,

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { SearchIcon } from '@/components/icons/lineIcons';
 import { S } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
@@ -30,8 +31,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     paddingVertical: 0,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
     color: theme.colors.text,
     fontFamily: FontFamily.basierCircle.regular,
     fontSize: theme.typography.fontSize.md,

@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native';
 import { keyboard } from '@/platform/input/keyboard';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { theme } from '@/theme/theme';
 import type { FieldHabits } from './fieldHabits';
 
@@ -16,8 +17,7 @@ export const fieldHabits: FieldHabits = {
     event.keyCode !== COMPOSING_KEY_CODE &&
     !keyboard.isVisible(),
   fieldStyle: {
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
     caretColor: theme.colors.primary,
     scrollbarWidth: 'none',
   } as TextStyle,

@@ -18,12 +18,6 @@ export function firstViewReady(): Promise<void> {
   });
 }
 
-/** A frame is painted after its callbacks have run, so only the next one can tell. */
-export async function viewPainted(): Promise<void> {
-  await new Promise(requestAnimationFrame);
-  await new Promise(requestAnimationFrame);
-}
-
 /** Not at once: one empty view may be making way for the next. */
 function endWaiting(): void {
   void Promise.resolve().then(() => {

@@ -1,5 +1,6 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
-import { firstViewReady, viewPainted } from './firstView';
+import { waitAnimationFrames } from '@/platform/lifecycle/Frame';
+import { firstViewReady } from './firstView';
 import type { SplashPlan } from './splashPlan';
 
 /** The screen that a start shows before any script runs. Only a browser's can show campaigns. */
@@ -20,7 +21,7 @@ void preventAutoHideAsync();
 export const launchScreenModule: LaunchScreenModule = {
   async hide() {
     await firstViewReady();
-    await viewPainted();
+    await waitAnimationFrames(2);
     hide();
   },
 };

@@ -1,4 +1,5 @@
-import { firstViewReady, viewPainted } from './firstView';
+import { waitAnimationFrames } from '@/platform/lifecycle/Frame';
+import { firstViewReady } from './firstView';
 import type { LaunchScreenModule } from './launchScreenModule';
 import {
   SPLASH_PLAN_KEYS as KEYS,
@@ -26,7 +27,7 @@ export const launchScreenModule: LaunchScreenModule = {
     screen.style.transition = `opacity ${FADE_MS}ms ease-out`;
     screen.style.pointerEvents = 'none';
     screen.style.opacity = '0';
-    await viewPainted();
+    await waitAnimationFrames(2);
     setTimeout(() => screen.remove(), FADE_MS);
   },
 

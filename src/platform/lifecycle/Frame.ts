@@ -12,3 +12,8 @@ export class Frame {
     this.handle = undefined;
   }
 }
+
+/** A frame is painted after its callbacks have run, so it takes two to know that one has been. */
+export async function waitAnimationFrames(count = 2): Promise<void> {
+  for (let frame = 0; frame < count; frame++) await new Promise(requestAnimationFrame);
+}

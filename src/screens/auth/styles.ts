@@ -1,6 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { M, S } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -363,8 +364,7 @@ export const styles = StyleSheet.create({
     ...typographyTokens.body1,
     flex: 1,
     // The box around it shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
     color: colors.text,
   },
   countryListContainer: { flex: 1 },

@@ -10,6 +10,7 @@ import { BackButton } from '@/components/header/BackButton';
 import { Icon } from '@/components/icons/Icon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { S } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { CHAT_HEADER_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
@@ -112,7 +113,7 @@ export function KaraokeOverlay({
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, zIndex: 100, outlineStyle: 'solid', outlineWidth: 0 },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 100, ...NO_FOCUS_RING },
   overlay: { flex: 1, backgroundColor: palette.neutral[1000], overflow: 'hidden' },
   pattern: { ...StyleSheet.absoluteFill, opacity: 0.05 },
   header: { flexDirection: 'row', justifyContent: 'space-between', height: S(CHAT_HEADER_HEIGHT) },

@@ -4,6 +4,7 @@ import { useUncontrolledText } from '@/components/fields/useUncontrolledText';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { normalizeBio } from '@/services/creator/normalizeBio';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -62,8 +63,7 @@ const styles = StyleSheet.create({
     height: S(160),
     padding: S(14),
     borderRadius: S(12),
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
     textAlignVertical: 'top',
     color: palette.white,
     backgroundColor: palette.background,

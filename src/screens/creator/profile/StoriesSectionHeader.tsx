@@ -7,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { S, V } from '@/platform/display/scaling';
 import type { CreatorSortOption } from '@/services/creator/creatorRecords';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -99,7 +100,6 @@ const styles = StyleSheet.create({
     zIndex: 3,
     minWidth: S(140),
     marginTop: SELECT_MENU_GAP,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
   },
 });

@@ -10,6 +10,7 @@ import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
 import { M, S, V } from '@/platform/display/scaling';
 import { playCoinSound } from '@/screens/home/prompts/coinSound';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { FontFamily, typographyTokens } from '@/theme/typography';
@@ -139,8 +140,7 @@ const ACTION_HEIGHT = typographyTokens.heading2.lineHeight;
 const styles = StyleSheet.create({
   view: {
     flex: 1,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
     ...gradientBackground(`linear-gradient(${GRADIENT_TOP}, ${GRADIENT_BOTTOM})`),
   },
   rays: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },

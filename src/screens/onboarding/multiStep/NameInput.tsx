@@ -5,6 +5,7 @@ import { TextInput } from '@/components/fields/TextInput';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -100,8 +101,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     padding: 0,
     // The box shows the focus.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
     color: theme.colors.text,
   },
   counter: { ...typographyTokens.body4, color: neutral[500] },

@@ -8,6 +8,7 @@ import { slideUp } from '@/components/dialogs/dialogMotion';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -91,8 +92,7 @@ const styles = StyleSheet.create({
     paddingTop: S(10),
     paddingHorizontal: spacing.md,
     cursor: 'auto',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
   },
   handle: {
     alignSelf: 'center',

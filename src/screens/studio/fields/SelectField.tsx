@@ -9,6 +9,7 @@ import { SELECT_MENU_GAP, SelectDropdownMenu } from '@/components/fields/SelectD
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { M, S } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { FieldLabel, FieldNotes } from './fieldTexts';
@@ -123,7 +124,6 @@ const styles = StyleSheet.create({
     left: 0,
     width: '75%',
     transformOrigin: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
   },
 });

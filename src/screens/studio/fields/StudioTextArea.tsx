@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from
 import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
 import { useUncontrolledText } from '@/components/fields/useUncontrolledText';
 import { V } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { spacing } from '@/theme/theme';
 import { FieldLabel, FieldNotes } from './fieldTexts';
 import { focusAtEnd } from './focusAtEnd';
@@ -107,5 +108,5 @@ export function StudioTextArea({
 const styles = StyleSheet.create({
   box: { paddingVertical: spacing.sm, overflow: 'hidden' },
   // The box shows the focus.
-  input: { padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { padding: 0, ...NO_FOCUS_RING },
 });

@@ -11,6 +11,7 @@ import { StrayClickShield } from '@/components/dialogs/StrayClickShield';
 import { measureInColumn } from '@/components/layout/measureInColumn';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { CommentActionCard } from './CommentActionCard';
 import { CommentActionSpotlight } from './CommentActionSpotlight';
 import { getCommentMenuLayout } from './commentMenuLayout';
@@ -112,5 +113,5 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   backdrop: { flex: 1, pointerEvents: 'none', backgroundColor: 'rgba(0,0,0,0.6)' },
   probe: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
-  layer: { position: 'absolute', width: '100%', outlineStyle: 'solid', outlineWidth: 0 },
+  layer: { position: 'absolute', width: '100%', ...NO_FOCUS_RING },
 });

@@ -5,6 +5,7 @@ import { FOCUS_BORDER_COLOR } from '@/components/fields/focusBorder';
 import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
 import { Text } from '@/components/text/Text';
 import { S, V } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
@@ -69,8 +70,7 @@ const useStyles = themedStyles(({ mode, colors }) => ({
     maxHeight: V(120),
     padding: 0,
     color: colors.text,
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
   },
   counter: { ...typographyTokens.body3, alignSelf: 'flex-end', color: palette.neutral[500] },
 }));

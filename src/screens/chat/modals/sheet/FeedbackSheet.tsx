@@ -7,6 +7,7 @@ import type { DialogMotion } from '@/components/dialogs/dialogMotion';
 import { Frozen } from '@/components/dialogs/Frozen';
 import { S } from '@/platform/display/scaling';
 import { KeyboardStickyView } from '@/platform/input/keyboardViews';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { useTheme } from '@/theme/ThemeProvider';
 import { spacing } from '@/theme/theme';
 import type { SheetField } from './useSheetField';
@@ -84,7 +85,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: S(20),
     borderTopRightRadius: S(20),
     cursor: 'auto',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
+    ...NO_FOCUS_RING,
   },
 });

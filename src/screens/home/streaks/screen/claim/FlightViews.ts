@@ -4,8 +4,8 @@ import {
   type FlightAnchors,
   measureNodeInWindow,
   type WindowRect,
-  waitAnimationFrames,
 } from '@/components/coinFlight/flightAnchors';
+import { waitAnimationFrames } from '@/platform/lifecycle/Frame';
 
 /** The views between which a claim's coins fly, and where they were last seen. */
 export class FlightViews {

@@ -1,4 +1,4 @@
-import { waitAnimationFrames } from '@/components/coinFlight/flightAnchors';
+import { waitAnimationFrames } from '@/platform/lifecycle/Frame';
 
 interface Reveal {
   /** Null once the row is gone. Older days may move it meanwhile. */
