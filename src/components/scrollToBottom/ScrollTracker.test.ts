@@ -36,6 +36,30 @@ test('a gesture counts as it begins, and as scrolling away at each end that is f
   expect([...versions(), tracker.isNearBottom()]).toEqual([2, 2, false]);
 });
 
+test('a list is its reader’s once they have moved it away from its end, until they are back', () => {
+  const { tracker, list, restAt } = setUp();
+  const after = (move: () => void) => {
+    move();
+    return tracker.isPlacedByReader();
+  };
+  const drag = (offset: number) => () => {
+    tracker.handleScrollBeginDrag();
+    tracker.handleScroll(at(offset));
+    tracker.handleScrollEndDrag(at(offset));
+  };
+  const anchor = () => tracker.markScrolledAway(900);
+
+  expect([anchor, () => restAt(700), drag(600), drag(80), anchor].map(after)).toEqual([
+    false,
+    false,
+    true,
+    false,
+    false,
+  ]);
+  expect([drag(600), () => restAt(90), () => restAt(500)].map(after)).toEqual([true, false, false]);
+  expect([drag(600), () => tracker.scrollToBottom(list)].map(after)).toEqual([true, false]);
+});
+
 test('a momentum end long after the drag is not the user’s', () => {
   const { tracker } = setUp();
   tracker.handleScrollBeginDrag();

@@ -20,8 +20,9 @@ interface ScrollEvent {
 type ListRef = RefObject<Pick<InvertedListHandle, 'scrollToOffset'> | null>;
 
 /**
- * How far a list stands from its offset 0, and what the user has done to it. Whoever plans a scroll
- * notes one of the two versions, and drops the scroll when that has moved.
+ * Who placed a list last, the app or its reader, and how far it stands from its offset 0. Whoever moves
+ * the list asks here first. Whoever plans a scroll notes one of the two versions, and drops the scroll
+ * when that has moved.
  */
 export class ScrollTracker {
   readonly store = createStore(() => ({ showScrollToBottom: false }));
@@ -33,6 +34,7 @@ export class ScrollTracker {
   private scrollAwayVersion = 0;
   private isDragging = false;
   private isMoving = false;
+  private wasLeftAway = false;
   private readonly grace = new Timer();
   private readonly settling = new Timer();
   /** Runs for as long as a scroll to the bottom is under way. */
@@ -44,10 +46,17 @@ export class ScrollTracker {
   /** Rises when a gesture leaves the list away from the bottom. */
   readonly getScrollAwayVersion = (): number => this.scrollAwayVersion;
 
-  /** From the beginning of a drag until the list has come to rest. */
-  readonly isMovedByUser = (): boolean => this.isMoving;
+  /**
+   * Whether the reader has moved the list away from its newest end, and has not come back. What they
+   * read must not move then. A list that the app itself has placed far from that end is still the app's.
+   */
+  readonly isPlacedByReader = (): boolean =>
+    (this.isMoving || this.wasLeftAway) && !this.isNearBottom();
 
   readonly isNearBottom = (): boolean => this.offset <= NEAR_BOTTOM_OFFSET_PX;
+
+  /** Near the bottom, and not on the way to somewhere else under a finger. */
+  readonly restsNearBottom = (): boolean => this.isNearBottom() && !this.isMoving;
 
   readonly handleScroll = (event: ScrollEvent): void => {
     this.reportedOffset = offsetOf(event);
@@ -74,8 +83,9 @@ export class ScrollTracker {
     this.recordGestureEnd(offsetOf(event));
   };
 
-  /** For a list that was placed without a scroll event. */
+  /** For a list that the app has placed, and without a scroll event. */
   readonly markScrolledAway = (offset: number): void => {
+    this.wasLeftAway = false;
     this.offset = offset;
     this.reportedOffset = offset;
     if (!this.isNearBottom()) this.showButton(true);
@@ -86,6 +96,7 @@ export class ScrollTracker {
     this.awaitArrival(1);
     this.endGesture();
     this.showButton(false);
+    this.wasLeftAway = false;
     this.offset = 0;
     this.settling.stop();
     list.scrollToOffset({ offset: 0, animated: true });
@@ -107,6 +118,7 @@ export class ScrollTracker {
   private track(offset: number): void {
     if (Math.abs(offset - this.offset) < JITTER) return;
     this.offset = offset;
+    if (this.isNearBottom()) this.wasLeftAway = false;
     this.settling.start(SETTLE_MS, () => {
       if (offset <= NEAR_BOTTOM_OFFSET_PX) this.showButton(false);
       else if (offset > SHOW_BUTTON_OFFSET) this.showButton(true);
@@ -124,6 +136,7 @@ export class ScrollTracker {
   private recordGestureEnd(offset: number): void {
     const isAway = offset > NEAR_BOTTOM_OFFSET_PX;
     this.offset = isAway ? offset : 0;
+    this.wasLeftAway = isAway;
     if (isAway) this.scrollAwayVersion += 1;
   }
 

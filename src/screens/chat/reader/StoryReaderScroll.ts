@@ -62,9 +62,9 @@ export class StoryReaderScroll {
   };
 
   /** For every frame of an answer, before its rows show. */
-  readonly ensureTurnIntent = (isNearBottom: boolean, completed: boolean): void => {
+  readonly ensureTurnIntent = (follows: boolean, completed: boolean): void => {
     if (!this.isStory) return;
-    if (this.needsTurnIntent) this.beginTurn(isNearBottom, true);
+    if (this.needsTurnIntent) this.beginTurn(follows, true);
     this.needsTurnIntent = completed;
   };
 

@@ -45,10 +45,9 @@ export class SuggestionFollow {
   };
 
   onSuggestionsShown(): void {
-    const { isNearBottom, isMovedByUser } = this.list.tracker;
     // A reader who has just set out from the bottom is still near it.
-    const restsNearBottom = isNearBottom() && !isMovedByUser();
-    if (this.isBulbEngaged || restsNearBottom) this.followNow(this.isBulbEngaged);
+    const isInView = this.list.tracker.restsNearBottom();
+    if (this.isBulbEngaged || isInView) this.followNow(this.isBulbEngaged);
     this.releaseBulb();
   }
 

@@ -163,6 +163,21 @@ describe('a story’s turn', () => {
     expect(chat.scrollsWithin(5000)).toEqual([]);
   });
 
+  test.each([
+    ['a line', ['send', 'answer'], ['glide to row 1']],
+    ['the continue button', ['continue', 'answer'], [TO_END, 'glide to row 0']],
+    ['nothing of the user’s', ['answer'], ['glide to row 0']],
+  ] as const)(
+    'begun by %s is followed from far up, where the app itself had placed the list',
+    (_name, steps, scrolls) => {
+      const chat = openStory();
+      const actions = { ...chat, continue: () => chat.following().beforeContinue() };
+      chat.following().onAnchored(900);
+      for (const step of steps) actions[step]();
+      expect(chat.scrollsWithin(120)).toEqual(scrolls);
+    },
+  );
+
   test('that lands while a suggestion leaves is taken up afterwards', () => {
     const chat = begun();
     suggestions().setExiting(true);

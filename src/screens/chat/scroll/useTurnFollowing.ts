@@ -19,13 +19,13 @@ export interface TurnFollowingInputs {
 /** Keeps the list with a new turn, the typing and new suggestions, unless the user reads elsewhere. */
 export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs) {
   const { messages, readerScrollEnabled, isTyping, keyboardDismissOnMessageTurn } = inputs;
-  const { isNearBottom } = list.tracker;
+  const { isNearBottom, isPlacedByReader } = list.tracker;
   const reader = useStoryReaderScroll(list, messages, readerScrollEnabled);
   const suggestions = useSuggestionFollowScheduler(list, reader, inputs.isLoadingInlineSuggestions);
 
   const newestUserRowId = messages[0]?.isUser ? messages[0].id : undefined;
   const handledRowId = useRef(newestUserRowId);
-  const wasNearBottomAtSend = useRef(false);
+  const followsNextTurn = useRef(false);
   /** Present while the newest row is one that is being followed. */
   const isFollowedRowUntouched = useRef<(() => boolean) | null>(null);
 
@@ -33,8 +33,8 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
     if (newestUserRowId === undefined || newestUserRowId === handledRowId.current) return;
     handledRowId.current = newestUserRowId;
     if (readerScrollEnabled) {
-      const follows = wasNearBottomAtSend.current;
-      wasNearBottomAtSend.current = false;
+      const follows = followsNextTurn.current;
+      followsNextTurn.current = false;
       reader.beginTurn(follows);
       if (!follows) return;
     }
@@ -62,17 +62,17 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
 
   const beforeSend = () => {
     suggestions.cancel();
-    wasNearBottomAtSend.current = isNearBottom();
+    followsNextTurn.current = !isPlacedByReader();
   };
 
   const beforeContinue = () => {
-    if (!readerScrollEnabled || !isNearBottom()) return;
+    if (!readerScrollEnabled || isPlacedByReader()) return;
     reader.beginTurn(true, true);
     scrollToNewest(list);
   };
 
   const onResponseLanded = (completed: boolean) =>
-    reader.ensureTurnIntent(isNearBottom(), completed);
+    reader.ensureTurnIntent(!isPlacedByReader(), completed);
 
   // Suggestions that came while the list was hidden found it at its end.
   const onAnchored = (offset: number) => {
