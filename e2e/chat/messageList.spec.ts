@@ -105,6 +105,51 @@ test('nothing that a server sends breaks the list or makes it wider', async ({ p
   expect(await list.evaluate((box) => box.scrollWidth - box.clientWidth)).toBe(0);
 });
 
+test('texts from right to left stay clear of their time, and their lists begin on the right', async ({
+  page,
+}) => {
+  const texts = [
+    'Hello',
+    'مرحبا',
+    '😀 1. שלום',
+    'آپ کیسے ہیں؟ '.repeat(9),
+    'مرحبا Meera',
+    'Hi\nنعم',
+  ];
+  const lines = texts.flatMap((content) => [
+    { content },
+    { content, sender_type: 'user', status: 'read' },
+  ]);
+  const list = await openChatWith(page, COMPANION, [
+    ...lines,
+    { content: '- واحد', modality: 'markdown' },
+  ]);
+  await expect(list.getByText(/^\d+:\d\d [ap]m$/)).toHaveCount(lines.length + 1);
+
+  const covered = await list.getByTestId(/^message_bubble_/).evaluateAll(
+    (bubbles) =>
+      bubbles.filter((bubble) => {
+        const isTime = (node: Node) => /^\d+:\d\d [ap]m$/.test(node.textContent ?? '');
+        const placesOf = (node: Node) => {
+          const range = document.createRange();
+          range.selectNodeContents(node);
+          return [...range.getClientRects()];
+        };
+        const nodes: Node[] = [];
+        const walker = document.createTreeWalker(bubble, NodeFilter.SHOW_TEXT);
+        while (walker.nextNode()) nodes.push(walker.currentNode);
+        const time = nodes.filter(isTime).flatMap(placesOf)[0];
+        const text = nodes.filter((node) => !isTime(node)).flatMap(placesOf);
+        return text.some((line) => time && line.right > time.left && line.bottom > time.top + 3);
+      }).length,
+  );
+  expect(covered).toBe(0);
+
+  const marker = await list.getByText('•').boundingBox();
+  const item = await list.getByText('واحد').boundingBox();
+  expect(marker?.x).toBeGreaterThan(item?.x ?? Number.NaN);
+});
+
 test('buttons open a page over the chat, and another chat', async ({ page, backend }) => {
   const url = `${backend.url}/faq`;
   const buttons = [

@@ -16,7 +16,9 @@ const pressBackdrop = (page: Page, testID: string) =>
   page.getByTestId(testID).click({ position: { x: 20, y: 20 }, delay: 350 });
 
 async function longPress(page: Page, testID: string): Promise<void> {
-  await page.getByTestId(testID).getByText(/\w/).first().hover();
+  // The middle of a short text may lie under its time.
+  const text = page.getByTestId(testID).getByText(/\w/).first();
+  await text.hover({ position: { x: 5, y: 5 } });
   await page.mouse.down();
   await expect(page.getByTestId('message_options_menu')).toBeVisible();
   await page.mouse.up();

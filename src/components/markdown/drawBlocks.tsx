@@ -5,9 +5,10 @@ import { Pressable } from '@/components/controls/Pressable';
 import { Scroller } from '@/components/scrolling/Scroller';
 import { Text } from '@/components/text/Text';
 import { openLink } from '@/components/webView/openLink';
+import { beginsRightToLeft } from '@/values/textDirection';
 import type { PictureProps } from './MarkdownPicture';
 import type { MarkdownSheet } from './markdownSheet';
-import type { Block, Picture, Span, Table } from './markdownTree';
+import { type Block, type Picture, type Span, type Table, textOf } from './markdownTree';
 
 interface Pen {
   sheet: MarkdownSheet;
@@ -37,23 +38,29 @@ function drawBlock(block: Block, key: number, pen: Pen): ReactNode {
         </Text>
       );
     }
-    case 'quote':
+    case 'quote': {
+      const isFromRight = beginsRightToLeft(textOf(block));
       return (
-        <View key={key} style={sheet.blockquote}>
+        <View key={key} style={isFromRight ? sheet.blockquoteFromRight : sheet.blockquote}>
           {drawBlocks(block.blocks, pen)}
         </View>
       );
-    case 'list':
+    }
+    case 'list': {
+      const isFromRight = beginsRightToLeft(textOf(block));
+      const itemStyle = isFromRight ? sheet.listItemFromRight : sheet.listItem;
+      const markerStyle = isFromRight ? sheet.markerFromRight : sheet.marker;
       return (
         <View key={key} role="list" style={sheet.list}>
           {block.items.map(({ marker, blocks }, position) => (
-            <View key={position} role="listitem" style={sheet.listItem}>
-              <Text style={sheet.marker}>{marker}</Text>
+            <View key={position} role="listitem" style={itemStyle}>
+              <Text style={markerStyle}>{marker}</Text>
               <View style={sheet.itemBody}>{drawBlocks(blocks, pen)}</View>
             </View>
           ))}
         </View>
       );
+    }
     case 'code':
       return (
         <Scroller

@@ -29,6 +29,14 @@ export function makeMarkdownSheet({ colors }: MarkdownTheme, styles: MarkdownSty
   });
   const major = { marginTop: M(8), paddingBottom: M(4) };
   const minor = { marginTop: M(4), marginBottom: M(4) };
+  const blockquote: ViewStyle = {
+    opacity: 0.8,
+    paddingLeft: M(12),
+    borderLeftWidth: 3,
+    borderLeftColor: colors.border,
+    ...styles.blockquote,
+  };
+  const marker = { ...li, flexShrink: 0, minWidth: M(20) };
 
   return StyleSheet.create({
     text,
@@ -47,16 +55,13 @@ export function makeMarkdownSheet({ colors }: MarkdownTheme, styles: MarkdownSty
     link: { color: colors.link, fontStyle: 'italic' },
     codespan: { fontStyle: 'italic', fontWeight: '300', backgroundColor: colors.code },
 
-    blockquote: {
-      opacity: 0.8,
-      paddingLeft: M(12),
-      borderLeftWidth: 3,
-      borderLeftColor: colors.border,
-      ...styles.blockquote,
-    },
+    blockquote,
+    blockquoteFromRight: mirrored(blockquote),
     list: { marginBottom: styles.paragraph?.marginBottom },
     listItem: { flexDirection: 'row' },
-    marker: { ...li, flexShrink: 0, minWidth: M(20), marginRight: M(6), textAlign: 'right' },
+    listItemFromRight: { flexDirection: 'row-reverse' },
+    marker: { ...marker, marginRight: M(6), textAlign: 'right' },
+    markerFromRight: { ...marker, marginLeft: M(6), textAlign: 'left' },
     itemBody: { flexGrow: 1, flexShrink: 1 },
     sideways: { flexGrow: 0, marginTop: M(4), marginBottom: M(8) },
     codeBlock: { borderRadius: M(8), backgroundColor: colors.code },
@@ -84,4 +89,14 @@ export function makeMarkdownSheet({ colors }: MarkdownTheme, styles: MarkdownSty
     },
     tableHead: { fontWeight: 'bold', backgroundColor: colors.code },
   });
+}
+
+function mirrored(style: ViewStyle): ViewStyle {
+  const sides: Record<string, string> = { Left: 'Right', Right: 'Left' };
+  return Object.fromEntries(
+    Object.entries(style).map(([key, value]) => [
+      key.replace(/Left|Right/, (side) => sides[side] ?? side),
+      value,
+    ]),
+  );
 }

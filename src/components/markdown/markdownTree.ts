@@ -34,3 +34,19 @@ export type Block =
   | { type: 'rule' }
   | Picture
   | Table;
+
+/** What can be read in a block, without its markers. */
+export function textOf(block: Block): string {
+  switch (block.type) {
+    case 'text':
+      return block.spans.map(({ text }) => text).join('');
+    case 'quote':
+      return block.blocks.map(textOf).join(' ');
+    case 'list':
+      return block.items.flatMap(({ blocks }) => blocks.map(textOf)).join(' ');
+    case 'code':
+      return block.text;
+    default:
+      return '';
+  }
+}

@@ -34,6 +34,8 @@ test.each<[string, Partial<ChatMessage>, BubbleSettings, Partial<TimeRowLayout>]
   ['in a story', {}, { botType: 'story' }, { isShown: true, showsTime: false }],
   ['all turned off', {}, { showTimestamp: false, showMessageStatus: false }, { isShown: false }],
   ['markdown', { modality: 'markdown' }, {}, { isOverlaid: false }],
+  ['a line that ends on the left', { text: '1. مرحبا' }, {}, { isOverlaid: false }],
+  ['one whose last paragraph does', { text: 'Hi\nمرحبا' }, {}, { isOverlaid: false }],
   ['buttons', { buttons: [{ content: 'a', url: '', type: 'reply' }] }, {}, { isOverlaid: false }],
   ['a score', { scoreDelta: -1 }, {}, { showsScore: true, isOverlaid: false }],
   ['a bot’s line', { fromBot: true, scoreDelta: 1 }, {}, { showsScore: false, showsTicks: false }],

@@ -3,6 +3,7 @@ import { M, S } from '@/platform/display/scaling';
 import { isRolePlayBot, resolveShouldShowTimestamp } from '@/services/chat/botTypes';
 import { type ChatMessage, MODALITY_TYPES } from '@/services/chat/chatMessage';
 import { theme } from '@/theme/theme';
+import { beginsRightToLeft } from '@/values/textDirection';
 import { buildMediaInfo, hasAudio } from '../media/mediaInfo';
 import type { BubbleSettings } from '../messageProps';
 
@@ -39,7 +40,7 @@ export function layOutTimeRow(
   const showsTicks = showMessageStatus ?? (!fromBot || isRolePlayBot(botType));
   const showsScore = !fromBot && Boolean(message.scoreDelta);
   const leavesRoom = text
-    ? modality !== MODALITY_TYPES.markdown
+    ? modality !== MODALITY_TYPES.markdown && !text.split('\n').some(beginsRightToLeft)
     : hasAudio(buildMediaInfo(message));
 
   return {
