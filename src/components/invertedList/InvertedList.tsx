@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, StyleSheet, type ViewToken } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { glideStart } from './glideStart';
 import {
   END_REACHED_DISTANCE,
   FIRST_ROWS,
@@ -9,7 +10,10 @@ import {
 } from './invertedListTypes';
 
 const VIEWABILITY = { itemVisiblePercentThreshold: VISIBLE_SHARE * 100 };
-const KEEP_PLACE = { minIndexForVisible: 1 };
+const KEPT_PLACES = {
+  away: { minIndexForVisible: 1, autoscrollToTopThreshold: 100 },
+  always: { minIndexForVisible: 1 },
+};
 
 /** A list that grows at its bottom and pages at its top. A short one begins at the top. */
 export function InvertedList<Row extends { id: string }>({
@@ -23,15 +27,23 @@ export function InvertedList<Row extends { id: string }>({
   minContentHeight,
   knownLayout,
   onVisibleRowsChange,
+  onScroll,
   onHeight,
   onContentHeight,
   ...props
 }: InvertedListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
+  const view = useRef({ offset: 0, height: 0 });
   useImperativeHandle(
     ref,
     () => ({
-      scrollToOffset: (target) => list.current?.scrollToOffset(target),
+      scrollToOffset: ({ offset, animated = true }) => {
+        const start = glideStart(view.current.offset, offset, view.current.height);
+        if (animated && start !== view.current.offset) {
+          list.current?.scrollToOffset({ offset: start, animated: false });
+        }
+        list.current?.scrollToOffset({ offset, animated });
+      },
       scrollToIndex: (target) => list.current?.scrollToIndex(target),
       recordInteraction: () => list.current?.recordInteraction(),
     }),
@@ -74,10 +86,17 @@ export function InvertedList<Row extends { id: string }>({
       showsVerticalScrollIndicator={false}
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
-      maintainVisibleContentPosition={keepsPlace ? KEEP_PLACE : undefined}
+      maintainVisibleContentPosition={keepsPlace && KEPT_PLACES[keepsPlace]}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={reportVisible}
-      onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+      onScroll={(event) => {
+        view.current.offset = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      onLayout={({ nativeEvent }) => {
+        view.current.height = nativeEvent.layout.height;
+        onHeight?.(nativeEvent.layout.height);
+      }}
       onContentSizeChange={(_width, height) => onContentHeight?.(height)}
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         list.current?.scrollToOffset({

@@ -1,6 +1,8 @@
 import type { RefObject } from 'react';
+import { flushSync } from 'react-dom';
 import { scrollEventOf, watchScrollPhases } from '@/components/scrolling/watchScrollPhases';
 import { keyboard } from '@/platform/input/keyboard';
+import { glideStart } from './glideStart';
 import { END_REACHED_DISTANCE, type InvertedListProps } from './invertedListTypes';
 import { RowWatcher } from './RowWatcher';
 
@@ -32,6 +34,8 @@ export class ReversedBox {
   private content: HTMLElement | null = null;
   private newestPlace: Place | null = null;
   private readerPlace: Place | null = null;
+  /** What the last correction missed by: a browser rounds offsets, which would add up to a drift. */
+  private slip = 0;
   private heldSight: Sight | null = null;
   private glide: Animation | undefined;
   private isAwaitingGlide = false;
@@ -84,7 +88,8 @@ export class ReversedBox {
     const hasNewRows = this.newestPlace?.box !== this.watcher.boxOf(rows[0]?.id);
     if (this.heldSight) this.returnTo(this.heldSight);
     // At the very end a browser would follow the new rows, past the beginning of a long turn.
-    else if (keepsPlace && hasNewRows && this.offset < 1) this.restore(this.newestPlace);
+    else if (keepsPlace === 'always' && hasNewRows && this.offset < 1)
+      this.restore(this.newestPlace);
     this.newestPlace = this.placeOf(rows[0]?.id);
     this.reportVisibleRows();
     this.approachOldest();
@@ -120,9 +125,20 @@ export class ReversedBox {
     // Even a glide that leads nowhere would end the scroll that a key has just begun.
     const isNeedless = animated && isThere && this.aim === null;
     this.aim = animated && !isThere ? target : null;
+    if (animated && !isThere) this.jumpNear(target, clientHeight);
     if (!isNeedless)
       this.element.scrollTo({ top: -target, behavior: animated ? 'smooth' : 'instant' });
     this.notePlaces();
+  }
+
+  /** The rows that a shortened glide will cross are drawn before anything moves. */
+  private jumpNear(target: number, clientHeight: number): void {
+    const start = glideStart(this.offset, target, clientHeight);
+    if (start === this.offset || !this.element) return;
+    const end = this.content?.getBoundingClientRect().bottom ?? 0;
+    const [from, to] = [Math.min(start, target), Math.max(start, target) + clientHeight];
+    flushSync(() => this.watcher.wakeRows(end - to, end - from));
+    this.element.scrollTo({ top: -start, behavior: 'instant' });
   }
 
   /** False when the row has no box: it is not drawn yet, or folded. */
@@ -246,12 +262,14 @@ export class ReversedBox {
   }
 
   private restore(place: Place | null): void {
-    const { aim } = this;
+    const { aim, offset } = this;
     if (!place?.box.isConnected || aim === 0) return;
-    const growth = distanceFromEnd(place.box) - place.fromEnd;
-    if (Math.abs(growth) < 0.5) return;
-    this.scrollTo(this.offset + growth, false);
-    if (aim !== null) this.scrollTo(aim + growth);
+    const growth = distanceFromEnd(place.box) - place.fromEnd + this.slip;
+    const isSeen = Math.abs(growth) >= 0.5;
+    if (isSeen) this.scrollTo(offset + growth, false);
+    const missed = offset + growth - this.offset;
+    this.slip = Math.abs(missed) < 1 ? missed : 0;
+    if (isSeen && aim !== null) this.scrollTo(aim + growth);
   }
 }
 

@@ -73,6 +73,16 @@ export class RowWatcher {
     return id === undefined ? undefined : this.boxes.get(id);
   }
 
+  /** Draws the resting rows between two heights of the window at once. */
+  wakeRows(top: number, bottom: number): void {
+    for (const [box, row] of this.rows) {
+      const place = box.getBoundingClientRect();
+      if (place.bottom < top || place.top > bottom) continue;
+      this.leaving.delete(box);
+      row.rest(null);
+    }
+  }
+
   private readonly noteDistance = ({ target, isIntersecting }: IntersectionObserverEntry) => {
     if (isIntersecting) this.folds.get(target)?.();
     const row = this.rows.get(target);

@@ -42,8 +42,11 @@ export interface InvertedListProps<Row extends { id: string }>
   header?: ReactElement | null;
   /** Above the oldest row. */
   footer?: ReactElement | null;
-  /** A reader who has scrolled away stays put when rows arrive. In browsers they always do. */
-  keepsPlace?: boolean;
+  /**
+   * Rows that arrive move no reader who has scrolled away; 'always' nor one at the newest end. In
+   * browsers a reader who is away stays put without it.
+   */
+  keepsPlace?: 'away' | 'always';
   style?: StyleProp<ViewStyle>;
   /** Room on both sides of the rows. */
   sidePadding?: number;
@@ -53,6 +56,7 @@ export interface InvertedListProps<Row extends { id: string }>
   knownLayout?: KnownLayout;
   /** The oldest row has come near; told once for each length of the list. */
   onEndReached?: () => void;
+  /** Newest first. */
   onVisibleRowsChange?: (rows: readonly VisibleRow[]) => void;
   onHeight?: (height: number) => void;
   onContentHeight?: (height: number) => void;

@@ -78,6 +78,7 @@ export function useChat(route: { params: { bot: RouteBot } }, options: ChatOptio
       isLoadingMore: paging.isLoadingMore,
       hasMore: paging.hasMore,
       handleLoadMore: history.paging.handleLoadMore,
+      noteVisibleRows: history.paging.noteVisibleRows,
       fetchChatHistory: history.fetchChatHistory,
       initializeChat: history.initializeChat,
     },

@@ -175,6 +175,25 @@ describe('scrolling back', () => {
     });
   });
 
+  test.each([
+    ['stays while a reader sees its row 31', 30, [81, 88]],
+    ['is cut once they are among the newest', 5, [30, 30]],
+  ])('what was loaded %s, and is read on without gap or double', async (_name, row, lengths) => {
+    const meera = await rig.open();
+    for (const _page of [2, 3, 4]) await loadMore(meera);
+    const seen = meera.chat.messages[row - 1];
+    meera.history.paging.noteVisibleRows([{ id: `${seen?.id}`, index: row - 1 }]);
+
+    rig.answer(['news']);
+    const afterNews = meera.chat.messages.length;
+    // A row that is taller than the screen counts as none.
+    meera.history.paging.noteVisibleRows([]);
+    rig.answer(numbered('more', 7));
+    expect([afterNews, meera.chat.messages.length]).toEqual(lengths);
+    await readToTheBeginning(meera);
+    expect(textsOf(meera)).toEqual(storedTexts());
+  });
+
   test('keeps what came and what was cut while the page was under way', async () => {
     persistDeviceTier('low');
     const meera = await rig.open();

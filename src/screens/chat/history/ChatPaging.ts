@@ -1,4 +1,5 @@
 import { createStore } from 'zustand';
+import type { VisibleRow } from '@/components/invertedList/invertedListTypes';
 import { chatLogger } from '@/platform/diagnostics/logger';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
@@ -12,8 +13,10 @@ import { rowsOlderThanHeld } from './pageJoins';
 
 type Rows = readonly ChatMessage[];
 
-/** The most rows that stay on screen when the bot says something. */
+/** The most rows that stay when the bot says something to a reader who is among the newest. */
 export const MAX_MESSAGES = 30;
+/** Whoever sees an older row has scrolled back: the end of a cut list would come too near. */
+const NEWEST_ROWS = 15;
 
 /** A shorter list reaches its end without being scrolled. */
 const MIN_ROWS_TO_PAGE = 8;
@@ -37,6 +40,7 @@ export class ChatPaging {
   private epoch = 0;
   /** The oldest row that showed when the list last asked for more. */
   private askedBehind: string | undefined;
+  private oldestVisible: string | undefined;
   private readonly settling = new Timer();
 
   constructor(
@@ -49,15 +53,24 @@ export class ChatPaging {
     return [...this.chat.messages, ...this.aside];
   }
 
-  /** Puts the bot's rows in front, unless they are there already, and cuts the list. */
+  readonly noteVisibleRows = (rows: readonly VisibleRow[]): void => {
+    // A row that fills the screen and more is not reported.
+    this.oldestVisible = rows.at(-1)?.id ?? this.oldestVisible;
+  };
+
+  /**
+   * Puts the bot's rows in front, unless they are there already, and cuts the list. What a reader has
+   * scrolled back to stays until they have returned.
+   */
   addBotMessages(rows: Rows): void {
     const { messages } = this.chat;
     const unseen = rows.filter(({ id }) => !messages.some((row) => row.id === id));
-    if (unseen.length === 0 && messages.length <= MAX_MESSAGES) return;
+    const all = unseen.length > 0 ? [...unseen, ...messages] : messages;
+    const isReadingBack = all.findIndex(({ id }) => id === this.oldestVisible) >= NEWEST_ROWS;
+    const kept = isReadingBack ? all.length : MAX_MESSAGES;
 
-    const all = [...unseen, ...messages];
-    this.aside = [...all.slice(MAX_MESSAGES), ...this.aside];
-    this.chat.setMessages(all.slice(0, MAX_MESSAGES));
+    this.aside = [...all.slice(kept), ...this.aside];
+    this.chat.setMessages(all.length > kept ? all.slice(0, kept) : all);
     this.publishHasMore();
   }
 

@@ -82,7 +82,10 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
           onEndReached={() => {
             if (!isAnchorPositioning?.()) handleLoadMore?.();
           }}
-          onVisibleRowsChange={reportVisibleRows}
+          onVisibleRowsChange={(rows) => {
+            reportVisibleRows(rows);
+            props.onVisibleRowsChange?.(rows);
+          }}
           onScroll={exit.onScroll}
           onScrollBeginDrag={exit.onScrollBeginDrag}
           onScrollEndDrag={props.handleScrollEndDrag}

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-import type { InvertedListHandle } from '@/components/invertedList/invertedListTypes';
+import type { InvertedListHandle, VisibleRow } from '@/components/invertedList/invertedListTypes';
 import type { LongPressHandler } from '@/components/messages/messageProps';
 import type { ChatBot } from '@/services/chat/chatBot';
 import type { ChatMessage } from '@/services/chat/chatMessage';
@@ -24,6 +24,7 @@ export interface MessageListProps {
   showLoadingIndicator?: boolean;
   loadingOpacity?: SharedValue<number>;
   handleLoadMore?: () => void;
+  onVisibleRowsChange?: (rows: readonly VisibleRow[]) => void;
 
   isTyping?: boolean;
   typingExitMode?: 'tween' | 'instant';

@@ -36,6 +36,7 @@ export function ListArea({ screen, insetsBottom }: ListAreaProps) {
         showLoadingIndicator={chat.messages.showLoadingIndicator}
         loadingOpacity={loadingOpacity}
         handleLoadMore={chat.history.handleLoadMore}
+        onVisibleRowsChange={chat.history.noteVisibleRows}
         isTyping={chat.typing.isTyping}
         typingExitMode={chat.typing.typingExitMode}
         handleLongPressBotMessage={chat.moderation.handleLongPressBotMessage}

@@ -46,6 +46,7 @@ export function useSuggestionExit({
   // Between exits the heights change nothing that is drawn, and a growing field changes them.
   const exit = useStore(native.store, (state) => (state.transition ? state : NO_EXIT));
 
+  const keptPlace = readerScrollEnabled ? ('always' as const) : ('away' as const);
   const { removed, ...forHost } = getInlineExitNativeState(exit, messages);
   const { held, isSelection, isFullExit, deferVisual } = describeExit(exit.transition);
   const expectedId = isSelection ? forHost.expectedMessageNativeId : undefined;
@@ -93,7 +94,7 @@ export function useSuggestionExit({
     isNative,
     selectionRows,
     shiftStyle,
-    keepsPlace: readerScrollEnabled && (isNative || !isGeometryActive),
+    keepsPlace: isNative || !isGeometryActive ? keptPlace : undefined,
     minContentHeight: held === undefined ? undefined : exit.viewportHeight + removed,
     onHeight,
     onScroll,

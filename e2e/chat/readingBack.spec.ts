@@ -1,0 +1,116 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Backend } from '../../backend/createBackend';
+import { expect, signedInTest as test } from '../fixtures';
+import { openChatWith, sendLine, withoutFirstSuggestions } from './chatPage';
+
+const STORY = 'the-last-lighthouse';
+const ROWS = 130;
+
+const buttonOf = (page: Page) => page.getByRole('button', { name: 'Scroll to latest messages' });
+const offsetOf = (list: Locator) => list.evaluate((box) => Math.round(0 - box.scrollTop));
+const heightOf = (list: Locator) => list.evaluate((box) => box.scrollHeight);
+/** Line 0 is the oldest. */
+const lineAt = (page: Page, line: number) => page.getByText(`Line ${line}.`, { exact: true });
+
+test.beforeEach(({ backend }) => withoutFirstSuggestions(backend));
+
+async function openFarUp(page: Page): Promise<Locator> {
+  const lines = Array.from({ length: ROWS }, (_, index) => ({
+    content: `Line ${index}.${'\n'.repeat(4)}`,
+  }));
+  const list = await openChatWith(page, STORY, lines, { has_more: false });
+  await expect(lineAt(page, ROWS - 1)).toBeInViewport();
+  await expect(async () => {
+    await list.evaluate((box) => box.scrollTo(0, -box.scrollHeight));
+    await expect(lineAt(page, 0)).toBeInViewport({ timeout: 20 });
+  }).toPass({ intervals: [20] });
+  return list;
+}
+
+/** Shows a line in the middle, and moves the list a little as its reader. */
+async function read(page: Page, list: Locator, line: number): Promise<void> {
+  await expect(async () => {
+    const [rowsHeight, height] = [await heightOf(list), ROWS];
+    await list.evaluate((box, top) => box.scrollTo(0, top), (-rowsHeight * (ROWS - line)) / height);
+    await lineAt(page, line).evaluate((text) => text.scrollIntoView({ block: 'center' }));
+  }).toPass({ intervals: [50] });
+  const before = await offsetOf(list);
+  await list.hover();
+  await page.mouse.wheel(0, -20);
+  await expect.poll(() => offsetOf(list)).toBe(before + 20);
+}
+
+/**
+ * Notes for every frame, as it is painted, where the text stands and how many bubbles show. A size
+ * observer sees them after the list's own corrections.
+ */
+async function watchFrames(list: Locator, text: Locator) {
+  const frames = await list.evaluateHandle(
+    (box, row) => {
+      const noted: { top: number; bubbles: number }[] = [];
+      const note = () => {
+        const { top, bottom } = box.getBoundingClientRect();
+        const showing = [...box.querySelectorAll('[data-testid^=message_bubble]')].filter((one) => {
+          const place = one.getBoundingClientRect();
+          return place.bottom > top && place.top < bottom;
+        });
+        noted.push({ top: row?.getBoundingClientRect().top ?? 0, bubbles: showing.length });
+      };
+      const watch = () => {
+        new ResizeObserver((_, observer) => {
+          observer.disconnect();
+          note();
+        }).observe(box);
+        requestAnimationFrame(watch);
+      };
+      watch();
+      return noted;
+    },
+    await text.elementHandle(),
+  );
+  return () => frames.jsonValue();
+}
+
+function say({ deps }: Backend, text: string): void {
+  const messages = [{ message_id: text, sender_type: 'bot', content: `${text}! `.repeat(40) }];
+  const data = { slug: STORY, messages, n_messages: 1 };
+  deps.realtime.emitToAll('chat:response', { success: true, data });
+}
+
+for (const { place, line, isCut } of [
+  { place: '100 rows back', line: ROWS - 100, isCut: false },
+  { place: '31 rows back', line: ROWS - 31, isCut: false },
+  { place: 'back among the newest rows, where the list is cut', line: ROWS - 8, isCut: true },
+]) {
+  test(`nothing that arrives moves a reader ${place}`, async ({ page, backend }) => {
+    const list = await openFarUp(page);
+    await read(page, list, line);
+    const heightBefore = await heightOf(list);
+    const frames = await watchFrames(list, lineAt(page, line));
+
+    const arrivals = ['One', 'Two', 'Three'].map((text) => async () => say(backend, text));
+    for (const arrive of [...arrivals, () => sendLine(page, 'Mine')]) {
+      const height = await heightOf(list);
+      await arrive();
+      await expect.poll(() => heightOf(list)).not.toBe(height);
+    }
+    await page.evaluate(() => new Promise((painted) => setTimeout(painted, 100)));
+
+    const tops = (await frames()).map(({ top }) => top);
+    expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(1.1);
+    expect((await heightOf(list)) < heightBefore).toBe(isCut);
+  });
+}
+
+test('the way back from far up crosses no empty screen', async ({ page }) => {
+  const list = await openFarUp(page);
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await list.hover();
+  await page.mouse.wheel(0, 20);
+  await expect(lineAt(page, ROWS - 1)).not.toBeAttached();
+  const frames = await watchFrames(list, lineAt(page, 0));
+  await buttonOf(page).click();
+  await expect.poll(() => offsetOf(list)).toBe(0);
+  expect(Math.min(...(await frames()).map(({ bubbles }) => bubbles))).toBeGreaterThan(2);
+});
