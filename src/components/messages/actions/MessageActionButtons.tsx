@@ -37,21 +37,31 @@ export function MessageActionButtons({
   const styles = useStyles();
   const color = useTheme().colors.text;
   const { onReadAloudPress, onPlayButtonPress, onRegeneratePress } = actions;
-  const { showsReadAloud, showsContinue, showsRegenerate, isReplaced, isSynthesizing } =
-    actionStatesOf(item, actions);
-  if (!showsReadAloud && !showsContinue && !showsRegenerate) return null;
+  const { isReplaced, isSynthesizing, ...shown } = actionStatesOf(item, actions);
+  // What gives way to a regeneration keeps its room, or all rows of the list would move twice.
+  const usual = actionStatesOf(item, { ...actions, isRegenerating: false });
+  if (!usual.showsReadAloud && !usual.showsContinue && !usual.showsRegenerate) return null;
+  const room = <View style={[styles.button, styles.room]} />;
 
   return (
     <View style={[styles.row, isStory && styles.underStory, isLastMessage && styles.last]}>
-      {showsReadAloud && onReadAloudPress && (
-        <ReadAloudButton item={item} isSynthesizing={isSynthesizing} onPress={onReadAloudPress} />
-      )}
-      {showsContinue && onPlayButtonPress && (
-        <ActionButton aria-label="Continue" onPress={() => onPlayButtonPress()}>
-          <ContinueGlyph color={color} />
-        </ActionButton>
-      )}
-      {showsRegenerate && onRegeneratePress && (
+      {usual.showsReadAloud &&
+        onReadAloudPress &&
+        (shown.showsReadAloud ? (
+          <ReadAloudButton item={item} isSynthesizing={isSynthesizing} onPress={onReadAloudPress} />
+        ) : (
+          room
+        ))}
+      {usual.showsContinue &&
+        onPlayButtonPress &&
+        (shown.showsContinue ? (
+          <ActionButton aria-label="Continue" onPress={() => onPlayButtonPress()}>
+            <ContinueGlyph color={color} />
+          </ActionButton>
+        ) : (
+          room
+        ))}
+      {shown.showsRegenerate && onRegeneratePress && (
         <ActionButton
           aria-label="Regenerate"
           disabled={isReplaced}
@@ -129,4 +139,5 @@ const useStyles = themedStyles(({ colors, spacing }) => ({
     borderColor: 'rgba(0, 0, 0, 0.05)',
     backgroundColor: colors.botBubble,
   },
+  room: { opacity: 0 },
 }));

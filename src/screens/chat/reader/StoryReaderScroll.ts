@@ -1,9 +1,15 @@
 import { chatLogger } from '@/platform/diagnostics/logger';
 import { Frame } from '@/platform/lifecycle/Frame';
 import { Timer } from '@/platform/lifecycle/Timer';
-import { type FollowedList, isSuggestionExiting, untouchedFromNow } from '../scroll/followedList';
+import {
+  type FollowedList,
+  isSuggestionExiting,
+  scrollToNewest,
+  untouchedFromNow,
+} from '../scroll/followedList';
 import {
   advanceGrowth,
+  anchorAt,
   anchorIndexOf,
   collectTrackedBotIds,
   type Growth,
@@ -21,6 +27,7 @@ const CORRECTION_GLIDE_MS = 220;
 
 interface Turn extends TurnAnchor {
   follows: boolean;
+  isUntouched: () => boolean;
   scrollAwayVersionAtBegin: number;
   /** The one animated scroll of the turn has been asked for. */
   anchorScrolled: boolean;
@@ -29,7 +36,8 @@ interface Turn extends TurnAnchor {
 /** Lets a story read like a page: a turn's first row stays at the top while the answer grows below. */
 export class StoryReaderScroll {
   private rows: readonly TurnRow[];
-  private isStory = false;
+  /** Turns are read from their beginning. A plain chat keeps to its end. */
+  isStory = false;
   private lastNewestBotId: string | undefined;
   private turn: Turn | null = null;
   /** The next answer that lands was asked for by nothing that began a turn. */
@@ -53,9 +61,9 @@ export class StoryReaderScroll {
     this.releaseTurn();
     this.needsTurnIntent = false;
     this.turn = {
+      ...anchorAt(this.rows, isContinuation),
       follows,
-      isContinuation,
-      turnAnchorId: this.rows[0]?.id,
+      isUntouched: untouchedFromNow(this.list),
       scrollAwayVersionAtBegin: this.list.tracker.getScrollAwayVersion(),
       anchorScrolled: false,
     };
@@ -70,9 +78,20 @@ export class StoryReaderScroll {
 
   /** Whether anything may move the list during this turn. */
   readonly canFollowTurn = (): boolean => {
-    if (!this.turn) return true;
+    if (!this.turn || !this.isStory) return true;
     const { follows, scrollAwayVersionAtBegin } = this.turn;
     return follows && this.list.tracker.getScrollAwayVersion() === scrollAwayVersionAtBegin;
+  };
+
+  /** Shows what has come below the answer, as far as the turn's first row stays on the screen. */
+  readonly showTurn = (animated = true): void => {
+    const { list, turn } = this;
+    if (!turn?.follows || !turn.isUntouched() || anchorIndexOf(this.rows, turn) < 0) {
+      scrollToNewest(list, animated);
+      return;
+    }
+    const glides = list.flatListRef.current?.glideThroughChange !== undefined;
+    this.scrollToAnchor(turn, animated && !glides);
   };
 
   readonly isTurnActive = (): boolean => this.poll.isRunning;

@@ -3,10 +3,18 @@ import type { ChatMessage } from '@/services/chat/chatMessage';
 export type TurnRow = Pick<ChatMessage, 'id' | 'fromBot'>;
 
 export interface TurnAnchor {
-  /** The newest row at the moment the turn began. */
-  turnAnchorId: string | undefined;
+  /**
+   * The newest row at the moment the turn began. A continuation also knows the older ones: the answer
+   * that it replaces may still be leaving.
+   */
+  anchorIds: ReadonlySet<string>;
   /** The turn goes on from a bot's row, and pins the first row after it. */
   isContinuation: boolean;
+}
+
+export function anchorAt(rows: readonly TurnRow[], isContinuation: boolean): TurnAnchor {
+  const known = isContinuation ? rows : rows.slice(0, 1);
+  return { anchorIds: new Set(known.map(({ id }) => id)), isContinuation };
 }
 
 export interface Growth {
@@ -22,7 +30,7 @@ const MOST_POLLS = 9;
 
 /** The row to pin to the top; -1 until the answer has begun. */
 export function anchorIndexOf(rows: readonly TurnRow[], anchor: TurnAnchor): number {
-  const position = rows.findIndex((row) => row.id === anchor.turnAnchorId);
+  const position = rows.findIndex((row) => anchor.anchorIds.has(row.id));
   if (position <= 0) return -1;
   return anchor.isContinuation ? position - 1 : position;
 }

@@ -63,7 +63,7 @@ export class SuggestionFollow {
       this.armed = null;
     } else if (this.takeList(armed.hasPriority)) {
       this.armed = null;
-      this.schedule(armed.isUntouched);
+      this.schedule(armed);
     }
   };
 
@@ -79,7 +79,13 @@ export class SuggestionFollow {
       const isUntouched = untouchedFromNow(this.list);
       this.armed = { hasPriority, isUntouched, expiresAt: Date.now() + ARMED_MS };
     }
-    if (this.takeList(hasPriority)) scrollToNewest(this.list);
+    if (this.takeList(hasPriority)) this.show(hasPriority);
+  }
+
+  /** Whoever asked for the suggestions wants to see them all. */
+  private show(hasPriority: boolean, animated = true): void {
+    if (hasPriority) scrollToNewest(this.list, animated);
+    else this.reader.showTurn(animated);
   }
 
   /** Whether the list is free of a story's turn, or could be taken from it. */
@@ -88,9 +94,9 @@ export class SuggestionFollow {
     return !this.reader.isTurnActive();
   }
 
-  private schedule(isUntouched: () => boolean): void {
+  private schedule({ hasPriority, isUntouched }: Armed): void {
     const follow = (animated: boolean) => {
-      if (isUntouched() && !isSuggestionExiting()) scrollToNewest(this.list, animated);
+      if (isUntouched() && !isSuggestionExiting()) this.show(hasPriority, animated);
     };
     this.unschedule();
     this.frame.request(() => {

@@ -7,12 +7,13 @@ const ATTEMPTS_MS = [80, 500];
 /** Shows the bot's typing to a user who is near the bottom. Returns the way to call it off. */
 export function followTyping(list: FollowedList, reader: StoryReaderScroll): () => void {
   const { getScrollAwayVersion, isNearBottom } = list.tracker;
+  const showDots = () => (reader.isStory ? reader.showTurn() : scrollToNewest(list));
   const versionAtStart = getScrollAwayVersion();
 
   const follow = () => {
     if (reader.isTurnActive() || isSuggestionExiting()) return;
     const hasStayed = getScrollAwayVersion() === versionAtStart && isNearBottom();
-    if (hasStayed && reader.canFollowTurn()) scrollToNewest(list);
+    if (hasStayed && reader.canFollowTurn()) showDots();
   };
 
   const timers = ATTEMPTS_MS.map((delay) => setTimeout(follow, delay));

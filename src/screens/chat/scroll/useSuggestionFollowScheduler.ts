@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { StoryReaderScroll } from '../reader/StoryReaderScroll';
 import { useStorySuggestionsStore } from '../replies/storySuggestionsStore';
 import type { FollowedList } from './followedList';
@@ -18,7 +18,8 @@ export function useSuggestionFollowScheduler(
   );
   const wereVisible = useRef(areVisible);
 
-  useEffect(() => {
+  // Before the list is painted with them: its rows then move once.
+  useLayoutEffect(() => {
     if (areVisible && !wereVisible.current) follow.onSuggestionsShown();
     wereVisible.current = areVisible;
     if (!areVisible && !isLoadingInlineSuggestions) follow.releaseBulb();

@@ -32,12 +32,10 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
   useEffect(() => {
     if (newestUserRowId === undefined || newestUserRowId === handledRowId.current) return;
     handledRowId.current = newestUserRowId;
-    if (readerScrollEnabled) {
-      const follows = followsNextTurn.current;
-      followsNextTurn.current = false;
-      reader.beginTurn(follows);
-      if (!follows) return;
-    }
+    const follows = followsNextTurn.current || !readerScrollEnabled;
+    followsNextTurn.current = false;
+    reader.beginTurn(follows);
+    if (!follows) return;
     isFollowedRowUntouched.current = untouchedFromNow(list);
     const cancel = followUserTurn(list, reader, {
       readerScrollEnabled,

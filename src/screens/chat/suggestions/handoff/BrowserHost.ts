@@ -69,7 +69,8 @@ export class BrowserHost implements HostHandle {
       isReady = true;
       tell('ready');
     };
-    frame.request(look);
+    // The list makes up for a new row behind the first frame's callbacks.
+    frame.request(() => frame.request(look));
     return () => frame.cancel();
   }
 
