@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
   },
   button: { justifyContent: 'center', paddingHorizontal: spacing.md, outlineOffset: -4 },
   novel: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: S(10), cursor: 'auto' },
-  lines: { flex: 1 },
+  lines: { flex: 1, alignItems: 'flex-start' },
   creator: { ...typographyTokens.body3, color: theme.colors.textSecondary },
 });

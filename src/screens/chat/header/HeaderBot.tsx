@@ -94,7 +94,7 @@ const useStyles = themedStyles(
       borderColor: mode === 'light' ? colors.white : colors.background,
       backgroundColor: colors.success,
     },
-    nameColumn: { flex: 1 },
+    nameColumn: { flex: 1, alignItems: 'flex-start' },
     name: { paddingRight: spacing.md, fontSize: fontSize.md, fontWeight: fontWeight.medium },
     status: {
       ...KEEPS_SPACES,
