@@ -16,10 +16,11 @@ const CUES = {
 
 export type Cue = keyof typeof CUES;
 
+/** What follows a cue on its line is a remark that tells the line from others. */
 export function cueIn(lines: readonly string[]): Cue | undefined {
   return lines
-    .map((line) => line.trim().toLowerCase())
-    .find((line): line is Cue => Object.hasOwn(CUES, line));
+    .map((line) => line.trim().toLowerCase().split(' ', 1).join())
+    .find((word): word is Cue => Object.hasOwn(CUES, word));
 }
 
 const HELP = Object.entries(CUES).map(([cue, shows]) => `- **${cue}**: ${shows}`);

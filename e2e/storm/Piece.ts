@@ -1,0 +1,298 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Page } from '@playwright/test';
+import type { SampleAccountId } from '../../backend/content/sampleAccounts';
+import { chooseAccount } from '../home/promptsPage';
+import { openInRunningApp } from '../openInRunningApp';
+import type { StormBackend } from './StormBackend';
+import { CHATS } from './steps';
+import {
+  type Failure,
+  judgeRows,
+  judgeStored,
+  markOf,
+  type ShownRow,
+  type WrittenLine,
+} from './verdict';
+import { fade, type Wire } from './Wire';
+
+const LINES = /"chat:message"/;
+const HISTORY = /^GET \/v1\.2\/bots\/[^ ]+\/conversation\//;
+const SERVER_ERROR =
+  'HTTP/1.1 500 Failed\r\nContent-Type: application/json\r\nContent-Length: 2\r\nConnection: close\r\n\r\n{}';
+const OTHER: Partial<Record<SampleAccountId, SampleAccountId>> = { noor: 'kabir', kabir: 'noor' };
+const NAMES = { noor: 'Noor Haddad', kabir: 'Kabir Rao' };
+
+type Account = keyof typeof NAMES;
+type Chat = keyof typeof CHATS;
+
+/** What one user does while one network and one backend fail. */
+export class Piece {
+  readonly lines: WrittenLine[] = [];
+  readonly failures = new Map<string, Failure>();
+  faults = 0;
+  private account: Account = 'noor';
+
+  constructor(
+    private readonly page: Page,
+    private readonly backend: StormBackend,
+    private readonly wire: Wire,
+  ) {}
+
+  async perform(step: string): Promise<void> {
+    const [verb = '', ...details] = step.split(' ');
+    const act = this.steps[verb];
+    if (!act) throw new Error(`There is no step "${step}".`);
+    await act(...details);
+  }
+
+  /** After a minute without faults, every row must be where it belongs. */
+  async judge(): Promise<void> {
+    await this.steps.calm?.();
+    for (let passed = 0; passed < 80; passed += 5) await this.pass(5000);
+    for (const { kind, what } of judgeStored(this.lines, (account, slug) =>
+      this.backend.storedTexts(account as Account, slug),
+    )) {
+      this.fail({ kind, what });
+    }
+
+    await this.judgeChat('as it stood');
+    const used = [...new Set(this.ownLines.map(({ slug }) => slug))];
+    for (const slug of used) {
+      await this.open(slug);
+      await this.judgeChat('shown again');
+    }
+    await this.leave();
+    for (const slug of used) {
+      await this.open(slug);
+      await this.judgeChat('opened anew');
+      await this.leave();
+    }
+  }
+
+  /** The app has told the user that something was not sent. */
+  async hearNotice(isNew: boolean): Promise<void> {
+    for (const line of this.lines) line.isAnnounced = true;
+    await this.backend.started();
+    if (isNew && this.unstoredLines.length === 0) {
+      this.fail({ kind: 'falselyUnsent', what: `a notice after ${this.lines.at(-1)?.text}` });
+    }
+  }
+
+  private readonly steps: Record<string, (...details: string[]) => unknown> = {
+    open: (chat) => this.open(CHATS[chat as Chat]),
+    leave: () => this.leave(),
+    write: (count, cue) => this.write(Number(count), cue),
+    regenerate: () => this.press(this.page.getByRole('button', { name: 'Regenerate' })),
+    cover: () => openInRunningApp(this.page, `/k/bot/${CHATS.pip}`),
+    uncover: () => this.page.evaluate(() => history.back()),
+    hide: async () => {
+      await this.showPage(false);
+      await this.pass(1000);
+      await this.showPage(true);
+    },
+    reload: () => {
+      this.excuseUnstored();
+      return this.page.reload();
+    },
+    account: () => this.changeAccount(),
+    pause: (ms) => this.pass(Number(ms)),
+
+    cut: () => this.fault(() => this.wire.fade(0)),
+    fade: (ms) => this.fault(() => this.wire.fade(Number(ms))),
+    down: () =>
+      this.fault(() => {
+        this.wire.isDown = true;
+        this.wire.fade(0);
+      }),
+    offline: () =>
+      this.fault(() => {
+        this.wire.fade(0);
+        return this.page.context().setOffline(true);
+      }),
+    slow: () =>
+      this.fault(async () => {
+        await this.backend.started();
+        this.backend.deps.realtime.setFaults({ answerDelayMs: 60_000 });
+      }),
+    restart: () => this.fault(() => this.backend.restart()),
+    expire: () =>
+      this.fault(async () => {
+        await this.backend.started();
+        this.backend.deps.realtime.setFaults({ rejectTokens: true });
+        this.backend.deps.realtime.setFaults({ rejectTokens: false });
+      }),
+    next: (what, detail) => this.spoilNextLines(what, detail),
+    history: (how) => this.spoilHistory(how),
+    calm: async () => {
+      this.wire.mend();
+      await this.page.context().setOffline(false);
+      await this.backend.started();
+      this.backend.calm();
+    },
+  };
+
+  private get ownLines(): WrittenLine[] {
+    return this.lines.filter(({ account }) => account === this.account);
+  }
+
+  private get unstoredLines(): WrittenLine[] {
+    return this.lines.filter(
+      ({ account, slug, text }) =>
+        !this.backend.storedTexts(account as Account, slug).some((stored) => stored === text),
+    );
+  }
+
+  private fail({ kind, what }: Failure): void {
+    this.failures.set(`${kind} ${markOf(what) || what}`, { kind, what });
+  }
+
+  private async fault(cause: () => unknown): Promise<void> {
+    this.faults += 1;
+    await cause();
+  }
+
+  private spoilNextLines(what?: string, detail?: string): void {
+    if (what === 'restarts' && detail === 'after') {
+      this.backend.restartAfterNextLine(() => {
+        this.faults += 1;
+      });
+      return;
+    }
+    this.wire.catchNext(LINES, (connection, data) => {
+      this.faults += 1;
+      if (what === 'torn') connection.server.write(data.subarray(0, data.length / 2));
+      if (what === 'unanswered') connection.server.write(data);
+      if (what === 'restarts') void this.backend.restart();
+      fade(connection, Number(detail) || 0);
+    });
+  }
+
+  private spoilHistory(how?: string): void {
+    this.wire.catchNext(HISTORY, ({ app, server }, data) => {
+      this.faults += 1;
+      if (how === 'fails') app.end(SERVER_ERROR);
+      if (how === 'breaks') app.destroy();
+      if (how === 'waits') setTimeout(() => server.write(data), 300);
+    });
+  }
+
+  /** Lets time pass for the app, once all that is under way has arrived. */
+  private async pass(ms: number): Promise<void> {
+    await this.settle();
+    if (ms === 0) return;
+    this.backend.aheadMs += ms;
+    await this.page.clock.fastForward(ms);
+    await this.settle();
+  }
+
+  /** On a busy machine a request of the page's own takes as long as what it has begun before. */
+  private async settle(): Promise<void> {
+    await this.page.evaluate(() => fetch('/favicon.ico').catch(() => null)).catch(() => null);
+    await this.wire.quiet();
+  }
+
+  private async open(slug: string): Promise<void> {
+    for (let tries = 0; tries < 5; tries += 1) {
+      await openInRunningApp(this.page, `/k/chat/${slug}`);
+      for (let waits = 0; waits < 10; waits += 1) {
+        if ((await this.frontChat()) === slug) return;
+        await sleep(20);
+      }
+      // A link that follows another too closely is taken for a double tap.
+      await this.pass(1000);
+    }
+  }
+
+  private async leave(): Promise<void> {
+    await this.press(this.page.getByTestId('chat_header_back'));
+  }
+
+  private async press(button: ReturnType<Page['locator']>): Promise<void> {
+    const visible = button.filter({ visible: true }).first();
+    if ((await visible.count()) > 0) await visible.click().catch(() => {});
+  }
+
+  private async write(count: number, cue?: string): Promise<void> {
+    const slug = await this.frontChat();
+    const field = this.page.getByTestId('chat_message_input').filter({ visible: true });
+    if (!slug || (await field.count()) === 0) return;
+    for (let left = count; left > 0; left -= 1) {
+      const text = `${cue ? `${cue} ` : ''}line ${this.lines.length + 1}.`;
+      const { account } = this;
+      this.lines.push({ text, account, slug, isExcused: false, isAnnounced: false });
+      await field.fill(text);
+      await this.press(this.page.getByTestId('chat_send_button'));
+      if ((await field.inputValue()) !== '') {
+        this.lines.pop();
+        await field.fill('');
+      }
+    }
+  }
+
+  private async changeAccount(): Promise<void> {
+    await this.steps.calm?.();
+    const { page } = this;
+    await openInRunningApp(page, '/k/profile');
+    await page.getByTestId('settings_row_logout').click();
+    this.excuseUnstored();
+    await page.getByTestId('confirm_yes').click();
+    this.account = OTHER[this.account] as Account;
+    await chooseAccount(page, NAMES[this.account]);
+    await page.getByRole('tab').first().waitFor();
+  }
+
+  private excuseUnstored(): void {
+    for (const line of this.unstoredLines) line.isExcused = true;
+  }
+
+  private async showPage(isShown: boolean): Promise<void> {
+    await this.page.evaluate(
+      (state) => {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        Object.defineProperty(document, 'hidden', {
+          value: state === 'hidden',
+          configurable: true,
+        });
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+      isShown ? 'visible' : 'hidden',
+    );
+  }
+
+  private async frontChat(): Promise<string | undefined> {
+    const name = await this.page.evaluate(
+      () =>
+        [...document.querySelectorAll('[data-testid=chat_header_bot_name]')].find(
+          (header) => !header.closest('[inert]'),
+        )?.textContent,
+    );
+    const chat = Object.keys(CHATS).find((key) => name?.toLowerCase().includes(key));
+    return chat && CHATS[chat as Chat];
+  }
+
+  private async judgeChat(when: string): Promise<void> {
+    const slug = await this.frontChat();
+    if (!slug) return;
+    const lines = this.ownLines.filter((line) => line.slug === slug);
+    let failures: Failure[] = [];
+    for (let tries = 0; tries < 10; tries += 1) {
+      await this.pass(500);
+      const stored = this.backend.storedTexts(this.account, slug);
+      failures = judgeRows(await this.shownRows(), stored, lines);
+      if (failures.length === 0) return;
+    }
+    for (const { kind, what } of failures) this.fail({ kind, what: `${what} (${slug}, ${when})` });
+  }
+
+  private shownRows(): Promise<ShownRow[]> {
+    return this.page.evaluate(() => {
+      const list = [...document.querySelectorAll('[data-testid=message_list]')].find(
+        (other) => !other.closest('[inert]'),
+      );
+      return [...(list?.querySelectorAll('[data-testid^=message_bubble]') ?? [])].map((row) => ({
+        text: row.textContent ?? '',
+        isSent: row.querySelector('[data-testid=ticks_sent]') === null,
+      }));
+    });
+  }
+}

@@ -1,0 +1,89 @@
+import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Browser, BrowserContext } from '@playwright/test';
+import { createBackend } from '../../backend/createBackend';
+import { Piece } from './Piece';
+import { StormBackend } from './StormBackend';
+import { Wire } from './Wire';
+
+declare global {
+  interface Window {
+    tellUnsent(isNew: boolean): void;
+  }
+}
+
+/** Plays pieces one after another. Only the browser's cache outlasts one. */
+export class StormApp {
+  private readonly folder = mkdtempSync(join(tmpdir(), 'mirelo-storm-'));
+  private readonly freshDatabase = join(this.folder, 'fresh.db');
+  private readonly wire = new Wire(() => this.backend?.port ?? 0);
+  private backend: StormBackend | null = null;
+  private piece: Piece | null = null;
+  private url = '';
+
+  private constructor(private readonly context: BrowserContext) {}
+
+  static async open(browser: Browser): Promise<StormApp> {
+    const app = new StormApp(
+      await browser.newContext({
+        viewport: { width: 390, height: 844 },
+        hasTouch: true,
+        isMobile: true,
+        permissions: ['notifications'],
+      }),
+    );
+    app.url = `http://localhost:${await app.wire.open()}`;
+    await (await createBackend({ databasePath: app.freshDatabase })).close();
+    await app.context.exposeFunction('tellUnsent', (isNew: boolean) =>
+      app.piece?.hearNotice(isNew),
+    );
+    await app.context.addInitScript(watchNotices);
+    return app;
+  }
+
+  async play(steps: readonly string[]): Promise<Piece> {
+    const { context, url, wire } = this;
+    const databasePath = join(this.folder, 'storm.db');
+    copyFileSync(this.freshDatabase, databasePath);
+    const backend = new StormBackend(databasePath);
+    this.backend = backend;
+    await backend.start();
+    backend.signedIn('kabir', url);
+    await context.setStorageState(backend.signedIn('noor', url));
+    const page = await context.newPage();
+    const piece = new Piece(page, backend, wire);
+    this.piece = piece;
+    try {
+      await page.clock.install();
+      await page.goto(url);
+      await page.getByRole('tab').first().waitFor();
+      for (const step of steps) await piece.perform(step);
+      await piece.judge();
+      return piece;
+    } finally {
+      await page.close();
+      await piece.perform('calm');
+      await backend.close();
+    }
+  }
+
+  async close(): Promise<void> {
+    await this.context.close();
+    this.wire.close();
+    rmSync(this.folder, { recursive: true });
+  }
+}
+
+/** Runs in the page. A notice counts as told until it is gone. */
+function watchNotices() {
+  let last = '';
+  new MutationObserver(() => {
+    const told = [...document.querySelectorAll('[role=alert], [role=status]')]
+      .map(({ textContent }) => textContent ?? '')
+      .filter((text) => /(not|n[’']t)( be)? sent/i.test(text))
+      .join();
+    if (told !== last) window.tellUnsent(told !== '');
+    last = told;
+  }).observe(document, { subtree: true, childList: true, characterData: true });
+}
