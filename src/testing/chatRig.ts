@@ -6,6 +6,7 @@ import { AppEvents, appEventEmitter } from '@/services/appEvents';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import type { ChatWireMessage } from '@/services/chat/wireMessage';
 import { queryClient } from '@/services/queryClient';
+import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { socketClient } from '@/services/socket/socketClient';
 import { SocketConnection } from './fakeSocketConnection';
 
@@ -38,18 +39,31 @@ export class ChatRig {
     this.appToasts.push(message),
   );
   private lastId = 0;
+  private lastTime = 0;
+  /** By chat: the lines that the server has taken and not answered. */
+  private readonly unanswered = new Map<string, ChatWireMessage[][]>();
+  /** What leaves is lost, though the connection seems to stand. */
+  isDeaf = false;
 
   constructor() {
     jest.useFakeTimers();
     this.history.mockImplementation(async (slug, _scene, page) => this.page(slug, page));
-    this.refresh.mockResolvedValue();
-    this.wire.onEmit = (event, data) => this.emitted.push({ event, data: data as Fields });
+    this.refresh.mockImplementation(async (reason) => {
+      await null;
+      if (reason === 'auth_rejection') this.wire.connect();
+    });
+    this.wire.onEmit = (event, data) => {
+      this.emitted.push({ event, data: data as Fields });
+      if (event === 'chat:message' && !this.isDeaf) this.take(data as Fields);
+    };
     socketClient.beginAuthenticatedSession();
     this.wire.connect();
   }
 
   close(): void {
     for (const { chat } of this.opened) chat.close();
+    // A chat that was left lives on until its account leaves.
+    invalidateAuthSessionEpoch();
     this.toastListener.remove();
     socketClient.handleLogout();
     useChatListStore.getState().reset();
@@ -58,6 +72,20 @@ export class ChatRig {
     jest.restoreAllMocks();
     jest.clearAllTimers();
     jest.useRealTimers();
+  }
+
+  /** Signs out, and another user in, who has said nothing yet. */
+  changeAccount(): void {
+    for (const { chat } of this.opened.splice(0)) chat.close();
+    invalidateAuthSessionEpoch();
+    socketClient.handleLogout();
+    this.wire.drop();
+    this.stored.clear();
+    clearChatPrefetchCache();
+    queryClient.clear();
+    useChatListStore.getState().reset();
+    socketClient.beginAuthenticatedSession();
+    this.wire.connect();
   }
 
   /** Opens a screen, whose first page is then under way. */
@@ -85,7 +113,8 @@ export class ChatRig {
   store(slug: string, sender_type: string, ...contents: string[]): ChatWireMessage[] {
     const messages = contents.map((content) => {
       this.lastId += 1;
-      const timestamp = new Date(Date.UTC(2026, 0, 1) + this.lastId * 1000).toISOString();
+      this.lastTime = Math.max(this.lastTime + 1, Date.now());
+      const timestamp = new Date(this.lastTime).toISOString();
       return { message_id: `m${this.lastId}`, sender_type, content, timestamp };
     });
     this.stored.set(slug, [...(this.stored.get(slug) ?? []), ...messages]);
@@ -94,12 +123,32 @@ export class ChatRig {
 
   /** Stores what the bot says and sends it as one frame. */
   answer(contents: string[], { slug = 'meera', ...data }: { slug?: string } & Fields = {}): void {
+    this.unanswered.get(slug)?.shift();
     const messages = this.store(slug, 'bot', ...contents);
     this.wire.deliver('chat:response', { success: true, data: { slug, messages, ...data } });
   }
 
+  /** A refused token takes the oldest lines back that were not answered. */
   fail(status_code: number, slug = 'meera'): void {
+    const failed = this.unanswered.get(slug)?.shift() ?? [];
+    if (status_code === 401) {
+      const kept = this.stored.get(slug)?.filter((message) => !failed.includes(message)) ?? [];
+      this.stored.set(slug, kept);
+    }
     this.wire.deliver('chat:response', { success: false, status_code, data: { slug } });
+  }
+
+  /** Refuses the token of a line that it has not taken. */
+  refuse(slug = 'meera'): void {
+    this.wire.deliver('chat:response', { success: false, status_code: 401, data: { slug } });
+  }
+
+  private take({ slug, user_messages: lines = [], s3_key }: Fields): void {
+    const chat = String(slug);
+    const messages = this.store(chat, 'user', ...(s3_key ? [''] : (lines as string[])));
+    for (const message of messages) if (s3_key) message.modality = 'audio';
+    if (messages.length === 0) return;
+    this.unanswered.set(chat, [...(this.unanswered.get(chat) ?? []), messages]);
   }
 
   sent(event = 'chat:message'): Fields[] {

@@ -48,7 +48,8 @@ export class Conversation {
   constructor(bot: RouteBot) {
     const { cycles, challenge } = this;
     const chat = new ChatContext(bot);
-    const history = new ChatHistory(chat, bot, challenge);
+    chat.whileOpen(() => void this.exchange.takeOver());
+    const history = new ChatHistory(chat, bot, challenge, (look) => this.exchange.compare(look));
     const suggestions = new ChatSuggestions(chat, cycles);
     this.chat = chat;
     this.history = history;

@@ -50,6 +50,13 @@ export interface ChatMessage {
   /** The heading of a scene card. */
   header?: string;
   status?: MessageStatus;
+  /**
+   * Of a line that was said on this device: the server's id, or null until a page of history has
+   * shown it. Rows that came from the server have none.
+   */
+  storedAs?: string | null;
+  /** It never reached the server, and will not by itself. */
+  isNotSent?: boolean;
   buttons?: readonly MessageButton[];
 
   media_url?: string;
@@ -95,6 +102,8 @@ export interface ChatMessage {
   uploadProgress?: number;
   uploadError?: boolean;
   retryCount?: number;
+  /** The key of its uploaded copy, which a retry sends again. */
+  uploadedAs?: string;
 }
 
 export function isMediaOnlyMessage({ media_url, assets, text }: ChatMessage): boolean {

@@ -18,7 +18,7 @@ import { messageForAssetType } from '@/services/chat/messagePreview';
 interface VoicePartners {
   cycles: ResponseCycles;
   suggestions: Pick<ChatSuggestions, 'resetSuggestions'>;
-  exchange: Pick<ChatExchange, 'registerSentVoiceMessage'>;
+  exchange: Pick<ChatExchange, 'registerSentVoiceMessage' | 'changeOwnRow'>;
 }
 
 interface Recording {
@@ -26,10 +26,11 @@ interface Recording {
   path: string;
   /** In milliseconds. */
   duration: number;
+  uploadedAs?: string;
 }
 
 const UPLOADING = { isUploading: true, uploadProgress: 0 };
-const SENT = { isUploading: false, uploadProgress: 100, uploadError: false };
+const SENT = { isUploading: false, uploadProgress: 100, uploadError: false, isNotSent: false };
 const FAILED = { isUploading: false, uploadProgress: 0, uploadError: true };
 
 const FAILURES = {
@@ -67,13 +68,17 @@ export class ChatVoice {
     }
     // The second of two quick taps would send the message twice.
     if (!row.uploadError) return;
-    const { retryCount = 0, localFilePath: path, duration } = row;
+    const { retryCount = 0, localFilePath: path, duration, uploadedAs } = row;
     if (retryCount >= MAX_VOICE_RETRIES) {
       chatLogger.log('Max retry attempts reached for message:', id);
       return emitToastEvent({ message: 'Max retry attempts reached' });
     }
-    this.updateRow(id, { ...UPLOADING, uploadError: false, retryCount: retryCount + 1 });
-    const wasSent = await this.deliver({ id, path, duration }, FAILURES.retry);
+    this.partners.exchange.changeOwnRow(id, {
+      ...UPLOADING,
+      uploadError: false,
+      retryCount: retryCount + 1,
+    });
+    const wasSent = await this.deliver({ id, path, duration, uploadedAs }, FAILURES.retry);
     if (wasSent) chatLogger.log('Voice message retry successful');
   };
 
@@ -86,23 +91,23 @@ export class ChatVoice {
   private async deliver(recording: Recording, failure: { log: string; toast: string }) {
     const { chat } = this;
     const { cycles, suggestions, exchange } = this.partners;
-    const { id, path } = recording;
+    const { id } = recording;
     cycles.armResponseCycle();
     this.store.setState({ isUploadingVoiceMessage: true });
     useStorySuggestionsStore.getState().clear();
     suggestions.resetSuggestions();
     try {
-      const uploadedUrl = await uploadAndSendVoice(chat, recording);
-      this.updateRow(id, { ...SENT, media_url: uploadedUrl || path });
-      exchange.registerSentVoiceMessage(id);
+      const uploadedAs = recording.uploadedAs ?? (await this.upload(recording));
+      const payload = await sendVoice(chat, uploadedAs, recording.duration);
+      exchange.changeOwnRow(id, SENT);
+      exchange.registerSentVoiceMessage(id, payload);
       listChat(chat, { last_message: messageForAssetType(MODALITY_TYPES.audio) });
-      if (uploadedUrl) void deleteAudioFile(path);
       return true;
     } catch (error) {
       if (!chat.account.isCurrent()) return false;
       cycles.settleResponseCycle();
       chatLogger.error(failure.log, error);
-      this.updateRow(id, FAILED);
+      exchange.changeOwnRow(id, FAILED);
       emitToastEvent({ message: failure.toast });
       return false;
     } finally {
@@ -110,24 +115,26 @@ export class ChatVoice {
     }
   }
 
-  private updateRow(id: string, change: Partial<ChatMessage>): void {
-    this.chat.setMessages((rows) =>
-      rows.map((row) => (row.id === id ? { ...row, ...change } : row)),
-    );
+  /** Gives the key of the copy, from which the row plays afterwards. */
+  private async upload({ id, path }: Recording): Promise<string> {
+    const { s3_key, cdn } = await chatApi.uploadMediaFile(path);
+    this.chat.account.assertCurrent();
+    const media_url = [cdn, s3_key].filter(Boolean).join('/');
+    this.partners.exchange.changeOwnRow(id, { media_url, uploadedAs: s3_key });
+    void deleteAudioFile(path);
+    return s3_key;
   }
 }
 
-/** Gives the address of the uploaded copy. Sends nothing once the account has left. */
-async function uploadAndSendVoice(chat: ChatContext, { path, duration }: Recording) {
-  const { s3_key, cdn } = await chatApi.uploadMediaFile(path);
-  chat.account.assertCurrent();
-  const isConnected = await ensureSocketConnected(() => chat.isOpen);
-  chat.account.assertCurrent();
+/** Sends nothing once the account has left. */
+async function sendVoice({ account, slug, bot }: ChatContext, s3_key: string, duration: number) {
+  const isConnected = await ensureSocketConnected(account.isCurrent);
+  account.assertCurrent();
   if (!isConnected) throw new Error('Socket connection failed');
 
-  const { slug, bot } = chat;
   const modality = MODALITY_TYPES.audio;
-  chatSocket.sendMessage({ s3_key, modality, slug, scene_id: bot.sceneId ?? '', duration });
+  const payload = { s3_key, modality, slug, scene_id: bot.sceneId ?? '', duration };
+  chatSocket.sendMessage(payload);
   chatLogger.log('Voice message sent:', s3_key);
-  return [cdn, s3_key].filter(Boolean).join('/');
+  return payload;
 }

@@ -14,6 +14,18 @@ const SAFETY_MS = 60_000;
 const HIDE_MS = 250;
 const BETWEEN_FRAMES_MS = 8000;
 
+const listening = new Set<BotTyping>();
+
+const SIGNALS = [SOCKET_EVENTS.chatBotTypingStart, SOCKET_EVENTS.chatBotTypingStop].map(
+  (event) =>
+    [
+      event,
+      (frame: unknown) => {
+        for (const typing of listening) typing.hear(event, frame);
+      },
+    ] as const,
+);
+
 /** Whether the bot shows as typing. */
 export class BotTyping {
   readonly store = createStore<{ isTyping: boolean; typingExitMode: TypingExitMode }>(() => ({
@@ -27,9 +39,23 @@ export class BotTyping {
   private readonly hiding = new Timer();
 
   constructor(private readonly chat: ChatContext) {
-    chat.whileOpen(() => this.hide);
-    chat.whileFocused(() => this.listen(SOCKET_EVENTS.chatBotTypingStart, this.start));
-    chat.whileFocused(() => this.listen(SOCKET_EVENTS.chatBotTypingStop, this.stop));
+    chat.whileOpen(() => {
+      listening.add(this);
+      for (const [event, listener] of SIGNALS) socketClient.on(event, listener);
+      return () => {
+        listening.delete(this);
+        this.hide();
+      };
+    });
+  }
+
+  /** A covered chat hears them too: a stop that it missed would leave the bot typing. */
+  hear(event: string, frame: unknown): void {
+    chatLogger.log(event, frame);
+    const { success, data } = asRecord(frame);
+    if (success !== true || asRecord(data).slug !== this.chat.slug) return;
+    if (event === SOCKET_EVENTS.chatBotTypingStart) this.start();
+    else this.stop();
   }
 
   notifyResponseLanded(completed: boolean): void {
@@ -40,16 +66,6 @@ export class BotTyping {
       this.isRevealing = true;
       this.stop();
     }
-  }
-
-  private listen(event: string, onSignal: () => void): () => void {
-    const listener = (frame: unknown) => {
-      chatLogger.log(event, frame);
-      const { success, data } = asRecord(frame);
-      if (success === true && asRecord(data).slug === this.chat.slug) onSignal();
-    };
-    socketClient.on(event, listener);
-    return () => socketClient.removeListener(event, listener);
   }
 
   private readonly start = (): void => {

@@ -1,7 +1,7 @@
 import { appState } from '@/platform/lifecycle/appState';
 import { getDailyUserMessageCount, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { useChatToastStore } from '@/screens/chat/chatToastStore';
-import { AppEvents, appEventEmitter } from '@/services/appEvents';
+import { AppEvents, appEventEmitter, emitContinueChatRemovedEvent } from '@/services/appEvents';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import { ChatRig, pass, rowOf, textsOf } from '@/testing/chatRig';
 
@@ -114,6 +114,7 @@ describe('answers', () => {
     const meera = await rig.open();
     rig.say(meera, 'hi');
     rig.answer([], { messages: [{ sender_type: 'bot', content: 'late', delay: 500 }] });
+    rig.stored.clear();
     rig.store('meera', 'bot', 'opening');
     meera.history.reseed(await meera.history.fetchChatHistory(1));
     await pass(500);
@@ -187,11 +188,13 @@ describe('answers', () => {
     const first = await rig.open();
     rig.say(first, 'hi');
     first.chat.close();
+    rig.answer(['a', 'b'], { n_messages: 3 });
     const second = await rig.open();
+    expect(second.cycles.isGenerating()).toBe(true);
     rig.answer(['tail'], { n_messages: 3 });
     rig.say(second, 'again');
     rig.answer(['whole'], { n_messages: 1, show_delete: true });
-    expect(textsOf(second)).toEqual(['tail', 'again', 'whole']);
+    expect(textsOf(second)).toEqual(['hi', 'a', 'b', 'tail', 'again', 'whole']);
     expect(rowOf(second, 'whole')?.showDeleteButton).toBe(true);
     expect(second.cycles.isGenerating()).toBe(false);
   });
@@ -206,6 +209,7 @@ describe('answers', () => {
 
     const second = await rig.open();
     rig.say(second, 'hi');
+    rig.answer(['see you']);
     rig.answer(['hello']);
     expect(second.cycles.isGenerating()).toBe(false);
   });
@@ -240,7 +244,6 @@ describe('answers', () => {
     const listening = appEventEmitter.addListener(AppEvents.ChallengeProgressUpdated, progress);
     const first = await rig.open();
     rig.say(first, 'guess');
-    rig.store('meera', 'user', 'guess');
     rig.answer(['right'], { current_score: 30, challenge_message_count: 1 });
     listening.remove();
     expect(rowOf(first, 'guess')).toMatchObject({ scoreDelta: 30, shakeTrigger: Date.now() });
@@ -312,35 +315,131 @@ describe('a refused token', () => {
     expect([rowOf(meera, 'hi')?.status, meera.cycles.isGenerating()]).toEqual(['sent', false]);
   });
 
-  test('changes nothing when the answer has come meanwhile', async () => {
+  test('sends nothing that the server has', async () => {
     const meera = await rig.open();
     rig.say(meera, 'hi');
-    rig.fail(401);
+    rig.refuse();
+    await pass(5000);
     rig.answer(['hello']);
-    await pass();
     expect([rig.sent().length, rowOf(meera, 'hi')?.status, rig.appToasts]).toEqual([1, 'read', []]);
   });
 });
 
-test.each([
-  { name: 'the server keeps silent', isCut: false, missed: [], status: 'delivered', toasts: [] },
-  { name: 'the batch was lost', isCut: true, missed: [], status: 'sent', toasts: [NOT_SENT] },
-  { name: 'the answer was lost', isCut: true, missed: ['hello'], status: 'delivered', toasts: [] },
-])('after a minute without an answer, when $name', async ({ isCut, missed, status, toasts }) => {
-  const meera = await rig.open();
-  rig.say(meera, 'hi');
-  rig.store('meera', 'bot', ...missed);
-  if (isCut) rig.wire.connect();
-  await pass(59_999);
-  expect(meera.cycles.isGenerating()).toBe(true);
-  await pass(1);
-  expect([textsOf(meera), rowOf(meera, 'hi')?.status]).toEqual([['hi', ...missed], status]);
-  expect(rig.appToasts).toEqual(toasts);
+describe('a line that was not answered', () => {
+  test.each([
+    { name: 'was stored', isDeaf: false, missed: [], status: 'delivered', toasts: [] },
+    { name: 'was lost', isDeaf: true, missed: [], status: 'sent', toasts: [NOT_SENT] },
+    { name: 'was answered', isDeaf: false, missed: ['hello'], status: 'delivered', toasts: [] },
+  ])('$name, as the history tells after a minute', async ({ isDeaf, missed, status, toasts }) => {
+    const meera = await rig.open();
+    rig.isDeaf = isDeaf;
+    rig.say(meera, 'hi');
+    rig.isDeaf = false;
+    rig.store('meera', 'bot', ...missed);
+    await pass(59_999);
+    expect(meera.cycles.isGenerating()).toBe(true);
+    await pass(1);
+    expect([textsOf(meera), rowOf(meera, 'hi')?.status]).toEqual([['hi', ...missed], status]);
+    expect(rig.appToasts).toEqual(toasts);
 
-  rig.say(meera, 'again');
-  rig.answer(['here']);
-  expect([rowOf(meera, 'again')?.status, meera.cycles.isGenerating()]).toEqual(['read', false]);
-  expect(rig.sent()).toHaveLength(2);
+    rig.say(meera, 'again');
+    rig.answer(['here']);
+    expect([rowOf(meera, 'again')?.status, meera.cycles.isGenerating()]).toEqual(['read', false]);
+    expect(rig.sent()).toHaveLength(2);
+  });
+});
+
+describe('a chat that was left', () => {
+  const NOT_SENT_TO_MEERA = 'Message to Meera not sent. Please try again.';
+  const openMeera = () => {
+    rig.pageFields = { bot: { id: 7, slug: 'meera', name: 'Meera' } };
+    return rig.open();
+  };
+
+  beforeEach(() => void rig.store('meera', 'bot', 'Hello'));
+
+  test('tells by name of a line that was lost, and has it when it is opened again', async () => {
+    const first = await openMeera();
+    rig.isDeaf = true;
+    rig.say(first, 'hi');
+    first.chat.close();
+    rig.wire.connect();
+    await pass(2999);
+    expect(rig.appToasts).toEqual([]);
+    await pass(1);
+    expect(rig.appToasts).toEqual([NOT_SENT_TO_MEERA]);
+
+    rig.isDeaf = false;
+    rig.store('meera', 'bot', 'Are you there?');
+    for (const _opening of [1, 2]) {
+      const again = await openMeera();
+      expect(textsOf(again)).toEqual(['Hello', 'hi', 'Are you there?']);
+      expect(rowOf(again, 'hi')?.status).toBe('sent');
+      again.chat.close();
+    }
+    expect([rig.sent().length, rig.appToasts.length]).toEqual([1, 1]);
+  });
+
+  test('shows a line that waited for the connection, though its page is older', async () => {
+    const first = await openMeera();
+    rig.wire.drop();
+    rig.say(first, 'hi');
+    first.chat.close();
+    const second = await openMeera();
+    rig.wire.connect();
+    rig.answer(['Here I am']);
+    expect(textsOf(second)).toEqual(['Hello', 'hi', 'Here I am']);
+    expect([rowOf(second, 'hi')?.status, second.cycles.isGenerating()]).toEqual(['read', false]);
+  });
+
+  test('sends again what was refused, and nothing that was said since', async () => {
+    const first = await openMeera();
+    rig.isDeaf = true;
+    rig.say(first, 'one');
+    rig.isDeaf = false;
+    first.chat.close();
+    const second = await openMeera();
+    rig.say(second, 'two');
+    rig.refuse();
+    await pass();
+    const lines = rig.sent().map(({ user_messages }) => user_messages);
+    expect(lines).toEqual([['one'], ['two'], ['one']]);
+    expect(textsOf(second)).toEqual(['Hello', 'one', 'two']);
+  });
+
+  test('goes with its account, and when it is deleted', async () => {
+    for (const end of [
+      () => rig.changeAccount(),
+      () => emitContinueChatRemovedEvent({ botSlug: 'meera' }),
+    ]) {
+      const first = await openMeera();
+      rig.isDeaf = true;
+      rig.say(first, 'hi');
+      first.chat.close();
+      end();
+      rig.isDeaf = false;
+      rig.wire.connect();
+      await pass(70_000);
+      expect(textsOf(await openMeera())).not.toContain('hi');
+    }
+    expect(rig.appToasts).toEqual([]);
+  });
+});
+
+test('a line with two green ticks that was lost with its connection is not kept quiet', async () => {
+  rig.store('meera', 'bot', 'Hello');
+  const meera = await rig.open();
+  rig.say(meera, 'one');
+  rig.isDeaf = true;
+  rig.say(meera, 'two');
+  rig.isDeaf = false;
+  rig.answer(['to one']);
+  rig.answer(['unasked']);
+  expect(rowOf(meera, 'two')?.status).toBe('read');
+  rig.wire.connect();
+  await pass(3000);
+  expect([rowOf(meera, 'one')?.status, rowOf(meera, 'two')?.status]).toEqual(['read', 'sent']);
+  expect(rig.appToasts).toEqual([NOT_SENT]);
 });
 
 describe('typing', () => {
@@ -359,6 +458,19 @@ describe('typing', () => {
     expect(typing.store.getState().isTyping).toBe(true);
     await pass(1);
     expect(typing.store.getState()).toEqual({ isTyping: false, typingExitMode: 'tween' });
+  });
+
+  test('ends with a stop that comes while the chat is covered', async () => {
+    const meera = await rig.open();
+    meera.regenerate.onRegeneratePress();
+    signal('Start');
+    meera.chat.blur();
+    const pip = await rig.open('pip');
+    signal('Stop');
+    await pass(250);
+    pip.chat.close();
+    meera.chat.focus();
+    expect(meera.typing.store.getState().isTyping).toBe(false);
   });
 
   test('gives way to a whole answer at once, also after a chat above has closed', async () => {

@@ -2,37 +2,60 @@ import { chatLogger } from '@/platform/diagnostics/logger';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { ChatCatchUp } from '@/screens/chat/history/ChatCatchUp';
+import type { HistoryLook } from '@/screens/chat/history/ChatHistory';
+import { storedIdOf } from '@/screens/chat/history/pageJoins';
 import { idsOf, removePlayButtons, withTurnButtonsOf } from '@/screens/chat/messages/turns';
-import { updateLocalUserMessageStatus } from '@/screens/chat/messages/userRowChanges';
-import { emitToastEvent } from '@/services/appEvents';
+import {
+  asNotSent,
+  updateLocalUserMessageStatus,
+  withStoredIds,
+} from '@/screens/chat/messages/userRowChanges';
+import { AppEvents, appEventEmitter, emitToastEvent } from '@/services/appEvents';
+import type { ChatMessage } from '@/services/chat/chatMessage';
 import { socketClient } from '@/services/socket/socketClient';
 import { type AnswerAudience, AnswerReveal } from './AnswerReveal';
 import { announceBatch } from './announce';
 import { carriesMessages, readAnswerFrame } from './answerFrame';
-import { chatSocket, ensureSocketConnected, handleReconnectAndResend } from './chatSocket';
+import { findArrivals, reachesBehind } from './arrivals';
+import { type ChatMessagePayload, chatSocket, ensureSocketConnected } from './chatSocket';
 import {
   advanceWaiting,
-  batchOf,
-  type Delivery,
-  type EmittedBatch,
-  idsOnCutConnections,
   isAwaiting,
   NOTHING_AWAITED,
+  nextLookAt,
   type PendingEntry,
+  type SentBatch,
+  SILENCE_MS,
+  standingOf,
   type WaitingAction,
   type WaitingEvent,
 } from './waiting';
 
-const WATCHDOG_MS = 60_000;
 const MAX_STORY_FORWARD_COUNTER = 6;
+/** After a page has brought what the socket did not, the rest of the answer may be lost too. */
+const REST_OF_ANSWER_MS = 10_000;
+/** Lets the frames of an answer that nobody shows come together. */
+const STALE_MS = 500;
 
 let nextConsumerNumber = 1;
+
+/**
+ * The exchanges whose screens have closed, by the bot's slug, while something is awaited or a line
+ * was not sent. A chat that is opened again takes over from them.
+ */
+const left = new Map<string, ChatExchange>();
 
 /** Carries one conversation over the socket, and does what the rules of `waiting.ts` say. */
 export class ChatExchange {
   readonly responseConsumerId = `chat-response-${nextConsumerNumber++}`;
   private waiting = NOTHING_AWAITED;
   private storyForwardCounter = 0;
+  /** Requests to go on that wait for a connection. */
+  private queuedForwards = 0;
+  /** Has taken over from this one. */
+  private heir: ChatExchange | null = null;
+  private stopListening: (() => void) | null = null;
+  private stopKeeping: (() => void) | null = null;
   private readonly watchdog = new Timer();
   private readonly reveal: AnswerReveal;
   private readonly catchUp: ChatCatchUp;
@@ -41,27 +64,51 @@ export class ChatExchange {
     private readonly chat: ChatContext,
     private readonly audience: AnswerAudience,
   ) {
-    const id = this.responseConsumerId;
+    const { cycles, history } = audience;
     this.reveal = new AnswerReveal(chat, audience);
-    this.catchUp = new ChatCatchUp(chat, audience.history, () =>
-      this.advance({ type: 'caughtUp' }),
-    );
+    this.catchUp = new ChatCatchUp(chat, history, {
+      nextLookAt: () => nextLookAt(this.waiting, socketClient.getSocketId()),
+      isEnough: (rows, { at, connectionId }) => {
+        const { unseen } = this.waiting;
+        const isAsked = (batch: SentBatch) => standingOf(batch, connectionId, at) === 'uncertain';
+        return reachesBehind(unseen.filter(isAsked), rows);
+      },
+      onLook: (look) => this.compare(look),
+      onMissedRows: (count) => {
+        this.advance({ type: 'missedRowsCame', count });
+        if (isAwaiting(this.waiting)) this.waitFor(REST_OF_ANSWER_MS);
+        else this.offerToContinue();
+      },
+    });
     chat.whileOpen(() => {
-      socketClient.registerResponseConsumer(id, chat.slug, this.handleChatResponse);
-      const stopWatching = audience.cycles.store.subscribe(({ isResponseGenerating }) =>
+      this.listen();
+      const stopWatching = cycles.store.subscribe(({ isResponseGenerating }) =>
         this.watch(isResponseGenerating),
       );
+      for (const _answer of this.waiting.awaited) cycles.armResponseCycle();
       return () => {
         stopWatching();
-        audience.cycles.resetResponseCycles();
-        this.advance({ type: 'closed' });
-        socketClient.unregisterResponseConsumer(id);
+        cycles.resetResponseCycles();
+        this.leave();
       };
     });
     chat.whileFocused(() => {
-      socketClient.setResponseConsumerFocused(id, true);
-      return () => socketClient.setResponseConsumerFocused(id, false);
+      socketClient.setResponseConsumerFocused(this.responseConsumerId, true);
+      return () => socketClient.setResponseConsumerFocused(this.responseConsumerId, false);
     });
+    this.lookOnReturn();
+  }
+
+  /** Goes on where the chat was left. It must run before anything else that the opening starts. */
+  takeOver(): void {
+    const before = left.get(this.chat.slug);
+    left.delete(this.chat.slug);
+    if (!before || before === this) return;
+    before.heir = this;
+    before.end();
+    this.waiting = before.waiting;
+    this.queuedForwards = before.queuedForwards;
+    this.chat.setMessages(before.audience.history.paging.heldRows);
   }
 
   /** The caller has armed the batch's response cycle. */
@@ -70,19 +117,16 @@ export class ChatExchange {
     chat.setMessages(removePlayButtons);
     if (entries.length === 0 || !chat.account.isCurrent()) return;
 
-    const payload = this.payloadOf(entries);
-    chatLogger.log('Sending batched messages:', payload.user_messages, chat.slug);
+    const texts = entries.map(({ text }) => text);
+    const payload = { user_messages: texts, slug: chat.slug, scene_id: chat.bot.sceneId };
+    chatLogger.log('Sending batched messages:', texts, chat.slug);
     const onEmitted = (admissionId?: number) => {
-      if (admissionId === undefined) return;
-      const connectionId = socketClient.getSocketId();
-      if (chat.isOpen) this.advance({ type: 'batchLeft', admissionId, entries, connectionId });
-      else chatSocket.cancelResponseAdmission(admissionId);
-      announceBatch(chat, payload.user_messages);
+      this.current.noteSent(entries, payload, admissionId);
+      announceBatch(chat, texts);
     };
     const onRefused = () => {
-      if (!chat.isOpen) return;
       chatLogger.error('Failed to queue batched messages: socket queue is full');
-      this.giveUp(idsOf(entries));
+      this.current.giveUp(idsOf(entries));
     };
     if (chatSocket.sendMessageWhenConnected(payload, onEmitted, onRefused)) {
       this.wakeConnection('Socket recovery failed; batched messages remain queued');
@@ -97,6 +141,7 @@ export class ChatExchange {
     const { cycles } = this.audience;
     chat.setMessages(removePlayButtons);
     this.storyForwardCounter = (this.storyForwardCounter % MAX_STORY_FORWARD_COUNTER) + 1;
+    this.queuedForwards += 1;
     const isAccepted = chatSocket.sendMessageWhenConnected(
       {
         slug: chat.slug,
@@ -104,17 +149,26 @@ export class ChatExchange {
         user_messages: [],
         story_forward_counter: this.storyForwardCounter,
       },
-      () => chat.isOpen && this.advance({ type: 'storyForwardLeft' }),
-      () => cycles.settleResponseCycle(),
+      () => this.current.noteStoryForward({ hasLeft: true }),
+      () => this.current.noteStoryForward({ hasLeft: false }),
     );
-    if (!isAccepted) return;
+    if (!isAccepted) {
+      this.queuedForwards -= 1;
+      return;
+    }
     cycles.armResponseCycle();
     this.wakeConnection('Socket recovery failed; story-forward remains queued');
   };
 
-  registerSentVoiceMessage(id: string): void {
-    if (!this.chat.isOpen) return;
-    this.advance({ type: 'voiceLeft', id, connectionId: socketClient.getSocketId() });
+  registerSentVoiceMessage(id: string, payload: ChatMessagePayload): void {
+    this.current.noteSent([{ id, text: '' }], payload);
+  }
+
+  /** For what goes on when the chat was left, and perhaps opened again. */
+  changeOwnRow(id: string, change: Partial<ChatMessage>): void {
+    const { chat } = this.current;
+    chat.setMessages((rows) => rows.map((row) => (row.id === id ? { ...row, ...change } : row)));
+    this.current.endIfDone();
   }
 
   /** Gives up all that is awaited or being revealed, without a word to the user. */
@@ -123,6 +177,7 @@ export class ChatExchange {
     this.audience.suggestions.dropHeldFrame();
     this.advance({ type: 'closed' });
     this.audience.cycles.resetResponseCycles();
+    this.chat.setMessages((rows) => rows.filter(({ storedAs }) => storedAs !== null));
   }
 
   readonly handleChatResponse = (received: unknown): void => {
@@ -133,24 +188,79 @@ export class ChatExchange {
     // An empty frame may end a turn that was cleared away, long after the new opening has come.
     if (carriesMessages(frame)) this.chat.setMessages(removePlayButtons);
     if (frame.isRegeneration && carriesMessages(frame)) {
-      if (!this.reveal.isWanted(frame)) return;
+      if (!this.reveal.isWanted(frame)) {
+        this.catchUp.lookIn(STALE_MS);
+        return;
+      }
       if (!this.audience.regenerate.deletionsApplied) this.advance({ type: 'regenerationBegan' });
     }
-    this.advance({ type: 'frameArrived', frame, ownSlug: this.chat.slug });
+    const { slug } = this.chat;
+    const connectionId = socketClient.getSocketId();
+    this.advance({ type: 'frameArrived', frame, ownSlug: slug, connectionId });
   };
+
+  /** Asks a page what has become of the lines, before it is shown. */
+  compare({ rows, reachesBeginning, at, connectionId }: HistoryLook): void {
+    const { unseen, takenIds } = this.waiting;
+    const arrivals = findArrivals(unseen, { rows, reachesBeginning, takenIds }, (batch) =>
+      standingOf(batch, connectionId, at),
+    );
+    this.advance({ type: 'looked', arrivals, at, connectionId, knownIds: this.knownIds });
+  }
+
+  /** Whoever speaks for this conversation now. */
+  private get current(): ChatExchange {
+    return this.heir?.current ?? this;
+  }
+
+  private get knownIds(): ReadonlySet<string> {
+    const held = this.audience.history.paging.heldRows;
+    return new Set(held.filter(({ storedAs }) => storedAs !== null).map(storedIdOf));
+  }
+
+  private noteSent(
+    lines: readonly PendingEntry[],
+    payload: ChatMessagePayload,
+    admissionId?: number,
+  ): void {
+    if (!this.chat.account.isCurrent()) return;
+    this.listen();
+    const batch: SentBatch = {
+      key: idsOf(lines).join(),
+      lines,
+      payload,
+      isVoice: payload.s3_key !== undefined,
+      knownIds: this.knownIds,
+      leftAt: Date.now(),
+      connectionId: socketClient.getSocketId(),
+      isAnswered: false,
+    };
+    this.advance({ type: 'batchLeft', batch, admissionId });
+  }
+
+  private noteStoryForward({ hasLeft }: { hasLeft: boolean }): void {
+    this.queuedForwards -= 1;
+    if (!hasLeft) this.audience.cycles.settleResponseCycle();
+    else if (this.chat.account.isCurrent()) this.advance({ type: 'storyForwardLeft' });
+  }
 
   private advance(event: WaitingEvent): void {
     const [waiting, actions] = advanceWaiting(this.waiting, event);
     this.waiting = waiting;
-    const isSignOfLife =
-      event.type === 'batchLeft' ||
-      event.type === 'voiceLeft' ||
-      actions.some(({ type }) => type === 'show');
+    const isSignOfLife = event.type === 'batchLeft' || actions.some(({ type }) => type === 'show');
     this.watch(isSignOfLife);
     for (const action of actions) this.perform(action);
+    this.catchUp.plan();
+    this.endIfDone();
+  }
+
+  private endIfDone(): void {
+    const { isOpen, account } = this.chat;
+    if (!isOpen && !(account.isCurrent() && this.isBusy)) this.end();
   }
 
   private perform(action: WaitingAction): void {
+    const { chat, audience } = this;
     switch (action.type) {
       case 'claim':
         chatSocket.claimResponseAdmission(action.admissionId, this.responseConsumerId);
@@ -159,102 +269,183 @@ export class ChatExchange {
         chatSocket.cancelResponseAdmission(action.admissionId);
         break;
       case 'setStatus':
-        this.chat.setMessages((rows) =>
-          updateLocalUserMessageStatus(rows, action.ids, action.status),
-        );
+        chat.setMessages((rows) => updateLocalUserMessageStatus(rows, action.ids, action.status));
+        break;
+      case 'stored':
+        chat.setMessages((rows) => withStoredIds(rows, action.copies));
+        break;
+      case 'renewToken':
+        chatSocket.refreshAfterAuthRejection().catch((error: unknown) => {
+          chatLogger.error('Failed to reconnect:', error);
+          this.current.advance({ type: 'renewalFailed' });
+        });
         break;
       case 'resend':
-        void this.resend(action.batch);
+        this.resend(action.batch);
         break;
       case 'show':
+        // Other parts of the app tell of the answers in a chat that was left.
+        if (!chat.isOpen) break;
         this.reveal.show(action).catch((error: unknown) => {
           chatLogger.error('Failed to show an answer:', error);
         });
         break;
       case 'endEmpty':
-        if (action.settles) this.audience.cycles.settleResponseCycle();
-        this.audience.onResponseLanded(true);
+        if (action.settles) audience.cycles.settleResponseCycle();
+        audience.onResponseLanded(true);
         break;
       case 'giveUp':
-        this.giveUp(action.ids);
+        this.giveUp(idsOf(action.batch.lines), action.settles);
         break;
       case 'catchUp':
-        void this.lookForLostAnswer(action.overdue);
+        void this.catchUp.look().then(() => this.offerToContinue());
         break;
     }
+  }
+
+  private resend({ key, payload }: SentBatch): void {
+    const fail = () => this.current.advance({ type: 'resendFailed', key });
+    if (!chatSocket.resendMessageAfterAuthRecovery(payload, fail)) fail();
   }
 
   /** Keeps the watchdog running exactly while anything is awaited. */
   private watch(restart: boolean): void {
-    const { cycles, suggestions } = this.audience;
-    if (!isAwaiting(this.waiting) && !cycles.isGenerating()) {
+    if (!isAwaiting(this.waiting) && !this.audience.cycles.isGenerating()) {
       this.watchdog.stop();
     } else if (restart || !this.watchdog.isRunning) {
-      this.watchdog.start(WATCHDOG_MS, () => {
-        suggestions.dropHeldFrame();
-        this.advance({ type: 'timedOut' });
-        cycles.resetResponseCycles();
-      });
+      this.waitFor(SILENCE_MS);
     }
   }
 
-  private async resend({ key, entries }: EmittedBatch): Promise<void> {
-    const fail = (error: unknown) => {
-      chatLogger.error('Failed to reconnect:', error);
-      if (this.chat.isOpen) this.advance({ type: 'resendFailed', key });
-    };
-    await handleReconnectAndResend(entries, () => {
-      if (!this.chat.isOpen || !batchOf(this.waiting, key)) return false;
-      if (!chatSocket.resendMessageAfterAuthRecovery(this.payloadOf(entries), fail)) return false;
-      this.advance({ type: 'resent', key, connectionId: socketClient.getSocketId() });
-      return true;
-    }).catch(fail);
+  private waitFor(ms: number): void {
+    const { cycles, suggestions } = this.audience;
+    this.watchdog.start(ms, () => {
+      suggestions.dropHeldFrame();
+      this.advance({ type: 'timedOut' });
+      cycles.resetResponseCycles();
+    });
   }
 
-  /** Lines have no id, so none is sent twice on a guess: the user is told and decides. */
-  private async lookForLostAnswer(overdue: readonly Delivery[]): Promise<void> {
+  private lookOnReturn(): void {
     const { chat } = this;
-    const known = new Set(idsOf(this.audience.history.paging.heldRows));
-    await this.catchUp.run();
-    if (!chat.isOpen) return;
-    this.offerToContinue();
-    if (chat.messages.some(({ id, fromBot }) => fromBot && !known.has(id))) return;
-
-    const cut = idsOnCutConnections(overdue, socketClient.getSocketId());
-    const lost = chat.messages.filter(
-      ({ id, status }) => status === 'delivered' && cut.includes(id),
+    const { regenerate } = this.audience;
+    let isReturn = false;
+    let isStale = false;
+    chat.whileFocused(() => {
+      if (isReturn && (isStale || chat.messages[0]?.isUser)) void this.catchUp.look();
+      isReturn = true;
+      isStale = false;
+      return undefined;
+    });
+    chat.whileOpen(() =>
+      regenerate.store.subscribe(({ isRegenerating }) => {
+        // Covering the chat gives a regeneration up, and the server goes on with it.
+        if (!isRegenerating && !chat.isFocused) isStale = true;
+      }),
     );
-    if (lost.length > 0) this.markNotSent(idsOf(lost));
   }
 
   /** Some stories have no other way to go on, and the button went with the request. */
   private offerToContinue(): void {
     const { chat } = this;
-    if (!chat.flags.storyForwardEnabled || this.audience.cycles.isGenerating()) return;
+    if (!chat.isOpen || !chat.flags.storyForwardEnabled || this.audience.cycles.isGenerating()) {
+      return;
+    }
     const [newest] = chat.messages;
     if (newest?.fromBot) {
       chat.setMessages((rows) => withTurnButtonsOf(rows, { ...newest, showPlayButton: true }));
     }
   }
 
-  private giveUp(ids: readonly string[]): void {
-    this.audience.cycles.settleResponseCycle();
-    this.markNotSent(ids);
+  private giveUp(ids: readonly string[], settles = true): void {
+    const { chat } = this;
+    if (!chat.account.isCurrent()) return;
+    if (settles) this.audience.cycles.settleResponseCycle();
+    chat.setMessages((rows) => asNotSent(rows, ids));
+    const whose = chat.isFocused || !chat.bot.name ? '' : ` to ${chat.bot.name}`;
+    emitToastEvent({ message: `Message${whose} not sent. Please try again.` });
   }
 
-  private markNotSent(ids: readonly string[]): void {
-    this.chat.setMessages((rows) => updateLocalUserMessageStatus(rows, ids, 'sent'));
-    emitToastEvent({ message: 'Message not sent. Please try again.' });
+  private listen(): void {
+    const { chat, responseConsumerId: id } = this;
+    if (this.stopListening || !chat.account.isCurrent()) return;
+    socketClient.registerResponseConsumer(id, chat.slug, this.handleChatResponse);
+    for (const { admissionId } of this.waiting.awaited) {
+      if (admissionId !== undefined) chatSocket.claimResponseAdmission(admissionId, id);
+    }
+    const stopWaiting = socketClient.onConnected(() => {
+      this.advance({ type: 'connected', at: Date.now() });
+      // Something may have been said or answered over the connection that is gone.
+      const hasAsked = chat.messages.some(({ storedAs }) => storedAs !== undefined);
+      if (chat.isOpen && (hasAsked || isAwaiting(this.waiting))) void this.catchUp.look();
+    });
+    this.stopListening = () => {
+      stopWaiting();
+      this.catchUp.stop();
+      socketClient.unregisterResponseConsumer(id);
+    };
+    this.catchUp.start();
+    this.forgetInTime();
+  }
+
+  /** Nothing of it outlives its account or, once it was left, its chat. */
+  private forgetInTime(): void {
+    if (this.stopKeeping) return;
+    const { chat } = this;
+    const stopWatching = chat.account.onLeave(() => this.end());
+    const removal = appEventEmitter.addListener(AppEvents.ContinueChatRemoved, ({ botSlug }) => {
+      if (botSlug === chat.slug && !chat.isOpen) this.forget();
+    });
+    this.stopKeeping = () => {
+      stopWatching();
+      removal.remove();
+    };
+  }
+
+  /** Its chat was left: it goes on by itself for as long as anything is awaited. */
+  private leave(): void {
+    if (this.chat.account.isCurrent()) left.set(this.chat.slug, this);
+    this.endIfDone();
+  }
+
+  private forget(): void {
+    this.waiting = advanceWaiting(this.waiting, { type: 'closed' })[0];
+    this.chat.setMessages([]);
+    this.end();
+  }
+
+  private end(): void {
+    this.watchdog.stop();
+    this.stopListening?.();
+    this.stopListening = null;
+    const { slug, account } = this.chat;
+    const isWanted =
+      account.isCurrent() && this.ownRows.some((row) => row.isNotSent || row.uploadError);
+    if (isWanted && !this.heir) return;
+    this.stopKeeping?.();
+    this.stopKeeping = null;
+    if (left.get(slug) === this) left.delete(slug);
+  }
+
+  /** The user's lines that no page has shown. */
+  private get ownRows(): readonly ChatMessage[] {
+    return this.audience.history.paging.heldRows.filter(({ storedAs }) => storedAs === null);
+  }
+
+  private get isBusy(): boolean {
+    const { awaited, unseen } = this.waiting;
+    const connectionId = socketClient.getSocketId();
+    return (
+      awaited.length > 0 ||
+      this.queuedForwards > 0 ||
+      unseen.some((batch) => standingOf(batch, connectionId, Date.now()) !== 'answered') ||
+      this.ownRows.some((row) => row.status === 'sent' && !row.isNotSent && !row.uploadError)
+    );
   }
 
   private wakeConnection(warning: string): void {
     ensureSocketConnected(() => this.chat.isOpen).catch((error: unknown) =>
       chatLogger.warn(warning, error),
     );
-  }
-
-  private payloadOf(entries: readonly PendingEntry[]) {
-    const { slug, bot } = this.chat;
-    return { user_messages: entries.map(({ text }) => text), slug, scene_id: bot.sceneId };
   }
 }

@@ -96,14 +96,3 @@ export async function ensureSocketConnected(isOpen: () => boolean): Promise<bool
   }
   return chatSocket.isConnected();
 }
-
-/** For a batch that was refused for its token. `resend` tells whether the client took it. */
-export async function handleReconnectAndResend<Entry>(
-  entries: readonly Entry[],
-  resend: (entries: readonly Entry[]) => boolean,
-): Promise<void> {
-  await chatSocket.refreshAfterAuthRejection();
-  if (entries.length > 0 && !resend(entries)) {
-    throw new Error('Socket rejected authentication retry emission');
-  }
-}

@@ -1,4 +1,5 @@
 import { ChatRig, pass, rowOf, textsOf } from '@/testing/chatRig';
+import { dice } from '@/testing/unreliableServer';
 import { processResponseBatch } from './waiting';
 
 jest.mock('@/services/socket/socketConnection', () => require('@/testing/fakeSocketConnection'));
@@ -18,15 +19,6 @@ test.each([
   expect(processResponseBatch(count, size, total)).toEqual(expected);
 });
 
-/** The same numbers for the same seed: whole, and below the bound. */
-function dice(seed: number): (bound: number) => number {
-  let state = seed * 7919;
-  return (bound) => {
-    state = (state * 48_271) % 2_147_483_647;
-    return state % bound;
-  };
-}
-
 /** Answers in order, a frame at a step, and keeps its frames while there is no connection. */
 function unreliableServer(roll: (bound: number) => number) {
   const frames: (() => void)[] = [];
@@ -36,8 +28,6 @@ function unreliableServer(roll: (bound: number) => number) {
     /** The connection is dead, though the app does not know yet. */
     isDeaf: false,
     refusesNext: false,
-    refusals: 0,
-    resends: 0,
     /** For each line that has left, the chats that have been answered since. */
     answeredSince: new Map<string, Set<string>>(),
     isOwing: () => frames.length > 0,
@@ -47,12 +37,10 @@ function unreliableServer(roll: (bound: number) => number) {
   };
   rig.wire.onEmit = (_event, data) => {
     const { slug, user_messages: lines } = data as { slug: string; user_messages: string[] };
-    if (lines.some((line) => server.answeredSince.has(line))) server.resends += 1;
     for (const line of lines) server.answeredSince.set(line, new Set());
     if (server.isDeaf) return;
     if (server.refusesNext && lines.length > 0) {
       server.refusesNext = false;
-      server.refusals += 1;
       frames.push(() => rig.fail(401, slug));
       return;
     }
@@ -128,7 +116,7 @@ test.each(seeds)(
     const seen = held.filter(({ fromBot }) => fromBot).map(({ text }) => text);
     expect(seen.reverse()).toEqual(said.slice(said.length - seen.length).map((m) => m.content));
     expect(seen.length > 0 || said.length === 0).toBe(true);
-    expect(server.resends).toBeLessThanOrEqual(server.refusals);
+    expect(new Set(server.taken).size).toBe(server.taken.length);
     expect(shown.cycles.isGenerating()).toBe(false);
 
     // Lines have no ids, so an answer that follows a lost one may be taken for its own.

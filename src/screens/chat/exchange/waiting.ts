@@ -2,6 +2,8 @@ import { idsOf } from '@/screens/chat/messages/turns';
 import type { ChatToastPayload } from '@/services/appEvents';
 import type { MessageStatus } from '@/services/chat/chatMessage';
 import { type AnswerFrame, carriesMessages } from './answerFrame';
+import type { Arrival, SaidBatch, Standing } from './arrivals';
+import type { ChatMessagePayload } from './chatSocket';
 
 /** A line of the user, under the id of its row. */
 export interface PendingEntry {
@@ -9,21 +11,18 @@ export interface PendingEntry {
   text: string;
 }
 
-/** Lines that have left together and whose answer is not complete. */
-export interface EmittedBatch {
-  /** Tells it from the others, also when it has taken another place and with it another admission. */
-  key: string;
-  admissionId: number;
-  entries: readonly PendingEntry[];
-  /** The server has refused its token, and it waits for a new one. */
-  isResending: boolean;
+export interface SentBatch extends SaidBatch {
+  payload: ChatMessagePayload;
+  leftAt: number;
+  /** The connection that it left on; null once that no longer speaks for it. */
+  connectionId: string | null;
+  isAnswered: boolean;
 }
 
-/** Rows that are "delivered" and not yet "read". */
-export interface Delivery {
-  ids: readonly string[];
-  /** The connection that they left on; null when the server is known not to have taken them. */
-  connectionId: string | null;
+/** A request whose answer is not complete. Only batches of typed lines have an admission. */
+interface AwaitedAnswer {
+  batchKey?: string;
+  admissionId?: number;
 }
 
 export interface AnswerCount {
@@ -31,32 +30,44 @@ export interface AnswerCount {
   total: number;
 }
 
-/** What one chat has asked of the server, and how far the answer has come. */
+/** What one chat has said to the server, and how far the answers have come. */
 export interface Waiting {
   /** Oldest first: the server answers in order. */
-  batches: readonly EmittedBatch[];
-  /** Voice messages and requests to continue, whose answers carry no tag. */
-  untaggedReplies: number;
+  awaited: readonly AwaitedAnswer[];
+  /** What has left and was not seen in the history yet, in the order in which it left. */
+  unseen: readonly SentBatch[];
+  /** Under which ids the server has what was seen. */
+  takenIds: ReadonlySet<string>;
   answer: AnswerCount | null;
   /** Shows when its answer is complete. */
   heldToast: ChatToastPayload | null;
-  deliveries: readonly Delivery[];
+  /** The rows that are "delivered" and not yet "read", by batch. */
+  unread: readonly (readonly string[])[];
+  /** Tokens refused over one connection. A refusal does not say which batch it means. */
+  refusal: { count: number; connectionId: string | null } | null;
+  connectedAt: number;
+  /** When, and during which connection, the history was last asked. */
+  looked: { at: number; connectionId: string | null };
 }
 
 export type WaitingEvent =
-  | {
-      type: 'batchLeft';
-      admissionId: number;
-      entries: readonly PendingEntry[];
-      connectionId: string | null;
-    }
-  | { type: 'voiceLeft'; id: string; connectionId: string | null }
+  | { type: 'batchLeft'; batch: SentBatch; admissionId?: number }
   | { type: 'storyForwardLeft' }
   | { type: 'regenerationBegan' }
-  | { type: 'frameArrived'; frame: AnswerFrame; ownSlug: string }
-  | { type: 'resent'; key: string; connectionId: string | null }
+  | { type: 'frameArrived'; frame: AnswerFrame; ownSlug: string; connectionId: string | null }
+  | { type: 'missedRowsCame'; count: number }
+  | { type: 'connected'; at: number }
+  | {
+      type: 'looked';
+      arrivals: ReadonlyMap<string, Arrival>;
+      /** When and over which connection the page was asked for. */
+      at: number;
+      connectionId: string | null;
+      /** The server's rows that the conversation has now. */
+      knownIds: ReadonlySet<string>;
+    }
+  | { type: 'renewalFailed' }
   | { type: 'resendFailed'; key: string }
-  | { type: 'caughtUp' }
   | { type: 'timedOut' }
   | { type: 'closed' };
 
@@ -73,64 +84,107 @@ export interface ShowFrame {
 export type WaitingAction =
   | { type: 'claim' | 'cancel'; admissionId: number }
   | { type: 'setStatus'; ids: readonly string[]; status: MessageStatus }
-  | { type: 'resend'; batch: EmittedBatch }
+  /** By the ids of rows: under which the server has them, undefined where that no longer matters. */
+  | { type: 'stored'; copies: ReadonlyMap<string, string | undefined> }
+  | { type: 'renewToken' }
+  | { type: 'resend'; batch: SentBatch }
   | ShowFrame
   /** The answer has failed or is empty. */
   | { type: 'endEmpty'; settles: boolean }
-  | { type: 'giveUp'; ids: readonly string[] }
-  | { type: 'catchUp'; overdue: readonly Delivery[] };
+  /** It never reached the server. */
+  | { type: 'giveUp'; batch: SentBatch; settles: boolean }
+  | { type: 'catchUp' };
 
 type Step = readonly [state: Waiting, actions: readonly WaitingAction[]];
+
+/** An answer that takes longer has been lost. */
+export const SILENCE_MS = 60_000;
+/** How long after a new connection a line may still arrive over the old one. */
+const SETTLING_MS = 3000;
+const LOOK_AGAIN_MS = 5000;
+/** What was answered before so many others is settled. */
+const MOST_UNSEEN = 10;
 
 const NO_ANSWER = { answer: null, heldToast: null };
 
 export const NOTHING_AWAITED: Waiting = {
   ...NO_ANSWER,
-  batches: [],
-  untaggedReplies: 0,
-  deliveries: [],
+  awaited: [],
+  unseen: [],
+  takenIds: new Set(),
+  unread: [],
+  refusal: null,
+  connectedAt: 0,
+  looked: { at: 0, connectionId: null },
 };
 
-export function isAwaiting({ batches, untaggedReplies }: Waiting): boolean {
-  return batches.length > 0 || untaggedReplies > 0;
+export function isAwaiting({ awaited }: Waiting): boolean {
+  return awaited.length > 0;
 }
 
-export function batchOf({ batches }: Waiting, key: string): EmittedBatch | undefined {
-  return batches.find((batch) => batch.key === key);
+export function standingOf(
+  { connectionId, isAnswered, leftAt }: SentBatch,
+  liveConnectionId: string | null,
+  now: number,
+): Standing {
+  if (connectionId === null || connectionId !== liveConnectionId) return 'uncertain';
+  if (isAnswered) return 'answered';
+  return now - leftAt < SILENCE_MS ? 'onItsWay' : 'uncertain';
+}
+
+/** When the history can next tell what has become of a line; null while there is nothing to ask. */
+export function nextLookAt(state: Waiting, connectionId: string | null): number | null {
+  if (connectionId === null) return null;
+  const { looked, connectedAt, refusal } = state;
+  const settledAt = connectedAt + SETTLING_MS;
+  const times = state.unseen.map((batch) => {
+    if (batch.connectionId === connectionId) {
+      const silentAt = batch.leftAt + SILENCE_MS;
+      if (batch.isAnswered) return Number.POSITIVE_INFINITY;
+      return looked.at < silentAt ? silentAt : looked.at + LOOK_AGAIN_MS;
+    }
+    if (looked.connectionId !== connectionId) return connectedAt;
+    if (refusal?.connectionId === connectionId) return Number.POSITIVE_INFINITY;
+    return looked.at < settledAt ? settledAt : looked.at + LOOK_AGAIN_MS;
+  });
+  const next = Math.min(...times);
+  return Number.isFinite(next) ? next : null;
 }
 
 export function advanceWaiting(state: Waiting, event: WaitingEvent): Step {
   switch (event.type) {
-    case 'batchLeft': {
-      const { admissionId, entries, connectionId } = event;
-      const key = idsOf(entries).join();
-      const batches = [...state.batches, { key, admissionId, entries, isResending: false }];
-      const delivery = { ids: idsOf(entries), connectionId };
-      const [next, actions] = deliver({ ...beginRequest(state), batches }, delivery);
-      return [next, [{ type: 'claim', admissionId }, ...actions]];
-    }
-    case 'voiceLeft':
-      return deliver(awaitUntagged(state), { ids: [event.id], connectionId: event.connectionId });
+    case 'batchLeft':
+      return send(beginRequest(state), event.batch, event.admissionId);
     case 'storyForwardLeft':
-      return [awaitUntagged(state), []];
+      return [{ ...beginRequest(state), awaited: [...state.awaited, {}] }, []];
     case 'regenerationBegan':
       return [beginRequest(state), []];
     case 'frameArrived':
-      return receive(state, event.frame, event.ownSlug);
-    case 'resent': {
-      const batch = batchOf(state, event.key);
-      return [batch ? resendBatch(state, batch, false, event.connectionId) : state, []];
+      return receive(state, event);
+    case 'missedRowsCame':
+      return countMissed(state, event.count);
+    case 'connected':
+      return [{ ...state, connectedAt: event.at }, []];
+    case 'looked':
+      return judge(state, event);
+    case 'renewalFailed': {
+      const refused = state.unseen.filter(({ isAnswered }) => !isAnswered);
+      const isCertain = refused.length <= (state.refusal?.count ?? 0);
+      return all({ ...state, refusal: null }, isCertain ? refused : [], giveUp);
     }
     case 'resendFailed':
-      return giveUp(state, event.key);
-    case 'caughtUp':
-      return [{ ...state, deliveries: [] }, []];
-    case 'timedOut': {
-      const catchUp = { type: 'catchUp', overdue: state.deliveries } as const;
-      return [NOTHING_AWAITED, [...state.batches.map(cancel), catchUp]];
-    }
+      return all(
+        state,
+        state.unseen.filter(({ key }) => key === event.key),
+        giveUp,
+      );
+    case 'timedOut':
+      return [
+        { ...state, ...NO_ANSWER, awaited: [], refusal: null },
+        [...state.awaited.flatMap(cancel), { type: 'catchUp' }],
+      ];
     case 'closed':
-      return [NOTHING_AWAITED, state.batches.map(cancel)];
+      return [NOTHING_AWAITED, state.awaited.flatMap(cancel)];
   }
 }
 
@@ -147,152 +201,206 @@ export function processResponseBatch(
   return { batch: { remaining, total: count?.total ?? announced }, completed: false };
 }
 
-/** Emissions are not acknowledged, so what left on a connection that is gone may be lost. */
-export function idsOnCutConnections(
-  deliveries: readonly Delivery[],
-  liveConnectionId: string | null,
-): string[] {
-  return deliveries
-    .filter(({ connectionId }) => connectionId === null || connectionId !== liveConnectionId)
-    .flatMap(({ ids }) => ids);
-}
-
 /** A chat that is opened in the middle of an answer counts only its tail, and never reaches 0. */
 function beginRequest(state: Waiting): Waiting {
   return isAwaiting(state) ? state : { ...state, ...NO_ANSWER };
 }
 
-function awaitUntagged(state: Waiting): Waiting {
-  return { ...beginRequest(state), untaggedReplies: state.untaggedReplies + 1 };
-}
-
-function deliver(state: Waiting, delivery: Delivery): Step {
+function send(state: Waiting, batch: SentBatch, admissionId?: number): Step {
+  const unseen = [...state.unseen, batch];
+  const surplus = unseen.length > MOST_UNSEEN && unseen.find(({ isAnswered }) => isAnswered);
+  const ids = idsOf(batch.lines);
   return [
-    { ...state, deliveries: [...state.deliveries, delivery] },
-    [{ type: 'setStatus', ids: delivery.ids, status: 'delivered' }],
+    {
+      ...state,
+      awaited: [...state.awaited, { batchKey: batch.key, admissionId }],
+      unseen: unseen.filter((other) => other !== surplus),
+      unread: [...state.unread, ids],
+    },
+    [
+      ...(admissionId === undefined ? [] : [{ type: 'claim', admissionId } as const]),
+      { type: 'setStatus', ids, status: 'delivered' },
+      ...(surplus ? [{ type: 'stored', copies: copiesOf(surplus, []) } as const] : []),
+    ],
   ];
 }
 
-function receive(state: Waiting, frame: AnswerFrame, ownSlug: string): Step {
-  const [first] = state.batches;
-  const batch = first && first.admissionId === frame.admissionId ? first : undefined;
-  const isOurs = batch !== undefined || frame.slug === ownSlug;
-  if (!isOurs) return [state, []];
-  if (carriesMessages(frame)) return receiveMessages(state, frame, batch);
+function receive(
+  state: Waiting,
+  { frame, ownSlug, connectionId }: Extract<WaitingEvent, { type: 'frameArrived' }>,
+): Step {
+  const { admissionId } = frame;
+  const isClaimed =
+    admissionId !== undefined && state.awaited.some((other) => other.admissionId === admissionId);
+  if (!isClaimed && frame.slug !== ownSlug) return [state, []];
+  if (carriesMessages(frame)) return receiveMessages(state, frame);
 
   if (frame.isUnauthorized) {
-    if (!batch || batch.isResending) return [state, []];
-    // The answer to an earlier request may have marked these rows as read.
-    const unread = { type: 'setStatus', ids: idsOf(batch.entries), status: 'delivered' } as const;
-    const next = withFirstLast(resendBatch(state, batch, true, null));
-    return [next, [unread, { type: 'resend', batch }]];
+    if (state.unseen.length === 0) return [state, []];
+    const refusal = { count: (state.refusal?.count ?? 0) + 1, connectionId };
+    const isRenewing = state.refusal?.connectionId === connectionId;
+    return [{ ...state, refusal }, isRenewing ? [] : [{ type: 'renewToken' }]];
   }
-  const isExpected = batch || (frame.admissionId === undefined && (!first || frame.isRegeneration));
-  if (!isExpected) return [state, []];
-  const { next, actions, settles } = settle(state, frame, batch);
-  return [{ ...next, ...NO_ANSWER }, [...actions, { type: 'endEmpty', settles }]];
+  if (frame.isRegeneration) {
+    return [{ ...state, ...NO_ANSWER }, [{ type: 'endEmpty', settles: false }]];
+  }
+  const { next, actions, settles, answered } = settle(state);
+  // Nobody knows whether the server has kept what it failed to answer.
+  const doubted = { isAnswered: false, connectionId: null };
+  const unseen = frame.success ? next.unseen : change(next.unseen, answered, doubted);
+  return [{ ...next, ...NO_ANSWER, unseen }, [...actions, { type: 'endEmpty', settles }]];
 }
 
-function receiveMessages(state: Waiting, frame: AnswerFrame, batch?: EmittedBatch): Step {
+function receiveMessages(state: Waiting, frame: AnswerFrame): Step {
   const counted = processResponseBatch(state.answer, frame.messages.length, frame.nMessages);
   const { completed } = counted;
   const toast = frame.toast ?? state.heldToast;
-  const read = frame.isRegeneration ? undefined : answerableDeliveries(state, batch).at(-1);
-  const { next, actions, settles } = completed ? settle(state, frame, batch) : unsettled(state);
+  const read = frame.isRegeneration ? undefined : state.unread.at(-1);
+  const ended = completed && !frame.isRegeneration ? settle(state) : null;
   return [
     {
-      ...next,
+      ...(ended?.next ?? state),
       answer: counted.batch,
       heldToast: completed ? null : toast,
-      deliveries: state.deliveries.filter((delivery) => delivery !== read),
+      unread: state.unread.filter((ids) => ids !== read),
     },
     [
-      ...(read ? [{ type: 'setStatus', ids: read.ids, status: 'read' } as const] : []),
-      ...actions,
+      ...(read ? [{ type: 'setStatus', ids: read, status: 'read' } as const] : []),
+      ...(ended?.actions ?? []),
       {
         type: 'show',
         frame,
         completed,
-        settles,
+        settles: ended?.settles ?? false,
         toast: completed && !frame.isRegeneration ? toast : null,
       },
     ],
   ];
 }
 
-interface Settlement {
-  next: Waiting;
-  actions: readonly WaitingAction[];
-  settles: boolean;
+/** Rows that came with a page, in place of the frames of the answer that is under way. */
+function countMissed(state: Waiting, count: number): Step {
+  if (!state.answer) return [state, []];
+  const remaining = state.answer.remaining - count;
+  if (remaining > 0) return [{ ...state, answer: { ...state.answer, remaining } }, []];
+  const { next, actions, settles } = settle(state);
+  return [{ ...next, ...NO_ANSWER }, [...actions, { type: 'endEmpty', settles }]];
+}
+
+/**
+ * What a page lacks has not been sent, once it can no longer arrive. After a refused token that is
+ * what was refused, and goes out again.
+ */
+function judge(
+  state: Waiting,
+  { arrivals, at, connectionId, knownIds }: Extract<WaitingEvent, { type: 'looked' }>,
+): Step {
+  const copies = new Map<string, string | undefined>();
+  const isSeen = (batch: SentBatch) => {
+    const arrival = arrivals.get(batch.key);
+    if (typeof arrival !== 'object') return false;
+    for (const [id, copy] of copiesOf(batch, arrival)) copies.set(id, copy);
+    return true;
+  };
+  const unseen = state.unseen.filter((batch) => !isSeen(batch));
+  const taken = [...copies.values()].filter((id) => id !== undefined);
+  const takenIds = new Set([...state.takenIds, ...taken]);
+  const next = { ...state, unseen, takenIds, looked: { at, connectionId } };
+  const stored: WaitingAction[] = copies.size > 0 ? [{ type: 'stored', copies }] : [];
+
+  const { refusal } = state;
+  // Until the new token has its connection, what was refused may still be on its way.
+  if (connectionId === null || refusal?.connectionId === connectionId) return [next, stored];
+  const absent = unseen.filter(
+    (batch) =>
+      arrivals.get(batch.key) === 'absent' &&
+      batch.leftAt <= at &&
+      standingOf(batch, connectionId, at) === 'uncertain',
+  );
+  const isSettled = at - state.connectedAt >= SETTLING_MS;
+  const isJustRefused = refusal && absent.length > 0 && absent.length <= refusal.count;
+  if (!isSettled && !isJustRefused) return [next, stored];
+
+  const resend = (current: Waiting, batch: SentBatch) =>
+    sendAgain(current, { ...batch, isAnswered: false, connectionId, knownIds, leftAt: at });
+  const [judged, actions] = all({ ...next, refusal: null }, absent, refusal ? resend : giveUp);
+  return [judged, [...stored, ...actions]];
+}
+
+/** Its rows become the latest to have left. The answer still has the admission of the first sending. */
+function sendAgain(state: Waiting, batch: SentBatch): Step {
+  const { next, actions, request } = withdraw(state, batch);
+  const admissionId = request?.batchKey === batch.key ? request.admissionId : undefined;
+  const [sent, sending] = send(next, batch);
+  const awaited = [...next.awaited, { batchKey: batch.key, admissionId }];
+  const isKept = (action: WaitingAction) =>
+    action.type !== 'cancel' || action.admissionId !== admissionId;
+  return [{ ...sent, awaited }, [...actions.filter(isKept), ...sending, { type: 'resend', batch }]];
+}
+
+function giveUp(state: Waiting, batch: SentBatch): Step {
+  const { next, actions, request } = withdraw(state, batch);
+  return [next, [...actions, { type: 'giveUp', batch, settles: request !== undefined }]];
+}
+
+/** Where an answer was taken for that of a batch which never arrived, it was the next one's. */
+function withdraw(state: Waiting, batch: SentBatch) {
+  const request =
+    state.awaited.find(({ batchKey }) => batchKey === batch.key) ??
+    (batch.isAnswered ? state.awaited[0] : undefined);
+  const unseen = state.unseen.filter(({ key }) => key !== batch.key);
+  const ids = idsOf(batch.lines);
+  const next: Waiting = {
+    ...state,
+    ...(request && request === state.awaited[0] && !batch.isAnswered ? NO_ANSWER : {}),
+    awaited: state.awaited.filter((other) => other !== request),
+    unseen: change(unseen, request?.batchKey, { isAnswered: true }),
+    unread: state.unread.filter((others) => !others.some((id) => ids.includes(id))),
+  };
+  return { next, request, actions: request ? cancel(request) : [] };
 }
 
 /**
  * Takes what an ended answer belongs to off the list. The admission is cancelled, not only given
  * back: should the socket client have counted otherwise, it would capture the next answer.
  */
-function settle(state: Waiting, frame: AnswerFrame, batch?: EmittedBatch): Settlement {
-  if (batch) return { next: without(state, batch), actions: [cancel(batch)], settles: true };
-  if (frame.isRegeneration || state.untaggedReplies === 0) return unsettled(state);
-  const next = { ...state, untaggedReplies: state.untaggedReplies - 1 };
-  return { next, actions: [], settles: true };
-}
-
-function unsettled(state: Waiting): Settlement {
-  return { next: state, actions: [], settles: false };
-}
-
-/** Its rows become the latest to have left. */
-function resendBatch(
-  state: Waiting,
-  batch: EmittedBatch,
-  isResending: boolean,
-  connectionId: string | null,
-): Waiting {
+function settle(state: Waiting) {
+  const [request, ...awaited] = state.awaited;
+  const unseen = change(state.unseen, request?.batchKey, { isAnswered: true });
   return {
-    ...state,
-    batches: state.batches.map((other) => (other === batch ? { ...batch, isResending } : other)),
-    deliveries: [...otherDeliveries(state, batch), { ids: idsOf(batch.entries), connectionId }],
+    next: { ...state, awaited, unseen },
+    actions: request ? cancel(request) : [],
+    settles: request !== undefined,
+    answered: request?.batchKey,
   };
 }
 
-/**
- * A refused batch is answered after those that have left since. Frames are tagged with the oldest
- * admission, so the admissions keep their order and the batches move along them.
- */
-function withFirstLast(state: Waiting): Waiting {
-  const batches = state.batches.map((place, index, all) => ({
-    ...(all[(index + 1) % all.length] ?? place),
-    admissionId: place.admissionId,
-  }));
-  return { ...state, batches };
+function all(
+  state: Waiting,
+  batches: readonly SentBatch[],
+  step: (state: Waiting, batch: SentBatch) => Step,
+): Step {
+  return batches.reduce<Step>(
+    ([current, actions], batch) => {
+      const [next, more] = step(current, batch);
+      return [next, [...actions, ...more]];
+    },
+    [state, []],
+  );
 }
 
-/** The answer to one batch says nothing of another that still waits for its new token. */
-function answerableDeliveries(state: Waiting, answered?: EmittedBatch): readonly Delivery[] {
-  const refused = state.batches.filter((batch) => batch.isResending && batch !== answered);
-  return otherDeliveries(state, ...refused);
+function change(
+  batches: readonly SentBatch[],
+  key: string | undefined,
+  fields: Partial<SentBatch>,
+): readonly SentBatch[] {
+  return batches.map((batch) => (batch.key === key ? { ...batch, ...fields } : batch));
 }
 
-/** A batch that was settled meanwhile has had its answer, and stays as it is. */
-function giveUp(state: Waiting, key: string): Step {
-  const batch = batchOf(state, key);
-  if (!batch) return [state, []];
-  const answer = batch === state.batches[0] ? NO_ANSWER : {};
-  return [
-    { ...without(state, batch), ...answer, deliveries: otherDeliveries(state, batch) },
-    [cancel(batch), { type: 'giveUp', ids: idsOf(batch.entries) }],
-  ];
+function copiesOf({ lines }: SentBatch, storedAs: readonly string[]) {
+  return new Map(lines.map(({ id }, index) => [id, storedAs[index]]));
 }
 
-function without(state: Waiting, batch: EmittedBatch): Waiting {
-  return { ...state, batches: state.batches.filter((other) => other !== batch) };
-}
-
-function otherDeliveries({ deliveries }: Waiting, ...batches: EmittedBatch[]): Delivery[] {
-  const entries = batches.flatMap((batch) => batch.entries);
-  return deliveries.filter(({ ids }) => !entries.some(({ id }) => ids.includes(id)));
-}
-
-function cancel({ admissionId }: EmittedBatch): WaitingAction {
-  return { type: 'cancel', admissionId };
+function cancel({ admissionId }: AwaitedAnswer): WaitingAction[] {
+  return admissionId === undefined ? [] : [{ type: 'cancel', admissionId }];
 }

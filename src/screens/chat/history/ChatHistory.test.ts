@@ -35,7 +35,6 @@ async function readToTheBeginning(conversation: Conversation): Promise<void> {
 function talk(conversation: Conversation, turns: number): void {
   for (const line of numbered('line', turns)) {
     rig.say(conversation, line);
-    rig.store('meera', 'user', line);
     rig.answer([`on ${line}`]);
   }
 }
@@ -249,7 +248,6 @@ describe('coming back to a chat', () => {
   test('fetches the answer that it missed, and nothing once it has one', async () => {
     const meera = await rig.open();
     rig.say(meera, 'hi');
-    rig.store('meera', 'user', 'hi');
     rig.store('meera', 'bot', 'a', 'b');
     rig.wire.connect();
     await comeBack(meera);

@@ -1,6 +1,7 @@
 import { chatLogger } from '@/platform/diagnostics/logger';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import type { ChallengeMode } from '@/screens/chat/challenge/ChallengeMode';
+import { idsOf } from '@/screens/chat/messages/turns';
 import { withScoreDelta } from '@/screens/chat/messages/userRowChanges';
 import { ApiError } from '@/services/api/ApiError';
 import type { ChatBot } from '@/services/chat/chatBot';
@@ -23,9 +24,18 @@ import {
   karaokeAudioOf,
   openingRowsOf,
   reportOptionsOf,
+  rowsOf,
 } from './conversationPage';
 import { type ChatOrigin, PageSource } from './PageSource';
 import { replaceAskedRows } from './pageJoins';
+
+/** What was read of the history, and how things stood when it was asked for. */
+export interface HistoryLook {
+  rows: readonly ChatMessage[];
+  reachesBeginning: boolean;
+  at: number;
+  connectionId: string | null;
+}
 
 /** Loads the first page of a conversation and turns it into all that the chat starts with. */
 export class ChatHistory {
@@ -42,6 +52,8 @@ export class ChatHistory {
     private readonly chat: ChatContext,
     origin: ChatOrigin,
     private readonly challenge: ChallengeMode,
+    /** Hears of a first page before it is shown. */
+    private readonly onFirstPage: (look: HistoryLook) => void,
   ) {
     this.pages = new PageSource(chat, origin);
     this.paging = new ChatPaging(chat, this.pages);
@@ -59,11 +71,15 @@ export class ChatHistory {
     this.requestEpoch += 1;
     this.rowsWhenAsked = this.chat.messages;
     const isCurrent = this.watchEpoch();
+    const asked = { at: Date.now(), connectionId: socketClient.getSocketId() };
     try {
       const page = await this.pages.load(1);
       if (!isCurrent()) return;
       this.chat.store.setState({ initialFetchError: null, unavailableDoc: null });
-      if (!this.settleUnavailableResponse(page)) this.applyFirstPage(page);
+      if (!this.settleUnavailableResponse(page)) {
+        this.onFirstPage({ ...asked, rows: rowsOf(page), reachesBeginning: !page.has_more });
+        this.applyFirstPage(page);
+      }
     } catch (error) {
       if (!isCurrent()) return;
       chatLogger.error('Error initializing chat:', error);
@@ -98,6 +114,8 @@ export class ChatHistory {
 
   /** Shows the first page of a chat that was cleared. The chat keeps its flags. */
   reseed(page: ConversationPage): void {
+    const before = idsOf(this.rowsWhenAsked);
+    this.chat.setMessages((rows) => rows.filter(({ id }) => !before.includes(id)));
     if (isUnavailableConversationBody(page)) {
       this.seed([], false);
       return;

@@ -25,17 +25,85 @@ export function rowsOlderThanHeld(held: Rows, page: Rows): Rows {
   });
 }
 
-/** The bot's rows of the first page that never reached the list, less those that lie behind it. */
-export function missedBotRows(held: Rows, firstPage: Rows): Rows {
-  const heldIds = new Set(idsOf(held));
-  const oldestHeld = firstPage.map(({ id }) => heldIds.has(id)).lastIndexOf(true);
-  const recent = oldestHeld < 0 ? firstPage : firstPage.slice(0, oldestHeld);
-  return recent.filter((row) => row.fromBot && !heldIds.has(row.id));
+/** The server's id of a row; that of a line which no page has shown yet is the device's own. */
+export function storedIdOf({ id, storedAs }: ChatMessage): string {
+  return storedAs ?? id;
 }
 
-/** A first page replaces the list as it was when the page was asked for; what came since stays. */
-export function replaceAskedRows(current: Rows, whenAsked: Rows, page: Rows): Rows {
-  const replacedIds = new Set(idsOf([...whenAsked, ...page]));
-  const since = current.filter(({ id }) => !replacedIds.has(id));
-  return since.length === 0 ? page : [...since, ...removePlayButtons(page)];
+/**
+ * A first page replaces the list as it was when the page was asked for. What came since stays, and
+ * so do the user's lines that it lacks: those that were not sent stand where they were said.
+ */
+export function replaceAskedRows(current: Rows, whenAsked: Rows, firstPage: Rows): Rows {
+  const page = withoutCopies(firstPage, current);
+  const pageIds = new Set(idsOf(page));
+  const askedIds = new Set(idsOf(whenAsked));
+  const kept = current.filter(
+    (row) => !pageIds.has(storedIdOf(row)) && !(isStored(row) && askedIds.has(row.id)),
+  );
+  const since = kept.filter((row) => !row.isNotSent);
+  const joined = [...page];
+  for (const row of kept.filter(({ isNotSent }) => isNotSent).reverse()) {
+    const older = current.slice(current.indexOf(row) + 1).map(storedIdOf);
+    const place = joined.findIndex((other) => older.includes(storedIdOf(other)));
+    // The oldest row stays the oldest: it is where older pages are joined.
+    const behindAll = older.length > 0 ? Math.max(joined.length - 1, 0) : 0;
+    joined.splice(place < 0 ? behindAll : place, 0, row);
+  }
+  return since.length === 0 ? joined : [...since, ...removePlayButtons(joined)];
 }
+
+/**
+ * Brings the list level with the newest page: adds what it missed, and takes away what the server
+ * has deleted since the list was as it is in `whenAsked`. The other rows stay as and where they are.
+ */
+export function joinNewestRows(
+  current: Rows,
+  whenAsked: Rows,
+  { rows: page, reachesBeginning }: { rows: Rows; reachesBeginning: boolean },
+): Rows {
+  const placeOf = (rows: Rows, id: string | undefined) =>
+    rows.findIndex((row) => storedIdOf(row) === id);
+  const isHeld = ({ id }: ChatMessage) => placeOf(current, id) >= 0;
+  const oldestShared = page.findLastIndex(isHeld);
+
+  const askedIds = new Set(idsOf(whenAsked));
+  const pageIds = new Set(idsOf(page));
+  const from = reachesBeginning ? 0 : timeOf(page.at(-1));
+  const to = timeOf(page[0]);
+  // A page may be late, and does not reach back to the oldest rows.
+  const isDeleted = (row: ChatMessage) =>
+    row.storedAs === undefined &&
+    askedIds.has(row.id) &&
+    !pageIds.has(row.id) &&
+    timeOf(row) > from &&
+    timeOf(row) < to;
+  const joined = current.filter((row) => !isDeleted(row));
+
+  const recent = oldestShared < 0 ? page : page.slice(0, oldestShared);
+  const missed = recent.filter((row) => !isHeld(row));
+  for (const row of withoutCopies(missed, current).toReversed()) {
+    const older = page[page.indexOf(row) + 1];
+    joined.splice(Math.max(placeOf(joined, older?.id), 0), 0, row);
+  }
+  const isSame = joined.length === current.length && joined.every((row, at) => row === current[at]);
+  if (isSame) return current;
+  return joined[0] === current[0] ? joined : removePlayButtons(joined);
+}
+
+const timeOf = (row?: ChatMessage) => Date.parse(row?.timestamp ?? '');
+
+/** Leaves out what may be the copies of lines that have left and were not found in the page. */
+function withoutCopies(page: Rows, current: Rows): Rows {
+  const storedIds = new Set(current.map(storedIdOf));
+  const texts = current
+    .filter((row) => !isStored(row) && row.status !== 'sent')
+    .map(({ text }) => text.trim());
+  return page.filter(({ id, isUser, text }) => {
+    const place = isUser && !storedIds.has(id) ? texts.indexOf(text.trim()) : -1;
+    if (place >= 0) texts.splice(place, 1);
+    return place < 0;
+  });
+}
+
+const isStored = ({ storedAs }: ChatMessage) => storedAs !== null;

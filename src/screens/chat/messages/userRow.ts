@@ -12,5 +12,6 @@ export function userRow(text: string): ChatMessage {
     timestamp: new Date().toISOString(),
     shouldAnimate: true,
     status: 'sent',
+    storedAs: null,
   };
 }

@@ -12,6 +12,27 @@ export function updateLocalUserMessageStatus(
   );
 }
 
+/** Notes under which ids the server has the user's lines, and takes their copies away. */
+export function withStoredIds(
+  messages: Rows,
+  copies: ReadonlyMap<string, string | undefined>,
+): Rows {
+  const storedIds = new Set(copies.values());
+  const own = messages.filter(({ id }) => !storedIds.has(id));
+  return mapMessagesDeep(own, (row) =>
+    copies.has(row.id) ? { ...row, storedAs: copies.get(row.id) } : row,
+  );
+}
+
+/** Keeps a line that never reached the server. A voice message can be sent again from its row. */
+export function asNotSent(messages: Rows, ids: readonly string[]): Rows {
+  return mapMessagesDeep(messages, (row) => {
+    if (!ids.includes(row.id)) return row;
+    const isVoice = row.localFilePath !== undefined;
+    return { ...row, status: 'sent', isNotSent: true, ...(isVoice && { uploadError: true }) };
+  });
+}
+
 /** Shows a challenge's change of score on the user's newest row; with a trigger, it shakes. */
 export function withScoreDelta(messages: Rows, scoreDelta: number, shakeTrigger?: number): Rows {
   const newest = messages.find((row) => row.isUser);
