@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
+import { fillChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
-import { openChatWith, sendLine, withoutFirstSuggestions } from './chatPage';
+import { openChat, openChatWith, sendLine, withoutFirstSuggestions } from './chatPage';
 
 const STORY = 'the-last-lighthouse';
 const ROWS = 130;
@@ -71,6 +72,15 @@ async function watchFrames(list: Locator, text: Locator) {
   return () => frames.jsonValue();
 }
 
+type Frames = Awaited<ReturnType<typeof watchFrames>>;
+
+async function expectStill(page: Page, frames: Frames): Promise<void> {
+  // Longer than anything glides.
+  await page.waitForTimeout(400);
+  const tops = (await frames()).map(({ top }) => top);
+  expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(1.1);
+}
+
 function say({ deps }: Backend, text: string): void {
   const messages = [{ message_id: text, sender_type: 'bot', content: `${text}! `.repeat(40) }];
   const data = { slug: STORY, messages, n_messages: 1 };
@@ -94,13 +104,24 @@ for (const { place, line, isCut } of [
       await arrive();
       await expect.poll(() => heightOf(list)).not.toBe(height);
     }
-    await page.evaluate(() => new Promise((painted) => setTimeout(painted, 100)));
-
-    const tops = (await frames()).map(({ top }) => top);
-    expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(1.1);
+    await expectStill(page, frames);
     expect((await heightOf(list)) < heightBefore).toBe(isCut);
   });
 }
+
+test('nor does a turn whose suggestions come with its answer', async ({ page, backend, user }) => {
+  fillChat(backend.deps, user, 'captain-rook', 20);
+  await openChat(page, 'captain-rook');
+  const list = page.getByTestId('message_list');
+  await list.hover();
+  await page.mouse.wheel(0, -600);
+  await expect.poll(() => offsetOf(list)).toBe(600);
+  const read = page.getByTestId(/^message_bubble_/).filter({ visible: true });
+  const frames = await watchFrames(list, read.nth(8));
+  await sendLine(page, 'Mine');
+  await expect(page.getByRole('button', { name: /^Send suggestion/ }).first()).toBeAttached();
+  await expectStill(page, frames);
+});
 
 test('the way back from far up crosses no empty screen', async ({ page }) => {
   const list = await openFarUp(page);

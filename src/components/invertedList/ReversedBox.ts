@@ -102,6 +102,8 @@ export class ReversedBox {
 
   /** By the microtask every render that belongs to the change is through, and none is painted. */
   glideThroughChange(duration: number): void {
+    // What the last commit has moved, no frame has shown yet: it is no part of this change.
+    if (!this.isAwaitingGlide && this.offset >= 1) this.keepReaderInPlace();
     const before = this.isAwaitingGlide ? null : this.sightOfNewest();
     if (!before || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     this.isAwaitingGlide = true;
