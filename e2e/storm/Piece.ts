@@ -5,14 +5,7 @@ import { chooseAccount } from '../home/promptsPage';
 import { openInRunningApp } from '../openInRunningApp';
 import type { StormBackend } from './StormBackend';
 import { CHATS } from './steps';
-import {
-  type Failure,
-  judgeRows,
-  judgeStored,
-  markOf,
-  type ShownRow,
-  type WrittenLine,
-} from './verdict';
+import { type Failure, judgeShown, judgeStored, type ShownRow, type WrittenLine } from './verdict';
 import { fade, type Wire } from './Wire';
 
 const LINES = /"chat:message"/;
@@ -47,16 +40,19 @@ export class Piece {
 
   /** After a minute without faults, every row must be where it belongs. */
   async judge(): Promise<void> {
-    await this.steps.calm?.();
+    await this.perform('calm');
     for (let passed = 0; passed < 80; passed += 5) await this.pass(5000);
-    for (const { kind, what } of judgeStored(this.lines, (account, slug) =>
-      this.backend.storedTexts(account as Account, slug),
-    )) {
-      this.fail({ kind, what });
+    // The list then loads all of its pages.
+    await this.page.setViewportSize({ width: 390, height: 4000 });
+    for (const chat of new Set(this.lines.map(({ account, slug }) => `${account} ${slug}`))) {
+      const [account, slug = ''] = chat.split(' ') as [Account, string];
+      const lines = this.lines.filter((line) => line.account === account && line.slug === slug);
+      const stored = this.backend.storedTexts(account, slug);
+      for (const failure of judgeStored(lines, stored)) this.fail(failure, slug);
     }
 
     await this.judgeChat('as it stood');
-    const used = [...new Set(this.ownLines.map(({ slug }) => slug))];
+    const used = new Set(this.ownLines.map(({ slug }) => slug));
     for (const slug of used) {
       await this.open(slug);
       await this.judgeChat('shown again');
@@ -74,14 +70,14 @@ export class Piece {
     for (const line of this.lines) line.isAnnounced = true;
     await this.backend.started();
     if (isNew && this.unstoredLines.length === 0) {
-      this.fail({ kind: 'falselyUnsent', what: `a notice after ${this.lines.at(-1)?.text}` });
+      this.fail({ kind: 'falselyUnsent', what: this.lines.at(-1)?.text ?? '' }, 'a notice');
     }
   }
 
   private readonly steps: Record<string, (...details: string[]) => unknown> = {
     open: (chat) => this.open(CHATS[chat as Chat]),
     leave: () => this.leave(),
-    write: (count, cue) => this.write(Number(count), cue),
+    write: (count, words) => this.write(Number(count), words),
     regenerate: () => this.press(this.page.getByRole('button', { name: 'Regenerate' })),
     cover: () => openInRunningApp(this.page, `/k/bot/${CHATS.pip}`),
     uncover: () => this.page.evaluate(() => history.back()),
@@ -90,9 +86,10 @@ export class Piece {
       await this.pass(1000);
       await this.showPage(true);
     },
-    reload: () => {
+    reload: async () => {
+      await this.perform('calm');
       this.excuseUnstored();
-      return this.page.reload();
+      await this.page.reload();
     },
     account: () => this.changeAccount(),
     pause: (ms) => this.pass(Number(ms)),
@@ -136,14 +133,21 @@ export class Piece {
   }
 
   private get unstoredLines(): WrittenLine[] {
-    return this.lines.filter(
-      ({ account, slug, text }) =>
-        !this.backend.storedTexts(account as Account, slug).some((stored) => stored === text),
-    );
+    const stored = new Map<string, string[]>();
+    return this.lines.filter(({ account, slug, text }) => {
+      const chat = `${account} ${slug}`;
+      const texts = stored.get(chat) ?? this.backend.storedTexts(account as Account, slug);
+      stored.set(chat, texts);
+      const place = texts.indexOf(text);
+      if (place >= 0) texts.splice(place, 1);
+      return place < 0;
+    });
   }
 
-  private fail({ kind, what }: Failure): void {
-    this.failures.set(`${kind} ${markOf(what) || what}`, { kind, what });
+  private fail({ kind, what }: Failure, where: string): void {
+    const failure = `${kind} ${what} ${where.split(',')[0]}`;
+    if (!this.failures.has(failure))
+      this.failures.set(failure, { kind, what: `${what} (${where})` });
   }
 
   private async fault(cause: () => unknown): Promise<void> {
@@ -209,15 +213,16 @@ export class Piece {
 
   private async press(button: ReturnType<Page['locator']>): Promise<void> {
     const visible = button.filter({ visible: true }).first();
-    if ((await visible.count()) > 0) await visible.click().catch(() => {});
+    if ((await visible.count()) > 0) await visible.click({ timeout: 10_000 }).catch(() => {});
   }
 
-  private async write(count: number, cue?: string): Promise<void> {
+  private async write(count: number, words?: string): Promise<void> {
     const slug = await this.frontChat();
     const field = this.page.getByTestId('chat_message_input').filter({ visible: true });
     if (!slug || (await field.count()) === 0) return;
     for (let left = count; left > 0; left -= 1) {
-      const text = `${cue ? `${cue} ` : ''}line ${this.lines.length + 1}.`;
+      const unique = `line ${this.lines.length + 1}.`;
+      const text = words === 'same' ? 'line same.' : words ? `${words} ${unique}` : unique;
       const { account } = this;
       this.lines.push({ text, account, slug, isExcused: false, isAnnounced: false });
       await field.fill(text);
@@ -230,7 +235,7 @@ export class Piece {
   }
 
   private async changeAccount(): Promise<void> {
-    await this.steps.calm?.();
+    await this.perform('calm');
     const { page } = this;
     await openInRunningApp(page, '/k/profile');
     await page.getByTestId('settings_row_logout').click();
@@ -278,10 +283,10 @@ export class Piece {
     for (let tries = 0; tries < 10; tries += 1) {
       await this.pass(500);
       const stored = this.backend.storedTexts(this.account, slug);
-      failures = judgeRows(await this.shownRows(), stored, lines);
+      failures = judgeShown(await this.shownRows(), stored, lines);
       if (failures.length === 0) return;
     }
-    for (const { kind, what } of failures) this.fail({ kind, what: `${what} (${slug}, ${when})` });
+    for (const failure of failures) this.fail(failure, `${slug}, ${when}`);
   }
 
   private shownRows(): Promise<ShownRow[]> {
@@ -291,7 +296,7 @@ export class Piece {
       );
       return [...(list?.querySelectorAll('[data-testid^=message_bubble]') ?? [])].map((row) => ({
         text: row.textContent ?? '',
-        isSent: row.querySelector('[data-testid=ticks_sent]') === null,
+        isUnsent: row.querySelector('[data-testid=ticks_sent]') !== null,
       }));
     });
   }

@@ -54,6 +54,9 @@ export class StormApp {
     const page = await context.newPage();
     const piece = new Piece(page, backend, wire);
     this.piece = piece;
+    // It is asked for after many lines.
+    const ratingSheet = page.getByTestId('rating_dismiss');
+    await page.addLocatorHandler(ratingSheet, () => ratingSheet.click());
     try {
       await page.clock.install();
       await page.goto(url);

@@ -67,7 +67,7 @@ async function main(): Promise<void> {
         count('pieces that could not be played', column);
         console.log(`\n--seed ${values.seed} --piece ${piece}: ${steps.join(', ')}\n`, error);
       }
-    } while (!isSingle && faults() < Number(values.faults));
+    } while (!isSingle && faults() < Number(values.faults) && browser.isConnected());
     await app.close();
     await browser.close();
   }

@@ -29,8 +29,8 @@ const FAULTS = [
 ];
 /** These last until "calm". */
 const LASTING = ['down', 'offline', 'slow'];
-/** Lines that the server refuses, fails to answer, answers with nothing, or in three frames. */
-const CUES = ['/401', '/401', '/fail', '/silent', '/frames'];
+/** Refused once, not answered, answered with nothing or in three frames, or written before. */
+const WORDS = ['/401', '/401', '/fail', '/silent', '/frames', 'same', 'same'];
 const PAUSES = [0, 0, 50, 400, 1500, 2600, 2600, 6000];
 const ROUNDS = 10;
 
@@ -56,8 +56,8 @@ export function stepsOf(seed: number, piece: number): string[] {
       return 'uncover';
     }
     if (isLikely(stays ? 0.8 : 0.5)) {
-      const cue = isLikely(0.25) ? ` ${pick(CUES)}` : '';
-      return `write ${pick([1, 1, 1, 2, 3])}${cue}`;
+      const words = isLikely(0.3) ? ` ${pick(WORDS)}` : '';
+      return `write ${pick([1, 1, 1, 2, 3])}${words}`;
     }
     if (stays) return pick(['regenerate', 'hide', 'pause 2600']);
     if (isLikely(0.05)) {

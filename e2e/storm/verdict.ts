@@ -4,7 +4,7 @@ export const FAILURES = {
   doubled: 'stored and answered twice',
   falselyUnsent: 'called unsent though stored',
   misplaced: 'shown in a wrong chat or account',
-  lineUnseen: 'lines not shown exactly once',
+  lineUnseen: 'stored, and not shown exactly once',
   answerUnseen: 'answers not shown exactly once',
 };
 
@@ -17,67 +17,72 @@ export interface WrittenLine {
   text: string;
   account: string;
   slug: string;
-  /** The page went, or its account, before the line was stored: it may be lost, but not doubled. */
+  /** The page or the account was left before the line was stored: it may be lost, not doubled. */
   isExcused: boolean;
-  /** The user has been told that something was not sent since. */
+  /** The user has been told since that something was not sent. */
   isAnnounced: boolean;
 }
 
 export interface ShownRow {
   text: string;
-  /** Its ticks say that it has left. */
-  isSent: boolean;
+  /** It has one tick only. */
+  isUnsent: boolean;
 }
 
-/** A chat's page of history holds so many, and the list loads no more by itself. */
-const NEWEST = 20;
-const MARK = /(line|answer) \d+\./;
+/** What tells a row from others: some lines are written in the same words as earlier ones. */
+const markOf = (text: string) => /(line|answer) \w+\./.exec(text)?.[0];
 
-export const markOf = (text: string): string => MARK.exec(text)?.[0] ?? '';
-
-/** What became of each line, whatever the screen shows. */
+/** Compares the lines that were written into a chat with those that the server has. */
 export function judgeStored(
   lines: readonly WrittenLine[],
-  storedIn: (account: string, slug: string) => readonly string[],
+  storedTexts: readonly string[],
 ): Failure[] {
-  return lines.flatMap(({ text, account, slug, isExcused, isAnnounced }): Failure[] => {
-    const mark = markOf(text);
-    const times = storedIn(account, slug).filter((stored) => markOf(stored) === mark).length;
-    if (times > 1) return [{ kind: 'doubled', what: text }];
-    if (times === 0 && !isExcused && !isAnnounced) return [{ kind: 'lost', what: text }];
+  return marksIn(lines).flatMap((mark): Failure[] => {
+    const written = having(mark, lines);
+    const stored = having(mark, storedTexts).length;
+    const forgiven = written.filter((line) => line.isExcused || line.isAnnounced).length;
+    if (stored > written.length) return [{ kind: 'doubled', what: mark }];
+    if (stored + forgiven < written.length) return [{ kind: 'lost', what: mark }];
     return [];
   });
 }
 
-/** Compares the rows of an open chat with the conversation, and with the lines that never reached it. */
-export function judgeRows(
-  shown: readonly ShownRow[],
-  stored: readonly string[],
+/** Compares the rows of an open chat with what the server has, and with the lines that it lacks. */
+export function judgeShown(
+  rows: readonly ShownRow[],
+  storedTexts: readonly string[],
   lines: readonly WrittenLine[],
 ): Failure[] {
-  const failures: Failure[] = [];
-  const storedMarks = new Set(stored.map(markOf).filter(Boolean));
-  const timesShown = (mark: string) => shown.filter(({ text }) => markOf(text) === mark).length;
+  const marks = new Set([...marksIn(storedTexts), ...marksIn(lines), ...marksIn(rows)]);
+  return [...marks].flatMap((mark): Failure[] => {
+    const written = having(mark, lines);
+    const stored = having(mark, storedTexts).length;
+    const shown = having(mark, rows);
+    const missing = Math.max(written.length - stored, 0);
+    const toldMissing = written.filter((line) => line.isAnnounced && !line.isExcused).length;
+    const isLine = mark.startsWith('line');
 
-  for (const mark of [...storedMarks].slice(-NEWEST)) {
-    const times = timesShown(mark);
-    const kind = mark.startsWith('line') ? 'lineUnseen' : 'answerUnseen';
-    if (times !== 1) failures.push({ kind, what: `${mark} × ${times}` });
-  }
-  for (const { text, isExcused, isAnnounced } of lines) {
-    const mark = markOf(text);
-    const isGone = !storedMarks.has(mark) && timesShown(mark) === 0;
-    if (isGone && isAnnounced && !isExcused) failures.push({ kind: 'textGone', what: text });
-  }
-  const own = new Set([...storedMarks, ...lines.map(({ text }) => markOf(text))]);
-  for (const { text, isSent } of shown) {
-    const mark = markOf(text);
-    if (!mark) continue;
-    if (!own.has(mark))
-      failures.push({ kind: mark.startsWith('line') ? 'misplaced' : 'answerUnseen', what: text });
-    else if (mark.startsWith('line') && storedMarks.has(mark) && !isSent) {
-      failures.push({ kind: 'falselyUnsent', what: text });
+    if (isLine && written.length === 0) return [{ kind: 'misplaced', what: mark }];
+    if (shown.filter(({ isUnsent }) => isUnsent).length > missing) {
+      return [{ kind: 'falselyUnsent', what: mark }];
     }
-  }
-  return failures;
+    if (shown.length < stored || shown.length > stored + missing) {
+      const kind = isLine ? 'lineUnseen' : 'answerUnseen';
+      return [{ kind, what: `${mark} shown ${shown.length} times` }];
+    }
+    const isTextGone = shown.length < stored + Math.min(missing, toldMissing);
+    return isTextGone ? [{ kind: 'textGone', what: mark }] : [];
+  });
+}
+
+type Text = string | { text: string };
+
+const textOf = (one: Text) => (typeof one === 'string' ? one : one.text);
+
+function having<One extends Text>(mark: string, all: readonly One[]): One[] {
+  return all.filter((one) => markOf(textOf(one)) === mark);
+}
+
+function marksIn(all: readonly Text[]): string[] {
+  return [...new Set(all.flatMap((one) => markOf(textOf(one)) ?? []))];
 }
