@@ -49,3 +49,49 @@ export async function chooseFromMenu(page: Page, entry: string): Promise<void> {
   await page.getByTestId('chat_header_menu').click();
   await page.getByTestId(`menu_item_${entry}`).click();
 }
+
+/**
+ * A line leaves after a pause of 2.5 s. Held back until the returned function is called, its answer
+ * moves no row before, however slow the machine.
+ */
+export async function holdBackLines(page: Page): Promise<() => Promise<void>> {
+  await page.evaluate(() => {
+    const later = window.setTimeout;
+    Object.assign(window, {
+      setTimeout: (action: () => void, delay?: number) =>
+        delay === 2500
+          ? addEventListener('letLineGo', action, { once: true })
+          : later(action, delay),
+    });
+  });
+  return () => page.evaluate(() => void dispatchEvent(new Event('letLineGo')));
+}
+
+/**
+ * Waits until the list has come to rest, and tells whether the user's newest line shows in it, or the
+ * beginning of what followed that line.
+ */
+export function isTurnInView(page: Page): Promise<boolean> {
+  return page.getByTestId('message_list').evaluate(async (list) => {
+    const rows = () => [
+      ...list.querySelectorAll('[data-testid^=message_bubble], [data-testid=story_turn]'),
+    ];
+    const places = () =>
+      rows()
+        .map((row) => row.getBoundingClientRect().top)
+        .join();
+    // What follows a turn leaves no longer pause.
+    for (let [calm, before] = [0, '']; calm < 40; before = places()) {
+      await new Promise(requestAnimationFrame);
+      calm = places() === before ? calm + 1 : 0;
+    }
+    const edges = list.getBoundingClientRect();
+    const newest = rows().findLastIndex((row) => row.matches('[data-testid^=message_bubble_user]'));
+    return rows()
+      .slice(newest, newest + 2)
+      .some((row) => {
+        const { top } = row.getBoundingClientRect();
+        return top > edges.top - 2 && top < edges.bottom - 20;
+      });
+  });
+}

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
-import { fieldOf, openChat, withoutFirstSuggestions } from './chatPage';
+import { fieldOf, holdBackLines, openChat, withoutFirstSuggestions } from './chatPage';
 
 const groupOf = (page: Page) => page.getByTestId('inline_suggestions');
 const choicesOf = (page: Page) => page.getByRole('button', { name: /^(Story|Send) suggestion/ });
@@ -27,18 +27,6 @@ function push({ deps }: Backend, slug: string, bodies: string[]): void {
     success: true,
     data: { slug, suggestions },
   });
-}
-
-/** A line leaves after a pause of 2.5 s. Held back, its answer moves no row, however slow the machine. */
-async function holdBackLine(page: Page): Promise<() => Promise<void>> {
-  await page.evaluate(() => {
-    const later = window.setTimeout;
-    Object.assign(window, {
-      setTimeout: (action: () => void, delay?: number) =>
-        delay === 2500 ? addEventListener('letLineGo', action) : later(action, delay),
-    });
-  });
-  return () => page.evaluate(() => void dispatchEvent(new Event('letLineGo')));
 }
 
 /**
@@ -83,7 +71,7 @@ for (const slug of ['noor-map-of-dunes', 'captain-rook', 'professor-hoot', 'chef
   }) => {
     playChat(backend.deps, user, slug, 2);
     await openWithChoices(page, backend, slug, ['North', 'South', 'The long way round']);
-    const letLineGo = await holdBackLine(page);
+    const letLineGo = await holdBackLines(page);
 
     const places = await page.evaluate(rowPlacesThroughPick);
     const steps = places.slice(1).map((place, frame) => place - (places[frame] ?? place));

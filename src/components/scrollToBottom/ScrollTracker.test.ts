@@ -58,6 +58,12 @@ test('a list is its reader’s once they have moved it away from its end, until 
   ]);
   expect([drag(600), () => restAt(90), () => restAt(500)].map(after)).toEqual([true, false, false]);
   expect([drag(600), () => tracker.scrollToBottom(list)].map(after)).toEqual([true, false]);
+  const jumpUp = () => {
+    tracker.resetScroll();
+    tracker.leaveToReader();
+    for (const offset of [20, 80, 400]) restAt(offset);
+  };
+  expect([jumpUp, () => restAt(40)].map(after)).toEqual([true, false]);
 });
 
 test('a momentum end long after the drag is not the user’s', () => {

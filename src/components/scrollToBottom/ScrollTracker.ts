@@ -4,7 +4,7 @@ import type { InvertedListHandle } from '@/components/invertedList/invertedListT
 import { Timer } from '@/platform/lifecycle/Timer';
 
 /** Up to this offset a list counts as near its newest end. */
-export const NEAR_BOTTOM_OFFSET_PX = 100;
+const NEAR_BOTTOM_OFFSET_PX = 100;
 /** Between the two the button stays as it is. */
 const SHOW_BUTTON_OFFSET = 150;
 const JITTER = 5;
@@ -83,6 +83,13 @@ export class ScrollTracker {
     this.recordGestureEnd(offsetOf(event));
   };
 
+  /** For a glide that the reader has asked for: where it leads is their own place. */
+  readonly leaveToReader = (): void => {
+    this.gestureVersion += 1;
+    this.scrollAwayVersion += 1;
+    this.wasLeftAway = true;
+  };
+
   /** For a list that the app has placed, and without a scroll event. */
   readonly markScrolledAway = (offset: number): void => {
     this.wasLeftAway = false;
@@ -117,8 +124,9 @@ export class ScrollTracker {
 
   private track(offset: number): void {
     if (Math.abs(offset - this.offset) < JITTER) return;
+    const isComingBack = offset < this.offset;
     this.offset = offset;
-    if (this.isNearBottom()) this.wasLeftAway = false;
+    if (isComingBack && this.isNearBottom()) this.wasLeftAway = false;
     this.settling.start(SETTLE_MS, () => {
       if (offset <= NEAR_BOTTOM_OFFSET_PX) this.showButton(false);
       else if (offset > SHOW_BUTTON_OFFSET) this.showButton(true);

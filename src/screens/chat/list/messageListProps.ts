@@ -34,6 +34,7 @@ export interface MessageListProps {
   handleScrollBeginDrag?: () => void;
   handleScrollEndDrag?: ScrollHandler;
   handleMomentumScrollEnd?: ScrollHandler;
+  isNearBottom?: () => boolean;
 
   handleLongPressBotMessage?: LongPressHandler;
   handleVideoPress?: (url: string) => void;

@@ -11,7 +11,6 @@ import { useVisibilityTransition } from '@/components/motion/animated';
 import { S, V } from '@/platform/display/scaling';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { palette } from '@/theme/palette';
-import type { MessageListRef } from '../list/messageListProps';
 import { type PillDirection, useNowPlayingPill } from './useNowPlayingPill';
 
 const HEIGHT = S(37);
@@ -21,12 +20,13 @@ const REACH = S(12);
 interface NowPlayingPillProps {
   /** The list's rows. */
   messages: readonly ChatMessage[];
-  flatListRef: MessageListRef;
+  /** Scrolls to the row with this index. */
+  showRow: (index: number) => void;
 }
 
 /** Floats over the list while the message that is being read aloud is out of sight. */
-export function NowPlayingPill({ messages, flatListRef }: NowPlayingPillProps) {
-  const { visible, ...controls } = useNowPlayingPill(messages, flatListRef);
+export function NowPlayingPill({ messages, showRow }: NowPlayingPillProps) {
+  const { visible, ...controls } = useNowPlayingPill(messages, showRow);
   const { rendered, slideStyle } = useVisibilityTransition(visible, SLIDE);
   if (!rendered) return null;
 

@@ -23,16 +23,16 @@ function setUp(id: string, visible: number[], kind: 'media' | 'readAloud' = 'rea
     currentlyPlayingKind: kind,
     isPlaying: true,
   });
-  const list = { scrollToIndex: jest.fn(), scrollToOffset() {}, recordInteraction() {} };
+  const showRow = jest.fn();
   const { result } = renderHook(() => ({
-    pill: useNowPlayingPill(rows, { current: list }),
+    pill: useNowPlayingPill(rows, showRow),
     report: useVisibleRowsReport(),
   }));
   const see = (indexes: number[]) =>
     act(() => result.current.report(indexes.map((index) => ({ id: String(index), index }))));
   see(visible);
   const look = () => (result.current.pill.visible ? result.current.pill.direction : 'hidden');
-  return { look, see, list, jump: () => act(() => result.current.pill.onJump()) };
+  return { look, see, showRow, jump: () => act(() => result.current.pill.onJump()) };
 }
 
 test.each([
@@ -59,9 +59,9 @@ test('it gives way to a toast', () => {
 });
 
 test('a jump hides it for two seconds, or until the row has been in view', () => {
-  const { look, see, list, jump } = setUp('5', [0]);
+  const { look, see, showRow, jump } = setUp('5', [0]);
   jump();
-  expect(list.scrollToIndex).toHaveBeenCalledWith({ index: 4, animated: true, viewPosition: 0 });
+  expect(showRow).toHaveBeenCalledWith(4);
   act(() => jest.advanceTimersByTime(1999));
   expect(look()).toBe('hidden');
   act(() => jest.advanceTimersByTime(1));

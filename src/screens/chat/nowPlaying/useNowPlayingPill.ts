@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { useAudioActions, usePlayingReadAloudId } from '@/services/audio/audioPlaybackStore';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { useChatToastStore } from '../chatToastStore';
-import type { MessageListRef } from '../list/messageListProps';
 import { useVisibleMessagesStore } from '../list/visibleMessagesStore';
 import { blockOf } from '../rows/rowRules';
 
@@ -12,7 +11,10 @@ const JUMP_MS = 2000;
 export type PillDirection = 'up' | 'down';
 
 /** Whether a message is being read aloud out of sight, and the way to it. */
-export function useNowPlayingPill(messages: readonly ChatMessage[], flatListRef: MessageListRef) {
+export function useNowPlayingPill(
+  messages: readonly ChatMessage[],
+  showRow: (index: number) => void,
+) {
   const { stop } = useAudioActions();
   const playingId = usePlayingReadAloudId();
   const index = playingId ? messages.findIndex((row) => rowRendersMessage(row, playingId)) : -1;
@@ -41,7 +43,7 @@ export function useNowPlayingPill(messages: readonly ChatMessage[], flatListRef:
   const onJump = () => {
     if (rowId === null) return;
     setJump({ rowId });
-    flatListRef.current?.scrollToIndex({ index, animated: true, viewPosition: 0 });
+    showRow(index);
   };
   const onStop = () => void stop();
 

@@ -28,10 +28,7 @@ export function MessageScreenContent({ screen }: { screen: MessageScreenModel })
   return (
     <View style={styles.fill}>
       <ChatResponseToast />
-      <NowPlayingPill
-        messages={chat.messages.list}
-        flatListRef={screen.scrolling.listProps.flatListRef}
-      />
+      <NowPlayingPill messages={chat.messages.list} showRow={screen.scrolling.showRow} />
       {unavailableDoc ? (
         <StoryUnavailableState bot={chat.bot} doc={unavailableDoc} />
       ) : (

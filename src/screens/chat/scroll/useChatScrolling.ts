@@ -57,6 +57,10 @@ export function useChatScrolling(chat: ChatModel) {
   useEffect(() => disarmChip(), [messages.length, disarmChip]);
 
   const scrollToBottom = () => tracker.scrollToBottom(flatListRef);
+  const showRow = (index: number) => {
+    tracker.leaveToReader();
+    flatListRef.current?.scrollToIndex({ index, animated: true, viewPosition: 0 });
+  };
   const onContinueReadingPress = () => {
     disarmChip();
     scrollToBottom();
@@ -70,6 +74,7 @@ export function useChatScrolling(chat: ChatModel) {
     following,
     showScrollToBottom,
     scrollToBottom,
+    showRow,
     showContinueReadingChip:
       chatFlags.showContinueReadingNudge && anchor.isChipArmed && showScrollToBottom,
     onContinueReadingPress,
@@ -87,6 +92,7 @@ export function useChatScrolling(chat: ChatModel) {
       handleScrollBeginDrag: tracker.handleScrollBeginDrag,
       handleScrollEndDrag: tracker.handleScrollEndDrag,
       handleMomentumScrollEnd: tracker.handleMomentumScrollEnd,
+      isNearBottom: tracker.isNearBottom,
     },
   };
 }

@@ -134,6 +134,29 @@ describe('a story’s turn', () => {
     expect(chat.scrollsWithin(5000)).toEqual(['jump to row 2', 'jump to row 2']);
   });
 
+  test('that replaces the last answer, whose rows leave as it begins, pins its own first row', () => {
+    const chat = openStory({ messages: [bot('old'), user('line'), bot('opening')] });
+    chat.following().onResponseLanded(true);
+    chat.change({ messages: [bot('new'), user('line'), bot('opening')] });
+    expect(chat.scrollsWithin(120)).toEqual(['glide to row 0']);
+  });
+
+  test.each([
+    ['keeps its first row in view', () => {}, 'glide to row 1'],
+    [
+      'is left for its end by a reader who went there',
+      (chat: ReturnType<typeof open>) => chat.dragTo(40),
+      TO_END,
+    ],
+  ])('%s when suggestions come later', (_name, meanwhile, scroll) => {
+    const chat = begun();
+    chat.answer();
+    chat.scrollsWithin(5000);
+    meanwhile(chat);
+    showSuggestions();
+    expect(chat.scrollsWithin(0)).toEqual([scroll]);
+  });
+
   test('that nobody asked for pins its own first row', () => {
     const chat = openStory();
     chat.answer('first', false);

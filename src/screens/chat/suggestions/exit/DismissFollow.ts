@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { NEAR_BOTTOM_OFFSET_PX } from '@/components/scrollToBottom/ScrollTracker';
 import { Frame } from '@/platform/lifecycle/Frame';
 import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestionsStore';
 
@@ -11,9 +10,9 @@ export class DismissFollow {
 
   constructor(private readonly scrollToLatest: () => void) {}
 
-  begin(dismissed: boolean, offset: number): void {
+  begin(isFollowing: boolean): void {
     if (Platform.OS !== 'ios' || this.isFollowing !== null) return;
-    this.isFollowing = dismissed && offset <= NEAR_BOTTOM_OFFSET_PX;
+    this.isFollowing = isFollowing;
   }
 
   cancel(): void {

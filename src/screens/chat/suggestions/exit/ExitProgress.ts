@@ -4,11 +4,19 @@ import { DismissFollow } from './DismissFollow';
 
 /** What both kinds of exit share: where the list stands, and whether the chat must wait. */
 export class ExitProgress {
-  offset = 0;
+  private offset = 0;
   isRunning = false;
   readonly dismissFollow = new DismissFollow(() => this.scrollTo(0, true));
 
-  constructor(private readonly list: MessageListRef) {}
+  constructor(
+    private readonly list: MessageListRef,
+    private readonly isNearBottom: () => boolean,
+  ) {}
+
+  /** Of a reader further up; 0 at the newest message. */
+  get offsetToKeep(): number {
+    return this.isNearBottom() ? 0 : this.offset;
+  }
 
   noteOffset(offset: number): void {
     this.offset = offset;
@@ -20,7 +28,8 @@ export class ExitProgress {
 
   /** Of the whole group. */
   beginFull(): void {
-    this.dismissFollow.begin(useStorySuggestionsStore.getState().dismissed, this.offset);
+    const { dismissed } = useStorySuggestionsStore.getState();
+    this.dismissFollow.begin(dismissed && this.isNearBottom());
     this.begin();
   }
 

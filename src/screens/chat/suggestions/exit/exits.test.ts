@@ -22,12 +22,13 @@ function setUp() {
     scrollToIndex: jest.fn(),
     recordInteraction: jest.fn(),
   };
-  const progress = new ExitProgress({ current: list });
+  const isNearBottom = jest.fn(() => true);
+  const progress = new ExitProgress({ current: list }, isNearBottom);
   const shiftList = jest.fn();
   const animate = jest.spyOn(LayoutAnimation, 'configureNext').mockImplementation(() => {});
   const plain = new PlainExit(progress, shiftList, 220);
   const endAnimation = (nth: number) => animate.mock.calls[nth]?.[1]?.();
-  return { list, progress, shiftList, plain, endAnimation, ...plain.callbacks };
+  return { list, isNearBottom, progress, shiftList, plain, endAnimation, ...plain.callbacks };
 }
 
 test('a plain exit ends when its own animation and the empty layout have both come', () => {
@@ -76,15 +77,18 @@ test('a shrink shifts the list by what the panel has lost', () => {
 });
 
 test.each([
-  ['ios', 100, 1],
-  ['ios', 101, 0],
-  ['android', 0, 0],
-] as const)('on %s a dismissal at offset %d is followed by %d scrolls', (os, offset, scrolls) => {
-  jest.replaceProperty(Platform, 'OS', os);
-  const { list, progress, onExitStart } = setUp();
-  useStorySuggestionsStore.getState().setDismissed(true);
-  progress.noteOffset(offset);
-  onExitStart(0, 150);
-  jest.advanceTimersByTime(400);
-  expect(list.scrollToOffset).toHaveBeenCalledTimes(scrolls);
-});
+  ['ios', true, 1],
+  ['ios', false, 0],
+  ['android', true, 0],
+] as const)(
+  'on %s a dismissal near the end (%j) is followed by %d scrolls',
+  (os, isNear, scrolls) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const { list, isNearBottom, onExitStart } = setUp();
+    useStorySuggestionsStore.getState().setDismissed(true);
+    isNearBottom.mockReturnValue(isNear);
+    onExitStart(0, 150);
+    jest.advanceTimersByTime(400);
+    expect(list.scrollToOffset).toHaveBeenCalledTimes(scrolls);
+  },
+);

@@ -28,6 +28,7 @@ export function useSuggestionExit({
   readerScrollEnabled = false,
   handleScroll,
   handleScrollBeginDrag,
+  isNearBottom = () => true,
   onListHeight,
 }: MessageListProps) {
   const isNative = supportsNativeReplyLayout && readerScrollEnabled;
@@ -35,7 +36,7 @@ export function useSuggestionExit({
   const isFocused = useIsFocused();
   const { style: shiftStyle, shiftList } = useListShift();
 
-  const [progress] = useState(() => new ExitProgress(flatListRef));
+  const [progress] = useState(() => new ExitProgress(flatListRef, isNearBottom));
   const [plain] = useState(
     () => new PlainExit(progress, shiftList, isStill ? 0 : INLINE_SELECTION_DURATION),
   );

@@ -1,5 +1,4 @@
 import type { RefObject } from 'react';
-import { NEAR_BOTTOM_OFFSET_PX } from '@/components/scrollToBottom/ScrollTracker';
 import { Frame } from '@/platform/lifecycle/Frame';
 import { CardFlight } from './CardFlight';
 import type { HostHandle, HostProps } from './hostTypes';
@@ -11,7 +10,6 @@ const TOLERANCE = 1.5;
 export class BrowserHost implements HostHandle {
   private element: HTMLElement | null = null;
   private flight: CardFlight | null = null;
-  private offsetAtCapture = 0;
   private isChanging = false;
   /** Of the transition whose start has been dealt with. */
   private begunToken: string | undefined;
@@ -28,7 +26,6 @@ export class BrowserHost implements HostHandle {
     if (!this.element) return false;
     this.cancelSelection();
     const source = findById(this.element, sourceNativeId);
-    this.offsetAtCapture = offsetOf(scrollerOf(this.element));
     this.flight = source ? new CardFlight(source) : null;
     this.props.current.onNativeSelectionCaptured({ request, captured: source !== undefined });
     return true;
@@ -86,9 +83,9 @@ export class BrowserHost implements HostHandle {
     const row = findById(scroller, props.expectedMessageNativeId);
     if (!row || !scroller?.parentElement || !props.selectionMotionEnabled) return;
     const scrollAhead = props.targetOffset - offsetOf(scroller);
-    // A reader further up is never scrolled back towards the end.
-    const drop =
-      this.offsetAtCapture > NEAR_BOTTOM_OFFSET_PX ? Math.max(0, scrollAhead) : scrollAhead;
+    // Only the emptied room is scrolled away. A reader further up is never taken towards the end.
+    const isReadingAbove = props.targetOffset > this.emptiedHeight() + TOLERANCE;
+    const drop = isReadingAbove ? Math.max(0, scrollAhead) : scrollAhead;
     this.flight?.start(scroller.parentElement, row, drop, props.selectionMotionDuration);
   }
 

@@ -70,7 +70,13 @@ export class NativeExit {
 
   private begin(selection: boolean, partial: boolean): void {
     const { newestId, progress } = this;
-    this.send({ type: 'begin', selection, partial, newestId, preserveOffset: progress.offset });
+    this.send({
+      type: 'begin',
+      selection,
+      partial,
+      newestId,
+      preserveOffset: progress.offsetToKeep,
+    });
   }
 
   private send(event: ExitEvent): void {

@@ -54,8 +54,7 @@ function play(events: ExitEvent[]): string {
 test.each<[string, ExitEvent[], string]>([
   ['a pick', [pick(), ready(), faded, settled(), settled()], 'waits, to 300, runs, cleanup, over'],
   ['rest before the fade ends', [pick(), settled(), faded, ready()], 'waits, runs, cleanup, over'],
-  ['a reader at 100', [pick(100), ready(350)], 'waits, to 300'],
-  ['a reader at 101', [pick(101), ready(350), ready(999)], 'waits, waits, to 350'],
+  ['a reader further up', [pick(120), ready(350), ready(999)], 'waits, waits, to 350'],
   ['a reader within the room', [pick(150), ready(200)], 'waits, to 300'],
   ['a dismissal under a guide', [begin(), layout(120), ready()], 'waits, waits, to 180'],
   [

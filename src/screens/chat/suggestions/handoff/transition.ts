@@ -1,4 +1,3 @@
-import { NEAR_BOTTOM_OFFSET_PX } from '@/components/scrollToBottom/ScrollTracker';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import type { LayoutReport } from './hostTypes';
 import { messageNativeId } from './nativeIds';
@@ -15,7 +14,7 @@ export interface Transition {
   partial: boolean;
   /** The header's height at the start. */
   held: number;
-  /** The list's offset at the start. */
+  /** The list's offset at the start; 0 at the newest message. */
   preserveOffset: number;
   /** The newest row at the start. */
   newestId: string | undefined;
@@ -169,7 +168,7 @@ function targetOf(state: ExitState): number {
 }
 
 function isReadingAbove({ preserveOffset }: Transition): boolean {
-  return preserveOffset > NEAR_BOTTOM_OFFSET_PX;
+  return preserveOffset > 0;
 }
 
 /** The user's row among those that have come since that one was the newest. */

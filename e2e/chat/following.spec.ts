@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { playChat } from '../../backend/chat/seeding';
+import { expect, signedInTest as test } from '../fixtures';
+import { holdBackLines, isTurnInView, openChat, sendLine } from './chatPage';
+
+/** The newest row, for as long as it has no answer. */
+const newLineOf = (page: Page) => page.getByTestId('message_bubble_user_0');
+
+const WAYS_TO_SAY = {
+  line: (page: Page) => sendLine(page, 'Tell me more'),
+  film: (page: Page) => sendLine(page, 'video'),
+  // A click of Playwright's would scroll the list first.
+  pick: (page: Page) =>
+    page
+      .getByRole('button', { name: /^(Story|Send) suggestion/ })
+      .first()
+      .dispatchEvent('click'),
+  async voice(page: Page) {
+    await page.getByTestId('chat_voice_record').tap();
+    await expect(page.getByRole('timer')).toHaveText(/^0:(0[3-9]|[1-5]\d)$/);
+    await page.getByTestId('voice_send_button').tap();
+  },
+};
+
+async function regenerate(page: Page): Promise<void> {
+  const answer = page.getByTestId(/^message_bubble_bot|^story_turn/).last();
+  const replaced = await answer.elementHandle();
+  await page.getByRole('button', { name: 'Regenerate' }).dispatchEvent('click');
+  await replaced?.waitForElementState('hidden');
+}
+
+test.use({ permissions: ['notifications', 'microphone'] });
+
+for (const { look, slug, turns = 0, says, regenerates = false } of [
+  { look: 'a story after its long opening', slug: 'zoya-case-no-9', says: 'line line line' },
+  { look: 'a story', slug: 'the-last-lighthouse', turns: 1, says: 'pick', regenerates: true },
+  { look: 'a companion', slug: 'pip-garden-robot', says: 'film line line voice' },
+  { look: 'a role-play', slug: 'captain-rook', says: 'line line line pick', regenerates: true },
+  { look: 'a challenge', slug: 'professor-hoot', says: 'line line line pick voice' },
+]) {
+  for (const height of [844, 500]) {
+    test(`${look}, ${height} high, shows each turn to a user who never scrolls`, async ({
+      page,
+      backend,
+      user,
+    }) => {
+      if (turns > 0) playChat(backend.deps, user, slug, turns);
+      await page.setViewportSize({ width: 390, height });
+      await openChat(page, slug);
+      const letLinesGo = await holdBackLines(page);
+      let upload = () => {};
+      await page.route(/upload-media-file/, async (route) => {
+        await new Promise<void>((resolve) => {
+          upload = resolve;
+        });
+        await route.continue();
+      });
+
+      for (const way of says.split(' ') as (keyof typeof WAYS_TO_SAY)[]) {
+        await test.step(way, async () => {
+          await WAYS_TO_SAY[way](page);
+          await expect(newLineOf(page)).toBeInViewport({ ratio: 0.9 });
+          await letLinesGo();
+          await expect(async () => {
+            upload();
+            await expect(newLineOf(page)).toHaveCount(0, { timeout: 500 });
+          }).toPass();
+          expect(await isTurnInView(page)).toBe(true);
+        });
+      }
+      if (!regenerates) return;
+      await regenerate(page);
+      await expect(newLineOf(page)).toHaveCount(0);
+      expect(await isTurnInView(page)).toBe(true);
+    });
+  }
+}
