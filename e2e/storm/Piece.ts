@@ -1,6 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { Page } from '@playwright/test';
-import type { SampleAccountId } from '../../backend/content/sampleAccounts';
+import type { Locator, Page } from '@playwright/test';
 import { chooseAccount } from '../home/promptsPage';
 import { openInRunningApp } from '../openInRunningApp';
 import type { StormBackend } from './StormBackend';
@@ -12,18 +11,15 @@ const LINES = /"chat:message"/;
 const HISTORY = /^GET \/v1\.2\/bots\/[^ ]+\/conversation\//;
 const SERVER_ERROR =
   'HTTP/1.1 500 Failed\r\nContent-Type: application/json\r\nContent-Length: 2\r\nConnection: close\r\n\r\n{}';
-const OTHER: Partial<Record<SampleAccountId, SampleAccountId>> = { noor: 'kabir', kabir: 'noor' };
-const NAMES = { noor: 'Noor Haddad', kabir: 'Kabir Rao' };
 
-type Account = keyof typeof NAMES;
 type Chat = keyof typeof CHATS;
 
-/** What one user does while one network and one backend fail. */
+/** What is done in one browser while its network and its backend fail, and what becomes of it. */
 export class Piece {
   readonly lines: WrittenLine[] = [];
   readonly failures = new Map<string, Failure>();
   faults = 0;
-  private account: Account = 'noor';
+  private account: WrittenLine['account'] = 'noor';
 
   constructor(
     private readonly page: Page,
@@ -38,29 +34,26 @@ export class Piece {
     await act(...details);
   }
 
-  /** After a minute without faults, every row must be where it belongs. */
+  /** After a good minute without faults, every row must be where it belongs. */
   async judge(): Promise<void> {
     await this.perform('calm');
     for (let passed = 0; passed < 80; passed += 5) await this.pass(5000);
-    // The list then loads all of its pages.
-    await this.page.setViewportSize({ width: 390, height: 4000 });
-    for (const chat of new Set(this.lines.map(({ account, slug }) => `${account} ${slug}`))) {
-      const [account, slug = ''] = chat.split(' ') as [Account, string];
+    const chats = new Map(this.lines.map((line) => [`${line.account} ${line.slug}`, line]));
+    for (const { account, slug } of chats.values()) {
       const lines = this.lines.filter((line) => line.account === account && line.slug === slug);
       const stored = this.backend.storedTexts(account, slug);
       for (const failure of judgeStored(lines, stored)) this.fail(failure, slug);
     }
 
-    await this.judgeChat('as it stood');
-    const used = new Set(this.ownLines.map(({ slug }) => slug));
-    for (const slug of used) {
-      await this.open(slug);
-      await this.judgeChat('shown again');
-    }
+    // So high a list loads all of its pages.
+    await this.page.setViewportSize({ width: 390, height: 4000 });
+    const slugInFront = await this.frontChat();
+    if (slugInFront) await this.judgeShownIn(slugInFront, 'as it stood');
+    const own = [...chats.values()].filter(({ account }) => account === this.account);
+    for (const { slug } of own) await this.judgeShownIn(slug, 'shown again');
     await this.leave();
-    for (const slug of used) {
-      await this.open(slug);
-      await this.judgeChat('opened anew');
+    for (const { slug } of own) {
+      await this.judgeShownIn(slug, 'opened anew');
       await this.leave();
     }
   }
@@ -128,15 +121,11 @@ export class Piece {
     },
   };
 
-  private get ownLines(): WrittenLine[] {
-    return this.lines.filter(({ account }) => account === this.account);
-  }
-
   private get unstoredLines(): WrittenLine[] {
     const stored = new Map<string, string[]>();
     return this.lines.filter(({ account, slug, text }) => {
       const chat = `${account} ${slug}`;
-      const texts = stored.get(chat) ?? this.backend.storedTexts(account as Account, slug);
+      const texts = stored.get(chat) ?? this.backend.storedTexts(account, slug);
       stored.set(chat, texts);
       const place = texts.indexOf(text);
       if (place >= 0) texts.splice(place, 1);
@@ -146,8 +135,8 @@ export class Piece {
 
   private fail({ kind, what }: Failure, where: string): void {
     const failure = `${kind} ${what} ${where.split(',')[0]}`;
-    if (!this.failures.has(failure))
-      this.failures.set(failure, { kind, what: `${what} (${where})` });
+    if (this.failures.has(failure)) return;
+    this.failures.set(failure, { kind, what: `${what} (${where})` });
   }
 
   private async fault(cause: () => unknown): Promise<void> {
@@ -211,7 +200,7 @@ export class Piece {
     await this.press(this.page.getByTestId('chat_header_back'));
   }
 
-  private async press(button: ReturnType<Page['locator']>): Promise<void> {
+  private async press(button: Locator): Promise<void> {
     const visible = button.filter({ visible: true }).first();
     if ((await visible.count()) > 0) await visible.click({ timeout: 10_000 }).catch(() => {});
   }
@@ -241,8 +230,8 @@ export class Piece {
     await page.getByTestId('settings_row_logout').click();
     this.excuseUnstored();
     await page.getByTestId('confirm_yes').click();
-    this.account = OTHER[this.account] as Account;
-    await chooseAccount(page, NAMES[this.account]);
+    this.account = this.account === 'noor' ? 'kabir' : 'noor';
+    await chooseAccount(page, this.account === 'noor' ? 'Noor Haddad' : 'Kabir Rao');
     await page.getByRole('tab').first().waitFor();
   }
 
@@ -275,10 +264,10 @@ export class Piece {
     return chat && CHATS[chat as Chat];
   }
 
-  private async judgeChat(when: string): Promise<void> {
-    const slug = await this.frontChat();
-    if (!slug) return;
-    const lines = this.ownLines.filter((line) => line.slug === slug);
+  private async judgeShownIn(slug: string, when: string): Promise<void> {
+    if ((await this.frontChat()) !== slug) await this.open(slug);
+    if ((await this.frontChat()) !== slug) throw new Error(`The chat ${slug} does not open.`);
+    const lines = this.lines.filter((line) => line.account === this.account && line.slug === slug);
     let failures: Failure[] = [];
     for (let tries = 0; tries < 10; tries += 1) {
       await this.pass(500);

@@ -57,6 +57,7 @@ async function main(): Promise<void> {
         const played = await app.play(steps);
         count('faults', column, played.faults);
         count('lines written', column, played.lines.length);
+        if (piece % 20 === 19) console.log(`${faults()} faults`);
         if (played.failures.size === 0) continue;
         console.log(`\n--seed ${values.seed} --piece ${piece}: ${steps.join(', ')}`);
         for (const { kind, what } of played.failures.values()) {

@@ -15,7 +15,7 @@ export interface Failure {
 
 export interface WrittenLine {
   text: string;
-  account: string;
+  account: 'noor' | 'kabir';
   slug: string;
   /** The page or the account was left before the line was stored: it may be lost, not doubled. */
   isExcused: boolean;
@@ -59,7 +59,8 @@ export function judgeShown(
     const stored = having(mark, storedTexts).length;
     const shown = having(mark, rows);
     const missing = Math.max(written.length - stored, 0);
-    const toldMissing = written.filter((line) => line.isAnnounced && !line.isExcused).length;
+    const excused = written.filter((line) => line.isExcused).length;
+    const told = written.filter((line) => line.isAnnounced && !line.isExcused).length;
     const isLine = mark.startsWith('line');
 
     if (isLine && written.length === 0) return [{ kind: 'misplaced', what: mark }];
@@ -70,7 +71,7 @@ export function judgeShown(
       const kind = isLine ? 'lineUnseen' : 'answerUnseen';
       return [{ kind, what: `${mark} shown ${shown.length} times` }];
     }
-    const isTextGone = shown.length < stored + Math.min(missing, toldMissing);
+    const isTextGone = shown.length < stored + Math.min(missing - excused, told);
     return isTextGone ? [{ kind: 'textGone', what: mark }] : [];
   });
 }
