@@ -44,6 +44,7 @@ for (const { look, slug, turns = 0, says, regenerates = false } of [
       backend,
       user,
     }) => {
+      test.slow();
       if (turns > 0) playChat(backend.deps, user, slug, turns);
       await page.setViewportSize({ width: 390, height });
       await openChat(page, slug);

@@ -8,6 +8,8 @@ import { RowWatcher } from './RowWatcher';
 
 /** Older rows are drawn while the oldest is within this many heights of the list. */
 const DRAW_AHEAD = 3;
+/** An answer that is replaced has fewer. */
+const MOST_LEAVING_ROWS = 12;
 
 interface ListState extends Omit<InvertedListProps<{ id: string }>, 'renderRow'> {
   /** Null once every row is drawn. */
@@ -97,19 +99,23 @@ export class ReversedBox {
 
   /** Before the content gets another least height, which is to move no row, at the very end either. */
   holdThroughChange(): void {
-    this.heldSight = this.sightOfNewest();
+    this.heldSight = this.sightOf(this.list.current.rows[0]?.id);
   }
 
   /** By the microtask every render that belongs to the change is through, and none is painted. */
   glideThroughChange(duration: number): void {
     // What the last commit has moved, no frame has shown yet: it is no part of this change.
     if (!this.isAwaitingGlide && this.offset >= 1) this.keepReaderInPlace();
-    const before = this.isAwaitingGlide ? null : this.sightOfNewest();
-    if (!before || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    if (this.isAwaitingGlide || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    // The newest rows may be what goes.
+    const sights = this.list.current.rows
+      .slice(0, MOST_LEAVING_ROWS)
+      .map(({ id }) => this.sightOf(id));
     this.isAwaitingGlide = true;
     queueMicrotask(() => {
       this.isAwaitingGlide = false;
-      if (this.jumpSince(before) === 0) return;
+      const before = sights.find((sight) => sight?.box.isConnected);
+      if (!before || this.jumpSince(before) === 0) return;
       this.glide?.cancel();
       this.glide = this.content?.animate(
         { transform: [`translateY(${-this.jumpSince(before)}px)`, 'none'] },
@@ -227,8 +233,8 @@ export class ReversedBox {
     }
   }
 
-  private sightOfNewest(): Sight | null {
-    const box = this.watcher.boxOf(this.list.current.rows[0]?.id);
+  private sightOf(id: string | undefined): Sight | null {
+    const box = this.watcher.boxOf(id);
     return box ? { box, top: box.getBoundingClientRect().top } : null;
   }
 

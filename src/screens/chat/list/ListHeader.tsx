@@ -35,6 +35,11 @@ export function ListHeader({ list, exit }: ListHeaderProps) {
 
   return (
     <>
+      {/* An answer that is replaced leaves at once. */}
+      <BeforeCommit
+        of={list.isRegenerating === true && list.messages[0]?.id}
+        run={exit.panel.onBeforeResize}
+      />
       {/* A story's dots take their room at once. */}
       <BeforeCommit of={isStory && isTyping} run={exit.panel.onBeforeResize} />
       {isStory ? (
