@@ -10,7 +10,7 @@ import {
   updateLocalUserMessageStatus,
   withStoredIds,
 } from '@/screens/chat/messages/userRowChanges';
-import { AppEvents, appEventEmitter, emitToastEvent } from '@/services/appEvents';
+import { emitToastEvent } from '@/services/appEvents';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { socketClient } from '@/services/socket/socketClient';
 import { type AnswerAudience, AnswerReveal } from './AnswerReveal';
@@ -18,6 +18,7 @@ import { announceBatch } from './announce';
 import { carriesMessages, readAnswerFrame } from './answerFrame';
 import { findArrivals, reachesBehind } from './arrivals';
 import { type ChatMessagePayload, chatSocket, ensureSocketConnected } from './chatSocket';
+import { Lifetime } from './Lifetime';
 import {
   advanceWaiting,
   isAwaiting,
@@ -39,12 +40,6 @@ const STALE_MS = 500;
 
 let nextConsumerNumber = 1;
 
-/**
- * The exchanges whose screens have closed, by the bot's slug, while something is awaited or a line
- * was not sent. A chat that is opened again takes over from them.
- */
-const left = new Map<string, ChatExchange>();
-
 /** Carries one conversation over the socket, and does what the rules of `waiting.ts` say. */
 export class ChatExchange {
   readonly responseConsumerId = `chat-response-${nextConsumerNumber++}`;
@@ -54,11 +49,10 @@ export class ChatExchange {
   private queuedForwards = 0;
   /** Has taken over from this one. */
   private heir: ChatExchange | null = null;
-  private stopListening: (() => void) | null = null;
-  private stopKeeping: (() => void) | null = null;
   private readonly watchdog = new Timer();
   private readonly reveal: AnswerReveal;
   private readonly catchUp: ChatCatchUp;
+  private readonly life: Lifetime<ChatExchange>;
 
   constructor(
     private readonly chat: ChatContext,
@@ -80,8 +74,13 @@ export class ChatExchange {
         else this.offerToContinue();
       },
     });
+    this.life = new Lifetime<ChatExchange>(chat, this, {
+      listen: () => this.listen(),
+      isBusy: () => this.isBusy,
+      isKept: () => this.ownRows.some((row) => row.isNotSent || row.uploadError),
+      forget: () => this.abandon(),
+    });
     chat.whileOpen(() => {
-      this.listen();
       const stopWatching = cycles.store.subscribe(({ isResponseGenerating }) =>
         this.watch(isResponseGenerating),
       );
@@ -89,7 +88,6 @@ export class ChatExchange {
       return () => {
         stopWatching();
         cycles.resetResponseCycles();
-        this.leave();
       };
     });
     chat.whileFocused(() => {
@@ -101,11 +99,9 @@ export class ChatExchange {
 
   /** Goes on where the chat was left. It must run before anything else that the opening starts. */
   takeOver(): void {
-    const before = left.get(this.chat.slug);
-    left.delete(this.chat.slug);
-    if (!before || before === this) return;
+    const before = this.life.takeLeft();
+    if (!before) return;
     before.heir = this;
-    before.end();
     this.waiting = before.waiting;
     this.queuedForwards = before.queuedForwards;
     this.chat.setMessages(before.audience.history.paging.heldRows);
@@ -168,7 +164,7 @@ export class ChatExchange {
   changeOwnRow(id: string, change: Partial<ChatMessage>): void {
     const { chat } = this.current;
     chat.setMessages((rows) => rows.map((row) => (row.id === id ? { ...row, ...change } : row)));
-    this.current.endIfDone();
+    this.current.life.endIfDone();
   }
 
   /** Gives up all that is awaited or being revealed, without a word to the user. */
@@ -224,7 +220,7 @@ export class ChatExchange {
     admissionId?: number,
   ): void {
     if (!this.chat.account.isCurrent()) return;
-    this.listen();
+    this.life.goOn();
     const batch: SentBatch = {
       key: idsOf(lines).join(),
       lines,
@@ -251,12 +247,7 @@ export class ChatExchange {
     this.watch(isSignOfLife);
     for (const action of actions) this.perform(action);
     this.catchUp.plan();
-    this.endIfDone();
-  }
-
-  private endIfDone(): void {
-    const { isOpen, account } = this.chat;
-    if (!isOpen && !(account.isCurrent() && this.isBusy)) this.end();
+    this.life.endIfDone();
   }
 
   private perform(action: WaitingAction): void {
@@ -366,9 +357,8 @@ export class ChatExchange {
     emitToastEvent({ message: `Message${whose} not sent. Please try again.` });
   }
 
-  private listen(): void {
+  private listen(): () => void {
     const { chat, responseConsumerId: id } = this;
-    if (this.stopListening || !chat.account.isCurrent()) return;
     socketClient.registerResponseConsumer(id, chat.slug, this.handleChatResponse);
     for (const { admissionId } of this.waiting.awaited) {
       if (admissionId !== undefined) chatSocket.claimResponseAdmission(admissionId, id);
@@ -379,52 +369,13 @@ export class ChatExchange {
       const hasAsked = chat.messages.some(({ storedAs }) => storedAs !== undefined);
       if (chat.isOpen && (hasAsked || isAwaiting(this.waiting))) void this.catchUp.look();
     });
-    this.stopListening = () => {
+    this.catchUp.start();
+    return () => {
       stopWaiting();
       this.catchUp.stop();
+      this.watchdog.stop();
       socketClient.unregisterResponseConsumer(id);
     };
-    this.catchUp.start();
-    this.forgetInTime();
-  }
-
-  /** Nothing of it outlives its account or, once it was left, its chat. */
-  private forgetInTime(): void {
-    if (this.stopKeeping) return;
-    const { chat } = this;
-    const stopWatching = chat.account.onLeave(() => this.end());
-    const removal = appEventEmitter.addListener(AppEvents.ContinueChatRemoved, ({ botSlug }) => {
-      if (botSlug === chat.slug && !chat.isOpen) this.forget();
-    });
-    this.stopKeeping = () => {
-      stopWatching();
-      removal.remove();
-    };
-  }
-
-  /** Its chat was left: it goes on by itself for as long as anything is awaited. */
-  private leave(): void {
-    if (this.chat.account.isCurrent()) left.set(this.chat.slug, this);
-    this.endIfDone();
-  }
-
-  private forget(): void {
-    this.waiting = advanceWaiting(this.waiting, { type: 'closed' })[0];
-    this.chat.setMessages([]);
-    this.end();
-  }
-
-  private end(): void {
-    this.watchdog.stop();
-    this.stopListening?.();
-    this.stopListening = null;
-    const { slug, account } = this.chat;
-    const isWanted =
-      account.isCurrent() && this.ownRows.some((row) => row.isNotSent || row.uploadError);
-    if (isWanted && !this.heir) return;
-    this.stopKeeping?.();
-    this.stopKeeping = null;
-    if (left.get(slug) === this) left.delete(slug);
   }
 
   /** The user's lines that no page has shown. */
