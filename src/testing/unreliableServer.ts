@@ -27,6 +27,9 @@ export class UnreliableServer {
   private owed: (() => void)[] = [];
   private mailbox: Fields[] = [];
   private answers = 0;
+  /** Of lines that were sent over the silent connection. */
+  private lastArrival = 0;
+  private late: ReturnType<typeof setTimeout>[] = [];
 
   constructor(
     private readonly rig: ChatRig,
@@ -47,6 +50,7 @@ export class UnreliableServer {
 
   connect(): void {
     this.isSilent = false;
+    this.lastArrival = 0;
     this.rig.wire.connect();
     for (const frame of this.mailbox.splice(0)) this.deliver(frame);
   }
@@ -58,6 +62,7 @@ export class UnreliableServer {
   }
 
   forget(): void {
+    for (const line of this.late.splice(0)) clearTimeout(line);
     this.owed = [];
     this.mailbox = [];
   }
@@ -76,9 +81,17 @@ export class UnreliableServer {
     if (event === 'chat:regenerateMessage' && !this.isSilent) this.oweAnother(slug);
     if (event !== 'chat:message') return;
     const lines = (data.user_messages ?? []) as string[];
-    if (!this.isSilent) this.take(slug, lines);
-    // It may still get through, long after its connection seemed dead.
-    else if (this.roll(3) === 0) setTimeout(() => this.take(slug, lines), this.roll(2000));
+    if (!this.isSilent) {
+      this.take(slug, lines);
+      return;
+    }
+    // What a connection still carries gets through in order, long after it seemed dead.
+    this.lastArrival = Math.max(this.lastArrival, Date.now() + this.roll(2000));
+    if (this.roll(2) === 0) this.lastArrival = Number.POSITIVE_INFINITY;
+    if (Number.isFinite(this.lastArrival)) {
+      const late = setTimeout(() => this.take(slug, lines), this.lastArrival - Date.now());
+      this.late.push(late);
+    }
   }
 
   private take(slug: string, lines: readonly string[]): void {

@@ -64,7 +64,8 @@ export class ChatExchange {
       nextLookAt: () => nextLookAt(this.waiting, socketClient.getSocketId()),
       isEnough: (rows, { at, connectionId }) => {
         const { unseen } = this.waiting;
-        const isAsked = (batch: SentBatch) => standingOf(batch, connectionId, at) === 'uncertain';
+        const isAsked = (batch: SentBatch) =>
+          standingOf(this.waiting, batch, connectionId, at) === 'uncertain';
         return reachesBehind(unseen.filter(isAsked), rows);
       },
       onLook: (look) => this.compare(look),
@@ -84,13 +85,14 @@ export class ChatExchange {
       const stopWatching = cycles.store.subscribe(({ isResponseGenerating }) =>
         this.watch(isResponseGenerating),
       );
-      for (const _answer of this.waiting.awaited) cycles.armResponseCycle();
+      this.armCycles();
       return () => {
         stopWatching();
         cycles.resetResponseCycles();
       };
     });
     chat.whileFocused(() => {
+      if (!this.life.isSpeaking) this.speakAgain();
       socketClient.setResponseConsumerFocused(this.responseConsumerId, true);
       return () => socketClient.setResponseConsumerFocused(this.responseConsumerId, false);
     });
@@ -99,9 +101,11 @@ export class ChatExchange {
 
   /** Goes on where the chat was left. It must run before anything else that the opening starts. */
   takeOver(): void {
-    const before = this.life.takeLeft();
+    const before = this.life.takeOver();
+    this.heir = null;
     if (!before) return;
     before.heir = this;
+    before.audience.cycles.resetResponseCycles();
     this.waiting = before.waiting;
     this.queuedForwards = before.queuedForwards;
     this.chat.setMessages(before.audience.history.paging.heldRows);
@@ -199,9 +203,21 @@ export class ChatExchange {
   compare({ rows, reachesBeginning, at, connectionId }: HistoryLook): void {
     const { unseen, takenIds } = this.waiting;
     const arrivals = findArrivals(unseen, { rows, reachesBeginning, takenIds }, (batch) =>
-      standingOf(batch, connectionId, at),
+      standingOf(this.waiting, batch, connectionId, at),
     );
     this.advance({ type: 'looked', arrivals, at, connectionId, knownIds: this.knownIds });
+  }
+
+  /** The same chat was opened above this one, and has closed. */
+  private speakAgain(): void {
+    this.takeOver();
+    this.life.goOn();
+    this.armCycles();
+    this.catchUp.lookIn(0);
+  }
+
+  private armCycles(): void {
+    for (const _answer of this.waiting.awaited) this.audience.cycles.armResponseCycle();
   }
 
   /** Whoever speaks for this conversation now. */
@@ -389,7 +405,9 @@ export class ChatExchange {
     return (
       awaited.length > 0 ||
       this.queuedForwards > 0 ||
-      unseen.some((batch) => standingOf(batch, connectionId, Date.now()) !== 'answered') ||
+      unseen.some(
+        (batch) => standingOf(this.waiting, batch, connectionId, Date.now()) !== 'answered',
+      ) ||
       this.ownRows.some((row) => row.status === 'sent' && !row.isNotSent && !row.uploadError)
     );
   }

@@ -12,8 +12,11 @@ interface Manner {
   forget(): void;
 }
 
-/** Those whose screens have closed, by the bot's slug, until the chat is opened again. */
-const left = new Map<string, Lifetime<unknown>>();
+/**
+ * Who speaks for a chat, by the bot's slug: its front screen's conversation, or what the last one has
+ * left behind.
+ */
+const speakers = new Map<string, Lifetime<unknown>>();
 
 /** A conversation's life: longer than its screen's, and never longer than its account's. */
 export class Lifetime<Owner> {
@@ -27,30 +30,28 @@ export class Lifetime<Owner> {
   ) {
     chat.whileOpen(() => {
       this.goOn();
-      return () => {
-        left.set(chat.slug, this);
-        this.endIfDone();
-      };
+      return () => this.endIfDone();
     });
   }
 
-  get isListening(): boolean {
-    return this.stopListening !== null;
+  get isSpeaking(): boolean {
+    return speakers.get(this.chat.slug) === this;
   }
 
-  /** Gives what the last screen of this chat has left behind, which ends with that. */
-  takeLeft(): Owner | null {
-    const before = left.get(this.chat.slug) as Lifetime<Owner> | undefined;
-    left.delete(this.chat.slug);
+  /** Gives whoever has spoken so far, who falls silent. */
+  takeOver(): Owner | null {
+    const before = speakers.get(this.chat.slug) as Lifetime<Owner> | undefined;
+    speakers.set(this.chat.slug, this);
     if (!before || before === this) return null;
     before.end();
     return before.owner;
   }
 
-  /** Also revives what was left and has begun to wait again. */
+  /** Also revives what had ended and waits again. */
   goOn(): void {
     const { chat, manner } = this;
     if (!chat.account.isCurrent()) return;
+    speakers.set(chat.slug, this);
     this.stopListening ??= manner.listen();
     if (this.stopKeeping) return;
     const stopWatching = chat.account.onLeave(() => this.end());
@@ -70,8 +71,7 @@ export class Lifetime<Owner> {
     const { chat, manner } = this;
     const isCurrent = chat.account.isCurrent();
     if (chat.isOpen || (isCurrent && manner.isBusy())) return;
-    const isKept = isCurrent && left.get(chat.slug) === this && manner.isKept();
-    if (isKept) this.endListening();
+    if (isCurrent && this.isSpeaking && manner.isKept()) this.endListening();
     else this.end();
   }
 
@@ -79,7 +79,7 @@ export class Lifetime<Owner> {
     this.endListening();
     this.stopKeeping?.();
     this.stopKeeping = null;
-    if (left.get(this.chat.slug) === this) left.delete(this.chat.slug);
+    if (this.isSpeaking) speakers.delete(this.chat.slug);
   }
 
   private endListening(): void {

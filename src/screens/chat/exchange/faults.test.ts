@@ -35,17 +35,19 @@ async function talkThroughFaults(seed: number): Promise<void> {
   let shown: Conversation | null = await rig.open();
   let cover: Conversation | null = null;
 
+  const front = () => cover ?? shown;
   const write = () => {
+    const to = front();
     // There is nowhere to type before the first page has come.
-    if (!shown || cover || shown.chat.messages.length === 0) return;
+    if (!to || to.chat.messages.length === 0) return;
     for (let count = 1 + roll(2); count > 0; count -= 1) {
       const text = TEXTS[roll(TEXTS.length)] ?? '';
       const said = text === 'line' ? `line ${written.length}` : text;
-      written.push({ slug: shown.chat.slug, text: said });
-      shown.input.handleSend(said);
-      log.push(`  "${said}" to ${shown.chat.slug}`);
+      written.push({ slug: to.chat.slug, text: said });
+      to.input.handleSend(said);
+      log.push(`  "${said}" to ${to.chat.slug}`);
     }
-    if (roll(2)) shown.input.forceSendPendingMessages();
+    if (roll(2)) to.input.forceSendPendingMessages();
   };
   const leave = () => {
     cover?.chat.close();
@@ -66,8 +68,8 @@ async function talkThroughFaults(seed: number): Promise<void> {
   };
   const moves: [name: string, share: number, move: () => unknown][] = [
     ['write', 4, write],
-    ['continue', 1, () => !cover && shown?.exchange.handlePlayButtonPress()],
-    ['regenerate', 1, () => !cover && shown?.regenerate.onRegeneratePress()],
+    ['continue', 1, () => front()?.exchange.handlePlayButtonPress()],
+    ['regenerate', 1, () => front()?.regenerate.onRegeneratePress()],
     ['leave', 1, leave],
     ['open', 2, open],
     [
@@ -76,7 +78,8 @@ async function talkThroughFaults(seed: number): Promise<void> {
       () => {
         if (cover || !shown) return;
         shown.chat.blur();
-        cover = rig.mount('other');
+        // A link can open a chat above itself.
+        cover = rig.mount(SLUGS[roll(2)]);
       },
     ],
     ['uncover', 1, uncover],

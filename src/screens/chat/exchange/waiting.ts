@@ -123,12 +123,14 @@ export function isAwaiting({ awaited }: Waiting): boolean {
 }
 
 export function standingOf(
+  { connectedAt }: Waiting,
   { connectionId, isAnswered, leftAt }: SentBatch,
   liveConnectionId: string | null,
   now: number,
 ): Standing {
   if (connectionId === null || connectionId !== liveConnectionId) return 'uncertain';
-  if (isAnswered) return 'answered';
+  // A new connection still brings the answers to older lines.
+  if (isAnswered && leftAt - connectedAt >= SILENCE_MS) return 'answered';
   return now - leftAt < SILENCE_MS ? 'onItsWay' : 'uncertain';
 }
 
@@ -140,11 +142,11 @@ export function nextLookAt(state: Waiting, connectionId: string | null): number 
   const times = state.unseen.map((batch) => {
     if (batch.connectionId === connectionId) {
       const silentAt = batch.leftAt + SILENCE_MS;
-      if (batch.isAnswered) return Number.POSITIVE_INFINITY;
+      if (standingOf(state, batch, connectionId, silentAt) === 'answered') return Infinity;
       return looked.at < silentAt ? silentAt : looked.at + LOOK_AGAIN_MS;
     }
     if (looked.connectionId !== connectionId) return connectedAt;
-    if (refusal?.connectionId === connectionId) return Number.POSITIVE_INFINITY;
+    if (refusal?.connectionId === connectionId) return Infinity;
     return looked.at < settledAt ? settledAt : looked.at + LOOK_AGAIN_MS;
   });
   const next = Math.min(...times);
@@ -315,7 +317,7 @@ function judge(
     (batch) =>
       arrivals.get(batch.key) === 'absent' &&
       batch.leftAt <= at &&
-      standingOf(batch, connectionId, at) === 'uncertain',
+      standingOf(state, batch, connectionId, at) === 'uncertain',
   );
   const isSettled = at - state.connectedAt >= SETTLING_MS;
   const isJustRefused = refusal && absent.length > 0 && absent.length <= refusal.count;
