@@ -62,6 +62,7 @@ export class ChatHistory {
       void this.initializeChat();
       return socketClient.onConnected(() => this.retryFirstPage());
     });
+    chat.whileFocused(() => void this.retryFirstPage());
   }
 
   /** Does nothing once a first page has been applied; after a failure it tries again. */
@@ -145,10 +146,10 @@ export class ChatHistory {
     return () => isCurrent() && restarts === this.restarts;
   }
 
-  /** A chat that was opened without a network loads once it is back. */
+  /** A chat that could not be loaded loads once the network is back, or when it is shown again. */
   private retryFirstPage(): void {
-    const { initialFetchError, unavailableDoc } = this.chat.store.getState();
-    if (!initialFetchError || unavailableDoc) return;
+    const { isInitializing, unavailableDoc } = this.chat.store.getState();
+    if (this.isInitialized || isInitializing || unavailableDoc) return;
     this.resetInitialization();
     void this.initializeChat();
   }
