@@ -5,6 +5,7 @@ import { ChatCatchUp } from '@/screens/chat/history/ChatCatchUp';
 import type { HistoryLook } from '@/screens/chat/history/ChatHistory';
 import { storedIdOf } from '@/screens/chat/history/pageJoins';
 import { idsOf, removePlayButtons, withTurnButtonsOf } from '@/screens/chat/messages/turns';
+import { userRow } from '@/screens/chat/messages/userRow';
 import {
   asNotSent,
   updateLocalUserMessageStatus,
@@ -126,7 +127,7 @@ export class ChatExchange {
     };
     const onRefused = () => {
       chatLogger.error('Failed to queue batched messages: socket queue is full');
-      this.current.giveUp(idsOf(entries));
+      this.current.giveUp(entries);
     };
     if (chatSocket.sendMessageWhenConnected(payload, onEmitted, onRefused)) {
       this.wakeConnection('Socket recovery failed; batched messages remain queued');
@@ -268,6 +269,7 @@ export class ChatExchange {
 
   private perform(action: WaitingAction): void {
     const { chat, audience } = this;
+    const { paging } = audience.history;
     switch (action.type) {
       case 'claim':
         chatSocket.claimResponseAdmission(action.admissionId, this.responseConsumerId);
@@ -276,10 +278,10 @@ export class ChatExchange {
         chatSocket.cancelResponseAdmission(action.admissionId);
         break;
       case 'setStatus':
-        chat.setMessages((rows) => updateLocalUserMessageStatus(rows, action.ids, action.status));
+        paging.changeRows((rows) => updateLocalUserMessageStatus(rows, action.ids, action.status));
         break;
       case 'stored':
-        chat.setMessages((rows) => withStoredIds(rows, action.copies));
+        paging.changeRows((rows) => withStoredIds(rows, action.copies));
         break;
       case 'renewToken':
         chatSocket.refreshAfterAuthRejection().catch((error: unknown) => {
@@ -302,7 +304,7 @@ export class ChatExchange {
         audience.onResponseLanded(true);
         break;
       case 'giveUp':
-        this.giveUp(idsOf(action.batch.lines), action.settles);
+        this.giveUp(action.batch.lines, action.settles);
         break;
       case 'catchUp':
         void this.catchUp.look().then(() => this.offerToContinue());
@@ -364,11 +366,17 @@ export class ChatExchange {
     }
   }
 
-  private giveUp(ids: readonly string[], settles = true): void {
+  private giveUp(lines: readonly PendingEntry[], settles = true): void {
     const { chat } = this;
+    const { cycles, history } = this.audience;
     if (!chat.account.isCurrent()) return;
-    if (settles) this.audience.cycles.settleResponseCycle();
-    chat.setMessages((rows) => asNotSent(rows, ids));
+    if (settles) cycles.settleResponseCycle();
+    // A first page may have taken a line for an older one.
+    const held = new Set(idsOf(history.paging.heldRows));
+    const gone = lines.filter(({ id, text }) => text && !held.has(id));
+    const rows = gone.map(({ id, text }) => ({ ...userRow(text), id })).reverse();
+    if (rows.length > 0) chat.setMessages((others) => [...rows, ...others]);
+    history.paging.changeRows((others) => asNotSent(others, idsOf(lines)));
     const whose = chat.isFocused || !chat.bot.name ? '' : ` to ${chat.bot.name}`;
     emitToastEvent({ message: `Message${whose} not sent. Please try again.` });
   }

@@ -58,6 +58,12 @@ export class ChatPaging {
     this.oldestVisible = rows.at(-1)?.id ?? this.oldestVisible;
   };
 
+  /** Changes rows wherever they are held. */
+  changeRows(change: (rows: Rows) => Rows): void {
+    this.chat.setMessages(change);
+    this.aside = change(this.aside);
+  }
+
   /**
    * Puts the bot's rows in front, unless they are there already, and cuts the list. What a reader has
    * scrolled back to stays until they have returned.

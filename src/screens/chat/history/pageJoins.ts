@@ -10,7 +10,7 @@ type Rows = readonly ChatMessage[];
 export function rowsOlderThanHeld(held: Rows, page: Rows): Rows {
   const oldest = held.at(-1);
   if (!oldest) return page;
-  const heldIds = new Set(idsOf(held));
+  const heldIds = new Set(held.map(storedIdOf));
   const isNew = (row: ChatMessage) => !heldIds.has(row.id);
 
   const seam = page.findIndex((row) => row.id === oldest.id);
@@ -32,18 +32,26 @@ export function storedIdOf({ id, storedAs }: ChatMessage): string {
 
 /**
  * A first page replaces the list as it was when the page was asked for. What came since stays, and
- * so do the user's lines that it lacks: those that were not sent stand where they were said.
+ * so do the user's lines that it lacks, unless they stand behind all of it: an older page has them.
  */
 export function replaceAskedRows(current: Rows, whenAsked: Rows, firstPage: Rows): Rows {
   const page = withoutCopies(firstPage, current);
   const pageIds = new Set(idsOf(page));
   const askedIds = new Set(idsOf(whenAsked));
-  const kept = current.filter(
-    (row) => !pageIds.has(storedIdOf(row)) && !(isStored(row) && askedIds.has(row.id)),
-  );
-  const since = kept.filter((row) => !row.isNotSent);
+  const isShared = (row: ChatMessage) => pageIds.has(storedIdOf(row));
+  const newestShared = current.findIndex(isShared);
+  const oldestShared = current.findLastIndex(isShared);
+
+  const since: ChatMessage[] = [];
+  const between: ChatMessage[] = [];
+  for (const [place, row] of current.entries()) {
+    if (isShared(row) || (isStored(row) && askedIds.has(row.id))) continue;
+    const isNewest = newestShared < 0 || place < newestShared;
+    if (isNewest && !row.isNotSent) since.push(row);
+    else if (place < oldestShared || row.status === 'sent') between.push(row);
+  }
   const joined = [...page];
-  for (const row of kept.filter(({ isNotSent }) => isNotSent).reverse()) {
+  for (const row of between.reverse()) {
     const older = current.slice(current.indexOf(row) + 1).map(storedIdOf);
     const place = joined.findIndex((other) => older.includes(storedIdOf(other)));
     // The oldest row stays the oldest: it is where older pages are joined.
