@@ -118,8 +118,13 @@ test('nor does a turn whose suggestions come with its answer', async ({ page, ba
   await expect.poll(() => offsetOf(list)).toBe(600);
   const read = page.getByTestId(/^message_bubble_/).filter({ visible: true });
   const frames = await watchFrames(list, read.nth(8));
-  await sendLine(page, 'Mine');
-  await expect(page.getByRole('button', { name: /^Send suggestion/ }).first()).toBeAttached();
+  const choice = page.getByRole('button', { name: /^Send suggestion/ }).first();
+  // The second line takes away the choices that the first one's answer brought.
+  for (const line of ['Mine', 'Mine, too']) {
+    await sendLine(page, line);
+    await expect(choice).not.toBeAttached();
+    await expect(choice).toBeAttached();
+  }
   await expectStill(page, frames);
 });
 
