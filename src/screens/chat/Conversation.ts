@@ -74,7 +74,12 @@ export class Conversation {
       exchange: this.exchange,
       onLineSent: tutorialVideoTrigger(chat),
     });
-    this.deleteTurn = new ChatDeleteTurn(chat, history);
+    this.deleteTurn = new ChatDeleteTurn(chat, {
+      turnDeleted: () => {
+        history.turnDeleted();
+        this.exchange.forgetDeleted();
+      },
+    });
     this.readAloud = new ReadAloud(chat);
     this.voice = new ChatVoice(chat, { cycles, suggestions, exchange: this.exchange });
     this.moderation = new ChatModeration(chat, {

@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { useChatToastStore } from '@/screens/chat/chatToastStore';
 import type { ChatHistory } from '@/screens/chat/history/ChatHistory';
+import { storedIdOf } from '@/screens/chat/history/pageJoins';
 import {
   applyCarriedButtonsToLastBot,
   captureLastBotButtons,
@@ -48,7 +49,7 @@ export class ChatDeleteTurn {
       if (!chat.isOpen) return;
       const deleted = new Set([...allMessageIds, ...deletedIdsOf(reply)]);
       chat.setMessages((rows) => {
-        const kept = rows.filter(({ id }) => !deleted.has(id));
+        const kept = rows.filter((row) => !deleted.has(row.id) && !deleted.has(storedIdOf(row)));
         // An answer that has come meanwhile keeps buttons of its own.
         const newest = rows.find((row) => row.fromBot && !row.isSystem);
         return newest && botMessageIds.includes(newest.id)

@@ -1,6 +1,7 @@
 import { appState } from '@/platform/lifecycle/appState';
 import { getDailyUserMessageCount, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { useChatToastStore } from '@/screens/chat/chatToastStore';
+import { apiService } from '@/services/api/apiService';
 import { AppEvents, appEventEmitter, emitContinueChatRemovedEvent } from '@/services/appEvents';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import { ChatRig, pass, rowOf, textsOf } from '@/testing/chatRig';
@@ -440,6 +441,21 @@ test('a line with two green ticks that was lost with its connection is not kept 
   await pass(3000);
   expect([rowOf(meera, 'one')?.status, rowOf(meera, 'two')?.status]).toEqual(['read', 'sent']);
   expect(rig.appToasts).toEqual([NOT_SENT]);
+});
+
+test('a line that was deleted with its turn is not called unsent', async () => {
+  rig.store('meera', 'bot', 'Hello');
+  const meera = await rig.open();
+  rig.say(meera, 'hi');
+  rig.answer(['What?']);
+  jest.spyOn(apiService, 'deleteTurn').mockImplementation(async () => {
+    rig.stored.get('meera')?.splice(-2);
+    return {};
+  });
+  await meera.deleteTurn.confirmDeleteTurn();
+  rig.wire.connect();
+  await pass(10_000);
+  expect([textsOf(meera), rig.appToasts]).toEqual([['Hello'], []]);
 });
 
 describe('typing', () => {

@@ -172,6 +172,12 @@ export class ChatExchange {
     this.current.life.endIfDone();
   }
 
+  /** What the user has deleted is not missing from the history. */
+  forgetDeleted(): void {
+    const leftIds = new Set(idsOf(this.audience.history.paging.heldRows));
+    this.advance({ type: 'linesDeleted', leftIds });
+  }
+
   /** Gives up all that is awaited or being revealed, without a word to the user. */
   abandon(): void {
     this.reveal.endRunning();

@@ -66,6 +66,8 @@ export type WaitingEvent =
       /** The server's rows that the conversation has now. */
       knownIds: ReadonlySet<string>;
     }
+  /** The user has deleted lines; these are left. */
+  | { type: 'linesDeleted'; leftIds: ReadonlySet<string> }
   | { type: 'renewalFailed' }
   | { type: 'resendFailed'; key: string }
   | { type: 'timedOut' }
@@ -169,6 +171,10 @@ export function advanceWaiting(state: Waiting, event: WaitingEvent): Step {
       return [{ ...state, connectedAt: event.at }, []];
     case 'looked':
       return judge(state, event);
+    case 'linesDeleted': {
+      const isLeft = ({ lines }: SentBatch) => lines.some(({ id }) => event.leftIds.has(id));
+      return [{ ...state, unseen: state.unseen.filter(isLeft) }, []];
+    }
     case 'renewalFailed': {
       const refused = state.unseen.filter(({ isAnswered }) => !isAnswered);
       const isCertain = refused.length <= (state.refusal?.count ?? 0);

@@ -92,7 +92,9 @@ export class ChatCatchUp {
   /** Null when it fails, or when the conversation is another by then. */
   private async read(isEnough: (rows: Rows) => boolean) {
     const { chat, history } = this;
-    const isCurrent = chat.isOpen ? history.watchConversation() : chat.account.isCurrent;
+    const isSame = chat.isOpen ? history.watchConversation() : chat.account.isCurrent;
+    const { deletions } = history;
+    const isCurrent = () => isSame() && deletions === history.deletions;
     let rows: Rows = [];
     try {
       for (let number = 1; ; number += 1) {

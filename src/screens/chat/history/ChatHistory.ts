@@ -46,6 +46,8 @@ export class ChatHistory {
   private requestEpoch = 0;
   /** Grows when the conversation is loaded anew after it was cleared. */
   private restarts = 0;
+  /** How often rows were deleted: a page that was asked for before still has them. */
+  deletions = 0;
   private rowsWhenAsked: readonly ChatMessage[] = [];
 
   constructor(
@@ -128,6 +130,7 @@ export class ChatHistory {
   }
 
   turnDeleted(): void {
+    this.deletions += 1;
     this.paging.stepBack();
   }
 
