@@ -4,6 +4,7 @@ import { registerBackgroundHandlers } from '@/notifications/pushIntake';
 import { prepareDatabases } from '@/platform/database/sqlite';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
+import { correctFrameTimes } from '@/platform/lifecycle/frameTime';
 import { installTokenRefresher } from '@/services/session/tokens';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
@@ -13,6 +14,7 @@ import { registerSignOutSteps } from './account/signOutSteps';
 import { preloadForRestoredSession } from './boot/SignedInApp';
 import { lazyScreen } from './routes/lazyScreen';
 
+correctFrameTimes();
 installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();
 followOtherTabs();
