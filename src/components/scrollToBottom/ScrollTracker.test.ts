@@ -66,6 +66,20 @@ test('a list is its reader’s once they have moved it away from its end, until 
   expect([jumpUp, () => restAt(40)].map(after)).toEqual([true, false]);
 });
 
+test('whoever reads on from where the app had placed the list is not reading back', () => {
+  const { tracker, list } = setUp();
+  const after = (offset: number) => {
+    tracker.handleScrollBeginDrag();
+    tracker.handleScroll(at(offset));
+    tracker.handleScrollEndDrag(at(offset));
+    return tracker.isReadingBack();
+  };
+  tracker.markScrolledAway(900);
+  expect([300, 1000, 1001, 2000, 900].map(after)).toEqual([false, false, true, true, false]);
+  tracker.scrollToBottom(list);
+  expect([101, 50].map(after)).toEqual([true, false]);
+});
+
 test('a momentum end long after the drag is not the user’s', () => {
   const { tracker } = setUp();
   tracker.handleScrollBeginDrag();

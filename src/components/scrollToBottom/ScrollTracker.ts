@@ -35,6 +35,8 @@ export class ScrollTracker {
   private isDragging = false;
   private isMoving = false;
   private wasLeftAway = false;
+  /** Where the app had placed the list when its reader took it over. */
+  private appOffset = 0;
   private readonly grace = new Timer();
   private readonly settling = new Timer();
   /** Runs for as long as a scroll to the bottom is under way. */
@@ -53,6 +55,13 @@ export class ScrollTracker {
   readonly isPlacedByReader = (): boolean =>
     (this.isMoving || this.wasLeftAway) && !this.isNearBottom();
 
+  /**
+   * Whether the reader has gone further back than where the app had placed the list. Whoever only reads
+   * on from there, to the choices below a long answer, wants to see what they say next.
+   */
+  readonly isReadingBack = (): boolean =>
+    this.isPlacedByReader() && this.offset > this.appOffset + NEAR_BOTTOM_OFFSET_PX;
+
   readonly isNearBottom = (): boolean => this.offset <= NEAR_BOTTOM_OFFSET_PX;
 
   /** Near the bottom, and not on the way to somewhere else under a finger. */
@@ -64,6 +73,7 @@ export class ScrollTracker {
   };
 
   readonly handleScrollBeginDrag = (): void => {
+    this.noteAppOffset();
     this.gestureVersion += 1;
     this.isDragging = true;
     this.isMoving = true;
@@ -85,6 +95,7 @@ export class ScrollTracker {
 
   /** For a glide that the reader has asked for: where it leads is their own place. */
   readonly leaveToReader = (): void => {
+    this.noteAppOffset();
     this.gestureVersion += 1;
     this.scrollAwayVersion += 1;
     this.wasLeftAway = true;
@@ -121,6 +132,10 @@ export class ScrollTracker {
     this.markScrolledAway(0);
     this.showButton(false);
   };
+
+  private noteAppOffset(): void {
+    if (!this.isPlacedByReader()) this.appOffset = this.offset;
+  }
 
   private track(offset: number): void {
     if (Math.abs(offset - this.offset) < JITTER) return;

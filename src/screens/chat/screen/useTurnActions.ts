@@ -9,7 +9,7 @@ export function useTurnActions(
 ) {
   // The compiler passes over a hook that calls no other, and new actions would redraw every row.
   'use memo';
-  const { beforeSend, beforeContinue } = following;
+  const { beforeSend, beforeContinue, beforeRegenerate } = following;
   const { stopReadAloud } = chat.readAloud;
   const { onSend, onSuggestionSelect } = chat.input;
   const { send: sendVoice } = chat.voice;
@@ -45,6 +45,7 @@ export function useTurnActions(
   };
   const onRegeneratePress = () => {
     startTurn();
+    beforeRegenerate();
     regenerate();
   };
 

@@ -188,13 +188,20 @@ describe('a story’s turn', () => {
 
   test.each([
     ['a line', ['send', 'answer'], ['glide to row 1']],
+    ['a line of somebody who has read on', ['readOn', 'send', 'answer'], ['glide to row 1']],
     ['the continue button', ['continue', 'answer'], [TO_END, 'glide to row 0']],
+    ['a regeneration further down', ['readOn', 'regenerate', 'answer'], ['glide to row 0']],
     ['nothing of the user’s', ['answer'], ['glide to row 0']],
   ] as const)(
     'begun by %s is followed from far up, where the app itself had placed the list',
     (_name, steps, scrolls) => {
       const chat = openStory();
-      const actions = { ...chat, continue: () => chat.following().beforeContinue() };
+      const actions = {
+        ...chat,
+        readOn: () => chat.dragTo(400),
+        continue: () => chat.following().beforeContinue(),
+        regenerate: () => chat.following().beforeRegenerate(),
+      };
       chat.following().onAnchored(900);
       for (const step of steps) actions[step]();
       expect(chat.scrollsWithin(120)).toEqual(scrolls);

@@ -19,7 +19,7 @@ export interface TurnFollowingInputs {
 /** Keeps the list with a new turn, the typing and new suggestions, unless the user reads elsewhere. */
 export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs) {
   const { messages, readerScrollEnabled, isTyping, keyboardDismissOnMessageTurn } = inputs;
-  const { isNearBottom, isPlacedByReader } = list.tracker;
+  const { isNearBottom, isPlacedByReader, isReadingBack } = list.tracker;
   const reader = useStoryReaderScroll(list, messages, readerScrollEnabled);
   const suggestions = useSuggestionFollowScheduler(list, reader, inputs.isLoadingInlineSuggestions);
 
@@ -60,13 +60,17 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
 
   const beforeSend = () => {
     suggestions.cancel();
-    followsNextTurn.current = !isPlacedByReader();
+    followsNextTurn.current = !isReadingBack();
   };
 
   const beforeContinue = () => {
-    if (!readerScrollEnabled || isPlacedByReader()) return;
+    if (!readerScrollEnabled || isReadingBack()) return;
     reader.beginTurn(true, true);
     scrollToNewest(list);
+  };
+
+  const beforeRegenerate = () => {
+    if (!isReadingBack()) reader.beginTurn(true, true);
   };
 
   const onResponseLanded = (completed: boolean) =>
@@ -82,6 +86,7 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
     onAnchored,
     beforeSend,
     beforeContinue,
+    beforeRegenerate,
     onResponseLanded,
     onTypingLayout,
     onStoryRowHeight: readerScrollEnabled ? reader.reportRowHeight : undefined,
