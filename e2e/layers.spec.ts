@@ -70,6 +70,6 @@ test('the place of a click that closes a dialog at once stays covered for a seco
   for (let frame = 0; frame < 12; frame += 1) await page.clock.runFor(16);
   await expect(page.locator('[data-dialog-window]')).toHaveCount(0);
   expect([await reachesScreen(8), await reachesScreen(100)]).toEqual([false, true]);
-  await page.clock.runFor(110);
+  await page.clock.runFor(210);
   expect(await reachesScreen(8)).toBe(true);
 });

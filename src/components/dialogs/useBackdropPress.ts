@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-
-export const DOUBLE_TAP_MS = 300;
+import { DOUBLE_TAP_MS } from '@/platform/input/doubleTap';
 
 /**
  * For a press beside a sheet, which closes it. The second tap of a double tap on what opened the

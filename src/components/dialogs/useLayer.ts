@@ -3,7 +3,8 @@ import { createContext, type RefObject, use, useEffect, useSyncExternalStore } f
 import type { View } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { openLayer } from '@/platform/input/backPress';
-import { catchSecondClick } from './catchSecondClick';
+import { catchSecondClick } from '@/platform/input/secondClick';
+
 import { holdFocus } from './holdFocus';
 
 /** True inside the window of a dialog. */

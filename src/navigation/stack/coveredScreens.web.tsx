@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, type ReactNode, useLayoutEffect } from 'react';
+import { catchSecondClickOnScreen } from '@/platform/input/secondClick.web';
 import type { CoveredScreens } from './coveredScreens';
 
 /**
@@ -14,6 +15,11 @@ export const coveredScreens: CoveredScreens = {
 
 function HiddenWhileCovered({ children }: { children: ReactNode }) {
   const isCovered = !useIsFocused();
+  // The second half of a double tap belongs to the screen before this one.
+  useLayoutEffect(() => {
+    if (!isCovered) catchSecondClickOnScreen();
+  }, [isCovered]);
+
   return (
     <div inert={isCovered} style={isCovered ? HIDDEN : FILL}>
       {children}

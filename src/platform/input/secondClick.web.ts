@@ -1,4 +1,4 @@
-import { DOUBLE_TAP_MS } from './useBackdropPress';
+import { DOUBLE_TAP_MS } from './doubleTap';
 
 /** How far the second tap of a finger may stray. */
 const REACH = 24;
@@ -19,21 +19,28 @@ globalThis.addEventListener?.(
  * one may follow, however soon the layer is gone. Presses anywhere else count at once.
  */
 export function catchSecondClick(): void {
-  if (!lastClick) return;
-  const { x, y, at } = lastClick;
-  const timeLeft = at + DOUBLE_TAP_MS - performance.now();
-  lastClick = undefined;
-  if (timeLeft <= 0) return;
+  if (lastClick) coverPlace(lastClick, lastClick.at + DOUBLE_TAP_MS - performance.now());
+}
 
+/**
+ * For a screen that has come into view. The time counts from now: while a large screen is drawn, the
+ * second click waits too.
+ */
+export function catchSecondClickOnScreen(): void {
+  if (lastClick) coverPlace(lastClick, DOUBLE_TAP_MS);
+}
+
+function coverPlace({ x, y }: { x: number; y: number }, forMs: number): void {
+  if (forMs <= 0) return;
   const patch = document.createElement('div');
   patch.style.cssText = `position: fixed; z-index: 1; left: ${x - REACH}px; top: ${y - REACH}px; padding: ${REACH}px`;
-  let removal = setTimeout(() => patch.remove(), timeLeft);
+  let removal = setTimeout(() => patch.remove(), forMs);
   // A finger clicks whatever lies under it when it is lifted.
   patch.onpointerdown = () => {
     clearTimeout(removal);
     removal = setTimeout(() => patch.remove(), DOUBLE_TAP_MS);
   };
-  // The focus stays where the layer has handed it back.
+  // The focus stays where it has been moved to.
   patch.onmousedown = (press) => press.preventDefault();
   // Beside the body, in which "fixed" counts from the app's column.
   document.documentElement.append(patch);

@@ -1,0 +1,94 @@
+import type { Locator, Page } from '@playwright/test';
+import { setStreakHistory } from '../../backend/streaks/streakControls';
+import { addWrittenDraft } from '../../backend/studio/seeding';
+import { button } from '../creator/creatorPage';
+import { expect, signedInTest as test } from '../fixtures';
+import { feedOf } from '../home/homePage';
+import { mainTab, streakPill } from './areas';
+
+type Find = (page: Page) => Locator;
+
+const id = (testId: string) => (page: Page) => page.getByTestId(testId).first();
+const named = (name: string) => (page: Page) => button(page, name).last();
+const tab = (name: string) => (page: Page) => mainTab(page, name);
+
+const HOME = '/';
+const CHAT = '/k/chat/zoya-case-no-9';
+const OWN_PROFILE = '/k/user/me';
+
+const back = named('Back');
+const settings = named('Profile');
+const account = id('settings_row_account_settings');
+const avatar = id('chat_header_bot_avatar');
+const menu = id('chat_header_menu');
+const guide = id('menu_item_play_guide');
+const gotIt: Find = (page) => page.getByTestId('play_guide_screen').getByRole('button').last();
+const drafts: Find = (page) => page.getByRole('tab', { name: /^Drafts/ });
+const draft = id('creator_story');
+const card: Find = (page) => feedOf(page, 'trending').getByRole('button', { name: /./ }).nth(2);
+
+/** From a link and over some presses to the one that is doubled, which leads to an address. */
+const WAYS: [name: string, link: string, before: Find[], doubled: Find, leadsTo: RegExp][] = [
+  ['from home to a character', HOME, [], card, /^.(chat|bot|read)/],
+  ['from home to the streak', HOME, [], streakPill, /^.streaks$/],
+  ['from home to the settings', HOME, [], settings, /^.profile$/],
+  ['from home to another tab', HOME, [], tab('Chats'), /^.chats$/],
+  ['from another tab to a later feed', '/k/tab/novels', [tab('Chats')], tab('Home'), /^.$/],
+  ['from the streak back', HOME, [streakPill], back, /^.$/],
+  ['from the streak to its chat', HOME, [streakPill], id('streak_cta'), /^.$/],
+  ['from a chat back', HOME, [card], id('chat_header_back'), /^.$/],
+  ['from a chat to its character', CHAT, [], avatar, /^.bot/],
+  ['from a character back', CHAT, [avatar], back, /^.chat/],
+  ['from a character to the chat', CHAT, [avatar], named('Chat now'), /^.chat/],
+  ['from a character to its creator', CHAT, [avatar], id('profile_creator'), /^.user/],
+  ['from a play guide to the chat', CHAT, [menu, guide], gotIt, /^.chat/],
+  ['from the settings back', HOME, [settings], back, /^.$/],
+  ['from the settings to the account', HOME, [settings], account, /account-settings$/],
+  ['from the account back', HOME, [settings, account], back, /^.profile$/],
+  ['from the drafts to one of them', OWN_PROFILE, [drafts], draft, /^.studio/],
+  ['from a draft back', OWN_PROFILE, [drafts, draft], back, /^.user/],
+];
+
+const GAPS = [80, 200, 380];
+
+for (const [index, [name, link, before, doubled, leadsTo]] of WAYS.entries()) {
+  const gap = GAPS[index % GAPS.length] ?? 0;
+
+  test(`two taps ${gap} ms apart make one step ${name}`, async ({ page, backend, user }) => {
+    setStreakHistory(backend.deps, user.userId, 'running', 4);
+    addWrittenDraft(backend.deps, user.userId);
+    await page.clock.install();
+    await page.goto(link);
+    for (const find of before) await find(page).click();
+    const tap = await tapAt(doubled(page));
+
+    // The clock stands, so that the screen is there for the second tap however busy the machine is.
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+    await tap();
+    await expect.poll(() => new URL(page.url()).pathname).toMatch(leadsTo);
+    await page.waitForTimeout(500);
+    const afterOne = await whereabouts(page);
+    await page.clock.runFor(gap);
+    await tap();
+    await page.clock.runFor(1000);
+    expect(await whereabouts(page)).toEqual(afterOne);
+  });
+}
+
+/** Taps the place where the target lies now, whatever lies there later. */
+async function tapAt(target: Locator): Promise<() => Promise<void>> {
+  await target.click({ trial: true });
+  const box = await target.boundingBox();
+  if (!box) throw new Error('There is nothing to tap');
+  return () => target.page().touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+}
+
+const whereabouts = (page: Page) =>
+  page.evaluate(() => ({
+    address: location.pathname,
+    feed: document.querySelector('[data-testid^=home_tab_][aria-selected=true]')?.textContent,
+    sheets: [...document.querySelectorAll('[aria-modal]:not([inert])')].map((sheet) =>
+      sheet.getAttribute('aria-label'),
+    ),
+    isTyping: document.activeElement?.matches('input, textarea'),
+  }));
