@@ -95,24 +95,28 @@ test.describe('two plain tabs', () => {
     await expect(page).toHaveURL('/chat/kabir-after-rain');
   });
 
-  test('a pull asks again; a refusal offers a retry, and a lost network mends itself', async ({
+  test('a refused tab offers a retry, a lost one comes by itself, and a failed pull takes nothing', async ({
     page,
-    context,
   }) => {
+    const refusal = { status: 404, message: 'Moved away' };
+    const mend = await failAnswers(page, /tab=second/, refusal);
     await openHome(page);
-    const pull = () => swipe(page, [200, 250], [200, 600]);
-    const mend = await failAnswers(page, /tab=first/, { status: 404, message: 'Moved away' });
-    await pull();
+    await topTab(page, 'second').click();
     await expect(page.getByText('Moved away')).toBeVisible();
     await mend();
+    const mendNetwork = await failAnswers(page, /tab=second/, 'network');
     await page.getByRole('button', { name: 'Tap to retry' }).click();
-    await expect(feedOf(page, 'first')).toBeVisible();
-
-    await context.setOffline(true);
-    await pull();
     await expect(page.getByRole('heading', { name: "You're Offline" })).toBeVisible();
-    await context.setOffline(false);
-    await expect(page.getByText('Hero 1', { exact: true })).toBeInViewport();
+    await mendNetwork();
+    const card = feedOf(page, 'second').getByText('Rival 1', { exact: true });
+    await expect(card).toBeInViewport();
+
+    await failAnswers(page, /tab=second/, refusal);
+    const refused = page.waitForResponse((response) => response.status() === 404);
+    await swipe(page, [200, 250], [200, 600]);
+    await refused;
+    await expect(page.getByText('Moved away')).toHaveCount(0);
+    await expect(card).toBeInViewport();
   });
 });
 

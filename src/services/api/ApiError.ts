@@ -38,6 +38,11 @@ export class ApiError extends Error {
   static hasErrorCode(error: unknown, code: string): error is ApiError {
     return error instanceof ApiError && error.errorCode === code;
   }
+
+  /** The server has answered, and another attempt would end alike. */
+  static isRefusal(error: unknown): boolean {
+    return error instanceof ApiError && error.statusCode >= 400 && error.statusCode < 500;
+  }
 }
 
 /** The network context of an error as properties for reports; empty for any other error. */

@@ -19,7 +19,7 @@ interface PagedSection extends SentHomeSection {
 }
 
 const DEFAULT_PAGE_SIZE = 20;
-const SKIPPED = { status: 'skipped' } as const;
+export const SKIPPED = { status: 'skipped' } as const;
 
 /** Appends further pages of a tab's grids to the tab's cached pages. */
 export class GridPager {

@@ -21,7 +21,6 @@ export function usePaginationRunawayGuard(limit = 2) {
 
   return {
     isExhausted: emptyPages >= limit,
-    emptyPages,
     beginPagination,
     recordSuccessfulPage,
     reset,

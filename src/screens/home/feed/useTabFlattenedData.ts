@@ -1,10 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
+import { useLastingError } from '@/components/errors/useLastingError';
 import { logger } from '@/platform/diagnostics/logger';
 import type { HomeTabPage } from '@/services/home/homeFormat';
-import { useTabDataQuery } from '@/services/home/tabDataQuery';
+import { homeTabDataQueryKey, useTabDataQuery } from '@/services/home/tabDataQuery';
 import { flattenSections } from './flattenSections';
-import { GridPager, type PageLoadResult } from './GridPager';
+import { GridPager, type PageLoadResult, SKIPPED } from './GridPager';
 import { buildSections, countSectionItems, type Sections, stabilizeSections } from './tabSections';
 
 interface TabFeedOptions {
@@ -26,7 +27,6 @@ export function useTabFlattenedData(
   const {
     data,
     isPending,
-    isError,
     error,
     hasNextPage,
     isFetchingNextPage,
@@ -39,9 +39,11 @@ export function useTabFlattenedData(
   const contentItemCount = countSectionItems(sections);
 
   const fetchNextPage = async (): Promise<PageLoadResult> => {
+    // The page would be asked for after the old ones, or end the refetch.
+    if (queryClient.isFetching({ queryKey: homeTabDataQueryKey(tabKey) })) return SKIPPED;
     const { epoch } = grids;
     const result = await fetchTabPage();
-    if (epoch !== grids.epoch) return { status: 'skipped' };
+    if (epoch !== grids.epoch) return SKIPPED;
     if (result.isError) return { status: 'failed' };
     const count = result.data ? countSectionItems(buildSections(result.data, fillFrom)) : 0;
     return { status: 'success', netNewItems: Math.max(0, count - contentItemCount) };
@@ -50,7 +52,7 @@ export function useTabFlattenedData(
   const refetch = () => {
     logger.log(`[useTabFlattenedData] Refetching tab: ${tabKey}`);
     grids.reset();
-    void refetchTab();
+    return refetchTab();
   };
 
   return {
@@ -58,8 +60,7 @@ export function useTabFlattenedData(
     flattenedItems: flattenSections(sections),
     contentItemCount,
     isLoading: isPending,
-    isError,
-    error,
+    failure: useLastingError({ data, error }),
     hasNextPage,
     isFetchingNextPage,
     refetch,

@@ -61,15 +61,15 @@ function Scene({ ref, ...props }: TabSceneProps) {
   const isFocused = useIsFocused();
   const isLive = isActive && isFocused;
   const feed = useFeed(props, isLive);
-  const { sections, isLoading, isError } = feed;
-  const paging = useScenePaging(tabKey, feed);
+  const { sections, isLoading, failure } = feed;
+  const paging = useScenePaging(tabKey, feed, isActive);
   const onItemPress = useItemPress(props);
   const [offsetMap] = useState<OffsetMap>(() => new Map());
   const tabBarSpace = useTabBarSpace();
 
   const listRef = useRef<FlashListRef<HomeListEntry>>(null);
   const scrollTo = (offset: number) => listRef.current?.scrollToOffset({ offset, animated: true });
-  const hasContent = !isError && sections.length > 0;
+  const hasContent = sections.length > 0;
   const { scrollHandler, readOffset } = useSceneChrome(props, hasContent, scrollTo);
   useImperativeHandle(ref, () => sceneHandle(scrollTo, readOffset));
 
@@ -82,13 +82,13 @@ function Scene({ ref, ...props }: TabSceneProps) {
   const widgetProps = { onItemPress, onViewAllPress, isActive, offsetMap };
   const [firstSection] = sections;
 
-  if (isError || !firstSection) {
+  if (!firstSection) {
     return (
       <View style={belowChrome}>
-        {isLoading ? (
+        {failure ? (
+          <FailedScene message={failure.message} onRetry={paging.refresh} />
+        ) : isLoading ? (
           <SceneSkeleton isFirstTab={isFirstTab} />
-        ) : isError ? (
-          <FailedScene message={feed.error?.message ?? ''} onRetry={paging.refresh} />
         ) : (
           <EmptyScene />
         )}
@@ -124,7 +124,7 @@ function Scene({ ref, ...props }: TabSceneProps) {
       Footer={isLengthening ? NextPageSkeleton : isComplete && isFirstTab ? HomeListFooter : null}
       isRefreshing={isLoading}
       onRefresh={paging.refresh}
-      onEndReached={isLive ? paging.loadMore : undefined}
+      onEndReached={paging.reachEnd}
       onScroll={scrollHandler}
     />
   );

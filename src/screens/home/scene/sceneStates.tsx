@@ -37,7 +37,7 @@ export function NextPageSkeleton() {
   );
 }
 
-/** Without a network there is nothing to tap: the tab is fetched again when it returns. */
+/** Without a network there is nothing to tap: the tab is asked for until it comes. */
 export function FailedScene({ message, onRetry }: { message: string; onRetry: () => void }) {
   if (isNetworkFailure(message)) return <OfflineIllustration />;
   return (

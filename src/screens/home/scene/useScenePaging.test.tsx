@@ -51,7 +51,7 @@ function openScene(initialData = FIRST_PAGE) {
   return {
     result,
     unmount,
-    reachEnd: () => run(result.current.loadMore),
+    reachEnd: () => run(result.current.reachEnd),
     shown: () =>
       entries().map((entry) => (entry._type === 'widget' ? entry.section.slug : idsOf(entry))),
     rows: () => entries().flatMap((entry) => (entry._type === 'grid-row' ? [entry.items] : [])),
@@ -62,7 +62,7 @@ test('a grid is paged to its end before what follows it is listed and the tab is
   const scene = openScene();
   expect(scene.shown()).toEqual([[10, 11], [12]]);
   const [firstRow] = scene.rows();
-  await run(() => [scene.result.current.loadMore(), scene.result.current.loadMore()]);
+  await run(() => [scene.result.current.reachEnd(), scene.result.current.reachEnd()]);
   await scene.reachEnd();
   await scene.reachEnd();
   expect(askedPages()).toEqual([2, 3, 4]);
@@ -107,14 +107,18 @@ test('two pages with nothing new end the paging, and a pull starts it again', as
   getItems.mockResolvedValue({ items: [botItem(10)], has_more: true });
   const scene = openScene();
   await scene.reachEnd();
+  await run(() => jest.advanceTimersByTimeAsync(300));
   expect(scene.result.current.isExhausted).toBe(true);
   await scene.reachEnd();
   expect(askedPages()).toEqual([2, 3]);
 
   getItems.mockResolvedValue(itemsPage(2));
   await run(scene.result.current.refresh);
-  await scene.reachEnd();
-  expect(askedPages()).toEqual([2, 3, 2]);
+  await run(() => jest.advanceTimersByTimeAsync(300));
+  expect(scene.shown()).toEqual([
+    [10, 11],
+    [12, 20],
+  ]);
   expect(scene.result.current.isExhausted).toBe(false);
 });
 
@@ -141,17 +145,20 @@ test.each([
   ]);
 });
 
-test('a failed grid page is asked for again, and is no failure of the tab', async () => {
+test('a lost page is asked for again by itself, and the tab keeps what it has', async () => {
   jest.spyOn(logger, 'error').mockImplementation(() => {});
   getItems.mockRejectedValueOnce(new ApiError('Down', 500));
   const scene = openScene();
+  const before = scene.shown();
   await scene.reachEnd();
-  expect(scene.result.current.feed.isError).toBe(false);
-  await scene.reachEnd();
+  expect(scene.result.current.feed.failure).toBeNull();
+  expect(scene.shown()).toEqual(before);
+  await run(() => jest.advanceTimersByTimeAsync(300));
   expect(askedPages()).toEqual([2, 2]);
+  expect(scene.shown()).not.toEqual(before);
 });
 
-test('the first tab is fetched again when the network returns only if it has failed', async () => {
+test('a failed pull takes nothing away, and the network brings the first tab anew only then', async () => {
   const reconnect = () =>
     run(() => [onlineManager.setOnline(false), onlineManager.setOnline(true)]);
   const scene = openScene();
@@ -159,7 +166,8 @@ test('the first tab is fetched again when the network returns only if it has fai
   expect(getTab).not.toHaveBeenCalled();
   getTab.mockRejectedValueOnce(new ApiError('Gone', 404));
   await run(scene.result.current.refresh);
-  expect(scene.result.current.feed.isError).toBe(true);
+  expect(scene.result.current.feed.failure).toBeNull();
+  expect(scene.shown()).toEqual([[10, 11], [12]]);
   await reconnect();
-  expect(scene.result.current.feed.isError).toBe(false);
+  expect(getTab).toHaveBeenCalledTimes(2);
 });

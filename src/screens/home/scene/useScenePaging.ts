@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { logger } from '@/platform/diagnostics/logger';
+import { ApiError } from '@/services/api/ApiError';
 import { GRID_TYPES, isSectionPaginating } from '../feed/flattenSections';
 import type { PageLoadResult } from '../feed/GridPager';
 import type { Sections } from '../feed/tabSections';
@@ -12,13 +14,14 @@ const FAILED = { status: 'failed' } as const;
 export const isSingleGrid = (sections: Sections) =>
   sections.length === 1 && sections.every(({ type }) => GRID_TYPES.has(type));
 
-/** What the end of a tab's list and a pull on it ask for: the grids' pages first, then the tab's. */
-export function useScenePaging(tabKey: string, feed: TabFeed) {
-  const { isExhausted, emptyPages, beginPagination, recordSuccessfulPage, reset } =
-    usePaginationRunawayGuard();
-  const { contentItemCount, resetGridPagination, refetch } = feed;
+/**
+ * What the end of a tab's list and a pull on it ask for: the grids' pages first, then the tab's. A
+ * tab that could not be loaded is asked for until it comes.
+ */
+export function useScenePaging(tabKey: string, feed: TabFeed, isActive = true) {
+  const { isExhausted, beginPagination, recordSuccessfulPage, reset } = usePaginationRunawayGuard();
+  const { sections, failure, contentItemCount, resetGridPagination, refetch } = feed;
   const feedRef = useLatest(feed);
-  const isTabPageInFlight = useRef(false);
   const lastItemCount = useRef(0);
 
   const loadGuarded = async (load: () => Promise<PageLoadResult>[]) => {
@@ -38,22 +41,20 @@ export function useScenePaging(tabKey: string, feed: TabFeed) {
   const loadMore = async () => {
     const tab = feedRef.current;
     const grids = tab.sections.filter(isSectionPaginating);
-    if (grids.length > 0) {
-      if (tab.isGridFetching()) return;
-      return loadGuarded(() => grids.map(({ slug }) => tab.handleGridLoadMore(slug)));
-    }
-    const isBusy = isTabPageInFlight.current || tab.isFetchingNextPage;
-    if (isSingleGrid(tab.sections) || isBusy || tab.isError || !tab.hasNextPage) return;
-    isTabPageInFlight.current = true;
-    await loadGuarded(() => [tab.fetchNextPage()]);
-    isTabPageInFlight.current = false;
+    if (tab.failure) await tab.refetch();
+    else if (grids.length === 0) await loadGuarded(() => [tab.fetchNextPage()]);
+    else if (!tab.isGridFetching())
+      await loadGuarded(() => grids.map(({ slug }) => tab.handleGridLoadMore(slug)));
   };
 
-  // A page that adds nothing leaves the list as it is, which then does not report its end again.
-  const loadMoreRef = useLatest(loadMore);
-  useEffect(() => {
-    if (emptyPages > 0) void loadMoreRef.current();
-  }, [emptyPages, loadMoreRef]);
+  const hasFurtherPages =
+    sections.some(isSectionPaginating) || (feed.hasNextPage && !isSingleGrid(sections));
+  const list = {
+    rows: feed.flattenedItems.length,
+    hasMore: failure ? !ApiError.isRefusal(failure) : hasFurtherPages && !isExhausted,
+    load: loadMore,
+  };
+  const reachEnd = useOwedPage(list, isActive);
 
   useEffect(() => {
     if (contentItemCount < lastItemCount.current) {
@@ -66,8 +67,8 @@ export function useScenePaging(tabKey: string, feed: TabFeed) {
   const refresh = () => {
     logger.log(`[TabScene] Refreshing ${tabKey}`);
     reset();
-    refetch();
+    void refetch();
   };
 
-  return { isExhausted, loadMore, refresh };
+  return { isExhausted, reachEnd, refresh };
 }

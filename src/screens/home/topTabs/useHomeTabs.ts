@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
+import { useLastingError } from '@/components/errors/useLastingError';
 import { useHomeTabsQuery } from '@/services/home/homeTabsQuery';
 import { seedTabData } from '@/services/home/tabDataQuery';
 import { useOfflineStatus } from '@/services/networkStatus';
@@ -26,12 +27,9 @@ export function useHomeTabs() {
   const firstKey = routes[0]?.key;
   const initialPage = initialPageOf(data, firstKey);
 
-  // Without a document the query forgets its error with each new attempt, and the skeleton would return.
-  const [lastError, setLastError] = useState(error);
-  const failure = error ?? (hasValidData ? null : lastError);
-  if (failure !== lastError) setLastError(failure);
+  const failure = useLastingError({ data, error });
   const isFirstLoad = isLoading && !failure;
-  const hasFailed = !isFirstLoad && (failure !== null || !hasValidData);
+  const hasFailed = !isFirstLoad && !hasValidData;
   const failureText = failure ? String(failure) : 'Failed to load data';
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure starts the next attempt
