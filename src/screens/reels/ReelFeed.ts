@@ -8,10 +8,13 @@ import { type ReelItem, readReelPage } from './reelItem';
 
 /** The reels that one screen has loaded, and which of them is on screen. */
 export class ReelFeed {
-  readonly store = createStore(() => ({ items: [] as readonly ReelItem[], activeIndex: 0 }));
+  readonly store = createStore(() => ({
+    items: [] as readonly ReelItem[],
+    activeIndex: 0,
+    hasMore: true,
+  }));
 
   private nextPage = 1;
-  private hasMore = true;
   private isLoading = false;
 
   get isEmpty(): boolean {
@@ -20,7 +23,7 @@ export class ReelFeed {
 
   /** Never rejects: a page that failed is asked for again by the next call. */
   async loadMore(): Promise<void> {
-    if (this.isLoading || (!this.hasMore && !this.isEmpty)) return;
+    if (this.isLoading || (!this.store.getState().hasMore && !this.isEmpty)) return;
     const account = accountScope();
     this.isLoading = true;
     try {
@@ -45,7 +48,7 @@ export class ReelFeed {
   }
 
   private append(page: readonly ReelItem[], hasMore: boolean): void {
-    this.hasMore = hasMore;
+    this.store.setState({ hasMore });
     if (hasMore) this.nextPage += 1;
     const [first] = page;
     if (!first) return;

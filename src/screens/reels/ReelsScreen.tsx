@@ -96,7 +96,7 @@ function ReelPager(props: ReelPagerProps) {
       initialNumToRender={1}
       windowSize={2 * TIER_CONFIGS[deviceTier].maxPreloadCount + 1}
       onEndReachedThreshold={1}
-      onEndReached={() => void feed.loadMore()}
+      onEndReached={props.onEndReached}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         const page = visiblePageAt(nativeEvent.contentOffset.y, height);

@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'zustand';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { CHAT_STACK_SCREENS, MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { handleDeepLinkNavigation } from '@/navigation/links/navigateFromDeepLink';
 import { useScreenBack } from '@/navigation/useScreenBack';
@@ -13,7 +14,12 @@ import { chatLinkOf, profileBotOf, type ReelItem } from './reelItem';
 export function useReelsScreen() {
   const navigation = useNavigation();
   const [feed] = useState(() => new ReelFeed());
-  const { items, activeIndex } = useStore(feed.store);
+  const { items, activeIndex, hasMore } = useStore(feed.store);
+  const onEndReached = useOwedPage({
+    rows: items.length,
+    hasMore,
+    load: () => feed.loadMore(),
+  });
   /** No page holds a player while another screen is in front, or on its way there. */
   const [forcePause, setForcePause] = useState(false);
   const closeFloatingVideo = useFloatingVideoPlayerStore((state) => state.close);
@@ -40,5 +46,5 @@ export function useReelsScreen() {
     if (link && handleDeepLinkNavigation(navigation, link, item.bot.avatar)) setForcePause(true);
   };
 
-  return { feed, items, activeIndex, forcePause, onProfilePress, onStartChat };
+  return { feed, items, activeIndex, forcePause, onEndReached, onProfilePress, onStartChat };
 }

@@ -69,7 +69,8 @@ export function CommentsOverlay({ engine, overlay, label }: CommentsProps) {
         onReportComment={engine.reportComment}
         onReportReply={engine.reportReply}
         onOpenAuthorProfile={overlay.openAuthor}
-        onEndReached={engine.loadMore}
+        hasMore={engine.hasMore}
+        onLoadMore={engine.loadMore}
         onLoadReplies={engine.loadReplies}
         onRefresh={engine.refetch}
       />

@@ -24,12 +24,12 @@ export class CommentLoader {
     this.journal = journalOf(slug);
   }
 
-  loadMore = (): void => {
+  loadMore = async (): Promise<void> => {
     const hasMore = this.journal.snapshotFeed()?.pages.at(-1)?.has_more;
     if (!this.slug || !hasMore || this.paging || this.refreshing) return;
     const paging = {};
     this.paging = paging;
-    void this.undisturbed('interruptions', async () => {
+    await this.undisturbed('interruptions', async () => {
       if (this.paging === paging) await this.query.fetchNextPage({ cancelRefetch: false });
     }).finally(() => {
       if (this.paging === paging) this.paging = undefined;

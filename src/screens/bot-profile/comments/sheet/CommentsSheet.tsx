@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
+import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
@@ -25,7 +26,8 @@ interface CommentsSheetProps extends SheetInputs {
   isLoadingMore?: boolean;
   repliesLoadingIds: ReadonlySet<string>;
   onClose: () => void;
-  onEndReached?: () => void;
+  hasMore?: boolean;
+  onLoadMore?: () => Promise<void>;
 }
 
 /** A bot's whole thread with its composer, as the content of a bottom sheet. */
@@ -36,13 +38,15 @@ export function CommentsSheet({
   isLoadingMore = false,
   repliesLoadingIds,
   onClose,
-  onEndReached,
+  hasMore = false,
+  onLoadMore = async () => {},
   ...inputs
 }: CommentsSheetProps) {
   const { composerRef, scroller, menu, rowActions, isExpanded, ...sheet } =
     useCommentsSheet(inputs);
   const { onList, onStartView, onScrollToIndexFailed } = scroller;
   const layout = useCommentsKeyboardLayout();
+  const onEndReached = useOwedPage({ rows: comments.length, hasMore, load: onLoadMore });
   const sizes = usePagingWithoutScroll(sheet.isRefreshSettled, onEndReached);
 
   return (
@@ -82,7 +86,7 @@ export function CommentsSheet({
           </View>
         }
         ListFooterComponent={isLoadingMore ? <CommentsSpinner inset={S(16)} /> : null}
-        onEndReached={sheet.isRefreshSettled && !isLoadingMore ? onEndReached : undefined}
+        onEndReached={sheet.isRefreshSettled ? onEndReached : undefined}
         {...sizes}
         onEndReachedThreshold={0.4}
         onScrollToIndexFailed={onScrollToIndexFailed}
