@@ -1,7 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
 import { cards, feedOf, gridOf, openHome, tabOf } from '../home/homePage';
+import { playingReels } from '../reels/reelsPage';
 import { failAnswers } from '../restFaults';
+import { mainTab } from './areas';
 
 interface PagedList {
   /** The file that draws it. */
@@ -19,6 +21,16 @@ const LISTS: PagedList[] = [
     async open(page) {
       await openHome(page);
       return feedOf(page, 'first');
+    },
+  },
+  {
+    drawnBy: 'reels/ReelsScreen.tsx',
+    calls: /\/video-feed\//,
+    async open(page) {
+      await openHome(page);
+      await mainTab(page, 'Scenes').click();
+      await expect.poll(() => playingReels(page), { timeout: 30_000 }).toContain('reel_0');
+      return page.getByTestId('reels');
     },
   },
 ];
