@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
-import { cards, feedOf, gridOf, openHome, tabOf } from '../home/homePage';
+import { cards, feedOf, gridOf, openHome, tabOf, topTab } from '../home/homePage';
 import { playingReels } from '../reels/reelsPage';
 import { failAnswers } from '../restFaults';
 import { mainTab } from './areas';
@@ -33,6 +33,16 @@ const LISTS: PagedList[] = [
       return page.getByTestId('reels');
     },
   },
+  {
+    drawnBy: 'discover/viewAll/ViewAllScreen.tsx',
+    calls: /\/home\/many\/items/,
+    async open(page) {
+      await openHome(page);
+      await topTab(page, 'third').click();
+      await page.getByRole('button', { name: 'View all' }).first().click();
+      return page.getByTestId('view_all_grid');
+    },
+  },
 ];
 
 test.use({
@@ -40,6 +50,7 @@ test.use({
     home: [
       tabOf('first', gridOf('heroes', cards('Hero', 60), 20)),
       tabOf('second', gridOf('rivals', cards('Rival', 60), 20)),
+      tabOf('third', { ...gridOf('many', cards('Card', 80), 20), type: 'bot-grid-2x2' }),
     ],
   },
 });

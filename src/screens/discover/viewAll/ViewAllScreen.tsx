@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { CardGrid } from '@/components/cards/CardGrid';
 import { Header } from '@/components/header/ScreenHeader';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { isAwaited, usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { messageNavGuard } from '@/navigation/messageNavGuard';
 import type { ScreenProps } from '@/navigation/routes';
@@ -25,16 +26,13 @@ export function ViewAllScreen({ route, navigation }: ScreenProps<'ViewAll'>) {
   const { sectionSlug, sectionLabel, initialData, hasMore } = route.params;
   const goBack = useScreenBack();
   const cardWidth = (useColumnWidth() - 2 * spacing.md - 4 * CELL_SIDE) / 2;
-  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = useSectionItemsQuery(
-    sectionSlug,
-    { initialData, hasMore },
-  );
-
-  const loadMore = () => {
-    if (!hasNextPage || isFetchingNextPage) return;
+  const section = useSectionItemsQuery(sectionSlug, { initialData, hasMore });
+  const items = section.data?.pages.flatMap((page) => page.items) ?? [];
+  const fetchNextPage: typeof section.fetchNextPage = (options) => {
     logger.log(`[ViewAllScreen] End reached, fetching next page for ${sectionSlug}`);
-    void fetchNextPage({ cancelRefetch: false });
+    return section.fetchNextPage(options);
   };
+  const { failure, reachEnd } = usePagedQuery({ ...section, fetchNextPage }, items.length);
 
   const open = (item: HomeItem) => {
     logger.log('[ViewAllScreen] Item pressed:', item.name);
@@ -55,12 +53,12 @@ export function ViewAllScreen({ route, navigation }: ScreenProps<'ViewAll'>) {
       <CardGrid
         key={sectionSlug}
         testID="view_all_grid"
-        items={data?.pages.flatMap((page) => page.items) ?? []}
+        items={items}
         cardWidth={cardWidth}
         cellStyle={styles.cell}
         contentContainerStyle={styles.content}
-        isLoadingMore={isFetchingNextPage}
-        onEndReached={loadMore}
+        isLoadingMore={section.isFetchingNextPage || isAwaited(failure)}
+        onEndReached={reachEnd}
         onEndReachedThreshold={0.3}
         onItemPress={open}
       />
