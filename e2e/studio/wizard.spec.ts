@@ -4,6 +4,7 @@ import { button, startAt } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers, holdAnswers } from '../restFaults';
+import { chooseGenre } from './previewPage';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
@@ -145,4 +146,36 @@ test('a text area follows its text, and a menu scrolls into view without adding 
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await expect(button(page, 'Target gender: Everyone')).toBeFocused();
+});
+
+test('a question about the wizard brings it out from under the preview chat', async ({
+  page,
+  backend,
+  user,
+}) => {
+  const { slug } = addWrittenDraft(backend.deps, user.userId);
+  await page.goto('/');
+  await studioTab(page).waitFor();
+  await openInRunningApp(page, `/k/studio/${slug}`);
+  await chooseGenre(page, 'Adventure');
+  await button(page, 'Chat with your story before publishing').click();
+  await expect(page.getByText(WRITTEN_DRAFT.opening)).toBeVisible();
+  await openInRunningApp(page, '/k/chats');
+  await button(page, 'Close').last().click();
+  await expect(previewStep(page)).toBeVisible();
+});
+
+test('a question goes with its reason', async ({ page, backend, user }) => {
+  const { slug } = addWrittenDraft(backend.deps, user.userId);
+  await page.goto('/');
+  await studioTab(page).waitFor();
+  await openInRunningApp(page, `/k/studio/${slug}`);
+  await button(page, 'Prompt').click();
+  await field(page, 'Story prompt').fill('Be a forest.');
+  const release = await holdAnswers(page, /\/prompt\/$/);
+  await button(page, 'Save Draft').click();
+  await button(page, 'Back').click();
+  await expect(sheet(page, 'Leave without saving?')).toBeVisible();
+  release();
+  await expect(page.getByTestId('studio-step')).toHaveCount(0);
 });

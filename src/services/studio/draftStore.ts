@@ -121,6 +121,13 @@ export const useStudioDraftStore = create<StudioDraft & StudioDraftActions>()((s
   reset: () => set((draft) => ({ ...EMPTY_DRAFT, sessionId: draft.sessionId + 1 })),
 }));
 
+/** Another story is opened, or the draft is given up. */
+export function onDraftReplaced(listener: () => void): () => void {
+  return useStudioDraftStore.subscribe((draft, before) => {
+    if (draft.sessionId !== before.sessionId) listener();
+  });
+}
+
 function signaturesOf(fields: StudioDraftFields): Record<StudioStepKey, string> {
   return {
     basics: studioStepSignature('basics', fields),

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { hasUnsavedChanges } from '@/screens/studio/draft/stepRules';
-import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { onDraftReplaced, useStudioDraftStore } from '@/services/studio/draftStore';
 import type { StudioSteps } from '../useStudioSteps';
 import { ExitGuard, type GuardedStep } from './ExitGuard';
 
@@ -20,15 +20,15 @@ export function useStudioExitConfirm(options: ExitConfirmOptions) {
   const step = () => guardedStep(optionsRef.current);
 
   // The question is about one draft. It must not hold up the removal that follows a publish.
-  useEffect(
-    () =>
-      useStudioDraftStore.subscribe((draft, before) => {
-        if (draft.sessionId !== before.sessionId) guard.close();
-      }),
-    [guard],
-  );
+  useEffect(() => onDraftReplaced(() => guard.close()), [guard]);
   // A save that ends after the screen has gone must not navigate.
   useEffect(() => () => guard.close(), [guard]);
+
+  // A save that was under way may settle the question before the author does.
+  const isSettled = sheet.visible && !sheet.isSaving && !options.steps.hasUnsavedChanges;
+  useEffect(() => {
+    if (isSettled) guard.proceed();
+  }, [isSettled, guard]);
 
   return {
     ...sheet,
