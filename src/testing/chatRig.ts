@@ -40,6 +40,8 @@ export class ChatRig {
   );
   private lastId = 0;
   private lastTime = 0;
+  /** How far the server's clock is ahead of the device's. */
+  clockLeadMs = 0;
   /** By chat: the lines that the server has taken and not answered. */
   private readonly unanswered = new Map<string, ChatWireMessage[][]>();
   /** What leaves is lost, though the connection seems to stand. */
@@ -113,7 +115,7 @@ export class ChatRig {
   store(slug: string, sender_type: string, ...contents: string[]): ChatWireMessage[] {
     const messages = contents.map((content) => {
       this.lastId += 1;
-      this.lastTime = Math.max(this.lastTime + 1, Date.now());
+      this.lastTime = Math.max(this.lastTime + 1, Date.now() + this.clockLeadMs);
       const timestamp = new Date(this.lastTime).toISOString();
       return { message_id: `m${this.lastId}`, sender_type, content, timestamp };
     });

@@ -4,7 +4,6 @@ import type { View } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { openLayer } from '@/platform/input/backPress';
 import { catchSecondClick } from '@/platform/input/secondClick';
-
 import { holdFocus } from './holdFocus';
 
 /** True inside the window of a dialog. */

@@ -32,7 +32,7 @@ test('the help button opens and closes its tooltip', async () => {
   render(<Header title="Studio" helpTooltipContent="Describe the character" />);
   fireEvent.click(screen.getByLabelText('Help'));
   await act(() => jest.advanceTimersByTimeAsync(100));
-  act(() => jest.advanceTimersByTime(400));
+  act(() => jest.advanceTimersByTime(500));
   fireEvent.click(screen.getByLabelText('Dismiss help'));
   expect(screen.getByLabelText('Help').getAttribute('aria-expanded')).toBe('false');
 });

@@ -443,6 +443,21 @@ test('a line with two green ticks that was lost with its connection is not kept 
   expect(rig.appToasts).toEqual([NOT_SENT]);
 });
 
+test.each([0, -600_000, 600_000])('a long talk shows once, on a clock %d ms off', async (lead) => {
+  rig.clockLeadMs = lead;
+  const meera = await rig.open();
+  const said: string[] = [];
+  for (let turn = 0; turn < 12; turn += 1) {
+    rig.say(meera, `line ${turn}`);
+    rig.answer([`answer ${turn}`]);
+    said.push(`line ${turn}`, `answer ${turn}`);
+  }
+  rig.wire.drop();
+  rig.wire.connect();
+  await pass(20_000);
+  expect(textsOf(meera)).toEqual(said);
+});
+
 test('a line that was deleted with its turn is not called unsent', async () => {
   rig.store('meera', 'bot', 'Hello');
   const meera = await rig.open();

@@ -27,6 +27,7 @@ function countOf(texts: readonly (string | undefined)[]): Record<string, number>
 async function talkThroughFaults(seed: number): Promise<void> {
   const rig = new ChatRig();
   const roll = dice(seed);
+  rig.clockLeadMs = ((seed % 3) - 1) * 600_000;
   const server = new UnreliableServer(rig, roll);
   const log: string[] = [];
   let written: { slug: string; text: string }[] = [];

@@ -86,8 +86,8 @@ export interface ShowFrame {
 export type WaitingAction =
   | { type: 'claim' | 'cancel'; admissionId: number }
   | { type: 'setStatus'; ids: readonly string[]; status: MessageStatus }
-  /** By the ids of rows: under which the server has them, undefined where that no longer matters. */
-  | { type: 'stored'; copies: ReadonlyMap<string, string | undefined> }
+  /** By the ids of rows: under which the server has them. */
+  | { type: 'stored'; copies: ReadonlyMap<string, string> }
   | { type: 'renewToken' }
   | { type: 'resend'; batch: SentBatch }
   | ShowFrame
@@ -228,7 +228,6 @@ function send(state: Waiting, batch: SentBatch, admissionId?: number): Step {
     [
       ...(admissionId === undefined ? [] : [{ type: 'claim', admissionId } as const]),
       { type: 'setStatus', ids, status: 'delivered' },
-      ...(surplus ? [{ type: 'stored', copies: copiesOf(surplus, []) } as const] : []),
     ],
   ];
 }
@@ -303,16 +302,18 @@ function judge(
   state: Waiting,
   { arrivals, at, connectionId, knownIds }: Extract<WaitingEvent, { type: 'looked' }>,
 ): Step {
-  const copies = new Map<string, string | undefined>();
+  const copies = new Map<string, string>();
   const isSeen = (batch: SentBatch) => {
     const arrival = arrivals.get(batch.key);
     if (typeof arrival !== 'object') return false;
-    for (const [id, copy] of copiesOf(batch, arrival)) copies.set(id, copy);
+    for (const [index, copy] of arrival.entries()) {
+      const line = batch.lines[index];
+      if (line) copies.set(line.id, copy);
+    }
     return true;
   };
   const unseen = state.unseen.filter((batch) => !isSeen(batch));
-  const taken = [...copies.values()].filter((id) => id !== undefined);
-  const takenIds = new Set([...state.takenIds, ...taken]);
+  const takenIds = new Set([...state.takenIds, ...copies.values()]);
   const next = { ...state, unseen, takenIds, looked: { at, connectionId } };
   const stored: WaitingAction[] = copies.size > 0 ? [{ type: 'stored', copies }] : [];
 
@@ -403,10 +404,6 @@ function change(
   fields: Partial<SentBatch>,
 ): readonly SentBatch[] {
   return batches.map((batch) => (batch.key === key ? { ...batch, ...fields } : batch));
-}
-
-function copiesOf({ lines }: SentBatch, storedAs: readonly string[]) {
-  return new Map(lines.map(({ id }, index) => [id, storedAs[index]]));
 }
 
 function cancel({ admissionId }: AwaitedAnswer): WaitingAction[] {

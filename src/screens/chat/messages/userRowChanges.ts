@@ -13,10 +13,7 @@ export function updateLocalUserMessageStatus(
 }
 
 /** Notes under which ids the server has the user's lines, and takes their copies away. */
-export function withStoredIds(
-  messages: Rows,
-  copies: ReadonlyMap<string, string | undefined>,
-): Rows {
+export function withStoredIds(messages: Rows, copies: ReadonlyMap<string, string>): Rows {
   const storedIds = new Set(copies.values());
   const own = messages.filter(({ id }) => !storedIds.has(id));
   return mapMessagesDeep(own, (row) =>
