@@ -118,9 +118,8 @@ export class ChatCatchUp {
   private show(page: Pick<HistoryLook, 'rows' | 'reachesBeginning'>, whenAsked: Rows): void {
     const { chat, history } = this;
     const before = chat.messages;
-    const aside = new Set(history.paging.heldRows.slice(before.length).map(({ id }) => id));
-    const rows = page.rows.filter(({ id }) => !aside.has(id));
-    chat.setMessages(joinNewestRows(before, whenAsked, { ...page, rows }));
+    const aside = history.paging.heldRows.slice(before.length);
+    chat.setMessages(joinNewestRows(before, aside, whenAsked, page));
     const missed = chat.messages.filter(
       ({ id, fromBot }) => fromBot && !before.some((row) => row.id === id),
     );

@@ -64,12 +64,16 @@ export function replaceAskedRows(current: Rows, whenAsked: Rows, firstPage: Rows
 /**
  * Brings the list level with the newest page: adds what it missed, and takes away what the server
  * has deleted since the list was as it is in `whenAsked`. The other rows stay as and where they are.
+ * The rows `aside` lie behind the list, and come back by themselves.
  */
 export function joinNewestRows(
   current: Rows,
+  aside: Rows,
   whenAsked: Rows,
-  { rows: page, reachesBeginning }: { rows: Rows; reachesBeginning: boolean },
+  { rows, reachesBeginning }: { rows: Rows; reachesBeginning: boolean },
 ): Rows {
+  const asideIds = new Set(aside.map(storedIdOf));
+  const page = rows.filter(({ id }) => !asideIds.has(id));
   const placeOf = (rows: Rows, id: string | undefined) =>
     rows.findIndex((row) => storedIdOf(row) === id);
   const isHeld = ({ id }: ChatMessage) => placeOf(current, id) >= 0;
@@ -90,7 +94,7 @@ export function joinNewestRows(
 
   const recent = oldestShared < 0 ? page : page.slice(0, oldestShared);
   const missed = recent.filter((row) => !isHeld(row));
-  for (const row of withoutCopies(missed, current).toReversed()) {
+  for (const row of withoutCopies(missed, [...current, ...aside]).toReversed()) {
     const older = page[page.indexOf(row) + 1];
     joined.splice(Math.max(placeOf(joined, older?.id), 0), 0, row);
   }
