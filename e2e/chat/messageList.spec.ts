@@ -158,7 +158,14 @@ test('buttons open a page over the chat, and another chat', async ({ page, backe
   ];
   await openChatWith(page, COMPANION, [{ content: 'Choose', buttons }]);
 
-  await page.getByRole('button', { name: 'Read on' }).tap();
+  const readOn = page.getByRole('button', { name: 'Read on' });
+  const ownTab = page.waitForEvent('popup');
+  await readOn.tap();
+  await page.getByRole('link', { name: 'Open in a new tab' }).tap();
+  await expect(await ownTab).toHaveURL(url);
+  await expect(page.locator('iframe')).not.toBeAttached();
+
+  await readOn.tap();
   await expect(page.locator('iframe')).toHaveAttribute('src', url);
   await page.getByRole('button', { name: 'Close' }).tap();
   await expect(page.locator('iframe')).not.toBeAttached();

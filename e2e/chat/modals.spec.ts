@@ -155,6 +155,23 @@ test.describe('with a mouse in a wide window', () => {
       .toMatchObject([{ report_text: expect.stringContaining(`Reported: ${reason}`) }]);
   });
 
+  test('a rating that the server asks for waits for the open menu', async ({
+    page,
+    backend,
+    user,
+  }) => {
+    const question = page.getByText('How did Meera feel to you?');
+    await openChat(page, MEERA);
+    await page.getByTestId('chat_header_menu').click();
+    await expect(page.getByTestId('chat_menu')).toBeVisible();
+    const event = 'event:episode_rating_popup';
+    backend.deps.realtime.emitToUser(user.uid, 'global:event', { event, payload: {} });
+    await page.waitForTimeout(1000);
+    await expect(question).toBeHidden();
+    await page.keyboard.press('Escape');
+    await expect(question).toBeVisible();
+  });
+
   test('a rating leaves with its own words after the thanks', async ({ page, backend }) => {
     await openChat(page, MEERA);
     await sendLine(page, '/rate');

@@ -57,6 +57,30 @@ test.describe('with prompts', () => {
   });
 });
 
+signedInTest.describe('with a daily reward and introductions to come', () => {
+  signedInTest.use({ overrides: { homePrompts: true }, prompts: true });
+
+  signedInTest('no prompt comes up over what the user has opened', async ({ page }) => {
+    const dialogs = page.getByRole('dialog');
+    await page.clock.install();
+    await openHome(page);
+    await promptOf(page, REWARD).waitFor();
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+    await press(page, 'Claim +15 coins');
+    await expect(async () => {
+      await page.clock.runFor(100);
+      await expect(dialogs).toHaveCount(0, { timeout: 1 });
+    }).toPass();
+
+    await press(page, 'Language');
+    await page.clock.runFor(3000);
+    await expect(dialogs).toHaveCount(1);
+    await press(page, 'Cancel');
+    await page.clock.runFor(3000);
+    await expect(promptOf(page, NOVELS)).toBeVisible();
+  });
+});
+
 signedInTest('the first sent message raises the rating bar on home', async ({ page }) => {
   const fiveStars = page.getByRole('button', { name: 'Rate 5 stars' });
   await openHome(page);

@@ -5,6 +5,7 @@ import { expect, signedInTest as test } from '../fixtures';
 import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers, holdAnswers } from '../restFaults';
 import { chooseGenre } from './previewPage';
+import { generateButton } from './writingSteps';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
@@ -163,6 +164,19 @@ test('a question about the wizard brings it out from under the preview chat', as
   await openInRunningApp(page, '/k/chats');
   await button(page, 'Close').last().click();
   await expect(previewStep(page)).toBeVisible();
+});
+
+test('a question about one story does not stand over another', async ({ page, backend, user }) => {
+  const first = addWrittenDraft(backend.deps, user.userId);
+  const second = addWrittenDraft(backend.deps, user.userId, { name: 'The Spice Road' });
+  const question = sheet(page, 'Overwrite your draft?');
+  await startAt(page, `/k/studio/${first.slug}`);
+  await button(page, 'Prompt').click();
+  await generateButton(page).click();
+  await expect(question).toBeVisible();
+  await openInRunningApp(page, `/k/studio/${second.slug}`);
+  await expect(field(page, 'Story Title')).toHaveValue('The Spice Road');
+  await expect(question).toBeHidden();
 });
 
 test('a question goes with its reason', async ({ page, backend, user }) => {

@@ -27,8 +27,13 @@ const drafts: Find = (page) => page.getByRole('tab', { name: /^Drafts/ });
 const draft = id('creator_story');
 const card: Find = (page) => feedOf(page, 'trending').getByRole('button', { name: /./ }).nth(2);
 
+/** The browser's own button, or a phone's. */
+const BACK_BUTTON = 'the back button';
+
+type Doubled = Find | typeof BACK_BUTTON;
+
 /** From a link and over some presses to the one that is doubled, which leads to an address. */
-const WAYS: [name: string, link: string, before: Find[], doubled: Find, leadsTo: RegExp][] = [
+const WAYS: [name: string, link: string, before: Find[], doubled: Doubled, leadsTo: RegExp][] = [
   ['from home to a character', HOME, [], card, /^.(chat|bot|read)/],
   ['from home to the streak', HOME, [], streakPill, /^.streaks$/],
   ['from home to the settings', HOME, [], settings, /^.profile$/],
@@ -47,6 +52,10 @@ const WAYS: [name: string, link: string, before: Find[], doubled: Find, leadsTo:
   ['from the account back', HOME, [settings, account], back, /^.profile$/],
   ['from the drafts to one of them', OWN_PROFILE, [drafts], draft, /^.studio/],
   ['from a draft back', OWN_PROFILE, [drafts, draft], back, /^.user/],
+  ['by the back button from a character', CHAT, [avatar], BACK_BUTTON, /^.chat/],
+  ['by the back button from the streak', HOME, [streakPill], BACK_BUTTON, /^.$/],
+  ['by the back button from the account', HOME, [settings, account], BACK_BUTTON, /^.profile$/],
+  ['by the back button out of a menu', CHAT, [menu], BACK_BUTTON, /^.chat/],
 ];
 
 const GAPS = [80, 200, 380];
@@ -60,19 +69,25 @@ for (const [index, [name, link, before, doubled, leadsTo]] of WAYS.entries()) {
     await page.clock.install();
     await page.goto(link);
     for (const find of before) await find(page).click();
-    const tap = await tapAt(doubled(page));
+    const press = doubled === BACK_BUTTON ? () => goBack(page) : await tapAt(doubled(page));
 
     // The clock stands, so that the screen is there for the second tap however busy the machine is.
     await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
-    await tap();
+    await press();
     await expect.poll(() => new URL(page.url()).pathname).toMatch(leadsTo);
     await page.waitForTimeout(500);
     const afterOne = await whereabouts(page);
     await page.clock.runFor(gap);
-    await tap();
+    await press();
     await page.clock.runFor(1000);
     expect(await whereabouts(page)).toEqual(afterOne);
   });
+}
+
+/** The page's clock stands meanwhile. */
+async function goBack(page: Page): Promise<void> {
+  await page.evaluate(() => history.back());
+  await page.waitForTimeout(300);
 }
 
 /** Taps the place where the target lies now, whatever lies there later. */
@@ -92,3 +107,14 @@ const whereabouts = (page: Page) =>
     ),
     isTyping: document.activeElement?.matches('input, textarea'),
   }));
+
+test('two slow presses of the back button make two steps', async ({ page }) => {
+  await page.goto(CHAT);
+  await avatar(page).click();
+  await named('Chat now')(page).waitFor();
+  await page.goBack();
+  await expect(page).toHaveURL(/.chat/);
+  await page.waitForTimeout(500);
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+});

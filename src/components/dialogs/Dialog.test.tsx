@@ -7,9 +7,13 @@ import { Dialog } from './Dialog';
 import { fade } from './dialogMotion';
 import { SystemAlertHost } from './SystemAlertHost';
 
-beforeEach(() => jest.useFakeTimers());
+beforeAll(() => jest.useFakeTimers());
 
 const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(1000)));
+const pressBackSlowly = () => {
+  jest.advanceTimersByTime(500);
+  pressBack();
+};
 const pressEscape = (repeat = false) => fireEvent.keyDown(document.body, { key: 'Escape', repeat });
 const button = (name: string) => <button type="button">{name}</button>;
 
@@ -22,7 +26,7 @@ function Card({ label, ...props }: { label: string } & Partial<ComponentProps<ty
 }
 
 describe.each([
-  ['back', pressBack],
+  ['back', pressBackSlowly],
   ['Escape', pressEscape],
 ])('%s', (_name, press) => {
   test('reaches the topmost layer alone, even one that swallows it', () => {

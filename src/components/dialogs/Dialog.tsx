@@ -88,8 +88,8 @@ function Frame({
 }: DialogProps & { progress: SharedValue<number> }) {
   const view = useRef<View>(null);
   useLayoutEffect(() => setFocusable(view.current, visible), [visible]);
-  useLayer(visible, { onBack: onClose, view });
-  useLayer(lingers, {});
+  useLayer(visible, { onBack: onClose, view, isUnasked });
+  useLayer(lingers, { isUnasked });
   const pressBackdrop = useBackdropPress(visible && !isUnasked, () => onBackdropPress?.());
 
   const pose = (visible ? motion.from : (motion.to ?? motion.from)) ?? AT_REST;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, StyleSheet } from 'react-native';
+import { pressBackInWindow } from '@/platform/input/backPress';
 import { GestureRoot } from '@/platform/input/gestureViews';
-import { pressBackOnLayer } from '@/platform/input/layers';
 
 /** A clear window over the whole app. The phone gives its back presses to the window alone. */
 export function DialogWindow({ children }: { children: ReactNode }) {
@@ -12,7 +12,7 @@ export function DialogWindow({ children }: { children: ReactNode }) {
       statusBarTranslucent
       navigationBarTranslucent
       animationType="none"
-      onRequestClose={pressBackOnLayer}
+      onRequestClose={pressBackInWindow}
     >
       <GestureRoot style={styles.fill}>{children}</GestureRoot>
     </Modal>

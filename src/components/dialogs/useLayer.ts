@@ -3,6 +3,8 @@ import { createContext, type RefObject, use, useEffect, useSyncExternalStore } f
 import type { View } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { openLayer } from '@/platform/input/backPress';
+import { isAskedLayerOpen, watchLayers } from '@/platform/input/layers';
+import { catchSecondBack } from '@/platform/input/secondBack';
 import { catchSecondClick } from '@/platform/input/secondClick';
 import { holdFocus } from './holdFocus';
 
@@ -14,29 +16,42 @@ interface LayerOptions {
   onBack?: () => void;
   /** Holds the keyboard's focus while the layer is open. It needs `tabIndex={-1}`. */
   view?: RefObject<View | null>;
+  /** No press of the user's has opened it. */
+  isUnasked?: boolean;
 }
 
 /**
  * Makes a view one of the open layers, of which only the topmost hears back and Escape. `Dialog` and
  * `BottomSheetOverlay` do so themselves. A layer on a screen rests while another screen covers it.
  */
-export function useLayer(isOpen: boolean, { onBack, view }: LayerOptions): void {
+export function useLayer(isOpen: boolean, { onBack, view, isUnasked = false }: LayerOptions): void {
   const isInWindow = use(InWindowContext);
   const isScreenShown = useIsScreenShown();
   const isActive = isOpen && (isInWindow || isScreenShown);
   const latestOnBack = useLatest(onBack);
 
   useEffect(() => {
-    if (isActive) return openLayer({ onBack: () => latestOnBack.current?.(), isInWindow });
-  }, [isActive, isInWindow, latestOnBack]);
+    if (isActive) {
+      return openLayer({ onBack: () => latestOnBack.current?.(), isInWindow, isUnasked });
+    }
+  }, [isActive, isInWindow, isUnasked, latestOnBack]);
 
   useEffect(() => {
     if (isActive && view) return holdFocus(view.current);
   }, [isActive, view]);
 
   useEffect(() => {
-    if (isOpen) return catchSecondClick;
+    if (!isOpen) return;
+    return () => {
+      catchSecondClick();
+      catchSecondBack();
+    };
   }, [isOpen]);
+}
+
+/** Whether the user has a dialog, sheet or menu open, over which nothing else may come by itself. */
+export function useIsAskedLayerOpen(): boolean {
+  return useSyncExternalStore(watchLayers, isAskedLayerOpen);
 }
 
 /** Also true outside of any screen. */

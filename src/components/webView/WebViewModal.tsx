@@ -12,6 +12,7 @@ import { HEADER_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
+import { OpenInNewTab } from './OpenInNewTab';
 import { WebPage, type WebPageHandle } from './WebPage';
 
 interface WebViewModalProps {
@@ -44,6 +45,8 @@ export function WebViewModal({
     else onClose();
   };
 
+  const hasPage = visible && url !== '' && url !== 'about:blank';
+
   const closeButton = (
     <Pressable aria-label="Close" hitSlop={12} onPress={onClose}>
       {showBackButton ? (
@@ -70,9 +73,10 @@ export function WebViewModal({
         <Text role="heading" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
+        {hasPage && <OpenInNewTab url={url} onOpen={onClose} />}
         {!showBackButton && closeButton}
       </View>
-      {visible && url !== '' && url !== 'about:blank' && (
+      {hasPage && (
         <WebPage
           key={url}
           ref={page}

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type CSSProperties, type ReactNode, useLayoutEffect } from 'react';
+import { catchSecondBack } from '@/platform/input/secondBack';
 import { catchSecondClickOnScreen } from '@/platform/input/secondClick.web';
 import type { CoveredScreens } from './coveredScreens';
 
@@ -15,9 +16,11 @@ export const coveredScreens: CoveredScreens = {
 
 function HiddenWhileCovered({ children }: { children: ReactNode }) {
   const isCovered = !useIsFocused();
-  // The second half of a double tap belongs to the screen before this one.
+  // The second half of a double press belongs to the screen before this one.
   useLayoutEffect(() => {
-    if (!isCovered) catchSecondClickOnScreen();
+    if (isCovered) return;
+    catchSecondClickOnScreen();
+    catchSecondBack();
   }, [isCovered]);
 
   return (

@@ -1,5 +1,6 @@
 import { BackHandler } from 'react-native';
 import { addLayer, pressBackOnLayer } from './layers';
+import { isSecondBack } from './secondBack';
 
 /**
  * Offers back presses to a screen until the returned function is called: the phone's button, or the
@@ -8,9 +9,14 @@ import { addLayer, pressBackOnLayer } from './layers';
 export function onBackPress(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener(
     'hardwareBackPress',
-    () => pressBackOnLayer() || handler(),
+    () => pressBackInWindow() || handler(),
   );
   return () => subscription.remove();
+}
+
+/** A dialog's window has back presses to itself. */
+export function pressBackInWindow(): boolean {
+  return isSecondBack() || pressBackOnLayer();
 }
 
 /** Opens a layer: while it is the topmost, it takes every back press, and in browsers Escape. */

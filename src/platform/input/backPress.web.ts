@@ -1,4 +1,5 @@
 import { addLayer, pressBackOnLayer } from './layers';
+import { isSecondBack } from './secondBack';
 
 const handlers: (() => boolean)[] = [];
 
@@ -11,9 +12,9 @@ export function onBackPress(handler: () => boolean): () => void {
   };
 }
 
-/** Whether a layer or a handler took the press. */
+/** Whether the press is used up, by a layer, by a handler, or as the second half of a double one. */
 export function pressBack(): boolean {
-  return pressBackOnLayer() || handlers.toReversed().some((handler) => handler());
+  return isSecondBack() || pressBackOnLayer() || handlers.toReversed().some((handler) => handler());
 }
 
 export const openLayer: typeof addLayer = (layer) => {

@@ -46,6 +46,7 @@ export function ThemeTooltip({ isOpen, anchor, text, onDismiss, children }: Them
 
   return (
     <Dialog
+      isUnasked
       visible={isVisible}
       label={text}
       motion={MOTION}

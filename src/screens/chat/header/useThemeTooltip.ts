@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
+import { useIsAskedLayerOpen } from '@/components/dialogs/useLayer';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 
@@ -11,7 +12,8 @@ const SEEN = '1';
 export function useThemeTooltip(isWanted: boolean) {
   const [phase, setPhase] = useState<'idle' | 'open' | 'done'>('idle');
   const isVideoHidden = useFloatingVideoPlayerStore((state) => state.mode === 'hidden');
-  const isDue = phase === 'idle' && isWanted && isVideoHidden;
+  const isUserElsewhere = useIsAskedLayerOpen();
+  const isDue = phase === 'idle' && isWanted && isVideoHidden && !isUserElsewhere;
   const isOpen = phase === 'open';
 
   useFocusEffect(() => {

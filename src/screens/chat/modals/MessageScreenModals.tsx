@@ -1,4 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsAskedLayerOpen } from '@/components/dialogs/useLayer';
 import { FullScreenVideoModal } from '@/components/video/fullScreen/FullScreenVideoModal';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { isChallengerBot } from '@/services/chat/botTypes';
@@ -16,6 +17,7 @@ export function MessageScreenModals({ screen }: { screen: MessageScreenModel }) 
   const { showMenu, setShowMenu } = chat.menu;
   const { hideInput, disableInput, playGuideDoc } = chatFlags;
   const isFocused = useIsFocused();
+  const isUserElsewhere = useIsAskedLayerOpen();
   const navigation = useNavigation();
   const showReportOption = !hideInput && !disableInput;
 
@@ -71,7 +73,7 @@ export function MessageScreenModals({ screen }: { screen: MessageScreenModel }) 
         onDeleteTurn={deleteTurn.requestDeleteTurn}
       />
       <RatingReviewModal
-        visible={isFocused && screen.showRatingModal}
+        visible={isFocused && screen.showRatingModal && !isUserElsewhere}
         subjectName={bot.name || 'Character'}
         subjectImage={bot.avatar ?? ''}
         onClose={handlers.handleRatingDismiss}

@@ -16,7 +16,7 @@ export interface Wishes {
 }
 
 export interface Blockers {
-  /** Home is out of focus, or a floating video or a celebration is up. */
+  /** Home is out of focus, or a floating video, a celebration or something that the user opened is up. */
   isBlocked: boolean;
   /** It has not been blocked for a while. */
   isSettled: boolean;

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { useHomeModalGateStore } from '@/components/dialogs/homeModalGateStore';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { addLayer } from '@/platform/input/layers';
 import { clearAll, getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { hasOneTimeEvent } from '@/services/analytics/oneTimeEvents';
 import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
@@ -23,8 +24,6 @@ const EVENTS = [NOVELS, 'first_time_challenge_popup_viewed', 'first_time_tutoria
 const pass = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
 const player = () => useFloatingVideoPlayerStore.getState();
 const isGateHeld = () => useHomeModalGateStore.getState().modalActive;
-const cover = () => act(() => player().openFloating({ url: 'other.mp4', source: 'chat' }));
-const uncover = () => act(() => player().close());
 
 function openHome() {
   const { result, unmount } = renderHook(() => useHomePrompts(false));
@@ -76,7 +75,7 @@ test('a new user meets everything in turn, and the gate opens only at the end', 
   }
   close();
   expect(player()).toMatchObject({ mode: 'floating', source: 'home' });
-  uncover();
+  act(() => player().close());
   await pass(1250);
   expect(shown()).toBe('notifications');
   close();
@@ -87,15 +86,25 @@ test('a new user meets everything in turn, and the gate opens only at the end', 
   expect(markModalShownToday).toHaveBeenCalledTimes(1);
 });
 
-test('an introduction that was offered outlives a block, and every block restarts the wait', async () => {
+const openVideo = () => player().openFloating({ url: 'other.mp4', source: 'chat' });
+const closeVideo = () => player().close();
+let closeSheet = () => {};
+const openSheet = () => {
+  closeSheet = addLayer({ onBack() {}, isInWindow: false });
+};
+
+test.each([
+  ['a video', openVideo, closeVideo],
+  ['a sheet that the user opens', openSheet, () => closeSheet()],
+])('an introduction outlives %s, after which the wait begins anew', async (_name, open, close) => {
   setItem(MMKV_KEYS.events, JSON.stringify([NOVELS]));
   const { shown } = openHome();
   await pass(700);
   expect(hasOneTimeEvent(NOVELS)).toBe(false);
   for (let round = 0; round < 2; round++) {
-    cover();
-    expect(shown()).toBeNull();
-    uncover();
+    act(open);
+    expect([shown(), isGateHeld()]).toEqual([null, true]);
+    act(close);
     await pass(1249);
     expect(shown()).toBeNull();
     await pass(1);

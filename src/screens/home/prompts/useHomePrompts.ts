@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useHomeModalGateStore } from '@/components/dialogs/homeModalGateStore';
-import { useIsScreenShown } from '@/components/dialogs/useLayer';
+import { useIsAskedLayerOpen, useIsScreenShown } from '@/components/dialogs/useLayer';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
 import type { WelcomePopupData } from '@/components/welcome/welcomeFormat';
 import { preloadWelcomeImages, resolveWelcomePopupData } from '@/components/welcome/welcomePopup';
@@ -116,7 +116,8 @@ function useIsBlocked(): boolean {
   const isFocused = useIsScreenShown();
   const hasVideo = useFloatingVideoPlayerStore((player) => player.mode !== 'hidden');
   const isCelebrating = usePaymentSuccessOverlayStore((overlay) => overlay.visible);
-  return !isFocused || hasVideo || isCelebrating;
+  const isUserElsewhere = useIsAskedLayerOpen();
+  return !isFocused || hasVideo || isCelebrating || isUserElsewhere;
 }
 
 function useWelcome(): [isWanted: boolean, dismiss: () => void] {

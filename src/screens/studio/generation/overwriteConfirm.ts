@@ -1,5 +1,6 @@
-import { createContext, useContext, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useState } from 'react';
 import { keyboard } from '@/platform/input/keyboard';
+import { onDraftReplaced } from '@/services/studio/draftStore';
 
 type RequestOverwrite = (generate: () => void) => void;
 
@@ -14,25 +15,22 @@ export function useStudioOverwriteConfirm(): RequestOverwrite {
 }
 
 export function useOverwriteConfirmController() {
-  const [visible, setVisible] = useState(false);
-  const pendingRef = useRef<(() => void) | null>(null);
+  const [pending, setPending] = useState<{ generate(): void } | null>(null);
+
+  // The question is about the words of one draft.
+  useEffect(() => onDraftReplaced(() => setPending(null)), []);
 
   const request: RequestOverwrite = (generate) => {
-    pendingRef.current = generate;
     void keyboard.dismiss();
-    setVisible(true);
+    setPending({ generate });
   };
 
-  const close = () => {
-    pendingRef.current = null;
-    setVisible(false);
-  };
+  const close = () => setPending(null);
 
   const confirm = () => {
-    const generate = pendingRef.current;
     close();
-    generate?.();
+    pending?.generate();
   };
 
-  return { visible, request, close, confirm };
+  return { visible: pending !== null, request, close, confirm };
 }

@@ -46,6 +46,7 @@ export function RatingReviewModal({
   return (
     <ThemeContext value={theme}>
       <FeedbackSheet
+        isUnasked
         visible={inputs.visible}
         label={question}
         motion={MOTION}

@@ -17,6 +17,7 @@ interface FeedbackSheetProps {
   label: string;
   motion: DialogMotion;
   field: SheetField;
+  isUnasked?: boolean;
   onClose: () => void;
   /** Kept free between the sheet and the keyboard. */
   keyboardGap?: number;
@@ -33,6 +34,7 @@ export function FeedbackSheet({
   label,
   motion,
   field,
+  isUnasked,
   onClose,
   keyboardGap = 0,
   style,
@@ -46,6 +48,7 @@ export function FeedbackSheet({
   return (
     <Dialog
       visible={visible}
+      isUnasked={isUnasked}
       label={label}
       motion={motion}
       placement="bottom"
