@@ -24,29 +24,23 @@ test('a day opens its characters, and explains its total', async ({ page }) => {
   await expect(page.getByTestId('history_total')).toHaveText('2');
 });
 
-test('the list pages as it is scrolled, and a page that failed can be asked for again', async ({
-  page,
-}) => {
-  const mend = await failAnswers(page, /message-history\/\?page=2/);
+test('a refused list can be asked for again, and pages as it is scrolled', async ({ page }) => {
+  const mend = await failAnswers(page, /message-history\/\?page=1/, { status: 404 });
   await page.goto('/k/profile/message-history');
-  await page.getByTestId('history_day').first().waitFor();
-  const scrollUntil = (isThere: () => Promise<boolean>) =>
-    expect
-      .poll(async () => {
-        await page.mouse.move(200, 400);
-        await page.mouse.wheel(0, 2000);
-        return isThere();
-      })
-      .toBe(true);
-
-  await scrollUntil(() => page.getByText('Failed to load message history').isVisible());
+  await expect(page.getByText('Failed to load message history')).toBeVisible();
   await mend();
   await page.getByText('Tap to retry').click();
+  await page.getByTestId('history_day').first().waitFor();
 
   let lastPage: { items: unknown[] } | undefined;
   page.on('response', async (response) => {
     if (response.url().includes('message-history/?page=3')) lastPage = await response.json();
   });
-  await scrollUntil(async () => lastPage !== undefined);
-  expect(lastPage?.items).toHaveLength(5);
+  await expect
+    .poll(async () => {
+      await page.mouse.move(200, 400);
+      await page.mouse.wheel(0, 2000);
+      return lastPage?.items.length;
+    })
+    .toBe(5);
 });

@@ -1,9 +1,10 @@
+import { ApiError } from '@/services/api/ApiError';
 import { OwedPage } from './OwedPage';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Each letter is what becomes of one request: "x" fails, "0" brings nothing new, "+" a row. */
+/** What becomes of each request: "x" is lost, "4" refused, "0" brings nothing new, "+" a row. */
 function openList(answers: string, rows = 5) {
   const list = {
     rows,
@@ -15,7 +16,9 @@ function openList(answers: string, rows = 5) {
       const answer = answers[list.asked];
       list.asked += 1;
       if (answer === 'x') throw new Error('lost');
+      if (answer === '4') return { error: new ApiError('Gone', 404) };
       if (answer === '+') list.rows += 1;
+      return {};
     },
   };
   return {
@@ -25,16 +28,21 @@ function openList(answers: string, rows = 5) {
   };
 }
 
-test('a page is asked for with growing pauses until the list has grown, and then no more', async () => {
-  const { list, owed, pass } = openList('x0xxxxx+xx');
+test.each([
+  ['xxxxxxx+xx', [0, 0.25, 0.75, 1.75, 3.75, 7.75, 11.75, 15.75]],
+  ['00000000000+', [0, 0.25, 0.75, 1.75, 3.75, 7.75, 15.75, 31.75, 63.75, 123.75, 183.75, 243.75]],
+  ['44444+', [0, 8, 24, 56, 116, 176]],
+  ['xxx0xx+', [0, 0.25, 0.75, 1.75, 2, 2.25, 2.75]],
+])('after %s a page was asked for at %j s, and then no more', async (answers, seconds) => {
+  const { list, owed, pass } = openList(answers);
   const times: number[] = [];
   owed.reachEnd();
-  for (let time = 0, asked = 0; time < 30_000; time += 250) {
-    if (list.asked > asked) times.push(time / 250);
+  for (let time = 0, asked = 0; time < 300; time += 0.25) {
+    if (list.asked > asked) times.push(time);
     asked = list.asked;
     await pass(250);
   }
-  expect(times).toEqual([0, 1, 3, 7, 15, 31, 47, 63]);
+  expect(times).toEqual(seconds);
   expect(list.rows).toBe(6);
 });
 

@@ -1,16 +1,35 @@
 import { Timer } from '@/platform/lifecycle/Timer';
+import { ApiError } from '@/services/api/ApiError';
+
+/** What went wrong, if anything. */
+export interface LoadOutcome {
+  readonly error?: unknown;
+}
+
+/** Of a call that came at the wrong time. */
+export const NOT_ASKED: LoadOutcome = { error: 'not asked' };
 
 export interface PagedList {
-  /** As many as it draws: an item that fills up the last one leaves the end where it was. */
-  readonly rows: number;
+  /**
+   * As many as it draws: an item that fills up the last one leaves the end where it was. A list that
+   * also grows elsewhere names its last row.
+   */
+  readonly rows: number | string;
   /** There is a page that it lacks. */
   readonly hasMore: boolean;
   /** Ends with the request, whatever came of it. */
-  load(): Promise<unknown>;
+  load(): Promise<LoadOutcome>;
 }
 
-const SHORTEST_PAUSE_MS = 250;
-const LONGEST_PAUSE_MS = 4000;
+/** Between two attempts: the first pause, and the longest into which it grows. */
+const PAUSES_MS = {
+  /** On its way: the next one may arrive. */
+  lost: [250, 4000],
+  /** By the server, which will hardly change its mind soon. */
+  refused: [8000, 60_000],
+  /** A page with nothing new may have one behind it, but that does not go on for ever. */
+  fruitless: [250, 60_000],
+} as const;
 
 /**
  * A list says only once that its end is near. From then on it is owed a page until it has other
@@ -18,10 +37,9 @@ const LONGEST_PAUSE_MS = 4000;
  * One without rows is at its end.
  */
 export class OwedPage {
-  /** The number of rows whose end has come near. */
-  private owedTo = 0;
-  private askedFrom = 0;
-  private attempts = 0;
+  /** The rows whose end has come near. */
+  private owedTo: PagedList['rows'] = 0;
+  private last?: { rows: PagedList['rows']; result: keyof typeof PAUSES_MS; times: number };
   private isShown = true;
   private isLoading = false;
   private readonly pause = new Timer();
@@ -51,17 +69,24 @@ export class OwedPage {
     if (isOwed && this.isShown && !this.isLoading) void this.loadFrom(rows);
   };
 
-  private async loadFrom(rows: number): Promise<void> {
-    this.attempts = rows === this.askedFrom ? this.attempts + 1 : 1;
-    this.askedFrom = rows;
+  private async loadFrom(rows: PagedList['rows']): Promise<void> {
     this.pause.stop();
     this.isLoading = true;
-    await this.list.load().catch(() => undefined);
+    const result = resultOf(await this.list.load().catch((error: unknown) => ({ error })));
     this.isLoading = false;
-    if (this.list.rows !== rows) this.ask();
-    else if (this.isShown) this.pause.start(pauseAfter(this.attempts), this.ask);
+    if (this.list.rows !== rows) {
+      this.ask();
+      return;
+    }
+    const { last } = this;
+    const times = last?.rows === rows && last.result === result ? last.times + 1 : 0;
+    this.last = { rows, result, times };
+    const [first, longest] = PAUSES_MS[result];
+    if (this.isShown) this.pause.start(Math.min(first * 2 ** times, longest), this.ask);
   }
 }
 
-const pauseAfter = (attempts: number) =>
-  Math.min(SHORTEST_PAUSE_MS * 2 ** (attempts - 1), LONGEST_PAUSE_MS);
+function resultOf({ error }: LoadOutcome): keyof typeof PAUSES_MS {
+  if (!error) return 'fruitless';
+  return ApiError.isRefusal(error) ? 'refused' : 'lost';
+}

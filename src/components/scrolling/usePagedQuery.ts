@@ -1,30 +1,34 @@
 import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useLastingError } from '@/components/errors/useLastingError';
 import { ApiError } from '@/services/api/ApiError';
+import type { LoadOutcome } from './OwedPage';
 import { useOwedPage } from './useOwedPage';
 
-type Fetch = (options: { cancelRefetch: boolean }) => Promise<unknown>;
+type Fetch = (options: { cancelRefetch: boolean }) => Promise<LoadOutcome>;
+type QueryState = 'data' | 'error' | 'hasNextPage' | 'isFetchingNextPage' | 'isFetchNextPageError';
 
-interface PagedQuery extends Pick<UseInfiniteQueryResult, 'data' | 'error' | 'hasNextPage'> {
+interface PagedQuery extends Pick<UseInfiniteQueryResult, QueryState> {
   fetchNextPage: Fetch;
   refetch: Fetch;
 }
 
 /**
- * `useOwedPage` for a query. Its first page too is asked for until it comes or is refused;
- * meanwhile `failure` says why there is nothing to show.
+ * `useOwedPage` for a query, whose first page too is asked for until it comes. Meanwhile `failure`
+ * says why there is nothing to show. `isLoadingMore` lasts from the first request for a page to its
+ * arrival, however many are lost.
  */
 export function usePagedQuery(query: PagedQuery, rows: number, isShown?: boolean) {
-  const { hasNextPage, fetchNextPage, refetch } = query;
+  const { error, hasNextPage, isFetchingNextPage, isFetchNextPageError } = query;
   const failure = useLastingError(query);
+  const load = failure ? query.refetch : query.fetchNextPage;
   const list = {
     rows,
-    hasMore: failure ? isAwaited(failure) : hasNextPage,
-    load: () => (failure ? refetch : fetchNextPage)({ cancelRefetch: false }),
+    hasMore: failure !== null || hasNextPage,
+    load: () => load({ cancelRefetch: false }),
   };
-  return { failure, reachEnd: useOwedPage(list, isShown) };
+  return {
+    failure,
+    isLoadingMore: isFetchingNextPage || (isFetchNextPageError && !ApiError.isRefusal(error)),
+    reachEnd: useOwedPage(list, isShown),
+  };
 }
-
-/** A first page that failed is on its way again. */
-export const isAwaited = (failure: Error | null) =>
-  failure !== null && !ApiError.isRefusal(failure);

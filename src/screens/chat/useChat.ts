@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { useOwedWhileShown } from '@/components/scrolling/useOwedPage';
 import type { RouteBot } from '@/navigation/routes';
 import { resolveShouldShowTimestamp } from '@/services/chat/botTypes';
 import {
@@ -41,6 +42,7 @@ export function useChat(route: { params: { bot: RouteBot } }, options: ChatOptio
   const screen = useStore(conversation.screen);
   const paging = useStore(history.paging.store);
   const sceneState = useStore(scene.store);
+  useOwedWhileShown(history.paging.owed);
 
   return {
     bot: state.bot,

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { LoadFailure } from '@/components/errors/LoadFailure';
 import { LoadingIndicator } from '@/components/loader/LoadingIndicator';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { spacing, theme } from '@/theme/theme';
@@ -14,6 +15,8 @@ export interface ListInputs {
   /** In reading order. */
   messages: readonly ChatMessage[];
   isLoading: boolean;
+  /** There is nothing to read yet. */
+  hasFailed: boolean;
   isLoadingMore: boolean;
   handleLoadMore: () => void;
   handleScroll: FlashListProps<ChatMessage>['onScroll'];
@@ -33,12 +36,14 @@ export function ReadMessageList({
   messages,
   novel,
   isLoading,
+  hasFailed,
   isLoadingMore,
   handleLoadMore,
   handleScroll,
   onFooterVisibilityChange,
 }: ReadMessageListProps) {
   if (isLoading) return <LoadingIndicator />;
+  if (hasFailed) return <LoadFailure onRetry={handleLoadMore} />;
 
   return (
     <FlashList

@@ -19,6 +19,7 @@ export interface Reading {
   page: number;
   hasMore: boolean;
   isLoadingFirst: boolean;
+  /** From the first request for a page to its arrival, however many are lost. */
   isLoadingMore: boolean;
 }
 
@@ -37,9 +38,16 @@ export function startReading(bot: NovelBot): Reading {
   };
 }
 
-export function withFirstPage(reading: Reading, first: NovelReadPage): Reading {
+/** Without a page: its request has failed. */
+export function withAnswer(reading: Reading, number: number, page?: NovelReadPage): Reading {
+  if (!page) return { ...reading, isLoadingFirst: false };
+  return number === 1 ? withFirstPage(reading, page) : withLaterPage(reading, number, page);
+}
+
+function withFirstPage(reading: Reading, first: NovelReadPage): Reading {
   const { messages, hasMore, novel } = first;
-  const paged = { ...reading, messages, hasMore, page: 1, isLoadingFirst: false };
+  const arrived = { page: 1, isLoadingFirst: false, isLoadingMore: false };
+  const paged = { ...reading, messages, hasMore, ...arrived };
   if (!novel) return paged;
 
   const { creator, views_count, likes_count, cta_label, actors = {}, ...bot } = novel;
@@ -52,12 +60,15 @@ export function withFirstPage(reading: Reading, first: NovelReadPage): Reading {
   };
 }
 
-export function canLoadMore({ isLoadingMore, hasMore, messages }: Reading): boolean {
-  return !isLoadingMore && hasMore && messages.length >= FEWEST_ROWS_TO_GO_ON;
-}
+/** The first page was lost. */
+export const isWithoutPages = ({ isLoadingFirst, hasMore, messages }: Reading) =>
+  !isLoadingFirst && hasMore && messages.length === 0;
+
+export const hasFurtherPage = ({ isLoadingFirst, hasMore, messages }: Reading) =>
+  !isLoadingFirst && hasMore && messages.length >= FEWEST_ROWS_TO_GO_ON;
 
 /** A page that does not follow the last one would leave a gap, and is dropped. */
-export function withLaterPage(reading: Reading, page: number, later: NovelReadPage): Reading {
+function withLaterPage(reading: Reading, page: number, later: NovelReadPage): Reading {
   if (page !== reading.page + 1) return { ...reading, isLoadingMore: false };
   const messages = deduplicateMessages([...reading.messages, ...later.messages]);
   return { ...reading, messages, page, hasMore: later.hasMore, isLoadingMore: false };

@@ -3,7 +3,10 @@ import { logger } from '@/platform/diagnostics/logger';
 import { chatApi } from '@/services/chat/chatApi';
 import { useReadScreen } from './useReadScreen';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({}),
+}));
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -26,7 +29,7 @@ function open(routeBot: object = {}) {
     result,
     asked,
     answer: (request: string, body: unknown) => act(async () => waiting.get(request)?.(body)),
-    loadMore: () => act(() => void result.current.handleLoadMore()),
+    loadMore: () => act(() => result.current.handleLoadMore()),
   };
 }
 
@@ -45,7 +48,6 @@ test('pages are appended without repeats, and one that failed is asked for again
 
 test.each([
   ['a first page of seven rows', { messages: rows(1, 7), has_more: true }],
-  ['a failed first page', new Error('offline')],
   ['an answer that is no page', 'text'],
 ])('nothing follows %s', async (_, body) => {
   const { result, asked, answer, loadMore } = open();
@@ -54,6 +56,14 @@ test.each([
   loadMore();
   expect(result.current.isLoading).toBe(false);
   expect(asked).toEqual(['tale 1']);
+});
+
+test('a first page that was lost comes by itself', async () => {
+  const { result, asked, answer } = open();
+  await answer('tale 1', new Error('offline'));
+  expect([result.current.hasFailed, asked]).toEqual([true, ['tale 1', 'tale 1']]);
+  await answer('tale 1', { messages: rows(1, 8), has_more: true });
+  expect([result.current.hasFailed, result.current.messages.length]).toEqual([false, 8]);
 });
 
 test('a novel keeps the opener’s picture, link and label, but not its creator and counts', async () => {

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
+import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { leaveScreens } from '@/navigation/leaveScreens';
 import { logger } from '@/platform/diagnostics/logger';
 import { chatApi } from '@/services/chat/chatApi';
 import { type NovelReadPage, readNovelPage } from './novelPage';
-import { canLoadMore, type NovelBot, startReading, withFirstPage, withLaterPage } from './reading';
+import { hasFurtherPage, isWithoutPages, type NovelBot, startReading, withAnswer } from './reading';
 
 /** Loads a novel page by page. One that answers with another slug is loaded anew under that. */
 export function useReadScreen(routeBot: NovelBot) {
@@ -12,6 +14,7 @@ export function useReadScreen(routeBot: NovelBot) {
   const [reading, setReading] = useState(() => startReading(routeBot));
   const { actors, bot, hasMore, isLoadingFirst, isLoadingMore, messages, novelMeta } = reading;
   const { slug } = bot;
+  const hasFailed = isWithoutPages(reading);
   /** Stands for the requests under the present slug; answers to others are dropped. */
   const visitRef = useRef<object>(null);
 
@@ -20,32 +23,35 @@ export function useReadScreen(routeBot: NovelBot) {
     const visit = {};
     visitRef.current = visit;
     setReading((now) => ({ ...now, isLoadingFirst: true, isLoadingMore: false }));
-    void fetchPage(slug, 1, 'Error fetching novel read:').then((first) => {
-      if (visitRef.current !== visit) return;
-      setReading((now) => (first ? withFirstPage(now, first) : { ...now, isLoadingFirst: false }));
+    void fetchPage(slug, 1).then(({ page }) => {
+      if (visitRef.current === visit) setReading((now) => withAnswer(now, 1, page));
     });
     return () => {
       visitRef.current = null;
     };
   }, [slug]);
 
-  const handleLoadMore = async () => {
-    if (!canLoadMore(reading)) return;
+  const load = async () => {
     const visit = visitRef.current;
-    const page = reading.page + 1;
+    const number = hasFailed ? 1 : reading.page + 1;
     setReading((now) => ({ ...now, isLoadingMore: true }));
-    const later = await fetchPage(slug, page, 'Error loading more novel pages:');
-    if (visitRef.current !== visit) return;
-    setReading((now) =>
-      later ? withLaterPage(now, page, later) : { ...now, isLoadingMore: false },
-    );
+    const answer = await fetchPage(slug, number);
+    if (visitRef.current !== visit) return NOT_ASKED;
+    setReading((now) => withAnswer(now, number, answer.page));
+    return answer;
   };
+  const handleLoadMore = useOwedPage({
+    rows: messages.length,
+    hasMore: hasFailed || hasFurtherPage(reading),
+    load,
+  });
 
   return {
     actors,
     bot,
     handleBack: () => leaveScreens(navigation),
     handleLoadMore,
+    hasFailed,
     hasMore,
     isLoading: isLoadingFirst && messages.length === 0,
     isLoadingMore,
@@ -54,16 +60,15 @@ export function useReadScreen(routeBot: NovelBot) {
   };
 }
 
-/** Null when it failed. */
 async function fetchPage(
   slug: string,
-  page: number,
-  failure: string,
-): Promise<NovelReadPage | null> {
+  number: number,
+): Promise<LoadOutcome & { page?: NovelReadPage }> {
   try {
-    return readNovelPage(await chatApi.getNovelRead(slug, page));
+    return { page: readNovelPage(await chatApi.getNovelRead(slug, number)) };
   } catch (error) {
-    logger.error(failure, error);
-    return null;
+    const what = number === 1 ? 'fetching novel read' : 'loading more novel pages';
+    logger.error(`Error ${what}:`, error);
+    return { error };
   }
 }

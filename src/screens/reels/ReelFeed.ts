@@ -1,4 +1,5 @@
 import { createStore } from 'zustand';
+import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
 import { logger } from '@/platform/diagnostics/logger';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -22,15 +23,17 @@ export class ReelFeed {
   }
 
   /** Never rejects: a page that failed is asked for again by the next call. */
-  async loadMore(): Promise<void> {
-    if (this.isLoading || (!this.store.getState().hasMore && !this.isEmpty)) return;
+  async loadMore(): Promise<LoadOutcome> {
+    if (this.isLoading || (!this.store.getState().hasMore && !this.isEmpty)) return NOT_ASKED;
     const account = accountScope();
     this.isLoading = true;
     try {
       const { items, hasMore } = readReelPage(await apiService.getReelFeed(this.nextPage));
       if (account.isCurrent()) this.append(items, hasMore);
+      return {};
     } catch (error) {
       logger.warn('[Reels] A page of the feed could not be loaded', error);
+      return { error };
     } finally {
       this.isLoading = false;
     }

@@ -23,7 +23,7 @@ const storedTexts = () => rig.stored.get('meera')?.map(({ content }) => content)
 const pagesAsked = () => rig.history.mock.calls.map(([, , page]) => page);
 
 async function loadMore({ history }: Conversation): Promise<void> {
-  void history.paging.handleLoadMore();
+  history.paging.handleLoadMore();
   await pass(100);
 }
 
@@ -206,13 +206,14 @@ describe('scrolling back', () => {
 
   test('goes on when the list reaches its new end at once, but not for a repeated call', async () => {
     const { history, chat } = await rig.open();
-    void history.paging.handleLoadMore();
-    void history.paging.handleLoadMore();
+    history.paging.handleLoadMore();
+    history.paging.handleLoadMore();
     await pass(1000);
     expect(chat.messages).toHaveLength(40);
 
-    await history.paging.handleLoadMore();
-    void history.paging.handleLoadMore();
+    history.paging.handleLoadMore();
+    await pass();
+    history.paging.handleLoadMore();
     await pass(1000);
     expect(chat.messages).toHaveLength(80);
   });

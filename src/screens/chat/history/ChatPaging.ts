@@ -1,7 +1,8 @@
 import { createStore } from 'zustand';
 import type { VisibleRow } from '@/components/invertedList/invertedListTypes';
+import { type LoadOutcome, OwedPage, type PagedList } from '@/components/scrolling/OwedPage';
 import { chatLogger } from '@/platform/diagnostics/logger';
-import { Timer } from '@/platform/lifecycle/Timer';
+import { wait } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { applyReadAloudButtons } from '@/screens/chat/messages/turns';
 import { CHAT_PAGE_SIZE } from '@/services/chat/chatApi';
@@ -24,9 +25,10 @@ const MIN_ROWS_TO_PAGE = 8;
 const SETTLE_MS = 100;
 
 /** The older end of the list: where it is cut, and how it grows again without gap or double. */
-export class ChatPaging {
+export class ChatPaging implements PagedList {
   readonly store = createStore(() => ({
     hasMore: true,
+    /** From the first request for a page to its arrival, however many are lost. */
     isLoadingMore: false,
     /** How many rows showed before the last older ones were added. */
     batchStartIndex: 0,
@@ -38,10 +40,9 @@ export class ChatPaging {
   private serverHasMore = true;
   /** Grows when the pages have moved under a running request, whose answer is then dropped. */
   private epoch = 0;
-  /** The oldest row that showed when the list last asked for more. */
-  private askedBehind: string | undefined;
   private oldestVisible: string | undefined;
-  private readonly settling = new Timer();
+  /** The page behind the oldest row, which the reader has come near. */
+  readonly owed = new OwedPage(this);
 
   constructor(
     private readonly chat: ChatContext,
@@ -52,6 +53,16 @@ export class ChatPaging {
   get heldRows(): Rows {
     return [...this.chat.messages, ...this.aside];
   }
+
+  get rows(): string {
+    return this.chat.messages.at(-1)?.id ?? '';
+  }
+
+  get hasMore(): boolean {
+    return this.store.getState().hasMore && this.chat.messages.length >= MIN_ROWS_TO_PAGE;
+  }
+
+  readonly handleLoadMore = (): void => this.owed.reachEnd();
 
   readonly noteVisibleRows = (rows: readonly VisibleRow[]): void => {
     // A row that fills the screen and more is not reported.
@@ -80,29 +91,21 @@ export class ChatPaging {
     this.publishHasMore();
   }
 
-  readonly handleLoadMore = async (): Promise<void> => {
-    const { hasMore, isLoadingMore } = this.store.getState();
-    const askedBehind = this.chat.messages.at(-1)?.id;
-    this.askedBehind = askedBehind;
-    if (isLoadingMore || !hasMore || this.chat.messages.length < MIN_ROWS_TO_PAGE) return;
-
+  async load(): Promise<LoadOutcome> {
     this.store.setState({ isLoadingMore: true });
     const { epoch } = this;
     const isCurrent = () => epoch === this.epoch && this.chat.isOpen;
     try {
       await this.fillAside(isCurrent);
-      if (isCurrent()) this.showOlderRows();
     } catch (error) {
       if (isCurrent()) chatLogger.error('Error loading more messages:', error);
+      return { error };
     }
-    this.settling.start(SETTLE_MS, () => {
-      this.store.setState({ isLoadingMore: false });
-      // The list tells of each end once. If it has reached another meanwhile, it still waits there.
-      const oldest = this.chat.messages.at(-1)?.id;
-      const waitsAtNewEnd = oldest !== askedBehind && oldest === this.askedBehind;
-      if (waitsAtNewEnd && this.chat.isOpen) void this.handleLoadMore();
-    });
-  };
+    if (isCurrent()) this.showOlderRows();
+    await wait(SETTLE_MS);
+    this.store.setState({ isLoadingMore: false });
+    return {};
+  }
 
   /** A first page has been asked for: nothing that was loaded behind the last one counts. */
   reset(): void {
@@ -116,7 +119,7 @@ export class ChatPaging {
     this.aside = [];
     this.lastPage = 1;
     this.serverHasMore = hasMore;
-    this.store.setState({ hasMore, batchStartIndex: 0 });
+    this.store.setState({ hasMore, isLoadingMore: false, batchStartIndex: 0 });
     if (hasMore) void this.pages.prefetchPages(2);
   }
 

@@ -7,7 +7,10 @@ import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { useCreatorBotsInfiniteQuery } from './useCreatorBotsInfiniteQuery';
 import { useCreatorDetailQuery } from './useCreatorDetailQuery';
 
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: () => {},
+}));
 jest.mock('@/components/images/OptimizedImage', () => ({ preloadOptimizedImages: jest.fn() }));
 jest.mock('@/services/creator/creatorApi', () => ({
   CREATOR_BOTS_PAGE_SIZE: 21,

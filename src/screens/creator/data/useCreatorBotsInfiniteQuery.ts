@@ -1,6 +1,8 @@
 import { keepPreviousData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { NOT_ASKED } from '@/components/scrolling/OwedPage';
+import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import type { CreatorBotFilters } from '@/services/creator/creatorApi';
 import { creatorKeys } from '@/services/creator/creatorKeys';
 import { type CreatorBotPage, fetchCreatorBotPage, uniqueItemsOf } from './creatorBotPages';
@@ -11,6 +13,7 @@ export interface CreatorPagination {
   /** Takes the index of the furthest story that shows. */
   onVisibleItemIndexChange(index: number): void;
   isFetchingNextPage: boolean;
+  /** One that the list lacks could not be loaded: the next, or all of them. */
   isPageError: boolean;
   retry(): void;
 }
@@ -35,7 +38,6 @@ export function useCreatorBotsInfiniteQuery({ uuid, status, sort }: CreatorBotFi
     placeholderData: keepPreviousData,
   });
   const { data, hasNextPage, isFetching, isError, isPlaceholderData } = list;
-  const { isLoading, isFetchingNextPage, isFetchNextPageError: isPageError } = list;
   const pages = data?.pages ?? NO_PAGES;
   const items = useUniqueItems(pages);
 
@@ -44,11 +46,14 @@ export function useCreatorBotsInfiniteQuery({ uuid, status, sort }: CreatorBotFi
   const fetchNextPage = async () => {
     const latest = latestRef.current;
     const isIdle = queryClient.getQueryState(latest.queryKey)?.fetchStatus === 'idle';
-    if (runningKeyRef.current === latest.resetKey || !latest.list.hasNextPage || !isIdle) return;
+    if (runningKeyRef.current === latest.resetKey || !latest.list.hasNextPage || !isIdle)
+      return NOT_ASKED;
     runningKeyRef.current = latest.resetKey;
-    await latest.list.fetchNextPage({ cancelRefetch: false });
+    const outcome = await latest.list.fetchNextPage({ cancelRefetch: false });
     if (runningKeyRef.current === latest.resetKey) runningKeyRef.current = null;
+    return outcome;
   };
+  const { failure, reachEnd } = usePagedQuery({ ...list, fetchNextPage }, items.length);
 
   const lookahead = usePageLookahead({
     resetKey,
@@ -59,14 +64,18 @@ export function useCreatorBotsInfiniteQuery({ uuid, status, sort }: CreatorBotFi
     fetchNextPage,
   });
   const pagination: CreatorPagination = {
-    ...lookahead,
-    isFetchingNextPage,
-    isPageError,
-    retry: fetchNextPage,
+    onVisibleItemIndexChange: lookahead.onVisibleItemIndexChange,
+    onEndReached: () => {
+      lookahead.onEndReached();
+      reachEnd();
+    },
+    isFetchingNextPage: list.isFetchingNextPage,
+    isPageError: list.isFetchNextPageError || failure !== null,
+    retry: () => void (failure ? list.refetch() : fetchNextPage()),
   };
 
   const isEmptyFirstPage = pages[0]?.currentPage === 1 && items.length === 0;
-  return { items, isEmptyFirstPage, isLoading, pagination };
+  return { items, isEmptyFirstPage, isLoading: list.isLoading, pagination };
 }
 
 /** The same list for as long as the pages are the same. */

@@ -41,11 +41,7 @@ export function usePageLookahead(options: PageLookaheadOptions) {
   return {
     onVisibleItemIndexChange: (index: number) =>
       demand(pagesVisibleThrough(index, CREATOR_BOTS_PAGE_SIZE)),
-    onEndReached: () => {
-      const list = latestRef.current;
-      if (list.isError) list.fetchNextPage();
-      demand(list.loadedPages);
-    },
+    onEndReached: () => demand(latestRef.current.loadedPages),
   };
 }
 

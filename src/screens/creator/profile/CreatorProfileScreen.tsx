@@ -57,7 +57,7 @@ function CreatorProfile({ uuid, initialStatus = 'live' }: RootParams['CreatorPro
           <CreatorBotGrid
             items={stories.items}
             header={header}
-            emptyComponent={stories.isLoading ? null : empty}
+            emptyComponent={stories.isEmptyFirstPage ? empty : null}
             onItemPress={openStory}
             pagination={stories.pagination}
             bottomInset={bottom}

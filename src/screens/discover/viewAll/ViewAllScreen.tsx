@@ -1,9 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { CardGrid } from '@/components/cards/CardGrid';
+import { LoadFailure } from '@/components/errors/LoadFailure';
 import { Header } from '@/components/header/ScreenHeader';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
-import { isAwaited, usePagedQuery } from '@/components/scrolling/usePagedQuery';
+import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { messageNavGuard } from '@/navigation/messageNavGuard';
 import type { ScreenProps } from '@/navigation/routes';
@@ -32,7 +33,10 @@ export function ViewAllScreen({ route, navigation }: ScreenProps<'ViewAll'>) {
     logger.log(`[ViewAllScreen] End reached, fetching next page for ${sectionSlug}`);
     return section.fetchNextPage(options);
   };
-  const { failure, reachEnd } = usePagedQuery({ ...section, fetchNextPage }, items.length);
+  const { failure, isLoadingMore, reachEnd } = usePagedQuery(
+    { ...section, fetchNextPage },
+    items.length,
+  );
 
   const open = (item: HomeItem) => {
     logger.log('[ViewAllScreen] Item pressed:', item.name);
@@ -50,18 +54,22 @@ export function ViewAllScreen({ route, navigation }: ScreenProps<'ViewAll'>) {
     <View style={globalStyles.container}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <Header leftIcon="arrow-left" title={sectionLabel} showBorder={false} onLeftPress={goBack} />
-      <CardGrid
-        key={sectionSlug}
-        testID="view_all_grid"
-        items={items}
-        cardWidth={cardWidth}
-        cellStyle={styles.cell}
-        contentContainerStyle={styles.content}
-        isLoadingMore={section.isFetchingNextPage || isAwaited(failure)}
-        onEndReached={reachEnd}
-        onEndReachedThreshold={0.3}
-        onItemPress={open}
-      />
+      {failure ? (
+        <LoadFailure onRetry={() => section.refetch()} />
+      ) : (
+        <CardGrid
+          key={sectionSlug}
+          testID="view_all_grid"
+          items={items}
+          cardWidth={cardWidth}
+          cellStyle={styles.cell}
+          contentContainerStyle={styles.content}
+          isLoadingMore={isLoadingMore}
+          onEndReached={reachEnd}
+          onEndReachedThreshold={0.3}
+          onItemPress={open}
+        />
+      )}
     </View>
   );
 }

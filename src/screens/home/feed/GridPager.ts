@@ -11,7 +11,9 @@ import { editSections } from './tabEdits';
 import { countSectionItems, mergeTabPages } from './tabSections';
 
 export type PageLoadResult =
-  { status: 'success'; netNewItems: number } | { status: 'skipped' } | { status: 'failed' };
+  | { status: 'success'; netNewItems: number }
+  | { status: 'skipped' }
+  | { status: 'failed'; error: unknown };
 
 /** The cached section knows how far it goes, so that paging outlives a scene and ends with a refetch. */
 interface PagedSection extends SentHomeSection {
@@ -58,7 +60,7 @@ export class GridPager {
       return epoch === this.epoch ? this.append(slug, page, reply) : SKIPPED;
     } catch (error) {
       logger.error(`[useTabFlattenedData] Grid pagination error for ${slug}:`, error);
-      return { status: 'failed' };
+      return { status: 'failed', error };
     } finally {
       if (epoch === this.epoch) this.inFlight.delete(slug);
     }

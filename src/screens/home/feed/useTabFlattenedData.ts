@@ -44,7 +44,7 @@ export function useTabFlattenedData(
     const { epoch } = grids;
     const result = await fetchTabPage();
     if (epoch !== grids.epoch) return SKIPPED;
-    if (result.isError) return { status: 'failed' };
+    if (result.isError) return { status: 'failed', error: result.error };
     const count = result.data ? countSectionItems(buildSections(result.data, fillFrom)) : 0;
     return { status: 'success', netNewItems: Math.max(0, count - contentItemCount) };
   };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Pressable } from '@/components/controls/Pressable';
+import { RetryLink } from '@/components/errors/LoadFailure';
 import { OfflineIllustration } from '@/components/errors/OfflineIllustration';
 import { GridTabSkeleton } from '@/components/skeletons/GridTabSkeleton';
 import {
@@ -45,9 +45,7 @@ export function FailedScene({ message, onRetry }: { message: string; onRetry: ()
       <Text role="alert" style={styles.failure}>
         {message || 'Failed to load content'}
       </Text>
-      <Pressable onPress={onRetry} activeOpacity={0.7} style={styles.retry}>
-        <Text style={styles.retryLabel}>Tap to retry</Text>
-      </Pressable>
+      <RetryLink onPress={onRetry} />
     </View>
   );
 }
@@ -67,11 +65,5 @@ const styles = StyleSheet.create({
   nextPage: { paddingVertical: spacing.md, gap: spacing.md },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.xl },
   failure: { color: colors.error, fontSize: typography.fontSize.md, textAlign: 'center' },
-  retry: { padding: spacing.md },
-  retryLabel: {
-    color: colors.primary,
-    fontSize: typography.fontSize.md,
-    fontWeight: typography.fontWeight.semibold,
-  },
   empty: { color: colors.textSecondary, fontSize: typography.fontSize.md, textAlign: 'center' },
 });

@@ -1,15 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
 import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { logger } from '@/platform/diagnostics/logger';
-import { ApiError } from '@/services/api/ApiError';
 import { GRID_TYPES, isSectionPaginating } from '../feed/flattenSections';
 import type { PageLoadResult } from '../feed/GridPager';
 import type { Sections } from '../feed/tabSections';
 import { usePaginationRunawayGuard } from '../feed/usePaginationRunawayGuard';
 import type { TabFeed } from '../feed/useTabFlattenedData';
-
-const FAILED = { status: 'failed' } as const;
 
 export const isSingleGrid = (sections: Sections) =>
   sections.length === 1 && sections.every(({ type }) => GRID_TYPES.has(type));
@@ -24,10 +22,10 @@ export function useScenePaging(tabKey: string, feed: TabFeed, isActive = true) {
   const feedRef = useLatest(feed);
   const lastItemCount = useRef(0);
 
-  const loadGuarded = async (load: () => Promise<PageLoadResult>[]) => {
+  const loadGuarded = async (load: () => Promise<PageLoadResult>[]): Promise<LoadOutcome> => {
     const epoch = beginPagination();
-    if (epoch === null) return;
-    const results = await Promise.all(load().map((page) => page.catch(() => FAILED)));
+    if (epoch === null) return NOT_ASKED;
+    const results = await Promise.all(load());
     const added = results.flatMap((result) =>
       result.status === 'success' ? result.netNewItems : [],
     );
@@ -36,22 +34,24 @@ export function useScenePaging(tabKey: string, feed: TabFeed, isActive = true) {
         added.reduce((sum, count) => sum + count),
         epoch,
       );
+    const failed = results.find((result) => result.status === 'failed');
+    return failed ?? (added.length > 0 ? {} : NOT_ASKED);
   };
 
-  const loadMore = async () => {
+  const loadMore = async (): Promise<LoadOutcome> => {
     const tab = feedRef.current;
     const grids = tab.sections.filter(isSectionPaginating);
-    if (tab.failure) await tab.refetch();
-    else if (grids.length === 0) await loadGuarded(() => [tab.fetchNextPage()]);
-    else if (!tab.isGridFetching())
-      await loadGuarded(() => grids.map(({ slug }) => tab.handleGridLoadMore(slug)));
+    if (tab.failure) return tab.refetch();
+    if (grids.length === 0) return loadGuarded(() => [tab.fetchNextPage()]);
+    if (tab.isGridFetching()) return NOT_ASKED;
+    return loadGuarded(() => grids.map(({ slug }) => tab.handleGridLoadMore(slug)));
   };
 
   const hasFurtherPages =
     sections.some(isSectionPaginating) || (feed.hasNextPage && !isSingleGrid(sections));
   const list = {
     rows: feed.flattenedItems.length,
-    hasMore: failure ? !ApiError.isRefusal(failure) : hasFurtherPages && !isExhausted,
+    hasMore: failure !== null || (hasFurtherPages && !isExhausted),
     load: loadMore,
   };
   const reachEnd = useOwedPage(list, isActive);

@@ -9,6 +9,7 @@ import { rankingRoutesOf } from './ranking/rankingRoutes';
 import { MemoizedWidgetFactory } from './WidgetFactory';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useIsFocused: () => true,
   useNavigation: () => ({}),
 }));

@@ -48,14 +48,12 @@ test('a later first page ignores the seed', async () => {
   expect(ids()).toEqual([2, 3]);
 });
 
-test.each([
-  [404, 1],
-  [500, 3],
-])('after a %i and %i attempts it keeps its items and asks no more', async (status, attempts) => {
-  ask.mockRejectedValue(new ApiError('Refused', status));
-  const { reachEnd, ids } = mount(1);
-  await reachEnd();
-  await reachEnd();
+test.each([404, 500])('after a %i it keeps its items, and asks again by itself', async (status) => {
+  ask.mockRejectedValueOnce(new ApiError('Refused', status));
+  const { pass, reachEnd, ids } = mount(1);
+  const arrived = reachEnd();
   expect(ids()).toEqual(['seed']);
-  expect(ask).toHaveBeenCalledTimes(attempts);
+  await arrived;
+  await pass();
+  expect(ids()).toEqual(['seed', 2]);
 });

@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { apiLogger, logger } from '@/platform/diagnostics/logger';
 import { Timer } from '@/platform/lifecycle/Timer';
 import { homeApiService } from '@/services/home/homeApiService';
@@ -15,29 +16,32 @@ interface Seed {
 const LOG = '[useHomeSectionPagination]';
 const RE_ENTRY_MS = 100;
 
-/** Loads a section's items page by page. */
+/** Loads a section's items page by page. One that does not show waits with what it was not given. */
 export function useHomeSectionPagination(
   sectionSlug: string,
   initialPageParam = 1,
   pageSize = 20,
   enabled = true,
   initial?: Seed,
+  isShown = true,
 ) {
-  const { data, isFetching, isFetchingNextPage, hasNextPage, isError, fetchNextPage } =
-    useInfiniteQuery({
-      queryKey: ['home-section-pagination', sectionSlug],
-      queryFn: ({ pageParam }) =>
-        homeApiService.getSectionItems(sectionSlug, { page: pageParam, pageSize }),
-      initialPageParam,
-      initialData: initialPageParam === 1 ? seedPages(initial, pageSize) : undefined,
-      getNextPageParam: (last, pages) =>
-        last.has_more ? pages.length + initialPageParam : undefined,
-      enabled: enabled || initial?.hasMore === true,
-      retry: retryUnlessRefused,
-      refetchOnWindowFocus: false,
-      refetchOnReconnect: true,
-      ...HOME_CACHE_TIMES,
-    });
+  const query = useInfiniteQuery({
+    queryKey: ['home-section-pagination', sectionSlug],
+    queryFn: ({ pageParam }) =>
+      homeApiService.getSectionItems(sectionSlug, { page: pageParam, pageSize }),
+    initialPageParam,
+    initialData: initialPageParam === 1 ? seedPages(initial, pageSize) : undefined,
+    getNextPageParam: (last, pages) =>
+      last.has_more ? pages.length + initialPageParam : undefined,
+    enabled: enabled || initial?.hasMore === true,
+    retry: retryUnlessRefused,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: true,
+    ...HOME_CACHE_TIMES,
+  });
+  const { data, isFetching, isFetchingNextPage, hasNextPage, refetch } = query;
+  const items = data?.pages.flatMap((page) => page.items) ?? [];
+  const { failure, isLoadingMore, reachEnd } = usePagedQuery(query, items.length, isShown);
   const [reEntry] = useState(() => new Timer());
   useEffect(() => () => reEntry.stop(), [reEntry]);
 
@@ -49,17 +53,15 @@ export function useHomeSectionPagination(
       hasNextPage,
       sectionSlug,
     });
+    reachEnd();
     if (isHandlingEndReach) return apiLogger.log(`${LOG} Already handling end reach`);
     if (isFetchingNextPage) return apiLogger.log(`${LOG} Already loading more`);
     if (!hasNextPage) return apiLogger.log(`${LOG} No more items to load`);
-    if (isError) return apiLogger.log(`${LOG} Pagination errored, skipping fetch`);
     apiLogger.log(`${LOG} Fetching next page for ${sectionSlug}`);
     reEntry.start(RE_ENTRY_MS, () => {});
-    void fetchNextPage();
   };
 
-  const items = data?.pages.flatMap((page) => page.items) ?? [];
-  return { items, isLoading: isFetching, isLoadingMore: isFetchingNextPage, handleEndReached };
+  return { items, isLoading: isFetching, isLoadingMore, failure, refetch, handleEndReached };
 }
 
 function seedPages(seed: Seed | undefined, pageSize: number) {

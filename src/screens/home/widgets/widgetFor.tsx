@@ -67,7 +67,13 @@ export function widgetFor({
       return <View />;
     case 'ranking-tabs': {
       const tabs = (
-        <RankingTabs key={slug} item={items} onItemPress={onRankingPress} {...upright} />
+        <RankingTabs
+          key={slug}
+          item={items}
+          onItemPress={onRankingPress}
+          isActive={isActive}
+          {...upright}
+        />
       );
       return isSingleSection || !items[0]?.tabs ? tabs : <FullHeight>{tabs}</FullHeight>;
     }
@@ -83,6 +89,7 @@ export function widgetFor({
           data={section}
           columns={columns}
           onItemPress={onPress}
+          isActive={isActive}
           {...upright}
         />
       );

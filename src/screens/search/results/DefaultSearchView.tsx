@@ -2,7 +2,7 @@ import { FlatList } from 'react-native';
 import { recordsIn } from '@/services/home/sentSections';
 import { spacing } from '@/theme/theme';
 import { useSearchQuery } from '../searchQueries';
-import { SEARCH_FAILED, SearchNotice } from './SearchNotice';
+import { SearchFailure, SearchNotice } from './SearchNotice';
 import {
   type SearchSection,
   SearchSectionFactory,
@@ -15,9 +15,9 @@ export interface DefaultSearchViewProps extends SectionPresses {
 }
 
 export function DefaultSearchView({ bottomInset = 0, ...presses }: DefaultSearchViewProps) {
-  const { data, isLoading, error } = useSearchQuery();
+  const { data, isLoading, error, refetch } = useSearchQuery();
   if (isLoading) return <SearchDefaultSkeletonLoader />;
-  if (error) return <SearchNotice text={SEARCH_FAILED} />;
+  if (error) return <SearchFailure onRetry={() => refetch()} />;
 
   return (
     <FlatList

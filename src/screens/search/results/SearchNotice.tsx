@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { RetryLink } from '@/components/errors/LoadFailure';
 import { Text } from '@/components/text/Text';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
-
-export const SEARCH_FAILED = 'Failed to load search results';
 
 /** Stands in place of the results, high enough to show above a keyboard. */
 export function SearchNotice({ text }: { text: string }) {
@@ -11,6 +10,15 @@ export function SearchNotice({ text }: { text: string }) {
     <Text role="status" style={styles.notice}>
       {text}
     </Text>
+  );
+}
+
+export function SearchFailure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View>
+      <SearchNotice text="Failed to load search results" />
+      <RetryLink onPress={onRetry} />
+    </View>
   );
 }
 

@@ -1,12 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { CardGrid } from '@/components/cards/CardGrid';
+import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { itemsOf } from '@/services/home/sentSections';
 import { spacing } from '@/theme/theme';
 import { useSearchWithQueryQuery } from '../searchQueries';
 import { type RankedPress, resultStyles, useCardWidth } from './resultsLayout';
-import { SEARCH_FAILED, SearchNotice } from './SearchNotice';
+import { SearchFailure, SearchNotice } from './SearchNotice';
 import { SearchQuerySkeletonLoader } from './searchSkeletons';
 
 interface SearchQueryResultsViewProps {
@@ -21,24 +22,19 @@ export function SearchQueryResultsView({
   onItemPress,
   bottomInset = 0,
 }: SearchQueryResultsViewProps) {
-  const { data, isLoading, error, hasNextPage, isFetchingNextPage, fetchNextPage } =
-    useSearchWithQueryQuery(query);
+  const search = useSearchWithQueryQuery(query);
+  const { data, isLoading, refetch } = search;
   const cardWidth = useCardWidth();
   const items = data?.pages.flatMap(itemsOf) ?? [];
-  useViewedEvent(data && !error ? query : null, items.length === 0);
+  const { failure, isLoadingMore, reachEnd } = usePagedQuery(search, items.length);
+  useViewedEvent(data ? query : null, items.length === 0);
 
+  if (failure) return <SearchFailure onRetry={() => refetch()} />;
   if (isLoading) return <SearchQuerySkeletonLoader numberOfRows={3} />;
-  if (error) return <SearchNotice text={SEARCH_FAILED} />;
   if (items.length === 0) return <SearchNotice text={`No results found for "${query}"`} />;
-
-  const loadMore = () => {
-    if (hasNextPage && !isFetchingNextPage) void fetchNextPage({ cancelRefetch: false });
-  };
 
   return (
     <CardGrid
-      // Another text's results begin at their top.
-      key={query}
       testID="search_results"
       items={items}
       cardWidth={cardWidth}
@@ -49,8 +45,8 @@ export function SearchQueryResultsView({
         paddingTop: spacing.sm,
         paddingBottom: spacing.lg + bottomInset,
       }}
-      isLoadingMore={isFetchingNextPage}
-      onEndReached={loadMore}
+      isLoadingMore={isLoadingMore}
+      onEndReached={reachEnd}
       onEndReachedThreshold={0.5}
       onItemPress={(item, index) => onItemPress(item, index + 1)}
     />

@@ -12,6 +12,6 @@ export function SearchResultsView({
   ...list
 }: SearchResultsViewProps) {
   const query = searchText.trim();
-  if (query) return <SearchQueryResultsView {...list} query={query} />;
+  if (query) return <SearchQueryResultsView key={query} {...list} query={query} />;
   return <DefaultSearchView {...list} onMostSearchedItemPress={onMostSearchedItemPress} />;
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import pattern from '@/assets/messagehistory/breakdown-card-pattern-bg.webp';
+import { LoadFailure } from '@/components/errors/LoadFailure';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { MessageHistoryDetailSkeleton } from '@/components/skeletons/MessageHistorySkeletons';
 import { Text } from '@/components/text/Text';
@@ -9,7 +10,7 @@ import { SettingsPage } from '@/screens/settings/SettingsPage';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
-import { EmptyNotice, LoadFailure } from './HistoryNotices';
+import { EmptyNotice } from './EmptyNotice';
 import { useMessageHistoryDate } from './historyQueries';
 import { CharacterRow } from './historyRows';
 import { dateText } from './historyTexts';

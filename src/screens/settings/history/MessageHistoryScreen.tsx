@@ -1,9 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { LoadFailure } from '@/components/errors/LoadFailure';
+import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { MessageHistoryListSkeleton } from '@/components/skeletons/MessageHistorySkeletons';
 import { SettingsPage } from '@/screens/settings/SettingsPage';
 import { spacing, theme } from '@/theme/theme';
-import { EmptyNotice, LoadFailure } from './HistoryNotices';
+import { EmptyNotice } from './EmptyNotice';
 import type { HistoryDay } from './historyFormat';
 import { useMessageHistoryList } from './historyQueries';
 import { DayCard } from './historyRows';
@@ -19,14 +21,14 @@ export function MessageHistoryScreen() {
 }
 
 function Days({ history }: { history: ReturnType<typeof useMessageHistoryList> }) {
-  const { data, isLoading, isError, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } =
-    history;
+  const { data, isLoading, refetch } = history;
   const days = data?.pages.flatMap(({ items }) => items) ?? [];
+  const { failure, isLoadingMore, reachEnd } = usePagedQuery(history, days.length);
 
-  if (isLoading) return <MessageHistoryListSkeleton />;
-  if (isError) {
+  if (failure) {
     return <LoadFailure message="Failed to load message history" onRetry={() => refetch()} />;
   }
+  if (isLoading) return <MessageHistoryListSkeleton />;
   if (days.length === 0) return <EmptyNotice message="No message history yet" />;
   return (
     <FlashList
@@ -34,11 +36,9 @@ function Days({ history }: { history: ReturnType<typeof useMessageHistoryList> }
       data={days}
       keyExtractor={dateOf}
       renderItem={renderDay}
-      onEndReached={() => {
-        if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-      }}
+      onEndReached={reachEnd}
       onEndReachedThreshold={0.3}
-      ListFooterComponent={isFetchingNextPage ? NextPageIndicator : null}
+      ListFooterComponent={isLoadingMore ? NextPageIndicator : null}
       maintainVisibleContentPosition={SHOWS_NEW_DAYS}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}

@@ -1,4 +1,5 @@
 import { createStore } from 'zustand';
+import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
 import { fetchRepliesPage } from '../commentsApi';
 import { type FeedJournal, journalOf } from './FeedJournal';
 import { carryOver, findComment, firstPageOnly, mergeReplies } from './feedPatchers';
@@ -6,7 +7,7 @@ import { toastError } from './toastError';
 
 interface FeedQuery {
   refetch(options: { cancelRefetch: boolean; throwOnError: boolean }): Promise<unknown>;
-  fetchNextPage(options: { cancelRefetch: boolean }): Promise<unknown>;
+  fetchNextPage(options: { cancelRefetch: boolean }): Promise<LoadOutcome>;
 }
 
 /** Fetches a thread for one screen. What a change overtakes is fetched again after it. */
@@ -24,16 +25,17 @@ export class CommentLoader {
     this.journal = journalOf(slug);
   }
 
-  loadMore = async (): Promise<void> => {
+  loadMore = async (): Promise<LoadOutcome> => {
     const hasMore = this.journal.snapshotFeed()?.pages.at(-1)?.has_more;
-    if (!this.slug || !hasMore || this.paging || this.refreshing) return;
+    if (!this.slug || !hasMore || this.paging || this.refreshing) return NOT_ASKED;
     const paging = {};
     this.paging = paging;
-    await this.undisturbed('interruptions', async () => {
-      if (this.paging === paging) await this.query.fetchNextPage({ cancelRefetch: false });
-    }).finally(() => {
+    const outcome = await this.undisturbed('interruptions', async () =>
+      this.paging === paging ? this.query.fetchNextPage({ cancelRefetch: false }) : NOT_ASKED,
+    ).finally(() => {
       if (this.paging === paging) this.paging = undefined;
     });
+    return outcome ?? NOT_ASKED;
   };
 
   /** Starts again from the first page. Never rejects. */

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
+import type { LoadOutcome } from '@/components/scrolling/OwedPage';
 import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
@@ -27,7 +28,7 @@ interface CommentsSheetProps extends SheetInputs {
   repliesLoadingIds: ReadonlySet<string>;
   onClose: () => void;
   hasMore?: boolean;
-  onLoadMore?: () => Promise<void>;
+  onLoadMore?: () => Promise<LoadOutcome>;
 }
 
 /** A bot's whole thread with its composer, as the content of a bottom sheet. */
@@ -39,7 +40,7 @@ export function CommentsSheet({
   repliesLoadingIds,
   onClose,
   hasMore = false,
-  onLoadMore = async () => {},
+  onLoadMore = async () => ({}),
   ...inputs
 }: CommentsSheetProps) {
   const { composerRef, scroller, menu, rowActions, isExpanded, ...sheet } =

@@ -17,6 +17,7 @@ interface GridWidgetProps {
   onItemPress: ItemPress;
   offsetMap?: OffsetMap;
   bottomInset?: number;
+  isActive?: boolean;
 }
 
 const nudgeKeyOf = ({ id, slug }: HomeItem) => `${id}-${slug}`;
@@ -30,6 +31,7 @@ export function GridWidget({
   onItemPress,
   offsetMap,
   bottomInset = 0,
+  isActive,
 }: GridWidgetProps) {
   const { slug, page, page_size: pageSize, has_pagination: isPaginated } = section;
   const seed =
@@ -40,6 +42,7 @@ export function GridWidget({
     pageSize,
     isPaginated,
     seed,
+    isActive,
   );
 
   const [dismissed, setDismissed] = useState<ReadonlySet<string>>(new Set());
@@ -65,6 +68,7 @@ export function GridWidget({
 
   return (
     <UprightList
+      testID="home_grid"
       slug={slug}
       offsetMap={offsetMap}
       data={cutIntoRows(shown, columns)}

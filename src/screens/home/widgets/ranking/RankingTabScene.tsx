@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { LoadFailure } from '@/components/errors/LoadFailure';
 import { CHAT_STACK_SCREENS } from '@/config/routeNames';
 import { asRouteBot } from '@/navigation/asRouteBot';
 import { messageNavGuard } from '@/navigation/messageNavGuard';
@@ -21,6 +22,7 @@ interface RankingTabSceneProps {
   onItemPress?: ItemPress;
   offsetMap?: OffsetMap;
   bottomInset?: number;
+  isActive?: boolean;
 }
 
 const PLACES = 10;
@@ -33,11 +35,14 @@ export function RankingTabScene({
   onItemPress,
   offsetMap,
   bottomInset = 0,
+  isActive,
 }: RankingTabSceneProps) {
   const navigation = useNavigation<RootNavigation>();
-  const { items, isLoading } = useHomeSectionPagination(slug, 1, PLACES, slug !== '');
+  const ranking = useHomeSectionPagination(slug, 1, PLACES, slug !== '', undefined, isActive);
+  const { items, isLoading, failure, refetch } = ranking;
   const onPress = onItemPress ?? ((item: HomeItem) => openChat(navigation, item, slug));
 
+  if (failure) return <LoadFailure onRetry={() => refetch()} />;
   return (
     <UprightList
       slug={slug}

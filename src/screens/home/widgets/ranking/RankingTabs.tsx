@@ -19,12 +19,13 @@ interface RankingTabsProps {
   onItemPress?: (item: HomeItem, sectionSlug?: string) => void;
   offsetMap?: OffsetMap;
   bottomInset?: number;
+  isActive?: boolean;
 }
 
 const MOST_TABS_WITHOUT_SCROLLING = 3;
 
 /** Several ranked lists under a strip of their own. It fills its parent. */
-export function RankingTabs({ item, onItemPress, offsetMap, bottomInset }: RankingTabsProps) {
+export function RankingTabs({ item, onItemPress, ...list }: RankingTabsProps) {
   const styles = useStyles();
   const width = useColumnWidth();
   const [chosen, setChosen] = useState(0);
@@ -33,8 +34,7 @@ export function RankingTabs({ item, onItemPress, offsetMap, bottomInset }: Ranki
   const renderScene = ({ route }: { route: RankingRoute }) => (
     <RankingTabScene
       slug={route.slug}
-      offsetMap={offsetMap}
-      bottomInset={bottomInset}
+      {...list}
       onItemPress={(pressed) => onItemPress?.(pressed, route.pressSlug)}
     />
   );
