@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { handleGlobalResponse } from '@/app/realtime/chatAnswers';
+import { lostPictures } from '@/components/images/LostPictures';
 import { logger } from '@/platform/diagnostics/logger';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { appState } from '@/platform/lifecycle/appState';
@@ -31,6 +32,8 @@ export function useRealtimeSession(): void {
       socketClient.disconnect();
     };
   }, []);
+
+  useEffect(() => socketClient.onConnected(lostPictures.tryNow), []);
 
   useEffect(
     () =>

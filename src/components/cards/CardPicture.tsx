@@ -11,6 +11,7 @@ import { themedStyles } from '@/theme/themedStyles';
 import { FontFamily, typographyTokens } from '@/theme/typography';
 import { type CardContent, initialsOf } from './cardContent';
 import { MessageCountChip } from './MessageCountChip';
+import { PictureInitial } from './PictureInitial';
 
 export interface PictureOptions {
   showProgress?: boolean;
@@ -47,20 +48,23 @@ export function CardPicture({
 
   return (
     <View style={[styles.area, { width, height }]}>
-      {picture ? (
-        <OptimizedImage
-          uri={picture}
-          recyclingKey={picture}
-          priority={imagePriority}
-          style={StyleSheet.absoluteFill}
-        />
-      ) : (
-        <View aria-hidden style={[styles.fallback, isAvatar && styles.avatarFallback]}>
-          <Text style={isAvatar ? [styles.avatarLetter, letterSize] : styles.letter}>
-            {initialsOf(title) || '?'}
-          </Text>
-        </View>
-      )}
+      <OptimizedImage
+        uri={picture}
+        recyclingKey={picture}
+        priority={imagePriority}
+        style={StyleSheet.absoluteFill}
+        fallback={
+          picture ? (
+            <PictureInitial name={title} />
+          ) : (
+            <View aria-hidden style={[styles.fallback, isAvatar && styles.avatarFallback]}>
+              <Text style={isAvatar ? [styles.avatarLetter, letterSize] : styles.letter}>
+                {initialsOf(title) || '?'}
+              </Text>
+            </View>
+          )
+        }
+      />
       {badge && (
         <View style={[styles.badge, { backgroundColor: badge.background ?? undefined }]}>
           <Text

@@ -141,15 +141,12 @@ export function Header({
               onPress={onProfilePress}
               style={styles.profileButton}
             >
-              {profileIconUrl ? (
-                <OptimizedImage
-                  uri={profileIconUrl}
-                  resizeMode="contain"
-                  style={styles.profilePicture}
-                />
-              ) : (
-                <ProfileIcon size={theme.iconSizes[24]} color="#6F6B68" />
-              )}
+              <OptimizedImage
+                uri={profileIconUrl}
+                resizeMode="contain"
+                style={styles.profilePicture}
+                fallback={<ProfileIcon size={theme.iconSizes[24]} color="#6F6B68" />}
+              />
             </HeaderButton>
           )}
         </Animated.View>

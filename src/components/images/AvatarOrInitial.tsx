@@ -15,11 +15,11 @@ export function AvatarOrInitial({ avatar, name, size, style, initialStyle }: Ava
   const [initial = '?'] = name ?? '';
   return (
     <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}>
-      {avatar ? (
-        <OptimizedImage uri={avatar} style={StyleSheet.absoluteFill} />
-      ) : (
-        <Text style={initialStyle}>{initial}</Text>
-      )}
+      <OptimizedImage
+        uri={avatar}
+        fallback={<Text style={initialStyle}>{initial}</Text>}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }

@@ -1,6 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { logger } from '@/platform/diagnostics/logger';
 import { type PicturePriority, prefetchPictures } from './prefetchPictures';
+import { useRetries } from './useRetries';
 
 const CONTENT_FIT = {
   cover: 'cover',
@@ -20,31 +23,70 @@ interface OptimizedImageProps
   resizeMode?: keyof typeof CONTENT_FIT;
   /** Download priority of `uri`. */
   priority?: PicturePriority;
+  /** Drawn while there is no picture: without an address, and until a lost one has come. */
+  fallback?: ReactNode;
 }
 
-/** A picture that, once downloaded, is served from the cache for its URL and never revalidated. */
+/**
+ * A picture that, once downloaded, is served from the cache for its URL and never revalidated. One
+ * that was lost on its way is tried again by itself.
+ */
 export function OptimizedImage({
   uri,
   source,
   resizeMode = 'cover',
   priority = 'normal',
+  fallback = null,
   // A picture without a name is decoration: screen readers would read its address out.
   'aria-label': label = '',
+  onError,
   ...imageProps
 }: OptimizedImageProps) {
+  const [lost, setLost] = useState<typeof uri | typeof source>();
   // Cards hand on what the server sent, and the image view throws on an address that is no text.
-  const request = source ?? (typeof uri === 'string' && uri ? { uri } : null);
-  if (!request) return null;
+  const address = source ?? (typeof uri === 'string' ? uri : null);
+  if (!address) return fallback;
 
+  const picture: ImageProps = {
+    source: source ?? { uri: uri ?? undefined },
+    priority: source ? undefined : priority,
+    cachePolicy: source ? undefined : 'memory-disk',
+    contentFit: CONTENT_FIT[resizeMode],
+    accessibilityLabel: label,
+    ...imageProps,
+    onError(event) {
+      setLost(address);
+      onError?.(event);
+    },
+  };
+  if (address !== lost) return <Image {...picture} />;
+  return <LostImage picture={picture} fallback={fallback} />;
+}
+
+/** Keeps the place of a picture that was lost, and loads it again until it has come. */
+function LostImage({ picture, fallback }: { picture: ImageProps; fallback: ReactNode }) {
+  const { attempt, isScout, outcome, onHere, onLost } = useRetries('lost');
+  const { style, onLoad, onError, ...props } = picture;
   return (
-    <Image
-      source={request}
-      priority={source ? undefined : priority}
-      cachePolicy={source ? undefined : 'memory-disk'}
-      contentFit={CONTENT_FIT[resizeMode]}
-      accessibilityLabel={label}
-      {...imageProps}
-    />
+    <View style={[styles.place, style]}>
+      {outcome !== 'here' && fallback}
+      {attempt > 0 && (
+        <Image
+          key={attempt}
+          {...props}
+          loading={isScout ? 'eager' : 'lazy'}
+          style={StyleSheet.absoluteFill}
+          onLoad={(event) => {
+            onHere();
+            onLoad?.(event);
+          }}
+          onError={(event) => {
+            onLost();
+            onError?.(event);
+          }}
+        />
+      )}
+    </View>
   );
 }
 
@@ -55,3 +97,7 @@ export function preloadOptimizedImages(urls: string[], priority: PicturePriority
     logger.log('[OptimizedImage] Preload failed', error),
   );
 }
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

@@ -4,6 +4,20 @@ import { RemoteSvgImage } from './RemoteSvgImage';
 
 type Answer = { ok: boolean; status: number; text(): Promise<string> };
 
+test('a lost drawing comes by itself', async () => {
+  jest.useFakeTimers();
+  const request = jest.fn().mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  global.fetch = request.mockResolvedValue({ ok: true, status: 200, text: async () => '<svg/>' });
+  const { container } = render(
+    <RemoteSvgImage uri="/lost.svg" width={20} height={20} fallback={<Text>no drawing</Text>} />,
+  );
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.queryByText('no drawing')).not.toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(container.querySelector('img')).not.toBeNull();
+  jest.useRealTimers();
+});
+
 test('shows the drawing of the latest URL, and the fallback for what is no drawing', async () => {
   const answers = new Map<string, (answer: Answer) => void>();
   global.fetch = ((url: string) =>

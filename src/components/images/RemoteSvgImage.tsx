@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLatest } from '@/components/lifecycle/useLatest';
 import { SvgDrawing } from './SvgDrawing';
 import { getCached, loadSvg } from './svgCache';
+import { useRetries } from './useRetries';
 
 interface RemoteSvgImageProps {
   uri: string;
@@ -13,44 +15,38 @@ interface RemoteSvgImageProps {
   scale?: number;
 }
 
-type Drawing = { uri: string } & (
-  | { state: 'loading' | 'failed' }
-  | { state: 'loaded'; markup: string }
-);
+export function RemoteSvgImage(props: RemoteSvgImageProps) {
+  return <SvgOfOneAddress key={props.uri} {...props} />;
+}
 
-export function RemoteSvgImage({
-  uri,
-  width,
-  height,
-  style,
-  fallback,
-  scale = 1,
-}: RemoteSvgImageProps) {
-  const [drawing, setDrawing] = useState(() => startDrawing(uri));
-  // A new URL starts over at once, not one frame after the old drawing.
-  const current = drawing.uri === uri ? drawing : startDrawing(uri);
-  const fail = () => setDrawing({ uri, state: 'failed' });
+function SvgOfOneAddress({ uri, width, height, style, fallback, scale = 1 }: RemoteSvgImageProps) {
+  const [markup, setMarkup] = useState(() => getCached(uri));
+  const { attempt, outcome, onHere, onLost } = useRetries(markup ? 'here' : 'loading');
+  const settledRef = useLatest({ onHere, onLost });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads it again
   useEffect(() => {
-    const start = startDrawing(uri);
-    setDrawing((held) => (held.uri === uri && held.state === start.state ? held : start));
-    if (start.state !== 'loading') return;
-
+    if (markup) return;
     let isCurrent = true;
     loadSvg(uri).then(
-      (markup) => isCurrent && setDrawing({ uri, state: 'loaded', markup }),
-      () => isCurrent && setDrawing({ uri, state: 'failed' }),
+      (loaded) => {
+        if (!isCurrent) return;
+        setMarkup(loaded);
+        settledRef.current.onHere();
+      },
+      () => isCurrent && settledRef.current.onLost(),
     );
     return () => {
       isCurrent = false;
     };
-  }, [uri]);
+  }, [uri, markup, attempt]);
 
-  if (current.state === 'failed' && fallback) return fallback;
+  const isFirstLoad = outcome === 'loading' && attempt === 0;
+  if (outcome !== 'here' && !isFirstLoad && fallback) return fallback;
 
   return (
     <View style={[styles.container, { height }, style]}>
-      {current.state === 'loading' && (
+      {isFirstLoad && (
         <View style={[styles.spinner, { width, height }]}>
           <ActivityIndicator
             accessibilityLabel="Loading"
@@ -59,16 +55,11 @@ export function RemoteSvgImage({
           />
         </View>
       )}
-      {current.state === 'loaded' && (
-        <SvgDrawing markup={current.markup} height={height} scale={scale} onError={fail} />
+      {markup && outcome === 'here' && (
+        <SvgDrawing markup={markup} height={height} scale={scale} onError={onLost} />
       )}
     </View>
   );
-}
-
-function startDrawing(uri: string): Drawing {
-  const markup = getCached(uri);
-  return markup ? { uri, state: 'loaded', markup } : { uri, state: 'loading' };
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { M, S } from '@/platform/display/scaling';
+import { MissingPicture } from './MissingPicture';
 
 export interface PictureProps {
   uri: string;
@@ -15,6 +16,7 @@ export function MarkdownPicture({ uri, alt }: PictureProps) {
     <OptimizedImage
       uri={uri}
       aria-label={alt}
+      fallback={<MissingPicture alt={alt} />}
       style={[styles.picture, { aspectRatio }]}
       onLoad={({ source: { width, height } }) => {
         if (width > 0 && height > 0) setAspectRatio(width / height);

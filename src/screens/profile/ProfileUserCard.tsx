@@ -64,7 +64,12 @@ export function ProfileUserCard({
 }
 
 function Avatar({ name, avatarUri }: Pick<ProfileUserCardProps, 'name' | 'avatarUri'>) {
-  if (avatarUri) return <OptimizedImage uri={avatarUri} style={styles.avatar} />;
+  return (
+    <OptimizedImage uri={avatarUri} style={styles.avatar} fallback={<NoPicture name={name} />} />
+  );
+}
+
+function NoPicture({ name }: Pick<ProfileUserCardProps, 'name'>) {
   if (!name || name === '.') {
     return (
       <View style={styles.avatar}>

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
-import { preloadOptimizedImages } from '@/components/images/OptimizedImage';
+import { OptimizedImage, preloadOptimizedImages } from '@/components/images/OptimizedImage';
 import { useEntryFade } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { HEAVY_ANIMATIONS_ENABLED } from '@/platform/display/heavyAnimations';
@@ -95,7 +95,7 @@ function AnimatedColumn({
       <Animated.View style={isMoving ? motion : { transform: [{ translateY: start }] }}>
         {images.map((image, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: every picture is there twice
-          <Image key={index} source={image} style={tileStyle} />
+          <OptimizedImage key={index} source={image} style={tileStyle} />
         ))}
       </Animated.View>
     </View>

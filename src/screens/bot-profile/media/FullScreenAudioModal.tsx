@@ -37,11 +37,11 @@ export function FullScreenAudioModal({
     <BlackStage visible={visible} label="Audio" onClose={onClose}>
       <View style={styles.column}>
         <View style={styles.avatar}>
-          {botAvatar ? (
-            <OptimizedImage uri={botAvatar} style={StyleSheet.absoluteFill} />
-          ) : (
-            <Icon name="music" size={S(40)} color={palette.white} />
-          )}
+          <OptimizedImage
+            uri={botAvatar}
+            style={StyleSheet.absoluteFill}
+            fallback={<Icon name="music" size={S(40)} color={palette.white} />}
+          />
         </View>
         {botName ? (
           <Text numberOfLines={1} style={styles.name}>

@@ -83,11 +83,11 @@ function Avatar({ chat: { avatar, name, availability } }: { chat: ChatListItem }
   const styles = useStyles();
   return (
     <View>
-      {avatar ? (
-        <OptimizedImage uri={avatar} style={styles.avatar} />
-      ) : (
-        <Initials letters={initialsOf(name)} />
-      )}
+      <OptimizedImage
+        uri={avatar}
+        style={styles.avatar}
+        fallback={<Initials letters={initialsOf(name)} />}
+      />
       {availability === 'online' && <View style={styles.presence} />}
     </View>
   );

@@ -12,6 +12,7 @@ import { Icon } from '@/components/icons/Icon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import type { PictureProps } from '@/components/markdown/MarkdownPicture';
+import { MissingPicture } from '@/components/markdown/MissingPicture';
 import { useAnimationCleanup, usePausableRepeat } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { S, V } from '@/platform/display/scaling';
@@ -37,18 +38,17 @@ export function StoryImage({ uri, alt }: PictureProps) {
 
   return (
     <View testID={`story_image_${state}`} style={[styles.frame, { width }]}>
-      {state !== 'failed' && (
-        <Animated.View style={[StyleSheet.absoluteFill, fade]}>
-          <OptimizedImage
-            uri={uri}
-            aria-label={alt}
-            style={styles.picture}
-            onLoad={show}
-            onError={() => setState('failed')}
-          />
-        </Animated.View>
-      )}
+      <Animated.View style={[StyleSheet.absoluteFill, fade]}>
+        <OptimizedImage
+          uri={uri}
+          aria-label={alt}
+          style={styles.picture}
+          onLoad={show}
+          onError={() => setState('failed')}
+        />
+      </Animated.View>
       {state === 'loading' && <Placeholder width={width} />}
+      {state === 'failed' && <MissingPicture alt={alt} />}
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { ImageLoadEventData } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PictureInitial } from '@/components/cards/PictureInitial';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
@@ -43,6 +44,7 @@ export function CategoryTile({ item, width, onPress }: CategoryTileProps) {
           uri={image}
           resizeMode="contain"
           onLoad={measure}
+          fallback={image ? <PictureInitial name={name} /> : null}
           style={{ width, height: width * (sentAspect ?? measured) }}
         />
       </View>

@@ -3,6 +3,7 @@ import { type ComponentProps, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { PictureInitial } from '@/components/cards/PictureInitial';
 import { cardTapGesture } from '@/components/carousel/cardTapGesture';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
@@ -60,7 +61,11 @@ export const FeatureCard = memo(function FeatureCard({
       <View {...button} style={[styles.card, size]}>
         <View style={styles.picture}>
           <Animated.View style={[styles.imageLayer, !picture && styles.noPicture, imageLayerStyle]}>
-            <OptimizedImage uri={picture} style={StyleSheet.absoluteFill} />
+            <OptimizedImage
+              uri={picture}
+              style={StyleSheet.absoluteFill}
+              fallback={picture ? <PictureInitial name={title || item.name} /> : null}
+            />
           </Animated.View>
           <View style={styles.shade} />
           <View style={styles.content}>

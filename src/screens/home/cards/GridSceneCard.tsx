@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { PictureInitial } from '@/components/cards/PictureInitial';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
@@ -25,10 +26,15 @@ export function GridSceneCard({
   onPress,
 }: GridSceneCardProps) {
   const styles = useStyles();
+  const picture = imageUri || item.avatar;
   return (
     <Pressable activeOpacity={0.9} onPress={() => onPress?.(item)}>
       <View style={styles.picture}>
-        <OptimizedImage uri={imageUri || item.avatar} style={StyleSheet.absoluteFill} />
+        <OptimizedImage
+          uri={picture}
+          style={StyleSheet.absoluteFill}
+          fallback={picture ? <PictureInitial name={title} /> : null}
+        />
         <View style={styles.shade} />
       </View>
       <View style={styles.caption}>

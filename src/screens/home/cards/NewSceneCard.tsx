@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { tagsOf } from '@/components/cards/cardContent';
+import { PictureInitial } from '@/components/cards/PictureInitial';
 import { RankingNumberBadge } from '@/components/cards/RankingNumberBadge';
 import type { NumeralColors } from '@/components/cards/RankingSvgs';
 import { TagChips } from '@/components/cards/TagChips';
@@ -50,6 +51,7 @@ export function NewSceneCard({
           uri={item.avatar}
           recyclingKey={item.avatar}
           style={StyleSheet.absoluteFill}
+          fallback={item.avatar ? <PictureInitial name={title} /> : null}
         />
       </View>
       <View style={styles.text}>

@@ -28,13 +28,16 @@ export function VerticalCard({ item, itemNumber, onPress }: VerticalCardProps) {
   return (
     <Pressable activeOpacity={0.7} onPress={() => onPress?.(item)} style={styles.row}>
       <View>
-        {avatar ? (
-          <OptimizedImage uri={avatar} recyclingKey={avatar} style={styles.avatar} />
-        ) : (
-          <View style={styles.noAvatar}>
-            <Text style={styles.initials}>{initialsOf(String(name ?? ''), 2)}</Text>
-          </View>
-        )}
+        <OptimizedImage
+          uri={avatar}
+          recyclingKey={avatar}
+          style={styles.avatar}
+          fallback={
+            <View style={styles.noAvatar}>
+              <Text style={styles.initials}>{initialsOf(String(name ?? ''), 2)}</Text>
+            </View>
+          }
+        />
         <View style={styles.numeral}>
           <OutlinedNumber value={itemNumber} />
         </View>

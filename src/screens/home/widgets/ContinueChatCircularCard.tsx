@@ -34,11 +34,12 @@ export const ContinueChatCircularCard = memo(function ContinueChatCircularCardCo
     >
       <View style={styles.ring}>
         <View style={styles.circle}>
-          {avatar ? (
-            <OptimizedImage uri={avatar} recyclingKey={avatar} style={StyleSheet.absoluteFill} />
-          ) : (
-            <Text style={styles.initial}>{initialsOf(name || '?')}</Text>
-          )}
+          <OptimizedImage
+            uri={avatar}
+            recyclingKey={avatar}
+            style={StyleSheet.absoluteFill}
+            fallback={<Text style={styles.initial}>{initialsOf(name || '?')}</Text>}
+          />
         </View>
         {unread > 0 && (
           <View style={styles.badge}>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
@@ -32,11 +31,9 @@ function MenuItemIcon({
   iconComponent: Drawing,
   iconColor,
 }: Pick<MenuEntry, 'icon' | 'iconUrl' | 'iconComponent'> & { iconColor: string }) {
-  const [hasFailed, setHasFailed] = useState(false);
   const glyph = <Icon name={icon} size={ICON} color={iconColor} />;
 
-  if (!iconUrl || hasFailed) return Drawing ? <Drawing size={ICON} color={iconColor} /> : glyph;
-  if (isSvgUrl(iconUrl)) {
+  if (iconUrl && isSvgUrl(iconUrl)) {
     return (
       <RemoteSvgImage
         uri={iconUrl}
@@ -51,7 +48,7 @@ function MenuItemIcon({
     <OptimizedImage
       uri={iconUrl}
       resizeMode="contain"
-      onError={() => setHasFailed(true)}
+      fallback={Drawing ? <Drawing size={ICON} color={iconColor} /> : glyph}
       style={styles.icon}
     />
   );
