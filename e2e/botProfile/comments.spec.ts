@@ -115,6 +115,28 @@ test('a slow post can be liked at once, and a refused like is taken back', async
   await expect(page.getByTestId('heart_burst')).toHaveCount(0);
 });
 
+test('what could not be posted returns to the composer, to whom it was said', async ({ page }) => {
+  const sheet = await openSheet(page, LIGHTHOUSE);
+  const field = sheet.getByRole('textbox');
+  const mend = await failAnswers(page, /comments\/$/, 'network');
+  await field.fill('Into the void');
+  await button(sheet, 'Send comment').click();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect(field).toHaveValue('Into the void');
+  await field.clear();
+
+  await button(row(sheet, PRIYA), 'Reply').click();
+  await field.fill('Me too');
+  await button(sheet, 'Send comment').click();
+  await expect(field).toHaveValue('Me too');
+  await expect(sheet.getByText('Replying to Priya')).toBeVisible();
+
+  await mend();
+  await button(sheet, 'Send comment').click();
+  await expect(row(sheet, 'Me too').last()).toHaveAttribute('data-testid', 'comment_reply');
+  await expect(field).toHaveValue('');
+});
+
 test.describe('in a wide and tall window', () => {
   test.use({ viewport: { width: 1280, height: 1800 }, hasTouch: false, isMobile: false });
 

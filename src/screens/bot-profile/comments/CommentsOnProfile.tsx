@@ -58,6 +58,7 @@ export function CommentsOverlay({ engine, overlay, label }: CommentsProps) {
         isLoading={engine.isLoading}
         isLoadingMore={engine.isLoadingMore}
         repliesLoadingIds={engine.repliesLoadingIds}
+        unposted={engine.unposted}
         autoFocusToken={overlay.focusRequests}
         onClose={overlay.close}
         onAddComment={engine.addComment}

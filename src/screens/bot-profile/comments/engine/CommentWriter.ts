@@ -27,6 +27,7 @@ import {
   withVerifiedAuthor,
 } from './optimisticRecord';
 import { toastError } from './toastError';
+import type { Unposted } from './unpostedTexts';
 
 interface Requests {
   create(draft: CommentDraft): Promise<CommentWire>;
@@ -57,6 +58,7 @@ export class CommentWriter {
     const created = this.attempt(() => this.requests.create({ text }));
     this.create(
       row.id,
+      { text },
       created,
       (feed) => prependComment(feed, row),
       (feed, record) => replaceComment(feed, row.id, record),
@@ -72,6 +74,7 @@ export class CommentWriter {
     this.journal.freshReplies.add(parentId);
     this.create(
       row.id,
+      { text, parentId },
       created,
       (feed) => appendReply(feed, parentId, row),
       (feed, record) => replaceReply(feed, parentId, row.id, record),
@@ -106,6 +109,7 @@ export class CommentWriter {
 
   private create(
     tempId: string,
+    said: Unposted,
     created: Promise<CommentWire | undefined>,
     insert: Patch,
     confirm: (feed: Feed, record: CommentWire) => Feed,
@@ -114,7 +118,10 @@ export class CommentWriter {
     const serverId = created.then((record) => record?.id);
     this.journal.serverIds.set(tempId, serverId);
     const outcome = created.then((answer) => {
-      if (!answer) return undefined;
+      if (!answer) {
+        this.journal.unposted.setState((texts) => [...texts, said], true);
+        return undefined;
+      }
       const record = withVerifiedAuthor(answer, this.viewer);
       onCreated?.(record);
       return (feed: Feed) => confirm(insert(feed), record);

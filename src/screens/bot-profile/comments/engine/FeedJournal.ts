@@ -3,6 +3,7 @@ import { queryClient } from '@/services/queryClient';
 import { accountScope } from '@/services/session/accountScope';
 import { commentKeys } from '../commentKeys';
 import type { Feed, Patch } from './feedPatchers';
+import { createUnpostedTexts } from './unpostedTexts';
 
 const journals = new Map<string, FeedJournal>();
 
@@ -42,6 +43,7 @@ function forgetWithFeed(slug: string, journal: FeedJournal): void {
  */
 export class FeedJournal {
   readonly account = accountScope();
+  readonly unposted = createUnpostedTexts();
   /** By temporary id; nothing for a row that could not be created. */
   readonly serverIds = new Map<string, Promise<string | undefined>>();
   /** By row key: the last like on its way, and whether the server then counts the row as liked. */

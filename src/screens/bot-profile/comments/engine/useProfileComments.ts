@@ -14,6 +14,7 @@ import { type CommentView, mapWireToComment } from '../commentView';
 import type { CommentWire, FeedPage } from '../commentWire';
 import { CommentLoader } from './CommentLoader';
 import { CommentWriter } from './CommentWriter';
+import { journalOf } from './FeedJournal';
 import { commentsOf, type Feed } from './feedPatchers';
 
 interface Options {
@@ -48,6 +49,7 @@ export function useProfileComments(
     isLoading,
     isLoadingMore: isFetchingNextPage,
     repliesLoadingIds,
+    unposted: journalOf(slug).unposted,
     addComment: writer.addComment,
     addReply: writer.addReply,
     toggleLike: writer.toggleLike,

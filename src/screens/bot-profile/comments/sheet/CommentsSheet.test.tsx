@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { CommentView } from '../commentView';
+import { createUnpostedTexts } from '../engine/unpostedTexts';
 import { CommentsSheet } from './CommentsSheet';
 
 type Props = ComponentProps<typeof CommentsSheet>;
@@ -32,6 +33,7 @@ function openSheet(first: Partial<Props> = {}) {
   const props: Props = {
     comments: [comment('a')],
     repliesLoadingIds: new Set(),
+    unposted: createUnpostedTexts(),
     onClose: noting('close'),
     onAddComment: noting('comment'),
     onAddReply: noting('reply'),
@@ -87,6 +89,22 @@ test('a reply opens its comment, which stays open when the server gives it its i
   expect(screen.queryByText('Text r')).not.toBeNull();
   press('Hide Replies');
   expect(screen.queryByText('Text r')).toBeNull();
+});
+
+test('what could not be posted comes back one by one, each when nothing else is written', () => {
+  const unposted = createUnpostedTexts();
+  const { calls } = openSheet({ unposted });
+  const pass = () => act(() => jest.advanceTimersByTime(200));
+  type('Another');
+  act(() => unposted.setState([{ text: 'First', parentId: 'a' }, { text: 'Second' }], true));
+  pass();
+  expect(field().value).toBe('Another');
+  for (const _text of ['Another', 'First', 'Second']) {
+    press('Send comment');
+    pass();
+  }
+  expect(calls).toEqual(['comment Another', 'load a', 'reply a First', 'comment Second']);
+  expect([field().value, unposted.getState()]).toEqual(['', []]);
 });
 
 test('only a request for the focus that comes after the mount is followed', () => {

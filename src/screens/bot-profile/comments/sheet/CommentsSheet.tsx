@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
@@ -11,11 +10,12 @@ import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
-import { type CommentView, commentRowKey } from '../commentView';
+import { answersTo, type CommentView, commentRowKey } from '../commentView';
+import type { UnpostedTexts } from '../engine/unpostedTexts';
 import { CommentActionMenu } from '../menu/CommentActionMenu';
 import { CommentsSpinner, NoComments } from '../rows/placeholders';
-import { CommentComposer, type CommentComposerProps } from './CommentComposer';
 import { CommentSheetRow } from './CommentSheetRow';
+import { DraftComposer } from './DraftComposer';
 import { LIST_END_PADDING, useCommentsKeyboardLayout } from './useCommentsKeyboardLayout';
 import { type SheetInputs, useCommentsSheet } from './useCommentsSheet';
 import { usePagingWithoutScroll } from './usePagingWithoutScroll';
@@ -26,6 +26,7 @@ interface CommentsSheetProps extends SheetInputs {
   isLoading?: boolean;
   isLoadingMore?: boolean;
   repliesLoadingIds: ReadonlySet<string>;
+  unposted: UnpostedTexts;
   onClose: () => void;
   hasMore?: boolean;
   onLoadMore?: () => Promise<LoadOutcome>;
@@ -38,6 +39,7 @@ export function CommentsSheet({
   isLoading = false,
   isLoadingMore = false,
   repliesLoadingIds,
+  unposted,
   onClose,
   hasMore = false,
   onLoadMore = async () => ({}),
@@ -95,6 +97,10 @@ export function CommentsSheet({
       <Animated.View style={[styles.footer, layout.footerPaddingStyle, layout.pinnedFooterStyle]}>
         <DraftComposer
           ref={composerRef}
+          unposted={unposted}
+          onReturn={({ parentId = '' }) =>
+            sheet.replyTo(comments.find((comment) => answersTo(comment, parentId)))
+          }
           replyingTo={sheet.replyTarget}
           onSend={sheet.send}
           onCancelReply={sheet.cancelReply}
@@ -124,16 +130,6 @@ function Header({ title, onClose }: { title: string; onClose: () => void }) {
       </Pressable>
     </View>
   );
-}
-
-/** Holds the typed text, so that a key draws nothing else again. */
-function DraftComposer({ onSend, ...props }: Omit<CommentComposerProps, 'value' | 'onChangeText'>) {
-  const [text, setText] = useState('');
-  const send = (trimmed: string) => {
-    onSend(trimmed);
-    setText('');
-  };
-  return <CommentComposer {...props} value={text} onChangeText={setText} onSend={send} />;
 }
 
 const SIDE = S(16);

@@ -53,6 +53,9 @@ export function useCommentsSheet({
     onLoadReplies?.(id);
   };
 
+  const replyTo = (comment: CommentView | undefined) =>
+    setReplyTarget(comment && { id: comment.id, name: comment.name, avatar: comment.avatar });
+
   const rowActions: SheetRowActions = {
     onToggleLike,
     onToggleReplyLike,
@@ -60,11 +63,11 @@ export function useCommentsSheet({
     onOpenCommentMenu: menu.openCommentMenu,
     onOpenReplyMenu: menu.openReplyMenu,
     onRowView: scroller.onRowView,
-    onReply: ({ id, name, avatar }) => {
-      setReplyTarget({ id, name, avatar });
+    onReply: (comment) => {
+      replyTo(comment);
       replyTimer.start(REPLY_FOCUS_MS, () => {
         composerRef.current?.focus();
-        void scroller.toComment(id);
+        void scroller.toComment(comment.id);
       });
     },
     onToggleReplies: (comment, isExpanded) => {
@@ -93,6 +96,7 @@ export function useCommentsSheet({
     replyTarget,
     isRefreshSettled,
     send,
+    replyTo,
     cancelReply: () => setReplyTarget(undefined),
     // One that was opened before the server confirmed it stands there under its temporary id.
     isExpanded: (comment: CommentView) =>
