@@ -85,6 +85,7 @@ export class Conversation {
     this.moderation = new ChatModeration(chat, {
       history,
       scene: this.scene,
+      holdLines: () => this.input.holdPendingMessages(),
       abandonTurns: () => this.abandonTurns(),
       onRestarted: () => suggestions.isSmartReplyMode && suggestions.fetchSuggestions(),
     });

@@ -138,7 +138,9 @@ function useDecoratedList({ chat }: Conversation) {
 function useInputGroup({ chat, input, suggestions, cycles }: Conversation) {
   const flags = useStore(chat.store, (state) => state.chatFlags);
   const botType = useStore(chat.store, (state) => state.bot.bot_type);
-  const { messageSuggestions, isLoadingSuggestions, smartReplyPicks } = useStore(suggestions.store);
+  const { messageSuggestions, isLoadingSuggestions, haveFailed, smartReplyPicks } = useStore(
+    suggestions.store,
+  );
   const { isResponseGenerating } = useStore(cycles.store);
   const isInline = isInlineLayout(resolveReplyLayout(flags.replyGenerationLayout, botType));
   const isAutoReplyLimitActive = flags.initialSmartReplyLimit > 0;
@@ -151,6 +153,7 @@ function useInputGroup({ chat, input, suggestions, cycles }: Conversation) {
     fetchSuggestions: suggestions.fetchSuggestions,
     resetSuggestions: suggestions.resetSuggestions,
     isSmartReplyMode: isSmartReplyMode(flags, smartReplyPicks),
+    haveSuggestionsFailed: haveFailed,
     isFirstSmartReply: flags.botNMessage === 0 && smartReplyPicks === 0,
     suggestions: isInline ? NO_SUGGESTIONS : messageSuggestions,
     isLoadingSuggestions: !isInline && isLoadingSuggestions,

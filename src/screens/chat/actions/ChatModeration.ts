@@ -37,6 +37,8 @@ interface MessageOptions {
 interface ModerationPartners {
   history: ChatHistory;
   scene: SceneChange;
+  /** Keeps back the lines that have not left. Returns the function that lets them go after all. */
+  holdLines(): () => void;
   /** Ends all that is under way or on offer in the conversation, without a word to the user. */
   abandonTurns(): void;
   /** The chat shows its opening again. */
@@ -107,7 +109,7 @@ export class ChatModeration {
 
   readonly handleDeleteChat = (): void => this.setShowDeleteConfirmationModal(true);
 
-  /** Tells whether the chat was cleared. After a failure its list stays empty. */
+  /** Tells whether the chat was cleared. Until the server has done so, nothing is given up. */
   readonly handleConfirmClearChat = async (): Promise<boolean> => {
     const { chat, partners } = this;
     trackEvent(ANALYTICS_EVENTS.CLEAR_CHAT_ITEM_CLICKED, {
@@ -115,20 +117,22 @@ export class ChatModeration {
       scene_id: partners.scene.store.getState().activeScene?.id,
     });
     this.setShowClearChatConfirmationModal(false);
-    chat.store.setState({ isReloading: true, messages: [] });
-    partners.history.paging.reset();
-    partners.abandonTurns();
+    chat.store.setState({ isReloading: true });
+    const letLinesGo = partners.holdLines();
     try {
-      await this.executeClearChat();
-      emitToastEvent({ message: 'Chat cleared successfully' });
-      return true;
+      await chatApi.clearChat(chat.slug);
+      chat.account.assertCurrent();
     } catch (error) {
       chatLogger.error('Error clearing chat:', error);
-      if (chat.account.isCurrent()) emitToastEvent({ message: 'Failed to clear chat' });
-      return false;
-    } finally {
       chat.store.setState({ isReloading: false });
+      if (!chat.account.isCurrent()) return false;
+      letLinesGo();
+      emitToastEvent({ message: 'Failed to clear chat' });
+      return false;
     }
+    await this.startOver();
+    if (chat.account.isCurrent()) emitToastEvent({ message: 'Chat cleared successfully' });
+    return true;
   };
 
   /** Leaves the chat whatever the outcome, unless the user has left it first. */
@@ -148,11 +152,28 @@ export class ChatModeration {
     if (chat.isOpen) handleBack();
   }
 
-  private async executeClearChat(): Promise<void> {
+  /** An opening that fails to load is the first page of any chat, which comes by itself. */
+  private async startOver(): Promise<void> {
+    const { chat, partners } = this;
+    const { history } = partners;
+    chat.setMessages([]);
+    history.paging.reset();
+    partners.abandonTurns();
+    try {
+      await this.showOpening();
+    } catch (error) {
+      chatLogger.error('Error loading the opening:', error);
+      if (!chat.isOpen) return;
+      history.resetInitialization();
+      void history.initializeChat();
+    } finally {
+      chat.store.setState({ isReloading: false });
+    }
+  }
+
+  private async showOpening(): Promise<void> {
     const { chat } = this;
     const { history, onRestarted } = this.partners;
-    await chatApi.clearChat(chat.slug);
-    chat.account.assertCurrent();
     const page = await history.fetchChatHistory(1);
     chat.account.assertCurrent();
 

@@ -169,11 +169,23 @@ describe('replaying', () => {
     expect(textsOf(pip)).toEqual(['Welcome', ...'abcdefgh']);
   });
 
-  test('that fails leaves an empty list and says so', async () => {
+  test('that fails says so and leaves the chat as it was, with what was just said', async () => {
     jest.spyOn(apiService, 'clearChat').mockImplementation(offline);
+    const before = textsOf(meera);
+    meera.input.handleSend('Waiting');
     expect(await meera.moderation.handleConfirmClearChat()).toBe(false);
-    expect(meera.chat.store.getState()).toMatchObject({ messages: [], isReloading: false });
     expect(rig.appToasts).toEqual(['Failed to clear chat']);
+    rig.answer(['Here']);
+    expect(textsOf(meera)).toEqual([...before, 'Waiting', 'Here']);
+    expect(rig.sent()).toHaveLength(1);
+  });
+
+  test('shows the opening once it can be loaded', async () => {
+    serveClearing();
+    const cleared = meera.moderation.handleConfirmClearChat();
+    rig.history.mockImplementationOnce(offline).mockImplementationOnce(offline);
+    await pass(5000);
+    expect([await cleared, textsOf(meera)]).toEqual([true, ['Welcome']]);
   });
 });
 

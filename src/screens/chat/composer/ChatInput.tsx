@@ -16,12 +16,13 @@ import { RecordingView } from './voice/RecordingView';
 
 /** The row in which the user writes or speaks, with the panel of smart replies beneath it. */
 export function ChatInput(props: ChatInputProps) {
-  const { disabled, isSmartReplyMode, autoReplyEnabled } = props;
+  const { disabled, isSmartReplyMode, mustPick, autoReplyEnabled } = props;
   const styles = useStyles();
   const inputRef = useRef<TextInput>(null);
   const { panel, voice, ...bar } = useChatInput(props, inputRef);
   const { showRecordingUI, isTransitioning, recordingTransition } = voice.motion;
   const hasRecordingView = showRecordingUI || isTransitioning;
+  const lookBehindPanel = mustPick ? styles.resting : !isSmartReplyMode && styles.behind;
   const fieldFade = useAnimatedStyle(() => ({
     opacity: Math.max(1 - 2 * recordingTransition.get(), 0),
   }));
@@ -29,7 +30,7 @@ export function ChatInput(props: ChatInputProps) {
   return (
     <>
       <View
-        style={[styles.row, panel.isOpen && (isSmartReplyMode ? styles.resting : styles.behind)]}
+        style={[styles.row, panel.isOpen && lookBehindPanel]}
         onTouchStart={bar.onRowTouch}
         onPointerDown={bar.onRowTouch}
       >
@@ -55,7 +56,7 @@ export function ChatInput(props: ChatInputProps) {
                   text={props.input}
                   placeholder={placeholderOf(props.placeholderText, disabled)}
                   isGreyed={disabled}
-                  isEditable={!disabled && !isSmartReplyMode}
+                  isEditable={!disabled && !mustPick}
                   onChange={bar.onEdit}
                   onFocus={bar.onFocus}
                   onSendKey={bar.onSendKey}
@@ -76,7 +77,10 @@ export function ChatInput(props: ChatInputProps) {
       <MessageSuggestions
         visible={panel.isOpen}
         suggestions={props.messageSuggestions}
-        isLoading={props.isLoadingSuggestions}
+        isLoading={
+          props.isLoadingSuggestions || (isSmartReplyMode && props.isReplyGenerationBlocked)
+        }
+        onRetry={props.onFetchSuggestions}
         onSuggestionPress={panel.select}
         onEditPress={panel.edit}
         mode={isSmartReplyMode ? 'smart-reply' : 'default'}

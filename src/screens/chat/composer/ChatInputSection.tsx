@@ -25,6 +25,7 @@ export interface ChatInputSectionProps {
   /** The chat waits until the scene's video has been watched. */
   disableChatForScene?: boolean;
   isSmartReplyMode?: boolean;
+  haveSuggestionsFailed?: boolean;
   isFirstSmartReply?: boolean;
   /** Suggestions are on their way, in a chat that begins with picks. */
   isGeneratingReplyWithLimit?: boolean;
@@ -69,12 +70,15 @@ export function ChatInputSection(props: ChatInputSectionProps) {
 /** A typed key redraws from here down. */
 function DraftInput(props: ChatInputSectionProps) {
   const { chatFlags, fetchSuggestions, onBulbEngage } = props;
-  const { isRegenerating = false, isResponseGenerating = false } = props;
+  const { isRegenerating = false, isResponseGenerating = false, isSmartReplyMode = false } = props;
   const input = useDraftText(props.draft);
+  // Suggestions that come late take nobody's words away.
+  const mayWrite = props.haveSuggestionsFailed || input.trim() !== '';
   const hasCards = useStorySuggestionsStore(({ suggestions }) => suggestions.length > 0);
   const dismissed = useStorySuggestionsStore((cards) => cards.dismissed);
   const setDismissed = useStorySuggestionsStore((cards) => cards.setDismissed);
-  const isInputDisabled = chatFlags.disableInput || (props.isGeneratingReplyWithLimit ?? false);
+  const isWaiting = !mayWrite && (props.isGeneratingReplyWithLimit ?? false);
+  const isInputDisabled = chatFlags.disableInput || isWaiting;
   const layout = resolveReplyLayout(chatFlags.replyGenerationLayout, props.botType);
   const isInline = isInlineLayout(layout);
 
@@ -104,7 +108,8 @@ function DraftInput(props: ChatInputSectionProps) {
       onSuggestionsVisibilityChange={props.setAreSuggestionsVisible}
       onPanelRequest={props.onPanelRequest}
       onCloseSuggestions={props.shouldCloseSuggestions}
-      isSmartReplyMode={props.isSmartReplyMode ?? false}
+      isSmartReplyMode={isSmartReplyMode}
+      mustPick={isSmartReplyMode && !mayWrite}
       isFirstSmartReply={props.isFirstSmartReply ?? true}
       isInlineSuggestionsLayout={isInline}
       forceBulbGlow={isInline && hasCards && !dismissed}

@@ -3,7 +3,7 @@ import { actionLookOf, type BarConditions, bulbLookOf } from './barRules';
 const IDLE: BarConditions = {
   hasText: false,
   disabled: false,
-  isSmartReplyMode: false,
+  mustPick: false,
   isReplyGenerationBlocked: false,
   allowActiveVoiceActionWhenDisabled: false,
   capture: 'none',
@@ -22,8 +22,8 @@ test.each<[Partial<BarConditions>, string, object]>([
   [{}, 'microphone', FREE],
   [{ disabled: true, hasText: true }, 'send', BLOCKED],
   [{ disabled: true, capture: 'recording' }, 'voiceSend', BLOCKED],
-  [{ disabled: true, isSmartReplyMode: true }, 'microphone', BLOCKED],
-  [{ isSmartReplyMode: true }, 'microphone', WAITING],
+  [{ disabled: true, mustPick: true }, 'microphone', BLOCKED],
+  [{ mustPick: true }, 'microphone', WAITING],
   [{ isReplyGenerationBlocked: true }, 'microphone', BLOCKED],
   [{ isReplyGenerationBlocked: true, hasText: true }, 'send', FREE],
   [{ capture: 'dictationStarting' }, 'microphone', WAITING],
@@ -36,7 +36,7 @@ test.each<[Partial<BarConditions>, string, object]>([
 
 test.each<[Partial<BarConditions>, boolean, boolean]>([
   [{}, true, true],
-  [{ isSmartReplyMode: true }, true, false],
+  [{ mustPick: true }, true, false],
   [{ disabled: true }, false, false],
   [{ isReplyGenerationBlocked: true }, false, false],
 ])('the bulb under %j takes presses: %s, may glow: %s', (conditions, takesPresses, glows) => {

@@ -5,7 +5,8 @@ const DIMMED = 0.6;
 export interface BarConditions {
   hasText: boolean;
   disabled: boolean;
-  isSmartReplyMode: boolean;
+  /** Nothing may be written before a suggestion is picked. */
+  mustPick: boolean;
   isReplyGenerationBlocked: boolean;
   allowActiveVoiceActionWhenDisabled: boolean;
   capture: 'none' | 'recording' | 'dictationStarting' | 'dictating';
@@ -22,7 +23,7 @@ export function actionLookOf(bar: BarConditions) {
   const isBlocked =
     isActionInputDisabled({ ...bar, isInputDisabled: bar.disabled, isVoiceSessionActive }) ||
     isIdleVoiceActionBlocked({ ...bar, isVoiceSessionActive });
-  const isWaiting = bar.isSmartReplyMode || capture === 'dictationStarting';
+  const isWaiting = bar.mustPick || capture === 'dictationStarting';
   const textTestID = hasText ? 'chat_send_button' : 'chat_voice_record';
 
   return {
@@ -40,7 +41,7 @@ export type BulbLook = ReturnType<typeof bulbLookOf>;
 /** `hasSuggestions`: the panel is open, or suggestions stand in the list. */
 export function bulbLookOf(bar: BarConditions, hasSuggestions: boolean) {
   const takesPresses = !bar.disabled && !bar.isReplyGenerationBlocked;
-  const isGreyed = !takesPresses || bar.isSmartReplyMode;
+  const isGreyed = !takesPresses || bar.mustPick;
   return { takesPresses, isGreyed, glows: hasSuggestions && !isGreyed };
 }
 

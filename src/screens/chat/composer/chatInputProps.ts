@@ -28,8 +28,10 @@ export interface ChatInputProps {
   onPanelRequest?: () => void;
   /** Each new value closes the panel. */
   onCloseSuggestions: number;
-  /** The user may only pick from the suggestions. */
+  /** The chat's first messages are picked from suggestions, whose panel stays open. */
   isSmartReplyMode: boolean;
+  /** The user can only pick. */
+  mustPick: boolean;
   isFirstSmartReply: boolean;
 
   /** Suggestions show in the message list, not in the panel. */

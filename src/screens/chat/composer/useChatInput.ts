@@ -13,7 +13,9 @@ import { useVoiceMessage } from './voice/useVoiceMessage';
 export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInput | null>) {
   const { onInputChange, onSend, onSendVoiceMessage, sttEnabled, disabled } = props;
   const panel = useSuggestionsPanel(props);
-  const closePanel = panel.close;
+  const closePanel = () => {
+    if (!props.isSmartReplyMode) panel.close();
+  };
   const coachmark = useBulbCoachmark(props.autoReplyEnabled && !disabled);
 
   const isReplyPendingRef = useLatest(props.isReplyGenerationBlocked);
@@ -35,7 +37,7 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
   const conditions: BarConditions = {
     hasText: props.input.trim() !== '',
     disabled,
-    isSmartReplyMode: props.isSmartReplyMode,
+    mustPick: props.mustPick,
     isReplyGenerationBlocked: props.isReplyGenerationBlocked,
     allowActiveVoiceActionWhenDisabled: props.allowActiveVoiceActionWhenDisabled,
     capture: captureOf(voice.motion.showRecordingUI, dictation),
@@ -65,7 +67,7 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
   };
   // A browser lets a read-only field take the focus, which must not put the only choices away.
   const onFocus = () => {
-    if (!disabled && !props.isSmartReplyMode) closePanel();
+    if (!disabled) closePanel();
   };
   const onRowTouch = () => {
     coachmark.dismiss();

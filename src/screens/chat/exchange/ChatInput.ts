@@ -53,6 +53,7 @@ export class ChatInput {
 
     useStorySuggestionsStore.getState().clear();
     suggestions.resetSuggestions();
+    if (suggestions.isSmartReplyMode) suggestions.countPick();
     const { keyboardDismissOnMessageTurn } = chat.flags;
     if (resolveKeyboardDismissOnMessageTurn(keyboardDismissOnMessageTurn, chat.bot.bot_type)) {
       void keyboard.dismiss();
@@ -70,16 +71,23 @@ export class ChatInput {
   };
 
   readonly handleSuggestionSelect = (text: string): void => {
-    if (text.trim() === '') return;
-    const { suggestions } = this.partners;
-    this.handleSend(text);
-    if (suggestions.isSmartReplyMode) suggestions.countPick();
+    if (text.trim() !== '') this.handleSend(text);
   };
 
   readonly forceSendPendingMessages = (): void => {
     this.pause.stop();
     if (this.pending.length > 0) this.partners.exchange.sendBatchedMessages(this.pending.splice(0));
   };
+
+  /** Keeps them back from every other sender. Returns the function that sends them after all. */
+  holdPendingMessages(): () => void {
+    this.pause.stop();
+    const held = this.pending.splice(0);
+    return () => {
+      this.pending.unshift(...held);
+      this.forceSendPendingMessages();
+    };
+  }
 
   discardPendingMessages(): void {
     this.pause.stop();

@@ -5,9 +5,8 @@ import { chatApi } from '@/services/chat/chatApi';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { readWireMessages } from '@/services/chat/wireMessage';
 import { socketClient } from '@/services/socket/socketClient';
-import { asRecord } from '@/values/records';
 import type { ChatHistory, HistoryLook } from './ChatHistory';
-import { rowsOf } from './conversationPage';
+import { readConversationPage, rowsOf } from './conversationPage';
 import { joinNewestRows } from './pageJoins';
 
 type Rows = readonly ChatMessage[];
@@ -99,7 +98,7 @@ export class ChatCatchUp {
     try {
       for (let number = 1; ; number += 1) {
         const body = await chatApi.getChatHistory(chat.slug, chat.bot.sceneId, number);
-        const page = asRecord(body);
+        const page = readConversationPage(body);
         if (!isCurrent() || (chat.isOpen && history.settleUnavailableResponse(page))) return null;
 
         // A message without an id cannot be told from its copy in the list.

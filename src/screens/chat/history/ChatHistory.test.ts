@@ -106,6 +106,26 @@ describe('the first page', () => {
     expect([textsOf(meera), pagesAsked()]).toEqual([['hello'], [1]]);
   });
 
+  test.each([
+    ['a web page', () => Promise.reject(new SyntaxError('Unexpected token <'))],
+    ['null', async () => null],
+    ['a page without messages', async () => ({ messages: null, has_more: false })],
+  ])('that is %s has failed, and comes by itself', async (_name, answer) => {
+    rig.store('meera', 'bot', 'hello');
+    rig.history.mockImplementation(answer);
+    const { chat } = await rig.open();
+    await pass(7000);
+    for (let second = 0; second < 60; second += 1) {
+      expect(chat.store.getState()).toMatchObject({ messages: [], isInitializing: false });
+      expect(chat.store.getState().initialFetchError).not.toBeNull();
+      await pass(1000);
+    }
+    rig.history.mockImplementation(async () => rig.page('meera'));
+    await pass(5000);
+    expect(chat.messages.map(({ text }) => text)).toEqual(['hello']);
+    expect(chat.store.getState().initialFetchError).toBeNull();
+  });
+
   test('may say that the bot is unavailable, in its body or as its error', async () => {
     rig.store('meera', 'bot', 'hidden');
     rig.pageFields = { bot_unavailable_doc: { title: 'Gone' } };

@@ -1,9 +1,10 @@
 import { chatLogger } from '@/platform/diagnostics/logger';
+import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import type { ChallengeMode } from '@/screens/chat/challenge/ChallengeMode';
 import { idsOf } from '@/screens/chat/messages/turns';
 import { withScoreDelta } from '@/screens/chat/messages/userRowChanges';
-import { ApiError } from '@/services/api/ApiError';
+import { API_GENERIC_ERROR_MESSAGE, ApiError } from '@/services/api/ApiError';
 import type { ChatBot } from '@/services/chat/chatBot';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import type { ChatMessage } from '@/services/chat/chatMessage';
@@ -29,6 +30,9 @@ import {
 import { type ChatOrigin, PageSource } from './PageSource';
 import { replaceAskedRows } from './pageJoins';
 
+/** Each attempt has pauses of its own, which grow. */
+const RETRY_MS = 2000;
+
 /** What was read of the history, and how things stood when it was asked for. */
 export interface HistoryLook {
   rows: readonly ChatMessage[];
@@ -42,6 +46,8 @@ export class ChatHistory {
   readonly paging: ChatPaging;
   private readonly pages: PageSource;
   private isInitialized = false;
+  private isAsking = false;
+  private readonly retry = new Timer();
   /** Grows with every attempt and reset; the answer to an older one is dropped. */
   private requestEpoch = 0;
   /** Grows when the conversation is loaded anew after it was cleared. */
@@ -62,14 +68,20 @@ export class ChatHistory {
     chat.whileOpen(() => {
       this.resetInitialization();
       void this.initializeChat();
-      return socketClient.onConnected(() => this.retryFirstPage());
+      const stopWaiting = socketClient.onConnected(() => this.retryFirstPage());
+      return () => {
+        stopWaiting();
+        this.retry.stop();
+      };
     });
     chat.whileFocused(() => void this.retryFirstPage());
   }
 
-  /** Does nothing once a first page has been applied; after a failure it tries again. */
+  /** Does nothing once a first page has been applied. A failure stays up until another attempt ends. */
   readonly initializeChat = async (): Promise<void> => {
     if (this.isInitialized || !this.chat.slug) return;
+    this.isAsking = true;
+    this.retry.stop();
     this.pages.forgetOtherConversations();
     this.requestEpoch += 1;
     this.rowsWhenAsked = this.chat.messages;
@@ -87,7 +99,9 @@ export class ChatHistory {
       if (!isCurrent()) return;
       chatLogger.error('Error initializing chat:', error);
       this.recordError(error);
+      if (!ApiError.isRefusal(error)) this.retry.start(RETRY_MS, () => this.retryFirstPage());
     }
+    this.isAsking = false;
     this.chat.store.setState({ isInitializing: false });
   };
 
@@ -149,11 +163,10 @@ export class ChatHistory {
     return () => isCurrent() && restarts === this.restarts;
   }
 
-  /** A chat that could not be loaded loads once the network is back, or when it is shown again. */
+  /** A chat that could not be loaded tries again: by itself, with the network and when it is shown. */
   private retryFirstPage(): void {
-    const { isInitializing, unavailableDoc } = this.chat.store.getState();
-    if (this.isInitialized || isInitializing || unavailableDoc) return;
-    this.resetInitialization();
+    const { unavailableDoc } = this.chat.store.getState();
+    if (this.isAsking || unavailableDoc || !this.chat.isFocused) return;
     void this.initializeChat();
   }
 
@@ -192,7 +205,8 @@ export class ChatHistory {
   private recordError(error: unknown): void {
     const isUnavailable = ApiError.hasErrorCode(error, BOT_UNAVAILABLE_ERROR_CODE);
     this.chat.store.setState({
-      initialFetchError: error instanceof ApiError ? error : null,
+      initialFetchError:
+        error instanceof ApiError ? error : new ApiError(API_GENERIC_ERROR_MESSAGE, 0),
       unavailableDoc: isUnavailable ? { ...BOT_UNAVAILABLE_FALLBACK_DOC } : null,
       bot: this.botWith(isUnavailable ? extractUnavailableBot(error.body) : undefined),
     });

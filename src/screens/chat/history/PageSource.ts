@@ -11,7 +11,7 @@ import {
   prefetchCacheKey,
   prefetchCachePrefix,
 } from './chatPrefetchCache';
-import type { ConversationPage } from './conversationPage';
+import { type ConversationPage, readConversationPage } from './conversationPage';
 
 /** How the user came to the chat; the server is told with the first page. */
 export type ChatOrigin = Pick<RouteBot, 'source' | 'deeplink' | 'install_source'>;
@@ -44,7 +44,7 @@ export class PageSource {
       deeplink || undefined,
       install_source,
     );
-    return asRecord(body);
+    return readConversationPage(body);
   }
 
   async load(page: number): Promise<ConversationPage> {

@@ -9,14 +9,24 @@ import {
   lastTurnHasUserMessage,
   updateMessagesWithPlayButton,
 } from '@/screens/chat/messages/turns';
+import { API_GENERIC_ERROR_MESSAGE, ApiError } from '@/services/api/ApiError';
 import { isChallengerBot } from '@/services/chat/botTypes';
 import { type ChatBot, normalizeHistoryBot, readChatBot } from '@/services/chat/chatBot';
 import { type ChatMessage, deduplicateMessages } from '@/services/chat/chatMessage';
+import { isUnavailableConversationBody } from '@/services/chat/unavailableBot';
 import { mapApiMessageToMessage, readWireMessages } from '@/services/chat/wireMessage';
+import { asRecord } from '@/values/records';
 import { optionalText } from '@/values/text';
 
 /** One page of a history as it came. Whoever reads a field checks it. */
 export type ConversationPage = Readonly<Record<string, unknown>>;
+
+/** Throws for what is no page, such as a hotel's: a history that cannot be read is not empty. */
+export function readConversationPage(body: unknown): ConversationPage {
+  const page = asRecord(body);
+  if (Array.isArray(page.messages) || isUnavailableConversationBody(page)) return page;
+  throw new ApiError(API_GENERIC_ERROR_MESSAGE, 0);
+}
 
 /** Newest first, where the page has them oldest first. */
 export function rowsOf(page: ConversationPage): ChatMessage[] {

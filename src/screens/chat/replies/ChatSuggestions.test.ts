@@ -127,12 +127,23 @@ describe('a smart-reply chat', () => {
   test('asks when there is a connection, and is not locked for ever', async () => {
     rig.wire.drop();
     const kabir = await rig.open();
-    await pass(59_999);
+    await pass(19_999);
     rig.wire.connect();
     rig.wire.connect();
     expect([requests(), stateOf(kabir).isLoadingSuggestions]).toEqual([1, true]);
     await pass(1);
-    expect(stateOf(kabir).isLoadingSuggestions).toBe(false);
+    expect(stateOf(kabir)).toMatchObject({ isLoadingSuggestions: false, haveFailed: true });
+  });
+
+  test('takes typed lines for picks while there is nothing to pick', async () => {
+    const kabir = await rig.open();
+    rig.wire.deliver('chat:replyGenerationResponse', { success: false });
+    expect(stateOf(kabir).haveFailed).toBe(true);
+    rig.say(kabir, 'hi');
+    rig.answer(['hello']);
+    expect([stateOf(kabir).smartReplyPicks, requests()]).toEqual([1, 2]);
+    suggest({ replies: ['yes'] });
+    expect(stateOf(kabir)).toMatchObject({ haveFailed: false, messageSuggestions: ['yes'] });
   });
 });
 

@@ -10,8 +10,9 @@ import type { ResponseCycles } from './ResponseCycles';
 import { type ReplyFrame, readReplyFrame } from './replyFrames';
 import { useStorySuggestionsStore } from './storySuggestionsStore';
 
-/** Loading locks the composer of a smart-reply chat, so it must end whatever the server does. */
-const LOADING_LIMIT_MS = 60_000;
+// Loading locks the composer of a smart-reply chat, so it must end whatever the server does.
+const ANSWER_LIMIT_MS = 60_000;
+const REPLIES_LIMIT_MS = 20_000;
 
 const NO_CHIPS: readonly string[] = [];
 
@@ -25,6 +26,8 @@ export class ChatSuggestions {
   readonly store = createStore(() => ({
     messageSuggestions: NO_CHIPS,
     isLoadingSuggestions: false,
+    /** None came when they were last asked for. Until some do, nobody has to pick one. */
+    haveFailed: false,
     smartReplyPicks: 0,
   }));
 
@@ -88,7 +91,7 @@ export class ChatSuggestions {
     }
   };
 
-  /** The user has picked a smart reply and it was sent; the next ones follow the bot's answer. */
+  /** The user has sent one of the first messages; the next smart replies follow the bot's answer. */
   countPick(): void {
     this.store.setState(({ smartReplyPicks }) => ({ smartReplyPicks: smartReplyPicks + 1 }));
     if (this.isSmartReplyMode) this.setLoading(true);
@@ -136,6 +139,7 @@ export class ChatSuggestions {
   private request(): void {
     this.cycles.markGenerationRequested();
     this.isRequestUnsent = true;
+    if (this.store.getState().isLoadingSuggestions) this.limitLoading(REPLIES_LIMIT_MS);
     this.sendRequest();
   }
 
@@ -170,6 +174,8 @@ export class ChatSuggestions {
       void keyboard.dismiss();
       useStorySuggestionsStore.getState().setSuggestions(anchorMessageId, cards);
     }
+    const hasSome = (layout === 'bottom' ? texts : cards).length > 0;
+    this.store.setState({ haveFailed: !success || !hasSome });
     this.setLoading(false);
   }
 
@@ -180,9 +186,15 @@ export class ChatSuggestions {
 
   private setLoading(isLoadingSuggestions: boolean): void {
     if (isLoadingSuggestions === this.store.getState().isLoadingSuggestions) return;
-    if (isLoadingSuggestions)
-      this.loadingLimit.start(LOADING_LIMIT_MS, () => this.setLoading(false));
+    if (isLoadingSuggestions) this.limitLoading(ANSWER_LIMIT_MS);
     else this.loadingLimit.stop();
     this.store.setState({ isLoadingSuggestions });
+  }
+
+  private limitLoading(ms: number): void {
+    this.loadingLimit.start(ms, () => {
+      this.store.setState({ haveFailed: true });
+      this.setLoading(false);
+    });
   }
 }

@@ -25,6 +25,7 @@ export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
           shouldCloseSuggestions={screen.shouldCloseSuggestions}
           disableChatForScene={chat.flags.disableChatForScene}
           isSmartReplyMode={input.isSmartReplyMode}
+          haveSuggestionsFailed={input.haveSuggestionsFailed}
           isFirstSmartReply={input.isFirstSmartReply}
           isGeneratingReplyWithLimit={input.isGeneratingReplyWithLimit}
           isResponseGenerating={input.isResponseGenerating}

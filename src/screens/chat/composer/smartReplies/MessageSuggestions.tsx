@@ -1,11 +1,12 @@
 import { ScrollView, View } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
 import { SMART_REPLY } from '@/config/sharedCopy';
 import { S } from '@/platform/display/scaling';
 import { themedStyles } from '@/theme/themedStyles';
-import { FontFamily } from '@/theme/typography';
+import { FontFamily, typographyTokens } from '@/theme/typography';
 import { panelColorOf, SkeletonItem, SuggestionCard } from './SuggestionCard';
 
 /** For the header, the input row and a little of the chat. In a low window the panel scrolls. */
@@ -17,6 +18,8 @@ interface MessageSuggestionsProps {
   isLoading?: boolean;
   onSuggestionPress(text: string): void;
   onEditPress(text: string): void;
+  /** Offered where none have come. */
+  onRetry(): void;
   /** In "smart-reply" a suggestion can only be sent. */
   mode?: 'default' | 'smart-reply';
   isFirstSmartReply?: boolean;
@@ -29,6 +32,7 @@ export function MessageSuggestions({
   isLoading = false,
   onSuggestionPress,
   onEditPress,
+  onRetry,
   mode = 'default',
   isFirstSmartReply = true,
 }: MessageSuggestionsProps) {
@@ -50,6 +54,7 @@ export function MessageSuggestions({
         <Text role="heading" style={styles.heading}>
           {mayEdit ? SMART_REPLY.smartReplySuggestions : pickHeading}
         </Text>
+        {!isLoading && suggestions.length === 0 && <NoSuggestions onRetry={onRetry} />}
         {isLoading ? (
           <>
             <SkeletonItem />
@@ -72,6 +77,20 @@ export function MessageSuggestions({
   );
 }
 
+function NoSuggestions({ onRetry }: { onRetry(): void }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.none}>
+      <Text role="status" style={styles.noneText}>
+        No suggestions right now. You can write your own message.
+      </Text>
+      <Pressable activeOpacity={0.7} hitSlop={S(8)} style={styles.retry} onPress={onRetry}>
+        <Text style={styles.retryText}>Try again</Text>
+      </Pressable>
+    </View>
+  );
+}
+
 const useStyles = themedStyles((theme) => {
   const { spacing, borderRadius, typography } = theme;
   const roundTop = { borderTopLeftRadius: borderRadius.xl, borderTopRightRadius: borderRadius.xl };
@@ -90,5 +109,14 @@ const useStyles = themedStyles((theme) => {
       fontFamily: FontFamily.basierCircle.semiBold,
       fontSize: typography.fontSize.lg,
     },
+    none: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+    noneText: { ...typographyTokens.body2, flex: 1 },
+    retry: {
+      paddingHorizontal: spacing.md,
+      paddingVertical: spacing.sm,
+      borderRadius: borderRadius.full,
+      backgroundColor: theme.colors.primary,
+    },
+    retryText: { ...typographyTokens.body2Strong, color: theme.colors.white },
   };
 });

@@ -16,6 +16,11 @@ export function useSuggestionsPanel(props: ChatInputProps) {
     if (isSmartReplyMode) fetchIfEmpty(latestRef.current);
   }, [isSmartReplyMode, isInlineSuggestionsLayout, latestRef]);
 
+  const hasChoices = props.messageSuggestions.length > 0;
+  useEffect(() => {
+    if (isSmartReplyMode && hasChoices && !isInlineSuggestionsLayout) setIsOpen(true);
+  }, [isSmartReplyMode, hasChoices, isInlineSuggestionsLayout]);
+
   // The count that a fresh bar finds was meant for an earlier one.
   const handledCount = useRef(closeCount);
   useEffect(() => {
