@@ -27,6 +27,8 @@ for (const [name, change] of UNREADABLE) {
       timeout: 20_000,
     });
     await expect(fieldOf(page)).toHaveCount(0);
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await expect(page.getByRole('progressbar').first()).toBeVisible();
     await mend();
     await expect(listOf(page).getByTestId(/^message_bubble_user/)).toHaveCount(2, {
       timeout: 6000,

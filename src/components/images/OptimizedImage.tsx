@@ -70,7 +70,7 @@ function LostImage({ picture, fallback }: { picture: ImageProps; fallback: React
   return (
     <View style={[styles.place, style]}>
       {outcome !== 'here' && fallback}
-      {attempt > 0 && (
+      {outcome !== 'lost' && (
         <Image
           key={attempt}
           {...props}

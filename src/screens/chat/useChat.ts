@@ -83,6 +83,7 @@ export function useChat(route: { params: { bot: RouteBot } }, options: ChatOptio
       noteVisibleRows: history.paging.noteVisibleRows,
       fetchChatHistory: history.fetchChatHistory,
       initializeChat: history.initializeChat,
+      tryAgain: history.tryAgain,
     },
     socket: { handlePlayButtonPress: exchange.handlePlayButtonPress },
     regenerate: {

@@ -105,6 +105,12 @@ export class ChatHistory {
     this.chat.store.setState({ isInitializing: false });
   };
 
+  /** The user asks, and is shown that it loads. */
+  readonly tryAgain = (): void => {
+    this.chat.store.setState({ isInitializing: true });
+    void this.initializeChat();
+  };
+
   readonly resetInitialization = (): void => {
     this.isInitialized = false;
     this.requestEpoch += 1;

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/controls/Button';
 import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
 import { LoadingIndicator } from '@/components/loader/LoadingIndicator';
 import { useOfflineStatus } from '@/services/networkStatus';
+import { spacing } from '@/theme/theme';
 import { ChallengeEndedFooter, isEndedStatus } from '../challenge/ChallengeEndedFooter';
 import { NowPlayingPill } from '../nowPlaying/NowPlayingPill';
 import { ChatResponseToast } from './ChatResponseToast';
@@ -23,7 +25,9 @@ export function MessageScreenContent({ screen }: { screen: MessageScreenModel })
     !isEndedStatus(challengeStatus);
 
   if (chat.isLoading) return <LoadingIndicator />;
-  if (chat.initialFetchError && !unavailableDoc) return <FailedFirstPage />;
+  if (chat.initialFetchError && !unavailableDoc) {
+    return <FailedFirstPage onRetry={chat.history.tryAgain} />;
+  }
 
   return (
     <View style={styles.fill}>
@@ -48,8 +52,19 @@ export function MessageScreenContent({ screen }: { screen: MessageScreenModel })
   );
 }
 
-function FailedFirstPage() {
-  return <ErrorOfflineState showHeader={false} isOffline={useOfflineStatus().isOffline} />;
+/** It comes by itself, but nobody has to wait for that. */
+function FailedFirstPage({ onRetry }: { onRetry: () => void }) {
+  return (
+    <View style={styles.fill}>
+      <ErrorOfflineState showHeader={false} isOffline={useOfflineStatus().isOffline} />
+      <View style={styles.retry}>
+        <Button title="Try again" onPress={onRetry} />
+      </View>
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  retry: { paddingHorizontal: spacing.xl },
+});
