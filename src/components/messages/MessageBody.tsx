@@ -8,6 +8,7 @@ import type { ChatMessage } from '@/services/chat/chatMessage';
 import { AnimatedMessageWrapper } from './AnimatedMessageWrapper';
 import { MessageActionButtons } from './actions/MessageActionButtons';
 import { Bubble } from './bubble/Bubble';
+import { isBlank } from './bubble/bubbleRules';
 import { findScoreSource, isInGroupOf } from './bubble/grouping';
 import { InlineReplyBubbleOwner, replyBubbleNativeId } from './bubble/InlineReplyBubbleOwner';
 import { longPressArea } from './bubble/longPressArea';
@@ -84,32 +85,34 @@ export function MessageBody({
             : undefined
         }
       >
-        <InlineReplyBubbleOwner enabled={inlineReplyHandoff} id={id}>
-          <Pressable
-            role="none"
-            testID={testID}
-            aria-label={testID}
-            style={longPressArea}
-            delayLongPress={LONG_PRESS_MS}
-            onLongPress={disableLongPress ? undefined : openOptions}
-          >
-            <Bubble
-              ref={bubble}
-              nativeID={inlineReplyHandoff ? replyBubbleNativeId(id) : undefined}
-              item={item}
-              isGroupTop={isGroupTop}
-              isGroupBottom={isGroupBottom}
-              senderName={showSenderName ? senderName : undefined}
-              senderNameColor={senderNameColor}
-              settings={settings}
-              handlers={handlers}
-              openPage={openPage}
-              shakeTrigger={scoreSource.shakeTrigger}
-              scoreDelta={scoreSource.scoreDelta}
-              ownsScore={scoreSource === item}
-            />
-          </Pressable>
-        </InlineReplyBubbleOwner>
+        {!isBlank(item) && (
+          <InlineReplyBubbleOwner enabled={inlineReplyHandoff} id={id}>
+            <Pressable
+              role="none"
+              testID={testID}
+              aria-label={testID}
+              style={longPressArea}
+              delayLongPress={LONG_PRESS_MS}
+              onLongPress={disableLongPress ? undefined : openOptions}
+            >
+              <Bubble
+                ref={bubble}
+                nativeID={inlineReplyHandoff ? replyBubbleNativeId(id) : undefined}
+                item={item}
+                isGroupTop={isGroupTop}
+                isGroupBottom={isGroupBottom}
+                senderName={showSenderName ? senderName : undefined}
+                senderNameColor={senderNameColor}
+                settings={settings}
+                handlers={handlers}
+                openPage={openPage}
+                shakeTrigger={scoreSource.shakeTrigger}
+                scoreDelta={scoreSource.scoreDelta}
+                ownsScore={scoreSource === item}
+              />
+            </Pressable>
+          </InlineReplyBubbleOwner>
+        )}
         <MessageActionButtons
           {...actions}
           item={item}

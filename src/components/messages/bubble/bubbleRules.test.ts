@@ -2,7 +2,7 @@ import type { ChatMessage } from '@/services/chat/chatMessage';
 import { mapApiMessageToMessage } from '@/services/chat/wireMessage';
 import { theme } from '@/theme/theme';
 import type { BubbleSettings } from '../messageProps';
-import { cornersOf, layOutTimeRow, type TimeRowLayout } from './bubbleRules';
+import { cornersOf, isBlank, layOutTimeRow, type TimeRowLayout } from './bubbleRules';
 
 // The tests' window has no size to scale by.
 jest.mock('@/platform/display/scaling', () => ({ S: Number, M: Number, V: Number }));
@@ -43,4 +43,15 @@ test.each<[string, Partial<ChatMessage>, BubbleSettings, Partial<TimeRowLayout>]
   ['a picture alone', { ...voice, modality: 'image', text: '' }, {}, { isOverlaid: false }],
 ])('the time row: %s', (_name, change, settings, expected) => {
   expect(layOutTimeRow({ ...line, ...change }, false, settings)).toMatchObject(expected);
+});
+
+test.each<[string, Partial<ChatMessage>, boolean]>([
+  ['words', { text: '\n\nHello' }, false],
+  ['an emoji', { text: '❤️' }, false],
+  ['blank lines', { text: ' \n\n\t' }, true],
+  ['signs without a width', { text: '\u200b\u200d' }, true],
+  ['a voice alone', { ...voice, text: '' }, false],
+  ['buttons alone', { text: '', buttons: [{ content: 'a', url: '', type: 'reply' }] }, false],
+])('a bubble is blank or not: %s', (_name, change, expected) => {
+  expect(isBlank({ ...line, ...change })).toBe(expected);
 });

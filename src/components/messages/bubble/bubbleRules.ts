@@ -19,6 +19,12 @@ export function cornersOf(fromBot: boolean, isTop: boolean, isBottom: boolean): 
     : { borderTopRightRadius: top, borderBottomRightRadius: bottom };
 }
 
+/** Whether a bubble would hold nothing that can be seen: a server may send blank lines. */
+export function isBlank(message: ChatMessage): boolean {
+  const hasText = /[^\s\u200b-\u200f\u2060]/.test(message.text);
+  return !hasText && !message.buttons?.length && !buildMediaInfo(message).hasMedia;
+}
+
 export interface TimeRowLayout {
   isShown: boolean;
   showsTime: boolean;
