@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { expect, signedInTest as test } from '../fixtures';
-import { holdBackLines, isTurnInView, openChat, sendLine } from './chatPage';
+import { fieldOf, holdBackLines, isTurnInView, openChat, sendLine } from './chatPage';
 
 /** The newest row, for as long as it has no answer. */
 const newLineOf = (page: Page) => page.getByTestId('message_bubble_user_0');
@@ -76,3 +76,28 @@ for (const { look, slug, turns = 0, says, regenerates = false } of [
     });
   }
 }
+
+test('an answer that comes as the last choices leave is shown with its own', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await page.clock.install();
+  await openChat(page, 'professor-hoot');
+  const choice = page.getByRole('button', { name: /^Story suggestion/ }).first();
+  await expect(choice).toBeAttached();
+  const letLinesGo = await holdBackLines(page);
+  await sendLine(page, 'Tell me more');
+  await expect(newLineOf(page)).toBeInViewport();
+  await letLinesGo();
+  await expect(choice).toBeAttached();
+  expect(await isTurnInView(page)).toBe(true);
+
+  // No frame follows the one in which the choices have gone, until the answer is there.
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await fieldOf(page).fill('And more');
+  await page.getByTestId('chat_send_button').dispatchEvent('click');
+  while ((await choice.count()) > 0) await page.clock.runFor(16);
+  await letLinesGo();
+  await expect(choice).toBeAttached();
+  await page.clock.resume();
+  expect(await isTurnInView(page)).toBe(true);
+  await expect(page.getByText('And more')).toBeInViewport({ ratio: 1 });
+});

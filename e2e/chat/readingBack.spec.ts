@@ -128,6 +128,39 @@ test('nor does a turn whose suggestions come with its answer', async ({ page, ba
   await expectStill(page, frames);
 });
 
+test('a reader just above the choices stays there when these go and others come', async ({
+  page,
+  backend,
+  user,
+}) => {
+  fillChat(backend.deps, user, STORY, 20);
+  await openChat(page, STORY);
+  const list = page.getByTestId('message_list');
+  const choices = page.getByRole('button', { name: /^Story suggestion/ });
+  const offer = (body: string) => {
+    const data = { slug: STORY, suggestions: [{ title: '', body }] };
+    backend.deps.realtime.emitToAll('chat:replyGenerationResponse', { success: true, data });
+  };
+  await expect(async () => {
+    offer('Ready? '.repeat(40));
+    await expect(choices).toHaveCount(1, { timeout: 1000 });
+  }).toPass();
+  await list.hover();
+  await page.mouse.wheel(0, -160);
+  await expect.poll(() => offsetOf(list)).toBe(160);
+  const frames = await watchFrames(list, page.getByTestId('story_turn').last());
+  for (const text of ['One', 'Two']) {
+    say(backend, text);
+    await expect(page.getByText(`${text}!`)).toBeAttached();
+    await expect(choices).toHaveCount(0);
+    offer(text);
+    await expect(choices).toHaveCount(1);
+    // Longer than a drag counts after its end.
+    await page.waitForTimeout(1500);
+  }
+  await expectStill(page, frames);
+});
+
 test('the way back from far up crosses no empty screen', async ({ page }) => {
   const list = await openFarUp(page);
   const devTools = await page.context().newCDPSession(page);

@@ -66,6 +66,29 @@ test('a list is its reader’s once they have moved it away from its end, until 
   expect([jumpUp, () => restAt(40)].map(after)).toEqual([true, false]);
 });
 
+test('a reader is not back because what stood below them has gone', () => {
+  const { tracker } = setUp();
+  const scroll = (y: number, height: number) =>
+    tracker.handleScroll({ nativeEvent: { contentOffset: { y }, contentSize: { height } } });
+  scroll(10, 2000);
+  tracker.handleScrollBeginDrag();
+  scroll(250, 2000);
+  tracker.handleScrollEndDrag(at(250));
+  const states = [
+    [30, 1780],
+    [60, 1780],
+    [20, 1780],
+  ].map(([y = 0, height = 0]) => {
+    scroll(y, height);
+    return [tracker.isPlacedByReader(), tracker.restsNearBottom()];
+  });
+  expect(states).toEqual([
+    [true, false],
+    [true, false],
+    [false, true],
+  ]);
+});
+
 test('whoever reads on from where the app had placed the list is not reading back', () => {
   const { tracker, list } = setUp();
   const after = (offset: number) => {

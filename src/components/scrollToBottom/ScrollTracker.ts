@@ -14,7 +14,11 @@ const DRAG_GRACE_MS = 1500;
 const ARRIVAL = { offset: 10, firstCheckMs: 100, nextCheckMs: 50, mostChecks: 20 };
 
 interface ScrollEvent {
-  nativeEvent: { contentOffset?: { y?: number }; velocity?: { y?: number } };
+  nativeEvent: {
+    contentOffset?: { y?: number };
+    velocity?: { y?: number };
+    contentSize?: { height?: number };
+  };
 }
 
 type ListRef = RefObject<Pick<InvertedListHandle, 'scrollToOffset'> | null>;
@@ -30,6 +34,7 @@ export class ScrollTracker {
   private offset = 0;
   /** Where the list really is. */
   private reportedOffset = 0;
+  private contentHeight: number | undefined;
   private gestureVersion = 0;
   private scrollAwayVersion = 0;
   private isDragging = false;
@@ -53,7 +58,7 @@ export class ScrollTracker {
    * read must not move then. A list that the app itself has placed far from that end is still the app's.
    */
   readonly isPlacedByReader = (): boolean =>
-    (this.isMoving || this.wasLeftAway) && !this.isNearBottom();
+    this.wasLeftAway || (this.isMoving && !this.isNearBottom());
 
   /**
    * Whether the reader has gone further back than where the app had placed the list. Whoever only reads
@@ -64,12 +69,16 @@ export class ScrollTracker {
 
   readonly isNearBottom = (): boolean => this.offset <= NEAR_BOTTOM_OFFSET_PX;
 
-  /** Near the bottom, and not on the way to somewhere else under a finger. */
-  readonly restsNearBottom = (): boolean => this.isNearBottom() && !this.isMoving;
+  /** Near the bottom, not on the way to somewhere else under a finger, nor left by the reader. */
+  readonly restsNearBottom = (): boolean =>
+    this.isNearBottom() && !this.isMoving && !this.wasLeftAway;
 
   readonly handleScroll = (event: ScrollEvent): void => {
+    const height = event.nativeEvent.contentSize?.height;
+    const isCarried = height !== this.contentHeight;
+    this.contentHeight = height;
     this.reportedOffset = offsetOf(event);
-    if (!this.arrival.isRunning) this.track(this.reportedOffset);
+    if (!this.arrival.isRunning) this.track(this.reportedOffset, isCarried);
   };
 
   readonly handleScrollBeginDrag = (): void => {
@@ -99,6 +108,11 @@ export class ScrollTracker {
     this.gestureVersion += 1;
     this.scrollAwayVersion += 1;
     this.wasLeftAway = true;
+  };
+
+  /** For a scroll of the app's own to the newest end. */
+  readonly takeBack = (): void => {
+    this.wasLeftAway = false;
   };
 
   /** For a list that the app has placed, and without a scroll event. */
@@ -137,11 +151,12 @@ export class ScrollTracker {
     if (!this.isPlacedByReader()) this.appOffset = this.offset;
   }
 
-  private track(offset: number): void {
+  /** Content that comes or goes below a reader carries the offset along: that is no coming back. */
+  private track(offset: number, isCarried = false): void {
     if (Math.abs(offset - this.offset) < JITTER) return;
-    const isComingBack = offset < this.offset;
+    const isComingBack = offset < this.offset && !isCarried && offset <= NEAR_BOTTOM_OFFSET_PX;
     this.offset = offset;
-    if (isComingBack && this.isNearBottom()) this.wasLeftAway = false;
+    if (isComingBack || offset < JITTER) this.wasLeftAway = false;
     this.settling.start(SETTLE_MS, () => {
       if (offset <= NEAR_BOTTOM_OFFSET_PX) this.showButton(false);
       else if (offset > SHOW_BUTTON_OFFSET) this.showButton(true);

@@ -71,7 +71,6 @@ export class StoryReaderScroll {
 
   /** For every frame of an answer, before its rows show. */
   readonly ensureTurnIntent = (follows: boolean, completed: boolean): void => {
-    if (!this.isStory) return;
     if (this.needsTurnIntent) this.beginTurn(follows, true);
     this.needsTurnIntent = completed;
   };
@@ -83,10 +82,19 @@ export class StoryReaderScroll {
     return follows && this.list.tracker.getScrollAwayVersion() === scrollAwayVersionAtBegin;
   };
 
+  /** Whether the answer has begun to a turn that is followed, and that nobody has scrolled since. */
+  readonly holdsTurn = (): boolean => {
+    const { turn } = this;
+    return Boolean(turn?.follows && turn.isUntouched()) && this.isAnswered();
+  };
+
+  readonly isAnswered = (): boolean =>
+    this.turn !== null && anchorIndexOf(this.rows, this.turn) >= 0;
+
   /** Shows what has come below the answer, as far as the turn's first row stays on the screen. */
   readonly showTurn = (animated = true): void => {
     const { list, turn } = this;
-    if (!turn?.follows || !turn.isUntouched() || anchorIndexOf(this.rows, turn) < 0) {
+    if (!turn || !this.holdsTurn()) {
       scrollToNewest(list, animated);
       return;
     }

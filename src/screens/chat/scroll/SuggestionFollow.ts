@@ -1,6 +1,9 @@
 import { Frame } from '@/platform/lifecycle/Frame';
 import type { StoryReaderScroll } from '../reader/StoryReaderScroll';
-import { useStorySuggestionsStore } from '../replies/storySuggestionsStore';
+import {
+  afterInlineSuggestionExit,
+  useStorySuggestionsStore,
+} from '../replies/storySuggestionsStore';
 import {
   type FollowedList,
   isSuggestionExiting,
@@ -24,6 +27,7 @@ interface Armed {
 export class SuggestionFollow {
   private armed: Armed | null = null;
   private isBulbEngaged = false;
+  private stopAwaitingExit = () => {};
   private readonly frame = new Frame();
   private timers: ReturnType<typeof setTimeout>[] = [];
 
@@ -46,7 +50,7 @@ export class SuggestionFollow {
 
   onSuggestionsShown(): void {
     // A reader who has just set out from the bottom is still near it.
-    const isInView = this.list.tracker.restsNearBottom();
+    const isInView = this.list.tracker.restsNearBottom() || this.reader.holdsTurn();
     if (this.isBulbEngaged || isInView) this.followNow(this.isBulbEngaged);
     this.releaseBulb();
   }
@@ -70,11 +74,20 @@ export class SuggestionFollow {
   cancel(): void {
     this.armed = null;
     this.releaseBulb();
+    this.stopAwaitingExit();
     this.unschedule();
   }
 
+  /** New suggestions may come while the last ones are still leaving. */
   private followNow(hasPriority: boolean): void {
-    if (isSuggestionExiting()) return;
+    const isUntouched = untouchedFromNow(this.list);
+    this.stopAwaitingExit();
+    this.stopAwaitingExit = afterInlineSuggestionExit(() => {
+      if (isUntouched()) this.take(hasPriority);
+    });
+  }
+
+  private take(hasPriority: boolean): void {
     if (!this.armed || Date.now() > this.armed.expiresAt) {
       const isUntouched = untouchedFromNow(this.list);
       this.armed = { hasPriority, isUntouched, expiresAt: Date.now() + ARMED_MS };

@@ -9,7 +9,8 @@ export interface FollowedList {
   tracker: ScrollTracker;
 }
 
-export function scrollToNewest({ flatListRef }: FollowedList, animated = true): void {
+export function scrollToNewest({ flatListRef, tracker }: FollowedList, animated = true): void {
+  tracker.takeBack();
   flatListRef.current?.scrollToOffset({ offset: 0, animated });
 }
 

@@ -6,13 +6,13 @@ const ATTEMPTS_MS = [80, 500];
 
 /** Shows the bot's typing to a user who is near the bottom. Returns the way to call it off. */
 export function followTyping(list: FollowedList, reader: StoryReaderScroll): () => void {
-  const { getScrollAwayVersion, isNearBottom } = list.tracker;
+  const { getScrollAwayVersion, restsNearBottom } = list.tracker;
   const showDots = () => (reader.isStory ? reader.showTurn() : scrollToNewest(list));
   const versionAtStart = getScrollAwayVersion();
 
   const follow = () => {
     if (reader.isTurnActive() || isSuggestionExiting()) return;
-    const hasStayed = getScrollAwayVersion() === versionAtStart && isNearBottom();
+    const hasStayed = getScrollAwayVersion() === versionAtStart && restsNearBottom();
     if (hasStayed && reader.canFollowTurn()) showDots();
   };
 

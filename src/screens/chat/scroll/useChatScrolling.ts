@@ -92,7 +92,7 @@ export function useChatScrolling(chat: ChatModel) {
       handleScrollBeginDrag: tracker.handleScrollBeginDrag,
       handleScrollEndDrag: tracker.handleScrollEndDrag,
       handleMomentumScrollEnd: tracker.handleMomentumScrollEnd,
-      isNearBottom: tracker.isNearBottom,
+      isNearBottom: tracker.restsNearBottom,
     },
   };
 }

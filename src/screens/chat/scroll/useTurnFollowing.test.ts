@@ -104,6 +104,17 @@ describe('a new line of the user', () => {
   });
 });
 
+test('an answer that is quicker than the leaving suggestions is shown after them, with its own', () => {
+  const chat = open();
+  suggestions().setExiting(true);
+  chat.send();
+  chat.answer();
+  showSuggestions();
+  expect(chat.scrollsWithin(1000)).toEqual([]);
+  suggestions().setExiting(false);
+  expect(new Set(chat.scrollsWithin(1000))).toEqual(new Set([TO_END, 'glide to row 1']));
+});
+
 describe('a story’s turn', () => {
   function begun() {
     const chat = openStory();

@@ -19,7 +19,7 @@ export interface TurnFollowingInputs {
 /** Keeps the list with a new turn, the typing and new suggestions, unless the user reads elsewhere. */
 export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs) {
   const { messages, readerScrollEnabled, isTyping, keyboardDismissOnMessageTurn } = inputs;
-  const { isNearBottom, isPlacedByReader, isReadingBack } = list.tracker;
+  const { restsNearBottom, isPlacedByReader, isReadingBack } = list.tracker;
   const reader = useStoryReaderScroll(list, messages, readerScrollEnabled);
   const suggestions = useSuggestionFollowScheduler(list, reader, inputs.isLoadingInlineSuggestions);
 
@@ -28,6 +28,7 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
   const followsNextTurn = useRef(false);
   /** Present while the newest row is one that is being followed. */
   const isFollowedRowUntouched = useRef<(() => boolean) | null>(null);
+  const stopFollowingRow = useRef(() => {});
 
   useEffect(() => {
     if (newestUserRowId === undefined || newestUserRowId === handledRowId.current) return;
@@ -35,17 +36,18 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
     const follows = followsNextTurn.current || !readerScrollEnabled;
     followsNextTurn.current = false;
     reader.beginTurn(follows);
+    stopFollowingRow.current();
     if (!follows) return;
     isFollowedRowUntouched.current = untouchedFromNow(list);
-    const cancel = followUserTurn(list, reader, {
+    stopFollowingRow.current = followUserTurn(list, reader, {
       readerScrollEnabled,
       keyboardDismissOnMessageTurn,
     });
     return () => {
       isFollowedRowUntouched.current = null;
-      cancel();
     };
   }, [list, reader, newestUserRowId, readerScrollEnabled, keyboardDismissOnMessageTurn]);
+  useEffect(() => () => stopFollowingRow.current(), []);
 
   useEffect(() => (isTyping ? followTyping(list, reader) : undefined), [list, reader, isTyping]);
 
@@ -55,7 +57,7 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
     canFollow: () =>
       !reader.isTurnActive() &&
       reader.canFollowTurn() &&
-      (isFollowedRowUntouched.current?.() || isNearBottom()),
+      (isFollowedRowUntouched.current?.() || restsNearBottom()),
   });
 
   const beforeSend = () => {

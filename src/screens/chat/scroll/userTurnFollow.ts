@@ -30,13 +30,17 @@ export function followUserTurn(
   const secondScroll = new Timer();
 
   const scroll = () => {
-    if (wasExiting && reader.isTurnActive()) return;
-    if (!readerScrollEnabled) return list.tracker.scrollToBottom(list.flatListRef);
-    if (!isUntouched()) return;
+    if (!readerScrollEnabled) {
+      list.tracker.scrollToBottom(list.flatListRef);
+      // An answer may have been quicker than the suggestions that were leaving.
+      if (reader.holdsTurn()) reader.showTurn();
+      return;
+    }
+    if (reader.isAnswered() || !isUntouched()) return;
     scrollToNewest(list);
     if (wasExiting) return;
     secondScroll.start(SECOND_SCROLL_MS, () => {
-      if (!reader.isTurnActive() && isUntouched()) scrollToNewest(list);
+      if (!reader.isAnswered() && isUntouched()) scrollToNewest(list);
     });
   };
 

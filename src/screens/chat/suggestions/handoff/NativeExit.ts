@@ -50,10 +50,11 @@ export class NativeExit {
     this.newestId = messages[0]?.id;
   }
 
-  /** How much of the list's end is held empty just now. */
+  /** How much of the list's end the exit itself scrolls out of view just now. */
   emptiedRoom(): number {
     const state = this.store.getState();
-    return state.transition?.cleanup ? 0 : removedOf(state);
+    const isAtEnd = state.transition?.preserveOffset === 0 && !state.transition.cleanup;
+    return isAtEnd ? removedOf(state) : 0;
   }
 
   rejectSelection(): void {
