@@ -73,3 +73,17 @@ test('the place of a click that closes a dialog at once stays covered for a seco
   await page.clock.runFor(210);
   expect(await reachesScreen(8)).toBe(true);
 });
+
+test('a key that is held down closes a page, and does not open it again', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Use another mobile number' }).click();
+  await page.getByRole('link', { name: /terms/i }).press('Enter');
+  const terms = page.getByRole('dialog');
+  await terms.getByRole('button', { name: 'Close' }).focus();
+  for (let repeat = 0; repeat < 5; repeat += 1) {
+    await page.keyboard.down('Enter');
+    await page.waitForTimeout(100);
+  }
+  await page.keyboard.up('Enter');
+  await expect(terms).toBeHidden();
+});

@@ -25,6 +25,7 @@ const guide = id('menu_item_play_guide');
 const gotIt: Find = (page) => page.getByTestId('play_guide_screen').getByRole('button').last();
 const drafts: Find = (page) => page.getByRole('tab', { name: /^Drafts/ });
 const draft = id('creator_story');
+const sorting: Find = (page) => page.getByRole('button', { name: /^Sort by/ });
 const card: Find = (page) => feedOf(page, 'trending').getByRole('button', { name: /./ }).nth(2);
 
 /** The browser's own button, or a phone's. */
@@ -38,6 +39,9 @@ const WAYS: [name: string, link: string, before: Find[], doubled: Doubled, leads
   ['from home to the streak', HOME, [], streakPill, /^.streaks$/],
   ['from home to the settings', HOME, [], settings, /^.profile$/],
   ['from home to another tab', HOME, [], tab('Chats'), /^.chats$/],
+  ['from one feed to another', HOME, [], id('home_tab_challenges'), /^.$/],
+  ['to the menu of the studio', HOME, [], tab('Studio'), /^.$/],
+  ['to the order of the stories', OWN_PROFILE, [], sorting, /^.user/],
   ['from another tab to a later feed', '/k/tab/novels', [tab('Chats')], tab('Home'), /^.$/],
   ['from the streak back', HOME, [streakPill], back, /^.$/],
   ['from the streak to its chat', HOME, [streakPill], id('streak_cta'), /^.$/],
@@ -105,6 +109,7 @@ const whereabouts = (page: Page) =>
     sheets: [...document.querySelectorAll('[aria-modal]:not([inert])')].map((sheet) =>
       sheet.getAttribute('aria-label'),
     ),
+    isMenuOpen: document.querySelector('[role=menu], [aria-label="Close studio menu"]') !== null,
     isTyping: document.activeElement?.matches('input, textarea'),
   }));
 

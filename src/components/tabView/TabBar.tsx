@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Scroller } from '@/components/scrolling/Scroller';
+import { DOUBLE_TAP_MS } from '@/platform/input/doubleTap';
+import { tapGuard } from '@/platform/input/tapGuard';
 import { getStripScrollTarget, type TabGeometry } from './indicatorGeometry';
 import { type RenderLabel, TabBarItem } from './TabBarItem';
 import { TabIndicator } from './TabIndicator';
@@ -49,6 +51,11 @@ export function TabBar<R extends TabRoute>({
   const lastCentred = useRef<TabGeometry & { key: string }>(null);
   const focusedKey = routes[currentIndex]?.key;
   useTabPlaces(stripRef, routes, onItemLayout);
+  const [acceptsTap] = useState(() => tapGuard(DOUBLE_TAP_MS));
+  // The strip moves the pressed tab, so the second half of a double tap lands on its neighbour.
+  const press = (key: string) => {
+    if (acceptsTap()) jumpTo(key);
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new revision may bring the missing box
   useEffect(() => {
@@ -93,7 +100,7 @@ export function TabBar<R extends TabRoute>({
           inactiveColor={inactiveColor}
           testID={`${tabTestIDPrefix}${route.key}`}
           style={scrollEnabled ? tabStyle : [styles.equalTab, tabStyle]}
-          onPress={jumpTo}
+          onPress={press}
           onLayout={onItemLayout}
           renderLabel={renderLabel}
         />

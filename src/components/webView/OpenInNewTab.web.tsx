@@ -18,5 +18,6 @@ const styles = StyleSheet.create({
     ...typographyTokens.body3,
     color: theme.colors.text,
     textDecorationLine: 'underline',
+    paddingVertical: theme.spacing.sm,
   },
 });

@@ -14,6 +14,19 @@ globalThis.addEventListener?.(
   true,
 );
 
+// A key that is held down presses once, wherever that press has moved the focus.
+globalThis.addEventListener?.(
+  'keydown',
+  (event) => {
+    const { key, repeat, target } = event;
+    const isWriting = target instanceof Element && target.matches('input, textarea');
+    if (!repeat || key !== 'Enter' || isWriting) return;
+    event.preventDefault();
+    event.stopPropagation();
+  },
+  true,
+);
+
 /**
  * For a layer that closes: if a click has done that, its place stays covered for as long as a second
  * one may follow, however soon the layer is gone. Presses anywhere else count at once.

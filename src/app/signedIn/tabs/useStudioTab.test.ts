@@ -20,20 +20,28 @@ const configWith = (drafts: number, studio_doc: object): UserConfig => ({
 
 const isMenuOpen = () => useStudioActionMenuStore.getState().isOpen;
 
-beforeEach(() => mockNavigate.mockClear());
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockNavigate.mockClear();
+});
+
+function press(tab: { current: ReturnType<typeof useStudioTab> }, afterMs = 1000) {
+  jest.advanceTimersByTime(afterMs);
+  act(() => tab.current.press());
+}
 
 test('the first press introduces the studio, the next one opens a new story', () => {
   const config = configWith(0, { studio_popup: popup, items });
   const { result } = renderHook(() => useStudioTab(config));
 
-  act(() => result.current.press());
+  press(result);
   expect(result.current.isPopupVisible).toBe(true);
   expect(fireOneTimeEvent).toHaveBeenCalledWith({ eventName: 'first_time_studio_popup_viewed' });
   act(() => result.current.startCreating());
   expect(mockNavigate).toHaveBeenLastCalledWith('StudioCreation', { botId: 'moon' });
 
   act(() => result.current.closePopup());
-  act(() => result.current.press());
+  press(result);
   expect(result.current.isPopupVisible).toBe(false);
   expect(mockNavigate).toHaveBeenLastCalledWith('StudioCreation', { botId: undefined });
   expect(isMenuOpen()).toBe(false);
@@ -45,13 +53,14 @@ test('with drafts it opens and closes the menu, which goes with the last draft',
   });
   expect(result.current.menuItems).toMatchObject([{ title: 'Drafts (3)', badgeCount: 3 }]);
 
-  act(() => result.current.press());
+  press(result);
+  press(result, 300);
   expect(isMenuOpen()).toBe(true);
-  act(() => result.current.press());
+  press(result);
   expect(isMenuOpen()).toBe(false);
   expect(mockNavigate).not.toHaveBeenCalled();
 
-  act(() => result.current.press());
+  press(result);
   rerender({ config: configWith(0, { items }) });
   expect(isMenuOpen()).toBe(false);
   expect(result.current.menuItems).toBeNull();

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useDebouncedNavigation } from '@/navigation/useDebouncedNavigation';
+import { DOUBLE_TAP_MS } from '@/platform/input/doubleTap';
+import { tapGuard } from '@/platform/input/tapGuard';
 import { useStudioActionMenuStore } from '@/screens/studio/entry/studioActionMenuStore';
 import {
   hasContinueDraftAction,
@@ -26,6 +28,8 @@ export function useStudioTab(userConfig: UserConfig | null) {
   const closeMenu = useStudioActionMenuStore((state) => state.close);
   const [isPopupVisible, setIsPopupVisible] = useState(false);
   const wasPopupOffered = useRef(false);
+  // The second half of a double tap would close the menu again.
+  const [acceptsTap] = useState(() => tapGuard(DOUBLE_TAP_MS));
 
   const studioDoc = userConfig?.studio_doc;
   const draftCount = userConfig?.user?.n_draft_bots ?? 0;
@@ -45,6 +49,7 @@ export function useStudioTab(userConfig: UserConfig | null) {
     menuItems: hasMenu ? menuItems : null,
 
     press() {
+      if (!acceptsTap()) return;
       trackEvent(ANALYTICS_EVENTS.UGC_BOTTOM_TAB_CLICKED, { draft_count: draftCount });
       if (popupContent && !wasPopupOffered.current) {
         wasPopupOffered.current = true;

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useLayer } from '@/components/dialogs/useLayer';
 import { SELECT_MENU_GAP, SelectDropdownMenu } from '@/components/fields/SelectDropdownMenu';
 import { Icon } from '@/components/icons/Icon';
@@ -30,13 +31,15 @@ export function StoriesSectionHeader({
 }: StoriesSectionHeaderProps) {
   const [expanded, setExpanded] = useState(false);
   const menuRef = useRef<View>(null);
-  useLayer(expanded, { onBack: () => setExpanded(false), view: menuRef });
+  const close = () => setExpanded(false);
+  const pressClosed = useBackdropPress(expanded, close);
+  useLayer(expanded, { onBack: close, view: menuRef });
   const shown = (sortOptions.find(({ slug }) => slug === sortSlug) ?? sortOptions[0])?.label ?? '';
 
   const choose = (label: string) => {
     const option = sortOptions.find((candidate) => candidate.label === label);
     if (option) onSortChange(option.slug);
-    setExpanded(false);
+    close();
   };
 
   return (
@@ -51,7 +54,7 @@ export function StoriesSectionHeader({
           aria-expanded={expanded}
           hitSlop={spacing.sm}
           activeOpacity={0.7}
-          onPress={() => setExpanded(!expanded)}
+          onPress={() => (expanded ? pressClosed() : setExpanded(true))}
           style={styles.trigger}
         >
           <Text numberOfLines={1} style={styles.shown}>
@@ -73,11 +76,7 @@ export function StoriesSectionHeader({
               onSelect={choose}
             />
           </View>
-          <Pressable
-            aria-label="Dismiss sort menu"
-            onPress={() => setExpanded(false)}
-            style={styles.dismiss}
-          />
+          <Pressable aria-label="Dismiss sort menu" onPress={pressClosed} style={styles.dismiss} />
         </>
       )}
     </View>

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { type DialogMotion, styleAt } from '@/components/dialogs/dialogMotion';
+import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useLayer } from '@/components/dialogs/useLayer';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { SELECT_MENU_GAP, SelectDropdownMenu } from '@/components/fields/SelectDropdownMenu';
@@ -51,6 +52,7 @@ export function SelectField({
   const [isOpen, setIsOpen] = useState(false);
   const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
   const close = () => setIsOpen(false);
+  const pressClosed = useBackdropPress(isOpen, close);
 
   useLayer(isOpen, { onBack: close, view: menuRef });
   useSelectMenuReveal({
@@ -68,14 +70,19 @@ export function SelectField({
   return (
     <View style={[studioFieldStyles.field, containerStyle, isRendered && styles.lifted]}>
       {isRendered && (
-        <Pressable aria-label="Dismiss menu" tabIndex={-1} onPress={close} style={styles.dismiss} />
+        <Pressable
+          aria-label="Dismiss menu"
+          tabIndex={-1}
+          onPress={pressClosed}
+          style={styles.dismiss}
+        />
       )}
       <FieldLabel label={label} required={required} />
       <View ref={fieldRef} collapsable={false} style={styles.anchor}>
         <Pressable
           aria-label={`${label}: ${value ?? placeholder}`}
           aria-expanded={isRendered}
-          onPress={() => setIsOpen(!isRendered)}
+          onPress={() => (isRendered ? pressClosed() : setIsOpen(true))}
           style={[studioFieldStyles.inputContainer, styles.row]}
         >
           <Text
