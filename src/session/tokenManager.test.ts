@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
 import {
   getValidToken,
@@ -35,7 +36,10 @@ beforeEach(() => {
   });
 });
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  onlineManager.setOnline(true);
+  jest.useRealTimers();
+});
 
 test('a token counts as due for renewal five minutes before its end', () => {
   expect(shouldRefreshToken(NOW + 5 * MINUTE)).toBe(true);
@@ -88,6 +92,20 @@ test('without a connection it tries four times and keeps the old token while tha
   const expired = expect(getValidToken()).rejects.toThrow('No unexpired authentication token');
   await jest.advanceTimersByTimeAsync(7000);
   await expired;
+});
+
+test('a device that knows of no network asks for no token, and has no trouble with its session', async () => {
+  mockGetIdToken.mockImplementation(networkFailure);
+  const begun = refreshAuthTokenAction();
+  await jest.advanceTimersByTimeAsync(500);
+  onlineManager.setOnline(false);
+  const stop = setupTokenRefreshInterval();
+  await jest.advanceTimersByTimeAsync(10 * MINUTE);
+  await expect(begun).resolves.toMatchObject({ status: 'stale-fallback', token: 'old-token' });
+  await expect(getValidToken()).rejects.toThrow('No unexpired authentication token');
+  expect(mockGetIdToken).toHaveBeenCalledTimes(1);
+  expect(auth().error).toBeNull();
+  stop();
 });
 
 test('refused credentials end the session for every waiting caller', async () => {

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { authLogger, logger } from '@/platform/diagnostics/logger';
 import { identityProvider } from '@/platform/identity/identityProvider';
 import { wait } from '@/platform/lifecycle/Timer';
@@ -28,8 +29,8 @@ let running: RunningRefresh | null = null;
 
 /**
  * Obtains a new token and stores it. Calls of the same session share the running refresh. Network
- * failures are retried with growing waits and leave the old token in place; any other failure
- * rejects.
+ * failures are retried with growing waits and leave the old token in place, at once while the device
+ * knows of no network; any other failure rejects.
  */
 export async function refreshAuthTokenAction(startingRetryCount = 0): Promise<RefreshResult> {
   const key = captureSessionKey();
@@ -63,7 +64,7 @@ async function joinRefresh(result: Promise<RefreshResult>): Promise<RefreshResul
 
 async function attemptRefresh(key: SessionKey, retryCount: number): Promise<RefreshResult> {
   if (!isCurrentSession(key)) return CANCELLED;
-  if (retryCount > MAX_RETRIES) return giveUpForNow();
+  if (retryCount > MAX_RETRIES || !onlineManager.isOnline()) return giveUpForNow();
 
   let renewed: DatedToken;
   try {
@@ -113,13 +114,16 @@ async function recoverFrom(
   return attemptRefresh(key, retryCount + 1);
 }
 
+/** Without a network the app says so already, and there is no trouble with the session. */
 function giveUpForNow(): RefreshResult {
-  useAuthStore.setState({
-    error: authError(
-      AUTH_ERROR_CODES.REFRESH_FAILED,
-      'Unable to refresh token, please check your connection',
-    ),
-  });
+  if (onlineManager.isOnline()) {
+    useAuthStore.setState({
+      error: authError(
+        AUTH_ERROR_CODES.REFRESH_FAILED,
+        'Unable to refresh token, please check your connection',
+      ),
+    });
+  }
   return currentTokenAsFallback();
 }
 
@@ -168,7 +172,7 @@ export function setupTokenRefreshInterval(): () => void {
 
   const renewWhenDue = async () => {
     const { isAuthenticated, tokenExpiresAt, user } = useAuthStore.getState();
-    if (!isAuthenticated || !shouldRefreshToken(tokenExpiresAt)) {
+    if (!isAuthenticated || !shouldRefreshToken(tokenExpiresAt) || !onlineManager.isOnline()) {
       failureCount = 0;
       return;
     }
@@ -182,6 +186,7 @@ export function setupTokenRefreshInterval(): () => void {
     const isMoot =
       isStopped ||
       !now.isAuthenticated ||
+      !onlineManager.isOnline() ||
       now.user?.uid !== user?.uid ||
       !shouldRefreshToken(now.tokenExpiresAt);
     if (isMoot) {

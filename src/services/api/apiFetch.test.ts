@@ -34,6 +34,7 @@ beforeEach(() => {
     useAuthStore.setState(fresh);
     return { status: 'refreshed', ...fresh };
   });
+  invalidateAuthSessionEpoch();
   useAuthStore.setState({
     token: 'old-token',
     tokenExpiresAt: Date.now() + HOUR,
@@ -191,6 +192,26 @@ describe('on 401', () => {
       code: 'UNAUTHORIZED',
       message: 'Authentication required',
     });
+  });
+
+  test('it says so once, until a call is accepted, and no more of one that is refused for good', async () => {
+    const accepted = new Set<string>();
+    server.begin((response, request) => {
+      replyWith(accepted.has(request.url ?? '') ? 200 : 401, {})(response, request);
+    });
+    const isSaidAfter = async (call: string) => {
+      useAuthStore.setState({ error: null });
+      await apiFetch(call).catch(() => undefined);
+      return useAuthStore.getState().error !== null;
+    };
+    expect(await isSaidAfter('/chats?page=1')).toBe(true);
+    expect(await isSaidAfter('/chats?page=2')).toBe(false);
+    expect(await isSaidAfter('/home')).toBe(false);
+    accepted.add('/profile');
+    expect(await isSaidAfter('/profile')).toBe(false);
+    expect(await isSaidAfter('/chats')).toBe(false);
+    await isSaidAfter('/profile');
+    expect(await isSaidAfter('/streaks')).toBe(true);
   });
 
   test('an unsigned request leaves the session alone', async () => {

@@ -2,7 +2,8 @@ import { baseUrl } from '@/config/buildConfig';
 import { apiLogger, logger } from '@/platform/diagnostics/logger';
 import { recordBreadcrumb, truncate } from '@/services/diagnostics';
 import { accountScope } from '@/services/session/accountScope';
-import { AUTH_ERROR_CODES, authError, useAuthStore } from '@/services/session/authStore';
+import { useAuthStore } from '@/services/session/authStore';
+import { noteAcceptedSession, reportRefusedSession } from '@/services/session/expiryNotice';
 import { type RefreshResult, refreshAuthToken } from '@/services/session/tokens';
 import {
   API_FETCH_ERROR_CODES,
@@ -95,7 +96,9 @@ export async function apiFetch(
     }
   }
 
+  const call = withoutQuery(path);
   if (response.ok) {
+    if (auth && account.isCurrent()) noteAcceptedSession(call);
     if (parse === 'response') return response;
     return parse === 'text' ? response.text() : response.json();
   }
@@ -104,12 +107,12 @@ export async function apiFetch(
   const error = await parseErrorMessage(response);
   if (concernsSession() && isTerminal) {
     apiLogger.warn('Received terminal 401, setting error state');
-    useAuthStore.setState({
-      error: authError(AUTH_ERROR_CODES.UNAUTHORIZED, 'Authentication required'),
-    });
+    reportRefusedSession(call);
   }
   throw new ApiError(error.message, response.status, error.code, null, error.body);
 }
+
+const withoutQuery = (path: string) => path.replace(/\?.*$/s, '');
 
 function mergeHeaders(base: HeadersInit | undefined, overlay: HeadersInit | undefined): Headers {
   const merged = new Headers(base);
@@ -145,7 +148,7 @@ async function fetchWithDeadline(
   } catch (nativeError) {
     const error = toApiFetchNetworkError(nativeError, reason, {
       host: baseUrl.replace(/^.*?:\/\//, '').replace(/\/.*$/, ''),
-      path: path.replace(/\?.*$/s, ''),
+      path: withoutQuery(path),
       elapsedMs: Date.now() - startedAt,
       authMs,
       deadlineMs,
