@@ -3,7 +3,11 @@ import { ensureAndroidCameraPermission, pickPhoto } from '@/platform/images/imag
 import { hasCropResolver, resolveCropRequest, useImageCropStore } from './cropRequests';
 import { useImagePickerCrop } from './useImagePickerCrop';
 
-const mockNavigation = { navigate: jest.fn(), canGoBack: () => true };
+const mockNavigation = {
+  navigate: jest.fn(),
+  canGoBack: () => true,
+  addListener: jest.fn((_event: 'focus', _listener: () => void) => jest.fn()),
+};
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => mockNavigation }));
 jest.mock('@/platform/images/imagePicker', () => ({
   pickPhoto: jest.fn(),
@@ -13,7 +17,10 @@ jest.mock('@/platform/images/imagePicker', () => ({
 const PHOTO = { asset: { uri: 'photo', width: 4, height: 3 } };
 const flow = () => renderHook(() => useImagePickerCrop('banner')).result;
 
-beforeEach(() => jest.resetAllMocks());
+beforeEach(() => {
+  jest.resetAllMocks();
+  mockNavigation.addListener.mockReturnValue(jest.fn());
+});
 
 test('one pick runs at a time, and answers what the crop screen made', async () => {
   jest.mocked(pickPhoto).mockResolvedValue(PHOTO);
@@ -27,6 +34,18 @@ test('one pick runs at a time, and answers what the crop screen made', async () 
   const [, { requestId }] = mockNavigation.navigate.mock.calls[0];
   await act(async () => resolveCropRequest(requestId, 'cropped'));
   expect(onPicked).toHaveBeenCalledWith({ key: 'cropped', url: 'cropped' });
+  expect(result.current).toMatchObject({ isBusy: false, error: null });
+});
+
+test('a crop screen that was left before its code had come does not lock the button', async () => {
+  jest.mocked(pickPhoto).mockResolvedValue(PHOTO);
+  const result = flow();
+  let picked: unknown;
+  act(() => void result.current.pick().then((value) => (picked = value)));
+  await waitFor(() => expect(mockNavigation.addListener).toHaveBeenCalled());
+  const [, returnToCaller] = mockNavigation.addListener.mock.calls[0] ?? [];
+  await act(async () => returnToCaller?.());
+  expect(picked).toBeNull();
   expect(result.current).toMatchObject({ isBusy: false, error: null });
 });
 

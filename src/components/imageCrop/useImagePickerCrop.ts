@@ -26,6 +26,10 @@ interface Outcome {
   error?: string;
 }
 
+interface Navigation extends Navigator {
+  addListener(event: 'focus', listener: () => void): () => void;
+}
+
 const log = logger.withPrefix('ImageCrop');
 
 /**
@@ -55,7 +59,7 @@ export function useImagePickerCrop(kind: CropKind) {
 }
 
 async function pickAndCrop(
-  navigation: Navigator,
+  navigation: Navigation,
   kind: CropKind,
   source: PictureSource,
 ): Promise<Outcome> {
@@ -71,17 +75,24 @@ async function pickAndCrop(
     return await requestCropScreen(navigation, requestId);
   } catch (error) {
     log.error(`Image ${kind} ${source} pick/crop failed`, error);
-    return { error: error instanceof Error ? error.message : GENERIC_PICKER_FAILURE };
+    return { error: GENERIC_PICKER_FAILURE };
   }
 }
 
-async function requestCropScreen(navigation: Navigator, requestId: number): Promise<Outcome> {
+async function requestCropScreen(navigation: Navigation, requestId: number): Promise<Outcome> {
+  const giveUp = () => {
+    resolveCropRequest(requestId, null);
+    clearCropRequest(requestId);
+  };
   // Before navigating, so that a screen which answers at once is heard.
   const answer = new Promise<string | null>((resolve) => registerCropResolver(requestId, resolve));
-  if (safeNavigate(navigation, ROOT_STACK_SCREENS.IMAGE_CROP, { requestId })) {
-    return { path: await answer };
+  if (!safeNavigate(navigation, ROOT_STACK_SCREENS.IMAGE_CROP, { requestId })) {
+    giveUp();
+    return { error: 'Could not open the crop screen' };
   }
-  resolveCropRequest(requestId, null);
-  clearCropRequest(requestId);
-  return { error: 'Could not open the crop screen' };
+  // A crop screen that was left before its code had come answers nothing.
+  const stopWaiting = navigation.addListener('focus', giveUp);
+  const path = await answer;
+  stopWaiting();
+  return { path };
 }
