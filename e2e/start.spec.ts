@@ -2,15 +2,20 @@ import { expect, signedInTest, test } from './fixtures';
 import { failAnswers, holdAnswers, malformAnswers } from './restFaults';
 import { createProfile, signIn } from './signIn';
 
-test('an account that could not be loaded is asked for again', async ({ page, request }) => {
+test('an account that could not be loaded can be asked for at once, and comes by itself', async ({
+  page,
+  request,
+}) => {
   await createProfile(request);
   const mend = await failAnswers(page, '/v1/config/app/', { status: 503 });
   await page.goto('/');
   await signIn(page);
   await expect(page.getByText("We couldn't load your account")).toBeVisible();
 
-  await mend();
+  const asked = page.waitForRequest('**/v1/config/app/');
   await page.getByRole('button', { name: 'Try again' }).click();
+  await asked;
+  await mend();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 

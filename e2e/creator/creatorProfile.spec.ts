@@ -67,17 +67,21 @@ test('another creator on the same route starts afresh', async ({ page }) => {
   await expect(page.getByText('No stories here yet')).toBeVisible();
 });
 
-test('a profile that cannot be read says so, and comes at the next try', async ({ page }) => {
+test('a profile that cannot be read says so, can be asked for at once, and comes by itself', async ({
+  page,
+}) => {
   await page.clock.install();
   const mend = await malformAnswers(page, '/v1/users/creator-nameless/detail/', () => ({}));
   await startAt(page, '/k/user/creator-nameless');
-  // The query tries three times more, with pauses.
+  // The query tries twice more, with pauses.
   await expect(async () => {
     await page.clock.fastForward(4000);
     await expect(page.getByText("Couldn't load this profile.")).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [100] });
-  await mend();
+  const asked = page.waitForRequest('**/creator-nameless/detail/');
   await button(page, 'Retry').click();
+  await asked;
+  await mend();
   await expect(page.getByTestId('creator_card')).toContainText('Mirelo User');
 });
 

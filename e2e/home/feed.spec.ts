@@ -98,7 +98,7 @@ test.describe('two plain tabs', () => {
   test('a refused tab offers a retry, a lost one comes by itself, and a failed pull takes nothing', async ({
     page,
   }) => {
-    const refusal = { status: 404, message: 'Moved away' };
+    const refusal = { status: 404, code: 'MOVED', message: 'Moved away' };
     const mend = await failAnswers(page, /tab=second/, refusal);
     await openHome(page);
     await topTab(page, 'second').click();
@@ -115,6 +115,7 @@ test.describe('two plain tabs', () => {
     const refused = page.waitForResponse((response) => response.status() === 404);
     await swipe(page, [200, 250], [200, 600]);
     await refused;
+    await expect(page.getByText("Couldn't refresh. Please try again.")).toBeVisible();
     await expect(page.getByText('Moved away')).toHaveCount(0);
     await expect(card).toBeInViewport();
   });
@@ -124,7 +125,7 @@ test('while the tabs keep failing the error stays, until they come', async ({ pa
   await page.clock.install();
   const mend = await failAnswers(page, TABS_CALL, { message: 'Out of order' });
   await page.goto('/');
-  const failure = page.getByText('ApiError: Out of order');
+  const failure = page.getByText('Something went wrong. Please try again later.');
   const skipWaits = (isDone: () => Promise<boolean>) =>
     expect.poll(() => page.clock.fastForward(4000).then(isDone), { intervals: [100] }).toBe(true);
   await page.getByRole('tab', { name: 'Home' }).waitFor();

@@ -5,6 +5,8 @@ import { prepareDatabases } from '@/platform/database/sqlite';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { correctFrameTimes } from '@/platform/lifecycle/frameTime';
+import { followLostQueries } from '@/services/lostQueries';
+import { queryClient } from '@/services/queryClient';
 import { installTokenRefresher } from '@/services/session/tokens';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
@@ -18,6 +20,7 @@ correctFrameTimes();
 installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();
 followOtherTabs();
+followLostQueries(queryClient);
 preloadForRestoredSession();
 void registerBackgroundHandlers();
 // No screen needs a database, and in a browser its engine would hold up the first one.

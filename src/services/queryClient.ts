@@ -1,14 +1,23 @@
 import { focusManager, onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
+import { ApiError } from './api/ApiError';
 import { isEffectivelyOnline, watchReachability } from './networkStatus';
 import { USER_CONFIG_QUERY_KEY } from './userConfig/queryKey';
 
+const MAX_RETRIES = 2;
+
 /**
  * Holds all server data that screens read. A request without a network fails and its screen says
- * so, where the cache would leave it waiting. Only queries that ask for it are fetched again when
- * the network returns.
+ * so, where the cache would leave it waiting; `followLostQueries` asks for it again. What the
+ * server has refused is not repeated.
  */
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { networkMode: 'always' }, mutations: { networkMode: 'always' } },
+  defaultOptions: {
+    queries: {
+      networkMode: 'always',
+      retry: (failures, error) => failures < MAX_RETRIES && !ApiError.isRefusal(error),
+    },
+    mutations: { networkMode: 'always' },
+  },
 });
 
 // The streak's projection ends with the configuration object that it was made from, so even an

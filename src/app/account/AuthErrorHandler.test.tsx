@@ -47,7 +47,10 @@ test('going back dismisses the dialog, unless signing out is the only way on', (
   fail(AUTH_ERROR_CODES.UNAUTHORIZED);
   act(() => void pressBack());
   expect(buttons()).toEqual([]);
+  // The second half of a double press would do nothing.
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 1000);
   expect(pressBack()).toBe(false);
+  clock.mockRestore();
   fail(AUTH_ERROR_CODES.AUTH_FAILED);
   act(() => void pressBack());
   expect(buttons()).toEqual(['Sign Out']);

@@ -28,7 +28,7 @@ export function NavigationContent() {
   const bootReady = useBootReady(flags);
 
   const isConfigWanted = flags.authInitialized && flags.isSignedIn;
-  const { userConfig, isFetchingConfig, isError, error, refetch } =
+  const { userConfig, isLoadingConfig, isFetchingConfig, isError, error, refetch } =
     useUserConfigQuery(isConfigWanted);
   const fetch = {
     enabled: isConfigWanted,
@@ -42,7 +42,7 @@ export function NavigationContent() {
 
   if (!bootReady) {
     return isStuck ? (
-      <BootErrorScreen isRetrying={isFetchingConfig} onRetry={retry} />
+      <BootErrorScreen isRetrying={isLoadingConfig} onRetry={retry} />
     ) : (
       <LoadingScreen />
     );

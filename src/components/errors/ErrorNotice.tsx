@@ -3,6 +3,7 @@ import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { themedStyles } from '@/theme/themedStyles';
 import { FontFamily } from '@/theme/typography';
+import { RetryLink } from './LoadFailure';
 import { LostConnectionDrawing } from './LostConnectionDrawing';
 
 export const GENERAL_ERROR_MESSAGE = 'Something went wrong. Please try again later.';
@@ -11,9 +12,11 @@ export const GENERAL_ERROR_MESSAGE = 'Something went wrong. Please try again lat
 export function ErrorNotice({
   title = 'Something Went Wrong',
   message,
+  onRetry,
 }: {
   title?: string;
   message?: string | null;
+  onRetry?: () => void;
 }) {
   const styles = useStyles();
   return (
@@ -23,6 +26,7 @@ export function ErrorNotice({
         {title}
       </Text>
       <Text style={styles.message}>{message || GENERAL_ERROR_MESSAGE}</Text>
+      {onRetry && <RetryLink onPress={onRetry} />}
     </View>
   );
 }
@@ -49,6 +53,7 @@ const useStyles = themedStyles(({ colors, spacing }) => ({
     color: colors.textSecondary,
     fontSize: S(14),
     opacity: 0.7,
+    marginBottom: spacing.sm,
     textAlign: 'center',
   },
 }));

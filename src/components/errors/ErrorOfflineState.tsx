@@ -10,6 +10,7 @@ interface ErrorOfflineStateProps {
   showHeader?: boolean;
   /** Without one the header shows the logo. */
   headerTitle?: string;
+  onRetry?: () => void;
 }
 
 /** Takes the place of a screen whose content could not be loaded. */
@@ -18,12 +19,17 @@ export function ErrorOfflineState({
   errorMessage,
   showHeader = true,
   headerTitle = '',
+  onRetry,
 }: ErrorOfflineStateProps) {
   const styles = useStyles();
   return (
     <View style={styles.screen}>
       {showHeader && <Header title={headerTitle} showLogo={!headerTitle} showBorder={false} />}
-      {isOffline ? <OfflineIllustration /> : <ErrorNotice message={errorMessage} />}
+      {isOffline ? (
+        <OfflineIllustration onRetry={onRetry} />
+      ) : (
+        <ErrorNotice message={errorMessage} onRetry={onRetry} />
+      )}
     </View>
   );
 }

@@ -33,8 +33,10 @@ export function HomeScreenWithTabs() {
       </View>
     );
   }
-  if (failure)
-    return <ErrorOfflineState isOffline={failure.isOffline} errorMessage={failure.text} />;
+  if (failure) {
+    const { isOffline, message, retry } = failure;
+    return <ErrorOfflineState isOffline={isOffline} errorMessage={message} onRetry={retry} />;
+  }
   if (tabs.routes.length === 0) {
     return (
       <View style={styles.screen}>

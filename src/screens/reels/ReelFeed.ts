@@ -13,6 +13,8 @@ export class ReelFeed {
     items: [] as readonly ReelItem[],
     activeIndex: 0,
     hasMore: true,
+    /** Why there is no first page yet. */
+    failure: null as unknown,
   }));
 
   private nextPage = 1;
@@ -33,6 +35,7 @@ export class ReelFeed {
       return {};
     } catch (error) {
       logger.warn('[Reels] A page of the feed could not be loaded', error);
+      this.store.setState({ failure: error });
       return { error };
     } finally {
       this.isLoading = false;

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StatusBar, StyleSheet, View } from 'react-native';
 import { SceneFeedCoachmark } from '@/components/coachmarks/SceneFeedCoachmark';
+import { LostContent } from '@/components/errors/LostContent';
 import { renderScroller } from '@/components/scrolling/renderScroller';
 import { useDeviceTier } from '@/components/video/useDeviceTier';
 import { useTabBarSpace } from '@/navigation/tabBarVisibility';
@@ -31,17 +32,25 @@ export function ReelsScreen() {
       {!screen.forcePause && (
         <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       )}
-      {height > 0 ? (
-        <ReelPager {...screen} height={height} />
-      ) : (
-        <ActivityIndicator
-          aria-label="Loading"
-          size="large"
-          color={theme.colors.background}
-          style={styles.screen}
-        />
-      )}
+      <Reels {...screen} height={height} />
     </View>
+  );
+}
+
+/** The pager's hint to swipe would be spent on a screen that has nothing to show. */
+function Reels(props: ReelPagerProps) {
+  const { items, failure, feed, height } = props;
+  if (items.length === 0) {
+    return failure ? <LostContent error={failure} onRetry={() => void feed.loadMore()} /> : null;
+  }
+  if (height > 0) return <ReelPager {...props} />;
+  return (
+    <ActivityIndicator
+      aria-label="Loading"
+      size="large"
+      color={theme.colors.background}
+      style={styles.screen}
+    />
   );
 }
 

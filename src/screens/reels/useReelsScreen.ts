@@ -14,7 +14,7 @@ import { chatLinkOf, profileBotOf, type ReelItem } from './reelItem';
 export function useReelsScreen() {
   const navigation = useNavigation();
   const [feed] = useState(() => new ReelFeed());
-  const { items, activeIndex, hasMore } = useStore(feed.store);
+  const { items, activeIndex, hasMore, failure } = useStore(feed.store);
   const onEndReached = useOwedPage({
     rows: items.length,
     hasMore,
@@ -46,5 +46,14 @@ export function useReelsScreen() {
     if (link && handleDeepLinkNavigation(navigation, link, item.bot.avatar)) setForcePause(true);
   };
 
-  return { feed, items, activeIndex, forcePause, onEndReached, onProfilePress, onStartChat };
+  return {
+    feed,
+    items,
+    failure,
+    activeIndex,
+    forcePause,
+    onEndReached,
+    onProfilePress,
+    onStartChat,
+  };
 }

@@ -40,9 +40,18 @@ export class ApiError extends Error {
   }
 
   /** The server has answered, and another attempt would end alike. */
-  static isRefusal(error: unknown): boolean {
+  static isRefusal(error: unknown): error is ApiError {
     return error instanceof ApiError && error.statusCode >= 400 && error.statusCode < 500;
   }
+}
+
+/**
+ * What the server tells the user. Only a refusal that it gave a code has words meant for people: any
+ * other failure speaks to developers, and the screen says it in its own way.
+ */
+export function refusalMessage(error: unknown): string | null {
+  const isAnswer = error instanceof ApiError && error.statusCode > 0;
+  return isAnswer && error.errorCode ? error.message || null : null;
 }
 
 /** The network context of an error as properties for reports; empty for any other error. */

@@ -34,7 +34,7 @@ function holdPage(): (body: unknown) => void {
   return answer;
 }
 
-function load(action: 'refetch' | 'fetchNextPage', body: unknown): Promise<void> {
+function load(action: 'refetch' | 'fetchNextPage', body: unknown) {
   holdPage()(body);
   return store()[action]();
 }
@@ -114,6 +114,20 @@ test('a page keeps only what can be drawn, each chat once', async () => {
   });
   expect(store().chatList).toEqual([{ slug: 'pip', name: '', language: ['en'], unreadCount: 0 }]);
   expect(store().hasMore).toBe(false);
+});
+
+test('a first page that failed is missing until it comes, and leaves the rows that have news', async () => {
+  store().updateChatList(chat('meera'));
+  await load('refetch', Promise.reject(new Error('offline')));
+  expect(store()).toMatchObject({ isLoading: false, isError: true });
+  const answer = holdPage();
+  const again = store().refetch();
+  expect(store()).toMatchObject({ isLoading: true, isError: true });
+  expect(slugs()).toEqual(['meera']);
+  answer(page(['pip', 'meera']));
+  await again;
+  expect(store()).toMatchObject({ isLoading: false, isError: false });
+  expect(slugs()).toEqual(['pip', 'meera']);
 });
 
 test('a failed next page is asked for again, and adds only new chats', async () => {

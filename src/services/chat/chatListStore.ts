@@ -26,7 +26,9 @@ interface ChatListState {
   chatList: Chats;
   /** Of the first page; true until one has been loaded. */
   isLoading: boolean;
+  /** The first page could not be loaded, and has not come since: the list lacks chats. */
   isError: boolean;
+  loadError: unknown;
   currentPage: number;
   hasMore: boolean;
   isFetchingNextPage: boolean;
@@ -41,14 +43,19 @@ interface ChatListState {
   _hasHydrated: boolean;
 }
 
+/** What went wrong, if anything: a call that comes at the wrong time also loads nothing. */
+interface LoadOutcome {
+  error?: unknown;
+}
+
 interface ChatListActions {
   setChatList(update: Chats | ((current: Chats) => Chats)): void;
   /** Moves the chat to the front of the list, or creates it there. */
   updateChatList(item: ChatListItem): void;
   removeChat(slug: string): void;
   /** Replaces the list by its first page. */
-  refetch(): Promise<void>;
-  fetchNextPage(): Promise<void>;
+  refetch(): Promise<LoadOutcome>;
+  fetchNextPage(): Promise<LoadOutcome>;
   setInitialTotalMessages(botId: number, count: number): void;
   incrementTotalMessages(botId: number): void;
   incrementUnreadCount(slug: string, count: number): void;
@@ -68,6 +75,7 @@ const EMPTY: ChatListState = {
   chatList: [],
   isLoading: true,
   isError: false,
+  loadError: null,
   currentPage: 1,
   hasMore: false,
   isFetchingNextPage: false,
@@ -123,33 +131,50 @@ export const useChatListStore = create<ChatListState & ChatListActions>((set, ge
     async refetch() {
       const account = accountScope();
       fetchGeneration += 1;
-      set({ isLoading: true, isError: false });
+      set({ isLoading: true });
       const page = await loadPage(1);
-      if (!account.isCurrent()) return;
+      if (!account.isCurrent()) return {};
       const settled = { isLoading: false, isFetchingNextPage: false };
-      if (!page) return set({ ...settled, isError: true });
+      if ('error' in page) {
+        set({ ...settled, isError: true, loadError: page.error });
+        return page;
+      }
 
       const { items, hasMore, currentPage } = page;
       // Only the whole list tells which chats are gone.
       const unreadCounts = hasMore ? get().unreadCounts : countsOf(items, get().unreadCounts);
       const chatList = items.map((item) => counted(item, unreadCounts));
-      set({ ...settled, chatList, unreadCounts, hasMore, currentPage, hasShifted: false });
+      set({
+        ...settled,
+        isError: false,
+        loadError: null,
+        chatList,
+        unreadCounts,
+        hasMore,
+        currentPage,
+        hasShifted: false,
+      });
       debouncedSaveUnreadCounts(unreadCounts);
+      return {};
     },
 
     async fetchNextPage() {
-      if (!get().hasMore || get().isFetchingNextPage || get().isLoading) return;
+      if (!get().hasMore || get().isFetchingNextPage || get().isLoading) return { error: 'busy' };
       const account = accountScope();
       const generation = fetchGeneration;
       set({ isFetchingNextPage: true });
       const page = await loadPage(get().currentPage + (get().hasShifted ? 0 : 1));
-      if (!account.isCurrent()) return;
-      if (!page || generation !== fetchGeneration) return set({ isFetchingNextPage: false });
+      if (!account.isCurrent()) return {};
+      if ('error' in page || generation !== fetchGeneration) {
+        set({ isFetchingNextPage: false });
+        return 'error' in page ? page : {};
+      }
 
       const { hasMore, currentPage } = page;
       const items = page.items.map((item) => counted(item, get().unreadCounts));
       const chatList = withNewChats(get().chatList, items);
       set({ chatList, hasMore, currentPage, isFetchingNextPage: false, hasShifted: false });
+      return {};
     },
 
     setInitialTotalMessages(botId, count) {
@@ -218,11 +243,10 @@ export const useChatListStore = create<ChatListState & ChatListActions>((set, ge
   };
 });
 
-/** Null for a failure, which the API client has logged. */
 function loadPage(page: number) {
   return apiService.getChatList(page).then(
     (body) => readChatListPage(body, page),
-    () => null,
+    (error: unknown) => ({ error }),
   );
 }
 

@@ -3,7 +3,6 @@ import { ApiError } from '@/services/api/ApiError';
 import { API_ENDPOINTS, botPath } from '@/services/api/endpoints';
 import { createValidatedRequest } from '@/services/api/validatedRequest';
 import { botKeys } from '@/services/bots/botKeys';
-import { isInvalidBotError } from '@/services/bots/invalidBot';
 import { botProfileWireSchema, isAvailableBotProfile } from './botProfileWire';
 
 const MAX_RETRIES = 3;
@@ -18,7 +17,7 @@ export function botProfileQueryOptions(slug = '') {
     queryKey: botKeys.profile(slug),
     queryFn: ({ signal }) => fetchBotProfile(slug, signal),
     enabled: slug !== '',
-    retry: (retries, error) => retries < MAX_RETRIES && !isInvalidBotError(error),
+    retry: (retries, error) => retries < MAX_RETRIES && !ApiError.isRefusal(error),
     // An unavailable bot may be back at any moment.
     staleTime: ({ state }) => (state.data && !isAvailableBotProfile(state.data) ? 0 : KEPT_MS),
     gcTime: KEPT_MS,

@@ -2,6 +2,7 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeleteStoryConfirmModal } from '@/components/dialogs/DeleteStoryConfirmModal';
+import { LostContent } from '@/components/errors/LostContent';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { CommentsOverlay, CommentsSection } from '../comments/CommentsOnProfile';
@@ -26,7 +27,10 @@ import { useBotProfile } from './useBotProfile';
 import { useProfileActions } from './useProfileActions';
 
 export function BotProfileScreenInner({ bot, source }: { bot: OpenedBot; source?: string }) {
-  const { profile, unavailable, chatBot, isStuck, goBack } = useBotProfile(bot, source);
+  const { profile, unavailable, failure, retry, chatBot, isStuck, goBack } = useBotProfile(
+    bot,
+    source,
+  );
 
   if (unavailable) return <BotUnavailableProfile {...unavailable} onBack={goBack} />;
   return (
@@ -39,6 +43,8 @@ export function BotProfileScreenInner({ bot, source }: { bot: OpenedBot; source?
           routeSlug={bot.slug}
           onBack={goBack}
         />
+      ) : failure ? (
+        <Lost error={failure} onRetry={retry} onBack={goBack} />
       ) : (
         <Waiting onBack={isStuck ? goBack : undefined} />
       )}
@@ -111,6 +117,16 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
   );
 }
 
+function Lost({ onBack, ...content }: { error: Error; onRetry: () => void; onBack: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.lost, { marginTop: top }]}>
+      <LostContent {...content} />
+      <RoundBackButton onPress={onBack} style={styles.back} />
+    </View>
+  );
+}
+
 function Waiting({ onBack }: { onBack?: () => void }) {
   const { top } = useSafeAreaInsets();
   return (
@@ -123,5 +139,6 @@ function Waiting({ onBack }: { onBack?: () => void }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: palette.neutral[1000] },
+  lost: { flex: 1 },
   back: { position: 'absolute', top: S(8), left: S(16) },
 });

@@ -46,6 +46,8 @@ export function useBotProfile(bot: OpenedBot, source: string | undefined) {
       name: reply?.name ?? bot.name,
     },
     chatBot: chatBotOf(available, bot),
+    failure: reply || isInvalidBotError(error) ? null : error,
+    retry: () => void refetch(),
     /** The skeleton may stay for long, or for good. */
     isStuck: slug === '' || failureCount > 0,
     goBack,

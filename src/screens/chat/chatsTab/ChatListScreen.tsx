@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { FlatList, StatusBar, StyleSheet, type TextInput, View } from 'react-native';
 import { ConfirmationModal } from '@/components/dialogs/ConfirmationModal';
 import { deleteChatConfirmation, replaceValue } from '@/components/dialogs/confirmationCopy';
+import { LostContent } from '@/components/errors/LostContent';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { Header } from '@/components/header/ScreenHeader';
 import { Loader } from '@/components/loader/Loader';
@@ -50,6 +51,7 @@ export function ChatListScreen() {
       )}
       {view === 'loading' && <ChatListSkeleton numberOfItems={10} />}
       {view === 'searching' && <ChatListSkeleton numberOfItems={5} />}
+      {view === 'failed' && <LostContent error={screen.loadError} onRetry={screen.refresh} />}
       {view === 'empty' && (
         <EmptyChats refreshing={screen.isRefreshing} onRefresh={screen.refresh} />
       )}
@@ -93,9 +95,11 @@ function Chats(screen: ReturnType<typeof useChatListScreen>) {
         />
       )}
       ListHeaderComponent={
-        screen.hasFoundNothing ? (
+        screen.hasFoundNothing || screen.hasSearchFailed ? (
           <Text role="status" style={styles.noResults}>
-            {`No results for "${screen.searchText}"`}
+            {screen.hasSearchFailed
+              ? 'Failed to load search results'
+              : `No results for "${screen.searchText}"`}
           </Text>
         ) : null
       }

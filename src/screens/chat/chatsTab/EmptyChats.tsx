@@ -7,7 +7,7 @@ import { S } from '@/platform/display/scaling';
 import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
 
-/** A first load that fails ends here too, so it can be pulled. */
+/** Can be pulled, as a chat may have been begun on another device. */
 export function EmptyChats(refresh: { refreshing: boolean; onRefresh: () => void }) {
   const styles = useStyles();
   const paddingBottom = useTabBarSpace();

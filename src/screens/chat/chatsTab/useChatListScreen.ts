@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { CHAT_STACK_SCREENS, MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { NAVIGATION_WINDOW_MS } from '@/navigation/messageNavGuard';
 import { useScreenBack } from '@/navigation/useScreenBack';
@@ -17,16 +18,19 @@ import { useSearchChatList } from './useSearchChatList';
 /** With more chats than this the list offers a search. */
 const FEW_CHATS = 10;
 
-export type ChatListView = 'loading' | 'empty' | 'searching' | 'list';
+export type ChatListView = 'loading' | 'failed' | 'empty' | 'searching' | 'list';
 
 export function useChatListScreen() {
   const chatList = useChatListStore((state) => state.chatList);
   const isLoading = useChatListStore((state) => state.isLoading);
+  const isError = useChatListStore((state) => state.isError);
+  const loadError = useChatListStore((state) => state.loadError);
+  const hasMore = useChatListStore((state) => state.hasMore);
   const isFetchingNextPage = useChatListStore((state) => state.isFetchingNextPage);
   const refetch = useChatListStore((state) => state.refetch);
   const fetchNextPage = useChatListStore((state) => state.fetchNextPage);
   const [searchText, setSearchText] = useState('');
-  const { searchResults, isSearching, search, clearSearch } = useSearchChatList();
+  const { searchResults, searchError, isSearching, search, clearSearch } = useSearchChatList();
   const [openRows] = useState(() => new OpenRows());
 
   useScreenRecording({ screenName: 'chats' });
@@ -38,25 +42,34 @@ export function useChatListScreen() {
 
   const results = searchResults?.length ? searchResults : null;
   const isSearchActive = results !== null || searchText !== '';
-  const view = viewOf(isLoading && searchText === '', chatList.length, isSearching);
+  // Without its first page the list may still hold the chats that have news.
+  const reachEnd = useOwedPage({
+    rows: isError ? 0 : (chatList.at(-1)?.slug ?? 0),
+    hasMore: isError || hasMore,
+    load: isError ? refetch : fetchNextPage,
+  });
+  const isFirstLoad = isLoading && !isError && searchText === '';
+  const view = viewOf(isFirstLoad, isError, chatList.length, isSearching);
 
   return {
     view,
+    loadError,
     rows: results ?? chatList,
     today: useToday(),
-    isRefreshing: isLoading,
-    isLoadingMore: isFetchingNextPage && !isSearchActive,
+    isRefreshing: isLoading && !isError,
+    isLoadingMore: (isFetchingNextPage || isError) && !isSearchActive,
     hasSearchField: view === 'loading' || chatList.length > FEW_CHATS,
     hasFoundNothing: searchResults?.length === 0,
+    hasSearchFailed: searchError,
     searchText,
     changeSearchText(text: string) {
       setSearchText(text);
       search(text);
     },
     clearSearch,
-    refresh: refetch,
+    refresh: () => void refetch(),
     loadMore() {
-      if (!isSearchActive) void fetchNextPage();
+      if (!isSearchActive) reachEnd();
     },
     openRows,
     openChat: useOpenChat(openRows),
@@ -64,9 +77,14 @@ export function useChatListScreen() {
   };
 }
 
-function viewOf(showsLoading: boolean, chatCount: number, isSearching: boolean): ChatListView {
-  if (showsLoading) return 'loading';
-  if (chatCount === 0) return 'empty';
+function viewOf(
+  isFirstLoad: boolean,
+  isError: boolean,
+  chatCount: number,
+  isSearching: boolean,
+): ChatListView {
+  if (isFirstLoad) return 'loading';
+  if (chatCount === 0) return isError ? 'failed' : 'empty';
   return isSearching ? 'searching' : 'list';
 }
 

@@ -20,7 +20,7 @@ const DEFAULT_SORT_OPTIONS = [LATEST, { label: 'Most Played', slug: 'most-played
 
 export function useCreatorProfile(uuid: string, initialStatus: CreatorBotStatus) {
   const query = useCreatorDetailQuery(uuid, { refetchOnFocus: true });
-  const { data: detail, isFetching, refetch } = query;
+  const { data: detail, refetch } = query;
   const isSelf = detail?.isSelf ?? uuid === SELF_UUID;
   const filters = useStoryFilters(detail, initialStatus);
   const stories = useCreatorBotsInfiniteQuery({
@@ -30,7 +30,7 @@ export function useCreatorProfile(uuid: string, initialStatus: CreatorBotStatus)
   });
   const { isUploading, openPicker } = useAvatarEditor();
 
-  // A query that is tried again forgets its error; the screen keeps it until there is a detail.
+  // A query that the user tries again forgets its error; the screen keeps it until there is a detail.
   const hasFailed = !detail && (query.isError || query.isFetchedAfterMount);
   const isLoading = !hasFailed && (query.isLoading || stories.isLoading);
   const [hasLoadedOnce, setHasLoadedOnce] = useState(!isLoading);
@@ -42,7 +42,7 @@ export function useCreatorProfile(uuid: string, initialStatus: CreatorBotStatus)
     filters,
     stories,
     hasLoadedOnce,
-    failure: hasFailed ? { isRetrying: isFetching, retry: () => void refetch() } : null,
+    failure: hasFailed ? { isRetrying: query.isLoading, retry: () => void refetch() } : null,
     avatarEdit: isSelf ? { onPress: openPicker, isUploading } : undefined,
     showsCreateButton:
       isSelf && hasLoadedOnce && !stories.isEmptyFirstPage && detail?.showBottomCreateCta === true,

@@ -1,4 +1,5 @@
 import { SectionList, StyleSheet, View } from 'react-native';
+import { LostContent } from '@/components/errors/LostContent';
 import { Header } from '@/components/header/ScreenHeader';
 import { ScenesSkeleton } from '@/components/skeletons/ScenesSkeleton';
 import { Text } from '@/components/text/Text';
@@ -15,13 +16,15 @@ export function ScenesScreen({ route: { params } }: ScreenProps<'Scenes'>) {
 }
 
 function ScenesOfBot({ routeBot }: { routeBot: RouteBot }) {
-  const { bot, data, isLoading, goBack, openScene } = useScenesScreen(routeBot);
+  const { bot, data, isLoading, failure, retry, goBack, openScene } = useScenesScreen(routeBot);
 
   return (
     <View style={styles.screen}>
       <Header title={bot.name} leftIcon onLeftPress={goBack} />
       {isLoading ? (
         <ScenesSkeleton numberOfScenes={6} />
+      ) : failure ? (
+        <LostContent error={failure} onRetry={retry} />
       ) : (
         <>
           <BotBlock bot={bot} scenes={data} />

@@ -11,7 +11,7 @@ import { type BotScene, useBotScenesQuery } from '@/services/bots/botScenesQuery
 
 export function useScenesScreen(routeBot: RouteBot) {
   const navigation = useNavigation<RootNavigation>();
-  const { data, isLoading } = useBotScenesQuery(routeBot.slug, true);
+  const { data, isLoading, error, refetch } = useBotScenesQuery(routeBot.slug, true);
   const goBack = useScreenBack();
   useScreenRecording({ screenName: CHAT_STACK_SCREENS.SCENES });
 
@@ -45,5 +45,13 @@ export function useScenesScreen(routeBot: RouteBot) {
     });
   };
 
-  return { bot, data, isLoading, goBack, openScene };
+  return {
+    bot,
+    data,
+    isLoading,
+    failure: data ? null : error,
+    retry: () => void refetch(),
+    goBack,
+    openScene,
+  };
 }

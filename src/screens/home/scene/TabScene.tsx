@@ -86,7 +86,7 @@ function Scene({ ref, ...props }: TabSceneProps) {
     return (
       <View style={belowChrome}>
         {failure ? (
-          <FailedScene message={failure.message} onRetry={paging.refresh} />
+          <FailedScene error={failure} onRetry={paging.refresh} />
         ) : isLoading ? (
           <SceneSkeleton isFirstTab={isFirstTab} />
         ) : (

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isNetworkFailure } from '@/components/errors/isNetworkFailure';
 import { RetryLink } from '@/components/errors/LoadFailure';
 import { OfflineIllustration } from '@/components/errors/OfflineIllustration';
 import { GridTabSkeleton } from '@/components/skeletons/GridTabSkeleton';
@@ -9,8 +10,8 @@ import {
 } from '@/components/skeletons/HomeSkeleton';
 import { Text } from '@/components/text/Text';
 import { V } from '@/platform/display/scaling';
+import { refusalMessage } from '@/services/api/ApiError';
 import { theme } from '@/theme/theme';
-import { isNetworkFailure } from '../feed/isNetworkFailure';
 
 export function SceneSkeleton({ isFirstTab }: { isFirstTab: boolean }) {
   return (
@@ -37,13 +38,12 @@ export function NextPageSkeleton() {
   );
 }
 
-/** Without a network there is nothing to tap: the tab is asked for until it comes. */
-export function FailedScene({ message, onRetry }: { message: string; onRetry: () => void }) {
-  if (isNetworkFailure(message)) return <OfflineIllustration />;
+export function FailedScene({ error, onRetry }: { error: Error; onRetry: () => void }) {
+  if (isNetworkFailure(error.message)) return <OfflineIllustration onRetry={onRetry} />;
   return (
     <View style={styles.centred}>
       <Text role="alert" style={styles.failure}>
-        {message || 'Failed to load content'}
+        {refusalMessage(error) ?? 'Failed to load content'}
       </Text>
       <RetryLink onPress={onRetry} />
     </View>

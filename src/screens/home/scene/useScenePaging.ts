@@ -1,13 +1,17 @@
+import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
 import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { logger } from '@/platform/diagnostics/logger';
+import { emitToastEvent } from '@/services/appEvents';
 import { GRID_TYPES, isSectionPaginating } from '../feed/flattenSections';
 import type { PageLoadResult } from '../feed/GridPager';
 import type { Sections } from '../feed/tabSections';
 import { usePaginationRunawayGuard } from '../feed/usePaginationRunawayGuard';
 import type { TabFeed } from '../feed/useTabFlattenedData';
+
+const REFRESH_FAILED = "Couldn't refresh. Please try again.";
 
 export const isSingleGrid = (sections: Sections) =>
   sections.length === 1 && sections.every(({ type }) => GRID_TYPES.has(type));
@@ -64,10 +68,12 @@ export function useScenePaging(tabKey: string, feed: TabFeed, isActive = true) {
     lastItemCount.current = contentItemCount;
   }, [contentItemCount, reset, resetGridPagination]);
 
-  const refresh = () => {
+  const refresh = async () => {
     logger.log(`[TabScene] Refreshing ${tabKey}`);
     reset();
-    void refetch();
+    const { isRefetchError } = await refetch();
+    // Without a network the app says so already.
+    if (isRefetchError && onlineManager.isOnline()) emitToastEvent({ message: REFRESH_FAILED });
   };
 
   return { isExhausted, reachEnd, refresh };

@@ -1,9 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { refusalMessage } from '@/services/api/ApiError';
 import { emitToastEvent } from '@/services/appEvents';
 import { type AccountScope, accountScope } from '@/services/session/accountScope';
-import { refusalMessage } from './api/coinApiRequest';
 import { claimStreak } from './api/streakCalls';
 import type { StreakClaimResult } from './api/streakRecords';
 import { patchConfigStreakClaimed, patchConfigStreakCount } from './configPatches';

@@ -1,26 +1,19 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { isNetworkFailure } from '@/components/errors/isNetworkFailure';
 import { useLastingError } from '@/components/errors/useLastingError';
+import { refusalMessage } from '@/services/api/ApiError';
 import { useHomeTabsQuery } from '@/services/home/homeTabsQuery';
 import { seedTabData } from '@/services/home/tabDataQuery';
 import { useOfflineStatus } from '@/services/networkStatus';
-import { isNetworkFailure } from '../feed/isNetworkFailure';
+import { messageOf } from '@/values/messageOf';
 import { followChats } from '../feed/liveEdits';
 import { initialPageOf, tabRoutesOf } from './tabRoutes';
 
 /** The server's top tabs. They are asked for until they come, and their cached feeds follow the chats. */
 export function useHomeTabs() {
   const queryClient = useQueryClient();
-  const {
-    data,
-    error,
-    isLoading,
-    isFetching,
-    isRefetching,
-    dataUpdatedAt,
-    errorUpdatedAt,
-    refetch,
-  } = useHomeTabsQuery();
+  const { data, error, isLoading, isRefetching, dataUpdatedAt, refetch } = useHomeTabsQuery();
   const { isOffline } = useOfflineStatus();
   const hasValidData = data !== undefined;
   const routes = tabRoutesOf(data);
@@ -30,12 +23,6 @@ export function useHomeTabs() {
   const failure = useLastingError({ data, error });
   const isFirstLoad = isLoading && !failure;
   const hasFailed = !isFirstLoad && !hasValidData;
-  const failureText = failure ? String(failure) : 'Failed to load data';
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure starts the next attempt
-  useEffect(() => {
-    if (hasFailed && !isFetching && !isOffline) void refetch();
-  }, [hasFailed, isFetching, isOffline, errorUpdatedAt, refetch]);
 
   useEffect(() => {
     if (firstKey && initialPage) seedTabData(queryClient, firstKey, initialPage);
@@ -55,7 +42,11 @@ export function useHomeTabs() {
     initialPage,
     isFirstLoad,
     failure: hasFailed
-      ? { isOffline: isOffline || isNetworkFailure(failureText), text: failureText }
+      ? {
+          isOffline: isOffline || isNetworkFailure(messageOf(failure)),
+          message: refusalMessage(failure),
+          retry: () => void refetch(),
+        }
       : null,
     query: {
       hasValidData,

@@ -337,7 +337,7 @@ describe('fetching', () => {
     const thread = open();
     const settled = jest.fn();
     await thread.run((engine) => engine.refetch().then(settled));
-    for (let attempt = 0; attempt < 4; attempt++) {
+    for (let attempt = 0; attempt < 3; attempt++) {
       await fail('GET 1');
       await act(() => jest.advanceTimersByTimeAsync(5000));
     }

@@ -16,8 +16,3 @@ export const coinApiRequest = createValidatedRequest({
   toApiError: ({ message, status, errorCode, body }) =>
     new CoinApiError(message, status, errorCode, body),
 });
-
-/** Only a refusal that the server gave a code has words meant for the user. */
-export function refusalMessage(error: unknown): string | null {
-  return error instanceof ApiError && error.errorCode ? error.message || null : null;
-}

@@ -1,9 +1,9 @@
 /** @jest-environment node */
 import { logger } from '@/platform/diagnostics/logger';
+import { refusalMessage } from '@/services/api/ApiError';
 import { ValidationError } from '@/services/api/ValidationError';
 import { useAuthStore } from '@/services/session/authStore';
 import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
-import { refusalMessage } from './coinApiRequest';
 import { claimStreak, fetchStreakStatusPage, remindStreak } from './streakCalls';
 
 let server: RecordingServer;

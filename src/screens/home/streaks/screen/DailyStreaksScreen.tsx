@@ -1,5 +1,6 @@
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { CoinFlightLayer } from '@/components/coinFlight/CoinFlightLayer';
+import { RetryLink } from '@/components/errors/LoadFailure';
 import { Header } from '@/components/header/ScreenHeader';
 import { Text } from '@/components/text/Text';
 import type { ScreenProps } from '@/navigation/routes';
@@ -49,6 +50,7 @@ function Body({ data, hero, timeline, pageLoader }: Omit<DailyStreaksController,
             ? 'Daily streaks are not available on your account yet.'
             : "Couldn't load your streak. Pull back and try again."}
         </Text>
+        {data.isError && <RetryLink onPress={() => void data.refetch()} />}
       </View>
     );
   }

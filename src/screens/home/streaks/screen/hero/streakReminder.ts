@@ -1,6 +1,6 @@
 import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
-import { refusalMessage } from '@/screens/home/streaks/api/coinApiRequest';
 import { remindStreak } from '@/screens/home/streaks/api/streakCalls';
+import { refusalMessage } from '@/services/api/ApiError';
 import { emitToastEvent } from '@/services/appEvents';
 import { NotificationPermissionState } from '@/services/notificationPermission/permissionState';
 import { accountScope } from '@/services/session/accountScope';

@@ -1,0 +1,181 @@
+import type { Locator, Page } from '@playwright/test';
+import { setStreakHistory } from '../../backend/streaks/streakControls';
+import { button } from '../creator/creatorPage';
+import { halvedPhoto, pickFile } from '../creator/photos';
+import { expect, signedInTest as test } from '../fixtures';
+import { feedOf, openHome, topTab } from '../home/homePage';
+import { openInRunningApp } from '../openInRunningApp';
+import { failAnswers } from '../restFaults';
+import { mainTab, searchBox } from './areas';
+
+interface MainScreen {
+  name: string;
+  /** What it shows comes from these. */
+  calls: RegExp;
+  /** A link, or the way from home. */
+  open: string | ((page: Page) => Promise<unknown>);
+  content(page: Page): Locator;
+}
+
+const SCREENS: MainScreen[] = [
+  {
+    name: 'home',
+    calls: /\/v1.2\/home\//,
+    open: (page) => page.reload(),
+    content: (page) => feedOf(page, 'trending').getByRole('button').first(),
+  },
+  {
+    name: 'a tab of home',
+    calls: /\/v1.2\/home\/\?.*novels/,
+    open: (page) => topTab(page, 'novels').click(),
+    content: (page) => feedOf(page, 'novels').getByText('Just published'),
+  },
+  {
+    name: 'chats',
+    calls: /\/chat-list\//,
+    open: (page) => mainTab(page, 'Chats').click(),
+    content: (page) => page.getByTestId('chat-row-meera-stargazer'),
+  },
+  {
+    name: 'a search among the chats',
+    calls: /\/chat-list\/\?q=/,
+    async open(page) {
+      await mainTab(page, 'Chats').click();
+      await page.getByPlaceholder('Search conversations').fill('mabel');
+    },
+    content: (page) =>
+      page
+        .getByTestId(/^chat-row-/)
+        .first()
+        .filter({ hasText: 'Mabel' }),
+  },
+  {
+    name: 'search',
+    calls: /\/search\//,
+    open: (page) => mainTab(page, 'Search').click(),
+    content: (page) => page.getByText('Recommended for you'),
+  },
+  {
+    name: 'search results',
+    calls: /\/search\/\?/,
+    async open(page) {
+      await mainTab(page, 'Search').click();
+      await searchBox(page).fill('the');
+    },
+    content: (page) => page.getByTestId('search_results').getByRole('button').first(),
+  },
+  {
+    name: 'reels',
+    calls: /\/video-feed\//,
+    open: (page) => mainTab(page, 'Scenes').click(),
+    content: (page) => page.getByRole('button', { name: 'Chat now' }).first(),
+  },
+  {
+    name: 'a character’s profile',
+    calls: /\/profile\/|\/comments\//,
+    open: '/k/bot/the-last-lighthouse',
+    content: (page) => page.getByRole('button', { name: 'Show all comments' }),
+  },
+  {
+    name: 'a character’s scenes',
+    calls: /\/scenes\//,
+    open: '/k/scenes/noor-map-of-dunes',
+    content: (page) => page.getByTestId(/^scene_/).first(),
+  },
+  {
+    name: 'a creator',
+    calls: /\/users\/[^/]+\/(detail|bots)\//,
+    open: '/k/user/creator-dev',
+    content: (page) => page.getByTestId('creator_story').first(),
+  },
+  {
+    name: 'the daily streak',
+    calls: /\/users\/streaks\//,
+    open: '/k/streaks',
+    content: (page) => page.getByTestId(/^streak_day_/).first(),
+  },
+  {
+    name: 'the message history',
+    calls: /\/message-history\//,
+    open: '/k/profile/message-history',
+    content: (page) => page.getByTestId('history_day').first(),
+  },
+  {
+    name: 'a day of the message history',
+    calls: /\/message-history\/\?date/,
+    async open(page) {
+      await openInRunningApp(page, '/k/profile/message-history');
+      await page.getByTestId('history_day').first().click();
+    },
+    content: (page) => page.getByTestId('history_total'),
+  },
+  {
+    name: 'a new story',
+    calls: /\/prerequisite\//,
+    async open(page) {
+      await mainTab(page, 'Studio').click();
+      await page.getByRole('button', { name: /^Create a new story/ }).click();
+    },
+    content: (page) => page.getByPlaceholder('E.g. The Last Train to Shimla'),
+  },
+];
+
+test.setTimeout(120_000);
+test.use({ account: 'asha' });
+
+for (const { name, calls, open, content } of SCREENS) {
+  test(`what was lost on its way comes by itself: ${name}`, async ({ page, backend, user }) => {
+    setStreakHistory(backend.deps, user.userId, 'earned', 3);
+    await openHome(page);
+    const mend = await failAnswers(page, calls, 'network');
+    const lost = page.waitForEvent('requestfailed', (request) => calls.test(request.url()));
+    await (typeof open === 'string' ? openInRunningApp(page, open) : open(page));
+    await lost;
+    // By then it says so, and the pauses between its attempts have grown.
+    await page.waitForTimeout(8000);
+    await expect(content(page)).toHaveCount(0);
+    await mend();
+    await expect(content(page)).toBeVisible({ timeout: 6000 });
+  });
+}
+
+test('a screen whose code is lost can be left, and locks no button behind it', async ({ page }) => {
+  await openHome(page);
+  await openInRunningApp(page, '/k/user/me');
+  const photo = await halvedPhoto(page, { width: 90, height: 60 });
+  const badge = button(page, 'Change profile photo');
+  await badge.waitFor();
+
+  const mend = await failAnswers(page, /\.js$/, 'network');
+  await pickFile(badge, photo);
+  await expect(badge).toHaveCount(0);
+  await button(page, 'Back').waitFor();
+  await button(page, 'Back').click();
+  await expect(badge).toBeEnabled();
+  await mend();
+  await pickFile(badge, photo);
+  await expect(page.getByTestId('crop_view')).toBeVisible();
+});
+
+test('what does not exist is said at once', async ({ page }) => {
+  await openHome(page);
+  const refused = page.waitForResponse((response) => response.status() === 404);
+  await openInRunningApp(page, '/k/user/creator-nobody');
+  await refused;
+  await expect(page.getByText("Couldn't load this profile.")).toBeVisible({ timeout: 2000 });
+});
+
+test('a token that grows old without a network is no trouble', async ({ page, context }) => {
+  await page.clock.install();
+  await openHome(page);
+  await context.setOffline(true);
+  await expect(page.getByText("You're offline", { exact: true })).toBeInViewport();
+  await page.clock.fastForward('02:00:00');
+  await mainTab(page, 'Chats').click();
+  await page.clock.runFor(30_000);
+  await expect(page.getByText("You're Offline")).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await context.setOffline(false);
+  await expect(page.getByTestId('chat-row-meera-stargazer')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
