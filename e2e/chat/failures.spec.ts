@@ -1,27 +1,24 @@
 import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { expect, signedInTest as test } from '../fixtures';
-import { failAnswers, malformAnswers } from '../restFaults';
+import { failAnswers } from '../restFaults';
 import { chooseFromMenu, fieldOf, openChat, sendLine } from './chatPage';
 
 const MEERA = 'meera-stargazer';
-const FIRST_PAGE = /\/conversation\//;
 const listOf = (page: Page) => page.getByTestId('message_list');
 const panelOf = (page: Page) => page.getByTestId('smart_reply_panel');
 
-const UNREADABLE: [string, Parameters<typeof malformAnswers>[2]][] = [
-  ['a web page', undefined],
-  ['null', () => null],
-  ['no messages', (real) => ({ ...real, messages: null })],
-];
-for (const [name, change] of UNREADABLE) {
-  test(`a history that comes as ${name} has failed to load, and comes by itself`, async ({
+for (const body of ['<h1>Welcome to our hotel</h1>', 'null', '{"messages":null}']) {
+  test(`a history that comes as ${body} has failed to load, and comes by itself`, async ({
     page,
     backend,
     user,
   }) => {
     playChat(backend.deps, user, MEERA, 2);
-    const mend = await malformAnswers(page, FIRST_PAGE, change);
+    let isReadable = false;
+    await page.route(/\/conversation\//, (route) =>
+      isReadable ? route.fallback() : route.fulfill({ body }),
+    );
     await page.goto(`/k/chat/${MEERA}`);
     await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible({
       timeout: 20_000,
@@ -29,7 +26,7 @@ for (const [name, change] of UNREADABLE) {
     await expect(fieldOf(page)).toHaveCount(0);
     await page.getByRole('button', { name: 'Try again' }).click();
     await expect(page.getByRole('progressbar').first()).toBeVisible();
-    await mend();
+    isReadable = true;
     await expect(listOf(page).getByTestId(/^message_bubble_user/)).toHaveCount(2, {
       timeout: 6000,
     });

@@ -75,7 +75,7 @@ function LostImage({ picture, fallback }: { picture: ImageProps; fallback: React
           key={attempt}
           {...props}
           loading={isScout ? 'eager' : 'lazy'}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, outcome !== 'here' && styles.unseen]}
           onLoad={(event) => {
             onHere();
             onLoad?.(event);
@@ -100,4 +100,6 @@ export function preloadOptimizedImages(urls: string[], priority: PicturePriority
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  // A browser marks a picture as broken before it tells of it.
+  unseen: { opacity: 0 },
 });
