@@ -49,6 +49,41 @@ test('the first tab pages to its closing lines, and a second press on Home leads
   await expectTopTab(page, 'trending');
 });
 
+test.describe('a long second tab', () => {
+  const rivals = cards('Rival', 60).map((card) => ({ ...card, slug: 'nani-tara' }));
+  const home = [
+    tabOf('first', gridOf('heroes', cards('Hero', 6))),
+    tabOf('second', gridOf('rivals', rivals, 8)),
+  ];
+  test.use({ overrides: { home } });
+
+  test('stands where it stood after four minutes in a chat, and is up to date', async ({
+    page,
+  }) => {
+    await page.clock.install();
+    await openHome(page);
+    await topTab(page, 'second').click();
+    const card = feedOf(page, 'second').getByText('Rival 19', { exact: true });
+    await expect(async () => {
+      await feedOf(page, 'second').evaluate((feed) => feed.scrollBy(0, 300));
+      await expect(card).toBeInViewport({ timeout: 200 });
+    }).toPass({ intervals: [0] });
+    const offset = await offsetOf(page, 'second');
+
+    await card.click();
+    await expect(page.getByTestId('chat_header_bot_name')).toBeVisible();
+    await page.clock.fastForward(240_000);
+    const asked = watchPages(page);
+    const refetched = page.waitForResponse(/tab=second&page=1/);
+    await page.goBack();
+    await refetched;
+    // Long enough for a list that had become shorter.
+    await page.waitForTimeout(1000);
+    await expect(card).toBeInViewport();
+    expect([await offsetOf(page, 'second'), asked.length]).toEqual([offset, 1]);
+  });
+});
+
 test.describe('two plain tabs', () => {
   // The way out of a chat that does not exist builds the tabs anew.
   const heroes = cards('Hero', 200).map((card) => ({ ...card, slug: 'nani-tara' }));

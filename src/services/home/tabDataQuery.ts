@@ -9,6 +9,7 @@ import { logger } from '@/platform/diagnostics/logger';
 import { homeApiService } from './homeApiService';
 import type { HomeTabPage } from './homeFormat';
 import { HOME_CACHE_TIMES, retryUnlessRefused } from './homeQueryRules';
+import { keepAppendedItems } from './lengthenedSections';
 import { parseTabKey } from './tabKey';
 
 export type TabData = InfiniteData<HomeTabPage>;
@@ -18,6 +19,9 @@ export type TabData = InfiniteData<HomeTabPage>;
  * compares by position, and would copy every section that an edit has moved.
  */
 const edits = new WeakSet<object>();
+
+/** Data that the reader has asked to be replaced. */
+const outdated = new WeakSet<object>();
 
 export const homeTabDataQueryKey = (tabKey: string) =>
   ['home-tab', parseTabKey(tabKey).tabSlug] as const;
@@ -58,6 +62,12 @@ export function seedTabData(queryClient: QueryClient, tabKey: string, page: Home
   queryClient.setQueryData(homeTabDataQueryKey(tabKey), asFirstPage(page));
 }
 
+/** The next refetch brings the tab as the server has it, without what was appended since. */
+export function outdateTabData(queryClient: QueryClient, tabKey: string): void {
+  const data = readTabData(queryClient, tabKey);
+  if (data) outdated.add(data);
+}
+
 /** An edit that returns its input writes nothing: a write makes a tab fresh and clears its error. */
 export function editTabData(
   queryClient: QueryClient,
@@ -69,6 +79,15 @@ export function editTabData(
   if (!edited || edited === data) return;
   edits.add(edited);
   queryClient.setQueryData(homeTabDataQueryKey(tabKey), edited);
+}
+
+function shareTabData(held: TabData | undefined, next: TabData): TabData {
+  if (!held || edits.has(next)) return next;
+  if (outdated.has(held)) return replaceEqualDeep(held, next);
+  return replaceEqualDeep(held, {
+    ...next,
+    pages: [...keepAppendedItems(held.pages, next.pages)],
+  });
 }
 
 const asFirstPage = (page: HomeTabPage) => ({ pages: [page], pageParams: [1] });
@@ -84,8 +103,7 @@ function tabDataQueryOptions(tabKey: string) {
     initialPageParam: 1,
     getNextPageParam: (last, pages) =>
       last.has_more === true ? (last.page ?? pages.length) + 1 : undefined,
-    structuralSharing: (held, next) =>
-      edits.has(next as object) ? next : replaceEqualDeep(held, next),
+    structuralSharing: (held, next) => shareTabData(held as TabData, next as TabData),
     retry: retryUnlessRefused,
     refetchOnWindowFocus: false,
     ...HOME_CACHE_TIMES,

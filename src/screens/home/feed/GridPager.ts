@@ -1,8 +1,9 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { logger } from '@/platform/diagnostics/logger';
 import { homeApiService } from '@/services/home/homeApiService';
-import type { HomeItem, SectionItemsPage, SentHomeSection } from '@/services/home/homeFormat';
+import type { HomeItem, SectionItemsPage } from '@/services/home/homeFormat';
 import { HOME_CACHE_TIMES } from '@/services/home/homeQueryRules';
+import type { LengthenedSection } from '@/services/home/lengthenedSections';
 import { unseenItems } from '@/services/home/normalizeSections';
 import { pageNumberOf } from '@/services/home/sectionItemsQuery';
 import { itemsOf, sectionsOf } from '@/services/home/sentSections';
@@ -14,11 +15,6 @@ export type PageLoadResult =
   | { status: 'success'; netNewItems: number }
   | { status: 'skipped' }
   | { status: 'failed'; error: unknown };
-
-/** The cached section knows how far it goes, so that paging outlives a scene and ends with a refetch. */
-interface PagedSection extends SentHomeSection {
-  lastAppendedPage?: number;
-}
 
 const DEFAULT_PAGE_SIZE = 20;
 export const SKIPPED = { status: 'skipped' } as const;
@@ -102,13 +98,13 @@ export function appendGridItems(
     const held = sections.find((section) => section.slug === slug);
     if (!held) return sections;
     const items = [...itemsOf(held), ...unseenItems(itemsOf(held), newItems)];
-    const longer: PagedSection = { ...held, items, has_more: hasMore, lastAppendedPage: page };
+    const longer: LengthenedSection = { ...held, items, has_more: hasMore, lastAppendedPage: page };
     return sections.map((section) => (section === held ? longer : section));
   });
 }
 
 function nextPageOf({ pages }: TabData, slug: string): number {
-  const section: PagedSection | undefined = pages
+  const section: LengthenedSection | undefined = pages
     .flatMap(sectionsOf)
     .find((sent) => sent.slug === slug);
   return (section?.lastAppendedPage ?? 1) + 1;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useLastingError } from '@/components/errors/useLastingError';
 import { logger } from '@/platform/diagnostics/logger';
 import type { HomeTabPage } from '@/services/home/homeFormat';
-import { homeTabDataQueryKey, useTabDataQuery } from '@/services/home/tabDataQuery';
+import { homeTabDataQueryKey, outdateTabData, useTabDataQuery } from '@/services/home/tabDataQuery';
 import { flattenSections } from './flattenSections';
 import { GridPager, type PageLoadResult, SKIPPED } from './GridPager';
 import { buildSections, countSectionItems, type Sections, stabilizeSections } from './tabSections';
@@ -52,6 +52,7 @@ export function useTabFlattenedData(
   const refetch = () => {
     logger.log(`[useTabFlattenedData] Refetching tab: ${tabKey}`);
     grids.reset();
+    outdateTabData(queryClient, tabKey);
     return refetchTab();
   };
 

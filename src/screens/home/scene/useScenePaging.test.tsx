@@ -122,10 +122,29 @@ test('two pages with nothing new end the paging, and a pull starts it again', as
   expect(scene.result.current.isExhausted).toBe(false);
 });
 
-test.each([
-  ['a pull', (refresh: () => void) => refresh()],
-  ['a refetch of its own', () => client.refetchQueries({ queryKey: homeTabDataQueryKey('tab') })],
-])('a page that arrives after %s is dropped', async (_, refetch) => {
+test('a refetch of its own leaves the reader what was appended, and paging goes on there', async () => {
+  const scene = openScene();
+  await scene.reachEnd();
+  const refetch = (ids: number[]) => {
+    getTab.mockResolvedValueOnce({
+      ...FIRST_PAGE,
+      sections: [{ ...grid, items: ids.map((id) => botItem(id)) }, banner],
+    });
+    return run(() => client.refetchQueries({ queryKey: homeTabDataQueryKey('tab') }));
+  };
+  await refetch([9, 10, 11, 12]);
+  expect(scene.shown()).toEqual([[9, 10], [11, 12], [20]]);
+  await scene.reachEnd();
+  expect([scene.shown().at(-1), askedPages()]).toEqual([
+    [20, 30],
+    [2, 3],
+  ]);
+
+  await refetch([1, 2]);
+  expect(scene.shown()).toEqual([[1, 2]]);
+});
+
+test('a page that arrives after a pull is dropped', async () => {
   const scene = openScene();
   await scene.reachEnd();
   let arrive = (_page: SectionItemsPage) => {};
@@ -135,7 +154,7 @@ test.each([
     }),
   );
   await scene.reachEnd();
-  await run(() => refetch(scene.result.current.refresh));
+  await run(scene.result.current.refresh);
   await run(() => arrive(itemsPage(3)));
   expect(scene.shown()).toEqual([[10, 11], [12]]);
   await scene.reachEnd();
