@@ -54,7 +54,7 @@ export class ReelFeed {
   }
 
   private append(page: readonly ReelItem[], hasMore: boolean): void {
-    this.store.setState({ hasMore });
+    this.store.setState({ hasMore, failure: null });
     if (hasMore) this.nextPage += 1;
     const [first] = page;
     if (!first) return;
