@@ -35,6 +35,12 @@ export class EmissionQueue {
     else this.queuedEmissions.shift();
   }
 
+  remove(isUnwanted: (emission: QueuedEmission) => boolean): void {
+    const isWanted = (emission: QueuedEmission) => !isUnwanted(emission);
+    this.priorityQueuedEmissions = this.priorityQueuedEmissions.filter(isWanted);
+    this.queuedEmissions = this.queuedEmissions.filter(isWanted);
+  }
+
   /** Empties the queue. */
   takeQueuedEmissions(): QueuedEmission[] {
     const taken = [...this.priorityQueuedEmissions, ...this.queuedEmissions];

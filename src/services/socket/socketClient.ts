@@ -204,6 +204,11 @@ class SocketClient {
     return true;
   }
 
+  /** Takes back what still waits for a connection. No callback will come. */
+  withdrawEmissions(isUnwanted: (event: string, data: unknown) => boolean): void {
+    this.queue.remove(({ event, data }) => isUnwanted(event, data));
+  }
+
   /** Resolves with the server's acknowledgement. Never waits for a connection. */
   async emitWithAck(event: string, data: unknown, timeoutMs: number): Promise<unknown> {
     const refusal =

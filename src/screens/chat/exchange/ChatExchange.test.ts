@@ -408,21 +408,24 @@ describe('a chat that was left', () => {
     expect(textsOf(second)).toEqual(['Hello', 'one', 'two']);
   });
 
-  test('goes with its account, and when it is deleted', async () => {
-    for (const end of [
-      () => rig.changeAccount(),
-      () => emitContinueChatRemovedEvent({ botSlug: 'meera' }),
-    ]) {
-      const first = await openMeera();
-      rig.isDeaf = true;
-      rig.say(first, 'hi');
-      first.chat.close();
-      end();
-      rig.isDeaf = false;
-      rig.wire.connect();
-      await pass(70_000);
-      expect(textsOf(await openMeera())).not.toContain('hi');
-    }
+  test.each([
+    { name: 'account', end: () => rig.changeAccount() },
+    { name: 'deletion', end: () => emitContinueChatRemovedEvent({ botSlug: 'meera' }) },
+  ])('ends with its $name, and what waited for a connection never leaves', async ({ end }) => {
+    const first = await openMeera();
+    rig.isDeaf = true;
+    rig.say(first, 'lost');
+    rig.wire.drop();
+    rig.say(first, 'waiting');
+    first.exchange.handlePlayButtonPress();
+    first.chat.close();
+    end();
+    rig.isDeaf = false;
+    rig.wire.connect();
+    await pass(70_000);
+    expect(rig.sent()).toHaveLength(1);
+    const texts = textsOf(await openMeera());
+    expect([texts.includes('lost'), texts.includes('waiting')]).toEqual([false, false]);
     expect(rig.appToasts).toEqual([]);
   });
 });

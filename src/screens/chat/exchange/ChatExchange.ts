@@ -109,7 +109,10 @@ export class ChatExchange {
     before.audience.cycles.resetResponseCycles();
     this.waiting = before.waiting;
     this.queuedForwards = before.queuedForwards;
-    this.chat.setMessages(before.audience.history.paging.heldRows);
+    const rows = before.audience.history.paging.heldRows;
+    // What this chat has read further back stays: its older pages follow from there.
+    const seam = this.chat.messages.findIndex(({ id }) => id === rows.at(-1)?.id);
+    this.chat.setMessages(seam < 0 ? rows : [...rows, ...this.chat.messages.slice(seam + 1)]);
   }
 
   /** The caller has armed the batch's response cycle. */
@@ -180,6 +183,8 @@ export class ChatExchange {
 
   /** Gives up all that is awaited or being revealed, without a word to the user. */
   abandon(): void {
+    chatSocket.withdrawMessages(this.chat.slug);
+    this.queuedForwards = 0;
     this.reveal.endRunning();
     this.audience.suggestions.dropHeldFrame();
     this.advance({ type: 'closed' });
@@ -208,6 +213,8 @@ export class ChatExchange {
 
   /** Asks a page what has become of the lines, before it is shown. */
   compare({ rows, reachesBeginning, at, connectionId }: HistoryLook): void {
+    // A covered chat may be loaded while the same one above it speaks for both.
+    if (!this.life.isSpeaking) return;
     const { unseen, takenIds } = this.waiting;
     const arrivals = findArrivals(unseen, { rows, reachesBeginning, takenIds }, (batch) =>
       standingOf(this.waiting, batch, connectionId, at),

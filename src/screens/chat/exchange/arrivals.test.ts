@@ -86,6 +86,15 @@ test.each([
     found: ['absent', ['1'], 'absent'],
   },
   {
+    name: 'a line that came after a later one',
+    page: ['Yo', 'b', 'a', 'a', 'c'],
+    batches: [said('a+c', 1), said('b+a', 1)],
+    found: [
+      ['3', '4'],
+      ['1', '2'],
+    ],
+  },
+  {
     name: 'a voice message, which has no text',
     page: ['Yo', '', '~'],
     batches: [said('~', 1)],

@@ -31,8 +31,8 @@ export type Arrival = readonly string[] | 'absent' | 'unclear';
 type Copy = { row: ChatMessage; place: number };
 
 /**
- * Finds the batches, in the order in which they left, among the newest rows. Lines carry no ids: a
- * batch is the user's rows with its texts, stored after all that it was said after, in its order.
+ * Finds the batches among the newest rows. Lines carry no ids: a batch is the user's rows with its
+ * texts, stored after all that it was said after, and mostly in the order in which they left.
  */
 export function findArrivals<Batch extends SaidBatch>(
   batches: readonly Batch[],
@@ -72,7 +72,10 @@ function floorOf({ knownIds }: SaidBatch, oldestFirst: readonly ChatMessage[]): 
   return oldestFirst.findLastIndex(({ id }) => knownIds.has(id)) + 1;
 }
 
-/** Finds as many lines as possible, and of equal ones those that are known to be there. */
+/**
+ * Finds as many lines as possible, and of equal ones those that are known to be there. What a broken
+ * connection still carried may be stored after lines that left later, over the next one.
+ */
 function matchInOrder<Batch extends SaidBatch>(
   batches: readonly Batch[],
   copies: readonly Copy[],
@@ -106,16 +109,24 @@ function matchInOrder<Batch extends SaidBatch>(
   }
 
   const found = new Map<string, readonly string[]>();
+  const idsFrom = (start: number, { lines }: Batch) =>
+    copies.slice(start, start + lines.length).map(({ row }) => row.id);
   let start = 0;
-  for (const [index, { key, lines }] of batches.entries()) {
+  for (const [index, batch] of batches.entries()) {
     const worth = bestFrom(index, start);
     if (worth === bestFrom(index + 1, start)) continue;
     while (worthAt(index, start) !== worth) start += 1;
-    found.set(
-      key,
-      lines.map((_line, offset) => copies[start + offset]?.row.id ?? ''),
+    found.set(batch.key, idsFrom(start, batch));
+    start += batch.lines.length;
+  }
+
+  for (const [index, batch] of batches.entries()) {
+    if (found.has(batch.key)) continue;
+    const foundIds = new Set([...found.values()].flat());
+    const late = copies.findIndex(
+      (_copy, place) => fits(index, place) && !idsFrom(place, batch).some((id) => foundIds.has(id)),
     );
-    start += lines.length;
+    if (late >= 0) found.set(batch.key, idsFrom(late, batch));
   }
   return found;
 }

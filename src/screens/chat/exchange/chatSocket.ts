@@ -1,6 +1,7 @@
 import { wait } from '@/platform/lifecycle/Timer';
 import { SocketAuthRecoveryReason, socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
+import { asRecord } from '@/values/records';
 import { trackSentMessages, trackStreakProgress } from './sentCount';
 
 interface ChatAddress {
@@ -34,6 +35,13 @@ export const chatSocket = {
     };
     const event = SOCKET_EVENTS.sendMessage;
     return socketClient.emitWhenConnected(event, payload, countAndTell, onRejected);
+  },
+
+  /** What waits for a connection would bring a deleted chat back. */
+  withdrawMessages(slug: string): void {
+    socketClient.withdrawEmissions(
+      (event, data) => event === SOCKET_EVENTS.sendMessage && asRecord(data).slug === slug,
+    );
   },
 
   /** Sends now or not at all. */

@@ -6,15 +6,15 @@ import { dice, UnreliableServer } from '@/testing/unreliableServer';
 
 jest.mock('@/services/socket/socketConnection', () => require('@/testing/fakeSocketConnection'));
 
-/** More of them find rarer faults: `SEEDS=1000 FIRST_SEED=200 npx jest faults`. */
+/** More of them find rarer faults: `SEEDS=1000 FIRST_SEED=200 TURNS=80 npx jest faults`. */
 const SEEDS = Number(process.env.SEEDS ?? 24);
 const FIRST_SEED = Number(process.env.FIRST_SEED ?? 1);
+const TURNS = Number(process.env.TURNS ?? 25);
 
 const SLUGS = ['meera', 'pip'];
 /** People say the same thing twice. */
 const TEXTS = ['ok', 'yes', 'ok', 'line'];
 const PAUSES = [0, 0, 100, 1000, 2600, 4000, 20_000];
-const PAGE_SIZE = 20;
 
 const isNotSent = ({ isUser, status }: ChatMessage) => isUser && status === 'sent';
 
@@ -105,7 +105,7 @@ async function talkThroughFaults(seed: number): Promise<void> {
     ],
   ];
   const choices = moves.flatMap((move) => Array<typeof move>(move[1]).fill(move));
-  for (let turn = 0; turn < 25; turn += 1) {
+  for (let turn = 0; turn < TURNS; turn += 1) {
     const [name, , move] = choices[roll(choices.length)] ?? ['', 0, () => {}];
     log.push(name);
     await move();
@@ -121,7 +121,12 @@ async function talkThroughFaults(seed: number): Promise<void> {
     while (server.isOwing) server.step();
   }
 
-  const judge = ({ chat: { slug, messages } }: Conversation) => {
+  const judge = async ({ chat, history: { paging } }: Conversation) => {
+    for (let pull = 0; pull < 20 && paging.store.getState().hasMore; pull += 1) {
+      void paging.handleLoadMore();
+      await pass(100);
+    }
+    const { slug, messages } = chat;
     const stored = rig.stored.get(slug) ?? [];
     const storedBy = (sender: string) =>
       stored.filter(({ sender_type }: ChatWireMessage) => sender_type === sender);
@@ -133,18 +138,17 @@ async function talkThroughFaults(seed: number): Promise<void> {
     const said = written.filter((line) => line.slug === slug);
     expect(countOf([...users, ...notSent])).toEqual(countOf(said.map(({ text }) => text)));
     if (notSent.length > 0) expect(rig.appToasts).not.toEqual([]);
-    if (stored.length > PAGE_SIZE) return;
     expect(countOf(textsOf((row) => row.isUser && !isNotSent(row)))).toEqual(countOf(users));
     const answers = storedBy('bot').map(({ content }) => content);
     expect(countOf(textsOf((row) => row.fromBot))).toEqual(countOf(answers));
   };
   let when = 'still open';
   try {
-    if (shown) judge(shown);
+    if (shown) await judge(shown);
     leave();
     for (const slug of SLUGS) {
       when = `${slug} opened again`;
-      judge(await rig.open(slug));
+      await judge(await rig.open(slug));
     }
   } catch (error) {
     const message = error instanceof Error ? error.message : error;

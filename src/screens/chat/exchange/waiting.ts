@@ -104,7 +104,7 @@ export const SILENCE_MS = 60_000;
 /** How long after a new connection a line may still arrive over the old one. */
 const SETTLING_MS = 3000;
 const LOOK_AGAIN_MS = 5000;
-/** What was answered before so many others is settled. */
+/** Beyond these, what is settled need not be seen. */
 const MOST_UNSEEN = 10;
 
 const NO_ANSWER = { answer: null, heldToast: null };
@@ -216,7 +216,9 @@ function beginRequest(state: Waiting): Waiting {
 
 function send(state: Waiting, batch: SentBatch, admissionId?: number): Step {
   const unseen = [...state.unseen, batch];
-  const surplus = unseen.length > MOST_UNSEEN && unseen.find(({ isAnswered }) => isAnswered);
+  const isSettled = (other: SentBatch) =>
+    standingOf(state, other, batch.connectionId, batch.leftAt) === 'answered';
+  const surplus = unseen.length > MOST_UNSEEN && unseen.find(isSettled);
   const ids = idsOf(batch.lines);
   return [
     {

@@ -37,6 +37,7 @@ export class ChatPaging implements PagedList {
   /** The rows right behind the oldest one shown, newest first. They return before any request. */
   private aside: Rows = [];
   private lastPage = 1;
+  private hasFirstPage = false;
   private serverHasMore = true;
   /** Grows when the pages have moved under a running request, whose answer is then dropped. */
   private epoch = 0;
@@ -84,7 +85,8 @@ export class ChatPaging implements PagedList {
     const unseen = rows.filter(({ id }) => !messages.some((row) => row.id === id));
     const all = unseen.length > 0 ? [...unseen, ...messages] : messages;
     const isReadingBack = all.findIndex(({ id }) => id === this.oldestVisible) >= NEWEST_ROWS;
-    const kept = isReadingBack ? all.length : MAX_MESSAGES;
+    // The first page decides what becomes of the rows that were there before it.
+    const kept = isReadingBack || !this.hasFirstPage ? all.length : MAX_MESSAGES;
 
     this.aside = [...all.slice(kept), ...this.aside];
     this.chat.setMessages(all.length > kept ? all.slice(0, kept) : all);
@@ -110,12 +112,14 @@ export class ChatPaging implements PagedList {
   /** A first page has been asked for: nothing that was loaded behind the last one counts. */
   reset(): void {
     this.epoch += 1;
+    this.hasFirstPage = false;
     this.aside = [];
     this.pages.forget();
   }
 
   startBehindFirstPage(hasMore: boolean): void {
     this.epoch += 1;
+    this.hasFirstPage = true;
     this.aside = [];
     this.lastPage = 1;
     this.serverHasMore = hasMore;
