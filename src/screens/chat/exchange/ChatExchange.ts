@@ -3,7 +3,7 @@ import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { ChatCatchUp } from '@/screens/chat/history/ChatCatchUp';
 import type { HistoryLook } from '@/screens/chat/history/ChatHistory';
-import { storedIdOf } from '@/screens/chat/history/pageJoins';
+import { storedIdOf, withRowsBehind } from '@/screens/chat/history/pageJoins';
 import { idsOf, removePlayButtons, withTurnButtonsOf } from '@/screens/chat/messages/turns';
 import { userRow } from '@/screens/chat/messages/userRow';
 import {
@@ -109,10 +109,9 @@ export class ChatExchange {
     before.audience.cycles.resetResponseCycles();
     this.waiting = before.waiting;
     this.queuedForwards = before.queuedForwards;
-    const rows = before.audience.history.paging.heldRows;
-    // What this chat has read further back stays: its older pages follow from there.
-    const seam = this.chat.messages.findIndex(({ id }) => id === rows.at(-1)?.id);
-    this.chat.setMessages(seam < 0 ? rows : [...rows, ...this.chat.messages.slice(seam + 1)]);
+    // Its older pages follow from what it has read itself.
+    const rows = withRowsBehind(before.audience.history.paging.heldRows, this.chat.messages);
+    this.chat.setMessages(rows);
   }
 
   /** The caller has armed the batch's response cycle. */
@@ -216,7 +215,8 @@ export class ChatExchange {
     // A covered chat may be loaded while the same one above it speaks for both.
     if (!this.life.isSpeaking) return;
     const { unseen, takenIds } = this.waiting;
-    const arrivals = findArrivals(unseen, { rows, reachesBeginning, takenIds }, (batch) =>
+    const said = unseen.filter(({ leftAt }) => leftAt <= at);
+    const arrivals = findArrivals(said, { rows, reachesBeginning, takenIds }, (batch) =>
       standingOf(this.waiting, batch, connectionId, at),
     );
     this.advance({ type: 'looked', arrivals, at, connectionId, knownIds: this.knownIds });
@@ -294,7 +294,7 @@ export class ChatExchange {
         paging.changeRows((rows) => updateLocalUserMessageStatus(rows, action.ids, action.status));
         break;
       case 'stored':
-        paging.changeRows((rows) => withStoredIds(rows, action.copies));
+        this.nameStoredLines(action.copies);
         break;
       case 'renewToken':
         chatSocket.refreshAfterAuthRejection().catch((error: unknown) => {
@@ -323,6 +323,14 @@ export class ChatExchange {
         void this.catchUp.look().then(() => this.offerToContinue());
         break;
     }
+  }
+
+  /** Where the list lacks a line, because it reaches less far back, its copy stands for it. */
+  private nameStoredLines(copies: ReadonlyMap<string, string>): void {
+    const { paging } = this.audience.history;
+    const heldIds = new Set(idsOf(paging.heldRows));
+    const held = new Map([...copies].filter(([id]) => heldIds.has(id)));
+    paging.changeRows((rows) => withStoredIds(rows, held));
   }
 
   private resend({ key, payload }: SentBatch): void {

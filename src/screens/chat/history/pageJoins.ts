@@ -25,6 +25,15 @@ export function rowsOlderThanHeld(held: Rows, page: Rows): Rows {
   });
 }
 
+/** The rows with those that `before` has behind the oldest of them. */
+export function withRowsBehind(rows: Rows, before: Rows): Rows {
+  const seam = before.findIndex(({ id }) => id === rows.at(-1)?.id);
+  if (seam < 0) return rows;
+  const ids = new Set(rows.map(storedIdOf));
+  const isOlder = (row: ChatMessage) => isStored(row) && !ids.has(storedIdOf(row));
+  return [...rows, ...before.slice(seam + 1).filter(isOlder)];
+}
+
 /** The server's id of a row; that of a line which no page has shown yet is the device's own. */
 export function storedIdOf({ id, storedAs }: ChatMessage): string {
   return storedAs ?? id;
@@ -34,8 +43,7 @@ export function storedIdOf({ id, storedAs }: ChatMessage): string {
  * A first page replaces the list as it was when the page was asked for. What came since stays, and
  * so do the user's lines that it lacks, unless they stand behind all of it: an older page has them.
  */
-export function replaceAskedRows(current: Rows, whenAsked: Rows, firstPage: Rows): Rows {
-  const page = withoutCopies(firstPage, current);
+export function replaceAskedRows(current: Rows, whenAsked: Rows, page: Rows): Rows {
   const pageIds = new Set(idsOf(page));
   const askedIds = new Set(idsOf(whenAsked));
   const isShared = (row: ChatMessage) => pageIds.has(storedIdOf(row));
@@ -50,7 +58,13 @@ export function replaceAskedRows(current: Rows, whenAsked: Rows, firstPage: Rows
     if (isNewest && !row.isNotSent) since.push(row);
     else if (place < oldestShared || row.status === 'sent') between.push(row);
   }
-  const joined = [...page];
+  const kept = new Set([...since, ...between]);
+  const joined = [
+    ...withoutCopies(
+      page,
+      current.filter((row) => kept.has(row) || isShared(row)),
+    ),
+  ];
   for (const row of between.reverse()) {
     const older = current.slice(current.indexOf(row) + 1).map(storedIdOf);
     const place = joined.findIndex((other) => older.includes(storedIdOf(other)));
@@ -92,11 +106,16 @@ export function joinNewestRows(
     timeOf(row) < to;
   const joined = current.filter((row) => !isDeleted(row));
 
-  const recent = oldestShared < 0 ? page : page.slice(0, oldestShared);
-  const missed = recent.filter((row) => !isHeld(row));
-  for (const row of withoutCopies(missed, [...current, ...aside]).toReversed()) {
-    const older = page[page.indexOf(row) + 1];
-    joined.splice(Math.max(placeOf(joined, older?.id), 0), 0, row);
+  const oldestHeld = timeOf(current.findLast((row) => row.storedAs === undefined));
+  const recent = page.filter(
+    (row, place) => oldestShared < 0 || place < oldestShared || timeOf(row) > oldestHeld,
+  );
+  const missed = withoutCopies(recent, [...current, ...aside]).filter((row) => !isHeld(row));
+  for (const row of missed.toReversed()) {
+    const place = page.indexOf(row);
+    const beforeOlder = placeOf(joined, page[place + 1]?.id);
+    const newer = page.slice(0, place).findLast(({ id }) => placeOf(joined, id) >= 0);
+    joined.splice(beforeOlder >= 0 ? beforeOlder : placeOf(joined, newer?.id) + 1, 0, row);
   }
   const isSame = joined.length === current.length && joined.every((row, at) => row === current[at]);
   if (isSame) return current;
@@ -105,17 +124,28 @@ export function joinNewestRows(
 
 const timeOf = (row?: ChatMessage) => Date.parse(row?.timestamp ?? '');
 
-/** Leaves out what may be the copies of lines that have left and were not found in the page. */
+/**
+ * Leaves out what may be the copies of lines that have left and were not found in the page. None is
+ * older than what the list has behind its line.
+ */
 function withoutCopies(page: Rows, current: Rows): Rows {
-  const storedIds = new Set(current.map(storedIdOf));
-  const texts = current
-    .filter((row) => !isStored(row) && row.status !== 'sent')
-    .map(({ text }) => text.trim());
-  return page.filter(({ id, isUser, text }) => {
-    const place = isUser && !storedIds.has(id) ? texts.indexOf(text.trim()) : -1;
-    if (place >= 0) texts.splice(place, 1);
-    return place < 0;
-  });
+  const places = new Map(current.map((row, place) => [storedIdOf(row), place]));
+  const copies = new Set<ChatMessage>();
+  for (const [place, line] of current.entries()) {
+    if (isStored(line) || line.status === 'sent') continue;
+    const end = page.findIndex(({ id }) => (places.get(id) ?? -1) > place);
+    const copy = page
+      .slice(0, end < 0 ? page.length : end)
+      .find(
+        (row) =>
+          row.isUser &&
+          !places.has(row.id) &&
+          !copies.has(row) &&
+          row.text.trim() === line.text.trim(),
+      );
+    if (copy) copies.add(copy);
+  }
+  return page.filter((row) => !copies.has(row));
 }
 
 const isStored = ({ storedAs }: ChatMessage) => storedAs !== null;
