@@ -215,8 +215,7 @@ export class ChatExchange {
     // A covered chat may be loaded while the same one above it speaks for both.
     if (!this.life.isSpeaking) return;
     const { unseen, takenIds } = this.waiting;
-    const said = unseen.filter(({ leftAt }) => leftAt <= at);
-    const arrivals = findArrivals(said, { rows, reachesBeginning, takenIds }, (batch) =>
+    const arrivals = findArrivals(unseen, { rows, reachesBeginning, takenIds }, (batch) =>
       standingOf(this.waiting, batch, connectionId, at),
     );
     this.advance({ type: 'looked', arrivals, at, connectionId, knownIds: this.knownIds });
@@ -411,8 +410,11 @@ export class ChatExchange {
     const stopWaiting = socketClient.onConnected(() => {
       this.advance({ type: 'connected', at: Date.now() });
       // Something may have been said or answered over the connection that is gone.
-      const hasAsked = chat.messages.some(({ storedAs }) => storedAs !== undefined);
-      if (chat.isOpen && (hasAsked || isAwaiting(this.waiting))) void this.catchUp.look();
+      const hasAsked =
+        isAwaiting(this.waiting) ||
+        this.audience.regenerate.isRunning ||
+        chat.messages.some(({ storedAs }) => storedAs !== undefined);
+      if (chat.isOpen && hasAsked) void this.catchUp.look();
     });
     this.catchUp.start();
     return () => {

@@ -43,8 +43,8 @@ export function findArrivals<Batch extends SaidBatch>(
   const copies = oldestFirst.flatMap((row, place): Copy[] =>
     row.isUser && !takenIds.has(row.id) ? [{ row, place }] : [],
   );
-  const floors = batches.map((batch) => floorOf(batch, oldestFirst));
-  const found = matchInOrder(batches, copies, floors, standingOf);
+  const floors = new Map(batches.map((batch) => [batch.key, floorOf(batch, oldestFirst)]));
+  const found = match(batches, copies, floors, standingOf);
 
   /** One of two equal lines is stored, and which of them will be clear when the other has landed. */
   const isContested = (batch: Batch) =>
@@ -54,11 +54,12 @@ export function findArrivals<Batch extends SaidBatch>(
         (standingOf(other) === 'onItsWay' || standingOf(batch) === 'onItsWay') &&
         other.lines.some((line) => batch.lines.some((own) => isSameText(line.text, own.text))),
     );
-  const arrivalOf = (batch: Batch, index: number): Arrival => {
+  const arrivalOf = (batch: Batch): Arrival => {
     if (isContested(batch)) return 'unclear';
-    return found.get(batch.key) ?? (floors[index] || reachesBeginning ? 'absent' : 'unclear');
+    const isInReach = reachesBeginning || floors.get(batch.key);
+    return found.get(batch.key) ?? (isInReach ? 'absent' : 'unclear');
   };
-  return new Map(batches.map((batch, index) => [batch.key, arrivalOf(batch, index)]));
+  return new Map(batches.map((batch) => [batch.key, arrivalOf(batch)]));
 }
 
 /** The rows reach back to what is older than each batch. */
@@ -73,62 +74,49 @@ function floorOf({ knownIds }: SaidBatch, oldestFirst: readonly ChatMessage[]): 
 }
 
 /**
- * Finds as many lines as possible, and of equal ones those that are known to be there. What a broken
- * connection still carried may be stored after lines that left later, over the next one.
+ * Long batches choose first, as few rows can be theirs, and of equal ones those that are known to be
+ * there. Mostly the order is that of leaving, but what a broken connection still carried may be
+ * stored after lines that left later, over the next one.
  */
-function matchInOrder<Batch extends SaidBatch>(
+function match<Batch extends SaidBatch>(
   batches: readonly Batch[],
   copies: readonly Copy[],
-  floors: readonly number[],
+  floors: ReadonlyMap<string, number>,
   standingOf: (batch: Batch) => Standing,
 ): ReadonlyMap<string, readonly string[]> {
-  const fits = (index: number, start: number) =>
-    batches[index]?.lines.every(({ text }, offset) => {
-      const copy = copies[start + offset];
-      if (!copy || copy.place < (floors[index] ?? 0)) return false;
-      const isVoice = copy.row.modality === 'audio';
-      return isVoice === batches[index]?.isVoice && (isVoice || isSameText(copy.row.text, text));
-    });
-  const worthOf = (batch: Batch) =>
-    batch.lines.length + (standingOf(batch) === 'answered' ? 0.5 : 0);
-
-  /** The worth of the best match of the batches from `index` on with the copies from `start` on. */
-  const best = batches.map(() => copies.map(() => 0));
-  const bestFrom = (index: number, start: number) => best[index]?.[start] ?? 0;
-  const worthAt = (index: number, start: number) => {
-    const batch = batches[index];
-    if (!batch || !fits(index, start)) return 0;
-    return worthOf(batch) + bestFrom(index + 1, start + batch.lines.length);
-  };
-  for (let index = batches.length - 1; index >= 0; index -= 1) {
-    const row = best[index] ?? [];
-    for (let start = copies.length - 1; start >= 0; start -= 1) {
-      const skipped = Math.max(bestFrom(index + 1, start), bestFrom(index, start + 1));
-      row[start] = Math.max(skipped, worthAt(index, start));
-    }
-  }
-
+  const taken = new Set<Copy>();
   const found = new Map<string, readonly string[]>();
-  const idsFrom = (start: number, { lines }: Batch) =>
-    copies.slice(start, start + lines.length).map(({ row }) => row.id);
-  let start = 0;
-  for (const [index, batch] of batches.entries()) {
-    const worth = bestFrom(index, start);
-    if (worth === bestFrom(index + 1, start)) continue;
-    while (worthAt(index, start) !== worth) start += 1;
-    found.set(batch.key, idsFrom(start, batch));
-    start += batch.lines.length;
-  }
-
-  for (const [index, batch] of batches.entries()) {
-    if (found.has(batch.key)) continue;
-    const foundIds = new Set([...found.values()].flat());
-    const late = copies.findIndex(
-      (_copy, place) => fits(index, place) && !idsFrom(place, batch).some((id) => foundIds.has(id)),
+  const isAnswered = (batch: Batch) => Number(standingOf(batch) === 'answered');
+  const byChoice = batches
+    .toReversed()
+    .sort((a, b) => b.lines.length - a.lines.length || isAnswered(b) - isAnswered(a));
+  for (const batch of byChoice) {
+    const floor = floors.get(batch.key) ?? 0;
+    const free = copies.filter((copy) => copy.place >= floor && !taken.has(copy));
+    const runs = free
+      .map((_copy, start) => free.slice(start, start + batch.lines.length))
+      .filter((run) => isCopyOf(run, batch));
+    // They are stored together, unless an answer to others has come in between.
+    const run = runs.findLast(isUnbroken) ?? runs.at(-1);
+    if (!run) continue;
+    for (const copy of run) taken.add(copy);
+    found.set(
+      batch.key,
+      run.map(({ row }) => row.id),
     );
-    if (late >= 0) found.set(batch.key, idsFrom(late, batch));
   }
   return found;
 }
+
+function isCopyOf(run: readonly Copy[], { lines, isVoice }: SaidBatch): boolean {
+  return lines.every(({ text }, index) => {
+    const row = run[index]?.row;
+    if (!row || isVoice !== (row.modality === 'audio')) return false;
+    return isVoice || isSameText(row.text, text);
+  });
+}
+
+const isUnbroken = (run: readonly Copy[]) =>
+  run.every(({ place }, index) => place === (run[0]?.place ?? 0) + index);
 
 const isSameText = (a: string, b: string) => a.trim() === b.trim();

@@ -307,7 +307,8 @@ function judge(
   const copies = new Map<string, string>();
   const isSeen = (batch: SentBatch) => {
     const arrival = arrivals.get(batch.key);
-    if (typeof arrival !== 'object') return false;
+    // Before it had left, an older line with the same words was there.
+    if (typeof arrival !== 'object' || batch.leftAt > at) return false;
     for (const [index, copy] of arrival.entries()) {
       const line = batch.lines[index];
       if (line) copies.set(line.id, copy);
