@@ -20,6 +20,7 @@ export class Piece {
   readonly failures = new Map<string, Failure>();
   faults = 0;
   private account: WrittenLine['account'] = 'noor';
+  private hasChosenGoogle = false;
 
   constructor(
     private readonly page: Page,
@@ -231,7 +232,15 @@ export class Piece {
     this.excuseUnstored();
     await page.getByTestId('confirm_yes').click();
     this.account = this.account === 'noor' ? 'kabir' : 'noor';
-    await chooseAccount(page, this.account === 'noor' ? 'Noor Haddad' : 'Kabir Rao');
+    const name = this.account === 'noor' ? 'Noor Haddad' : 'Kabir Rao';
+    if (this.hasChosenGoogle) {
+      // The way that was taken last is offered first.
+      await page.getByRole('button', { name: 'Continue with Google' }).click();
+      await page.getByRole('button', { name }).click();
+    } else {
+      await chooseAccount(page, name);
+    }
+    this.hasChosenGoogle = true;
     await page.getByRole('tab').first().waitFor();
   }
 

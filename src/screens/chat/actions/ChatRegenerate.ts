@@ -43,17 +43,15 @@ export class ChatRegenerate {
       isRegenerating: true,
       regeneratingIds: getRegeneratingMessageIds(messages),
     });
-    chatSocket.regenerateMessage({ slug });
+    const hasLeft = chatSocket.regenerateMessage({ slug });
     trackEvent(ANALYTICS_EVENTS.MESSAGE_REGENERATED, { bot_slug: slug });
-    this.armRegenTimeout();
+    if (hasLeft) this.armRegenTimeout();
+    else this.fail();
   };
 
   /** Each frame of the answer starts the wait anew. */
   readonly armRegenTimeout = (): void => {
-    this.timeout.start(SILENCE_LIMIT_MS, () => {
-      this.resetRegenState();
-      useChatToastStore.getState().show({ text: 'Could not regenerate. Try again.' });
-    });
+    this.timeout.start(SILENCE_LIMIT_MS, () => this.fail());
   };
 
   readonly resetRegenState = (): void => {
@@ -61,4 +59,9 @@ export class ChatRegenerate {
     this.deletionsApplied = false;
     this.store.setState(IDLE, true);
   };
+
+  private fail(): void {
+    this.resetRegenState();
+    useChatToastStore.getState().show({ text: 'Could not regenerate. Try again.' });
+  }
 }

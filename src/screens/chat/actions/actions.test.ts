@@ -33,6 +33,15 @@ beforeEach(async () => {
 });
 afterEach(() => rig.close());
 
+test('a regeneration without a connection fails at once, and leaves the field free', () => {
+  rig.wire.drop();
+  meera.regenerate.onRegeneratePress();
+  expect([toast(), meera.regenerate.isRunning]).toEqual([
+    'Could not regenerate. Try again.',
+    false,
+  ]);
+});
+
 test('a regeneration takes one tap until a minute of silence ends it', async () => {
   meera.regenerate.onRegeneratePress();
   await pass(59_999);

@@ -68,10 +68,12 @@ export const chatSocket = {
   generateReplies: (payload: ChatAddress) =>
     socketClient.emit(SOCKET_EVENTS.generateReplies, payload),
 
-  regenerateMessage(payload: { slug: string }): void {
+  /** Sends now or not at all, and tells which. */
+  regenerateMessage(payload: { slug: string }): boolean {
     const isConnected = socketClient.isConnected();
     socketClient.emit(SOCKET_EVENTS.regenerateMessage, payload);
     if (isConnected) trackStreakProgress(1);
+    return isConnected;
   },
 
   readAloudMessage(
