@@ -9,7 +9,7 @@ import type { ChatSuggestions } from '@/screens/chat/replies/ChatSuggestions';
 import type { ResponseCycles } from '@/screens/chat/replies/ResponseCycles';
 import { announceFrame, showServerToast } from './announce';
 import { type AnswerFrame, buildBotMessage, buttonsOf } from './answerFrame';
-import type { ShowFrame } from './waiting';
+import type { ShowFrame } from './waiting/waiting';
 
 /** The controllers that an answer touches. */
 export interface AnswerAudience {

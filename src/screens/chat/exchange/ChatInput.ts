@@ -13,7 +13,7 @@ import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestion
 import { useChatListStore } from '@/services/chat/chatListStore';
 import type { ChatExchange } from './ChatExchange';
 import { createDraft } from './draft';
-import type { PendingEntry } from './waiting';
+import type { PendingEntry } from './waiting/waiting';
 
 /** A pause this long ends a batch. */
 const BATCH_PAUSE_MS = 2500;

@@ -22,6 +22,8 @@ const speakers = new Map<string, Lifetime<unknown>>();
 export class Lifetime<Owner> {
   private stopListening: (() => void) | null = null;
   private stopKeeping: (() => void) | null = null;
+  /** Has taken over from this one. */
+  private heir: Lifetime<Owner> | null = null;
 
   constructor(
     private readonly chat: ChatContext,
@@ -38,11 +40,18 @@ export class Lifetime<Owner> {
     return speakers.get(this.chat.slug) === this;
   }
 
+  /** Whoever speaks for this conversation now. */
+  get current(): Owner {
+    return this.heir?.current ?? this.owner;
+  }
+
   /** Gives whoever has spoken so far, who falls silent. */
   takeOver(): Owner | null {
     const before = speakers.get(this.chat.slug) as Lifetime<Owner> | undefined;
     speakers.set(this.chat.slug, this);
+    this.heir = null;
     if (!before || before === this) return null;
+    before.heir = this;
     before.end();
     return before.owner;
   }

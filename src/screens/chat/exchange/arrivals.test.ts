@@ -53,7 +53,13 @@ test.each([
     name: 'one of two equal lines, both long gone',
     page: ['Yo', 'a'],
     batches: [said('a', 1), said('a', 1)],
-    found: ['absent', ['1']],
+    found: [['1'], 'absent'],
+  },
+  {
+    name: 'equal words in several batches',
+    page: ['Yo', 'a', 'a', 'A', 'a', 'b', 'a'],
+    batches: [said('a+a', 1), said('b+a', 4), said('a', 4)],
+    found: [['1', '2'], ['5', '6'], ['4']],
   },
   {
     name: 'one of two, while the other may still land',

@@ -1,3 +1,4 @@
+import { idsOf } from '@/screens/chat/messages/turns';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 
 /** The newest rows of a conversation as the server has it, newest first. */
@@ -75,8 +76,9 @@ function floorOf({ knownIds }: SaidBatch, oldestFirst: readonly ChatMessage[]): 
 
 /**
  * Long batches choose first, as few rows can be theirs, and of equal ones those that are known to be
- * there. Mostly the order is that of leaving, but what a broken connection still carried may be
- * stored after lines that left later, over the next one.
+ * there. Each takes the oldest rows that fit, and leaves the later ones to those that were said after
+ * them. Only mostly is that the order of leaving: what a broken connection still carried may be stored
+ * after lines that left over the next one.
  */
 function match<Batch extends SaidBatch>(
   batches: readonly Batch[],
@@ -87,24 +89,21 @@ function match<Batch extends SaidBatch>(
   const taken = new Set<Copy>();
   const found = new Map<string, readonly string[]>();
   const isAnswered = (batch: Batch) => Number(standingOf(batch) === 'answered');
-  const byChoice = batches
-    .toReversed()
-    .sort((a, b) => b.lines.length - a.lines.length || isAnswered(b) - isAnswered(a));
-  for (const batch of byChoice) {
+  const byChoice = batches.toSorted(
+    (a, b) => b.lines.length - a.lines.length || isAnswered(b) - isAnswered(a),
+  );
+  const choose = (batch: Batch, canTake: (run: readonly Copy[]) => boolean) => {
     const floor = floors.get(batch.key) ?? 0;
     const free = copies.filter((copy) => copy.place >= floor && !taken.has(copy));
-    const runs = free
+    const run = free
       .map((_copy, start) => free.slice(start, start + batch.lines.length))
-      .filter((run) => isCopyOf(run, batch));
-    // They are stored together, unless an answer to others has come in between.
-    const run = runs.findLast(isUnbroken) ?? runs.at(-1);
-    if (!run) continue;
-    for (const copy of run) taken.add(copy);
-    found.set(
-      batch.key,
-      run.map(({ row }) => row.id),
-    );
-  }
+      .find((lines) => isCopyOf(lines, batch) && canTake(lines));
+    for (const copy of run ?? []) taken.add(copy);
+    if (run) found.set(batch.key, idsOf(run.map(({ row }) => row)));
+  };
+  // Lines that left together are stored together, unless an answer to others has come in between.
+  for (const batch of byChoice) choose(batch, isUnbroken);
+  for (const batch of byChoice) if (!found.has(batch.key)) choose(batch, () => true);
   return found;
 }
 

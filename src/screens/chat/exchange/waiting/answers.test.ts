@@ -1,6 +1,6 @@
 import { ChatRig, pass, rowOf, textsOf } from '@/testing/chatRig';
 import { dice } from '@/testing/unreliableServer';
-import { processResponseBatch } from './waiting';
+import { processResponseBatch } from './answers';
 
 jest.mock('@/services/socket/socketConnection', () => require('@/testing/fakeSocketConnection'));
 

@@ -1,0 +1,74 @@
+import type { ChatContext } from '@/screens/chat/ChatContext';
+import type { ChatPaging } from '@/screens/chat/history/ChatPaging';
+import { storedIdOf } from '@/screens/chat/history/pageJoins';
+import { idsOf } from '@/screens/chat/messages/turns';
+import { userRow } from '@/screens/chat/messages/userRow';
+import {
+  asNotSent,
+  updateLocalUserMessageStatus,
+  withStoredIds,
+} from '@/screens/chat/messages/userRowChanges';
+import { emitToastEvent } from '@/services/appEvents';
+import type { ChatMessage, MessageStatus } from '@/services/chat/chatMessage';
+import type { PendingEntry } from './waiting/waiting';
+
+/** The user's lines among the rows, from being written until a page of history has shown them. */
+export class UserLines {
+  constructor(
+    private readonly chat: ChatContext,
+    private readonly paging: ChatPaging,
+  ) {}
+
+  /** Some wait for a connection. */
+  get areWaiting(): boolean {
+    return this.unseen.some((row) => row.status === 'sent' && !hasFailed(row));
+  }
+
+  /** Some were not sent, and only the list has them. */
+  get haveFailed(): boolean {
+    return this.unseen.some(hasFailed);
+  }
+
+  /** What the server has of the rows that are held. */
+  get knownIds(): ReadonlySet<string> {
+    const known = this.paging.heldRows.filter(({ storedAs }) => storedAs !== null);
+    return new Set(known.map(storedIdOf));
+  }
+
+  get heldIds(): ReadonlySet<string> {
+    return new Set(idsOf(this.paging.heldRows));
+  }
+
+  setStatus(ids: readonly string[], status: MessageStatus): void {
+    this.paging.changeRows((rows) => updateLocalUserMessageStatus(rows, ids, status));
+  }
+
+  /** Where the list lacks a line, because it reaches less far back, its copy stands for it. */
+  nameStored(copies: ReadonlyMap<string, string>): void {
+    const { heldIds } = this;
+    const held = new Map([...copies].filter(([id]) => heldIds.has(id)));
+    this.paging.changeRows((rows) => withStoredIds(rows, held));
+  }
+
+  /** Keeps their texts, and tells the user. */
+  giveUp(lines: readonly PendingEntry[]): void {
+    const { chat, heldIds } = this;
+    // A first page may have taken a line for an older one.
+    const gone = lines.filter(({ id, text }) => text && !heldIds.has(id));
+    const rows = gone.map(({ id, text }) => ({ ...userRow(text), id })).reverse();
+    if (rows.length > 0) chat.setMessages((others) => [...rows, ...others]);
+    this.paging.changeRows((others) => asNotSent(others, idsOf(lines)));
+    const whose = chat.isFocused || !chat.bot.name ? '' : ` to ${chat.bot.name}`;
+    emitToastEvent({ message: `Message${whose} not sent. Please try again.` });
+  }
+
+  forget(): void {
+    this.chat.setMessages((rows) => rows.filter(({ storedAs }) => storedAs !== null));
+  }
+
+  private get unseen(): readonly ChatMessage[] {
+    return this.paging.heldRows.filter(({ storedAs }) => storedAs === null);
+  }
+}
+
+const hasFailed = ({ isNotSent, uploadError }: ChatMessage) => Boolean(isNotSent || uploadError);
