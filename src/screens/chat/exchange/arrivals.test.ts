@@ -25,6 +25,7 @@ function said(lines: string, known: number, standing: Standing = 'uncertain'): S
     key: `${lines} after ${known}, ${nextNumber++}`,
     lines: texts.map((text, index) => ({ id: `${lines} ${index}`, text })),
     isVoice: lines === '~',
+    leftAt: 0,
     knownIds: new Set(Array.from({ length: known }, (_, index) => `${index}`)),
     standing,
   };

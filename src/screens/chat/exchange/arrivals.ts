@@ -16,6 +16,7 @@ export interface SaidBatch {
   /** Oldest first, under the ids of their rows. A voice message has no text. */
   lines: readonly { id: string; text: string }[];
   isVoice: boolean;
+  leftAt: number;
   /** The server's rows that the conversation had when it left: it is stored after them. */
   knownIds: ReadonlySet<string>;
 }
@@ -29,11 +30,31 @@ export type Standing = 'onItsWay' | 'answered' | 'uncertain';
 /** The server's ids of the lines, in their order; "unclear" where another page may tell. */
 export type Arrival = readonly string[] | 'absent' | 'unclear';
 
-type Copy = { row: ChatMessage; place: number };
+/** Lines take much the same time to the server, give or take this. */
+const SAME_MOMENT_MS = 3000;
+
+/** A row that may be the copy of a line, and its place among all rows, from the oldest. */
+interface Copy {
+  row: ChatMessage;
+  place: number;
+}
+
+/** Where a batch could be. */
+interface Spot<Batch> {
+  batch: Batch;
+  copies: readonly Copy[];
+  start: number;
+  /** Rows of others between its lines. */
+  gaps: number;
+  /** By the server's clock it was stored so long after it had left by the device's. */
+  delayMs: number;
+  /** There may be others that are older than the page. */
+  isOneOfMore: boolean;
+}
 
 /**
  * Finds the batches among the newest rows. Lines carry no ids: a batch is the user's rows with its
- * texts, stored after all that it was said after, and mostly in the order in which they left.
+ * texts, stored after all that it was said after.
  */
 export function findArrivals<Batch extends SaidBatch>(
   batches: readonly Batch[],
@@ -44,8 +65,13 @@ export function findArrivals<Batch extends SaidBatch>(
   const copies = oldestFirst.flatMap((row, place): Copy[] =>
     row.isUser && !takenIds.has(row.id) ? [{ row, place }] : [],
   );
-  const floors = new Map(batches.map((batch) => [batch.key, floorOf(batch, oldestFirst)]));
-  const found = match(batches, copies, floors, standingOf);
+  const isInReach = (batch: Batch) => reachesBeginning || floorOf(batch, oldestFirst) > 0;
+  const spots = batches.flatMap((batch) => {
+    const floor = floorOf(batch, oldestFirst);
+    const younger = copies.filter(({ place }) => place >= floor);
+    return spotsOf(batch, younger, !isInReach(batch));
+  });
+  const found = choose(spots, standingOf);
 
   /** One of two equal lines is stored, and which of them will be clear when the other has landed. */
   const isContested = (batch: Batch) =>
@@ -57,8 +83,7 @@ export function findArrivals<Batch extends SaidBatch>(
     );
   const arrivalOf = (batch: Batch): Arrival => {
     if (isContested(batch)) return 'unclear';
-    const isInReach = reachesBeginning || floors.get(batch.key);
-    return found.get(batch.key) ?? (isInReach ? 'absent' : 'unclear');
+    return found.get(batch.key) ?? (isInReach(batch) ? 'absent' : 'unclear');
   };
   return new Map(batches.map((batch) => [batch.key, arrivalOf(batch)]));
 }
@@ -74,48 +99,67 @@ function floorOf({ knownIds }: SaidBatch, oldestFirst: readonly ChatMessage[]): 
   return oldestFirst.findLastIndex(({ id }) => knownIds.has(id)) + 1;
 }
 
-/**
- * Long batches choose first, as few rows can be theirs, and of equal ones those that are known to be
- * there. Each takes the oldest rows that fit, and leaves the later ones to those that were said after
- * them. Only mostly is that the order of leaving: what a broken connection still carried may be stored
- * after lines that left over the next one.
- */
-function match<Batch extends SaidBatch>(
-  batches: readonly Batch[],
+function spotsOf<Batch extends SaidBatch>(
+  batch: Batch,
   copies: readonly Copy[],
-  floors: ReadonlyMap<string, number>,
-  standingOf: (batch: Batch) => Standing,
-): ReadonlyMap<string, readonly string[]> {
-  const taken = new Set<Copy>();
-  const found = new Map<string, readonly string[]>();
-  const isAnswered = (batch: Batch) => Number(standingOf(batch) === 'answered');
-  const byChoice = batches.toSorted(
-    (a, b) => b.lines.length - a.lines.length || isAnswered(b) - isAnswered(a),
-  );
-  const choose = (batch: Batch, canTake: (run: readonly Copy[]) => boolean) => {
-    const floor = floors.get(batch.key) ?? 0;
-    const free = copies.filter((copy) => copy.place >= floor && !taken.has(copy));
-    const run = free
-      .map((_copy, start) => free.slice(start, start + batch.lines.length))
-      .find((lines) => isCopyOf(lines, batch) && canTake(lines));
-    for (const copy of run ?? []) taken.add(copy);
-    if (run) found.set(batch.key, idsOf(run.map(({ row }) => row)));
-  };
-  // Lines that left together are stored together, unless an answer to others has come in between.
-  for (const batch of byChoice) choose(batch, isUnbroken);
-  for (const batch of byChoice) if (!found.has(batch.key)) choose(batch, () => true);
-  return found;
-}
+  isOneOfMore: boolean,
+): Spot<Batch>[] {
+  const { lines, isVoice, leftAt } = batch;
+  const isCopy = (row: ChatMessage | undefined, text: string) =>
+    row !== undefined &&
+    isVoice === (row.modality === 'audio') &&
+    (isVoice || isSameText(row.text, text));
 
-function isCopyOf(run: readonly Copy[], { lines, isVoice }: SaidBatch): boolean {
-  return lines.every(({ text }, index) => {
-    const row = run[index]?.row;
-    if (!row || isVoice !== (row.modality === 'audio')) return false;
-    return isVoice || isSameText(row.text, text);
+  return copies.flatMap(({ row, place: start }, index) => {
+    const own = copies.slice(index, index + lines.length);
+    if (!lines.every(({ text }, offset) => isCopy(own[offset]?.row, text))) return [];
+    const gaps = (own.at(-1)?.place ?? start) - start + 1 - own.length;
+    const delayMs = Date.parse(row.timestamp) - leftAt;
+    return [{ batch, copies: own, start, gaps, delayMs, isOneOfMore }];
   });
 }
 
-const isUnbroken = (run: readonly Copy[]) =>
-  run.every(({ place }, index) => place === (run[0]?.place ?? 0) + index);
+/**
+ * Gives each batch one spot, and no row to two. Those that are known to be there choose first. Which
+ * of equal lines is which is told by the time, as a rule and not by the order of leaving: what a
+ * broken connection still carried may be stored after lines that left over the next one.
+ */
+function choose<Batch extends SaidBatch>(
+  spots: readonly Spot<Batch>[],
+  standingOf: (batch: Batch) => Standing,
+): ReadonlyMap<string, readonly string[]> {
+  const usualMs = usualDelayOf(spots);
+  const isAnswered = ({ batch }: Spot<Batch>) => Number(standingOf(batch) === 'answered');
+  const lateness = ({ delayMs }: Spot<Batch>) =>
+    Math.floor(Math.abs(delayMs - usualMs) / SAME_MOMENT_MS) || 0;
+  const bestFirst = spots.toSorted(
+    (a, b) =>
+      isAnswered(b) - isAnswered(a) ||
+      lateness(a) - lateness(b) ||
+      a.gaps - b.gaps ||
+      a.start - b.start ||
+      b.copies.length - a.copies.length,
+  );
+
+  const taken = new Set<Copy>();
+  const found = new Map<string, readonly string[]>();
+  for (const spot of bestFirst) {
+    const { batch, copies } = spot;
+    if (found.has(batch.key) || copies.some((copy) => taken.has(copy))) continue;
+    if (spot.isOneOfMore && lateness(spot) > 0) continue;
+    for (const copy of copies) taken.add(copy);
+    found.set(batch.key, idsOf(copies.map(({ row }) => row)));
+  }
+  return found;
+}
+
+/** The delay that fits the most batches. It has the difference of the two clocks in it. */
+function usualDelayOf(spots: readonly Spot<SaidBatch>[]): number {
+  const counts = spots.map(({ delayMs }) => {
+    const near = spots.filter((other) => Math.abs(other.delayMs - delayMs) < SAME_MOMENT_MS);
+    return new Set(near.map(({ batch }) => batch)).size;
+  });
+  return spots[counts.indexOf(Math.max(...counts))]?.delayMs ?? 0;
+}
 
 const isSameText = (a: string, b: string) => a.trim() === b.trim();

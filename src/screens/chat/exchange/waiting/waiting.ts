@@ -12,7 +12,6 @@ export interface PendingEntry {
 
 export interface SentBatch extends SaidBatch {
   payload: ChatMessagePayload;
-  leftAt: number;
   /** The connection that it left on; null once that no longer speaks for it. */
   connectionId: string | null;
   isAnswered: boolean;
