@@ -113,6 +113,22 @@ test.each([
   expect(batches.map(({ key }) => arrivals.get(key))).toEqual(found);
 });
 
+test('the time tells which of equal lines has arrived, though the clocks differ', () => {
+  const storedAt = [600, 610, 660];
+  const rows = pageOf('Yo', 'x', 'a').map((row) => {
+    const timestamp = new Date((storedAt[Number(row.id)] ?? 0) * 1000).toISOString();
+    return { ...row, timestamp };
+  });
+  const batches = [
+    { ...said('x', 1), leftAt: 10_000 },
+    { ...said('a', 1), leftAt: 20_000 },
+    { ...said('a', 1), leftAt: 60_000 },
+  ];
+  const page = { rows, reachesBeginning: true, takenIds: new Set<string>() };
+  const arrivals = findArrivals(batches, page, () => 'uncertain');
+  expect([...arrivals.values()]).toEqual([['1'], 'absent', ['2']]);
+});
+
 test('a page that begins after a line was said tells nothing but that it is there', () => {
   const page = { rows: pageOf('A', 'b'), reachesBeginning: false, takenIds: new Set<string>() };
   const batches = [said('a', 0), said('b', 0)];

@@ -153,11 +153,11 @@ function choose<Batch extends SaidBatch>(
   return found;
 }
 
-/** The delay that fits the most batches. It has the difference of the two clocks in it. */
+/** The delay that fits the most lines. It has the difference of the two clocks in it. */
 function usualDelayOf(spots: readonly Spot<SaidBatch>[]): number {
   const counts = spots.map(({ delayMs }) => {
     const near = spots.filter((other) => Math.abs(other.delayMs - delayMs) < SAME_MOMENT_MS);
-    return new Set(near.map(({ batch }) => batch)).size;
+    return new Set(near.flatMap(({ batch }) => batch.lines)).size;
   });
   return spots[counts.indexOf(Math.max(...counts))]?.delayMs ?? 0;
 }
