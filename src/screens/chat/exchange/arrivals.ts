@@ -52,6 +52,8 @@ interface Spot<Batch> {
   isOneOfMore: boolean;
 }
 
+type Choice<Batch> = ReadonlyMap<Batch, Spot<Batch>>;
+
 /**
  * Finds the batches among the newest rows. Lines carry no ids: a batch is the user's rows with its
  * texts, stored after all that it was said after.
@@ -141,16 +143,47 @@ function choose<Batch extends SaidBatch>(
       b.copies.length - a.copies.length,
   );
 
-  const taken = new Set<Copy>();
-  const found = new Map<string, readonly string[]>();
-  for (const spot of bestFirst) {
-    const { batch, copies } = spot;
-    if (found.has(batch.key) || copies.some((copy) => taken.has(copy))) continue;
-    if (spot.isOneOfMore && lateness(spot) > 0) continue;
-    for (const copy of copies) taken.add(copy);
-    found.set(batch.key, idsOf(copies.map(({ row }) => row)));
+  const open = bestFirst.filter((spot) => !spot.isOneOfMore || lateness(spot) === 0);
+  const batches = new Set(open.map(({ batch }) => batch));
+  let chosen: Choice<Batch> = new Map();
+  for (const spot of open) {
+    if (!chosen.has(spot.batch) && holdersOf(spot, chosen).length === 0) {
+      chosen = new Map([...chosen, [spot.batch, spot]]);
+    }
   }
-  return found;
+  for (const batch of batches) {
+    if (!chosen.has(batch)) chosen = makeRoom(batch, chosen, open, new Set()) ?? chosen;
+  }
+  const idsAt = ({ copies }: Spot<Batch>) => idsOf(copies.map(({ row }) => row));
+  return new Map([...chosen].map(([{ key }, spot]) => [key, idsAt(spot)]));
+}
+
+/** Finds the batch a spot by moving those that hold it; null when one of them has no other. */
+function makeRoom<Batch>(
+  batch: Batch,
+  chosen: Choice<Batch>,
+  spots: readonly Spot<Batch>[],
+  asked: Set<Batch>,
+): Choice<Batch> | null {
+  asked.add(batch);
+  for (const spot of spots.filter((other) => other.batch === batch)) {
+    const holders = holdersOf(spot, chosen);
+    if (holders.some((holder) => asked.has(holder))) continue;
+    const others = [...chosen].filter(([other]) => !holders.includes(other));
+    const made = holders.reduce<Choice<Batch> | null>(
+      (room, holder) => room && makeRoom(holder, room, spots, asked),
+      new Map([...others, [batch, spot]]),
+    );
+    if (made) return made;
+  }
+  return null;
+}
+
+function holdersOf<Batch>(spot: Spot<Batch>, chosen: Choice<Batch>): Batch[] {
+  const isShared = (copy: Copy) => spot.copies.includes(copy);
+  return [...chosen.values()]
+    .filter(({ copies }) => copies.some(isShared))
+    .map(({ batch }) => batch);
 }
 
 /** The delay that fits the most lines. It has the difference of the two clocks in it. */
