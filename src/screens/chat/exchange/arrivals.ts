@@ -1,5 +1,5 @@
-import { idsOf } from '@/screens/chat/messages/turns';
 import type { ChatMessage } from '@/services/chat/chatMessage';
+import { type Copy, chooseSpots, type Spot } from './chooseSpots';
 
 /** The newest rows of a conversation as the server has it, newest first. */
 export interface NewestRows {
@@ -30,30 +30,6 @@ export type Standing = 'onItsWay' | 'answered' | 'uncertain';
 /** The server's ids of the lines, in their order; "unclear" where another page may tell. */
 export type Arrival = readonly string[] | 'absent' | 'unclear';
 
-/** Lines take much the same time to the server, give or take this. */
-const SAME_MOMENT_MS = 3000;
-
-/** A row that may be the copy of a line, and its place among all rows, from the oldest. */
-interface Copy {
-  row: ChatMessage;
-  place: number;
-}
-
-/** Where a batch could be. */
-interface Spot<Batch> {
-  batch: Batch;
-  copies: readonly Copy[];
-  start: number;
-  /** Rows of others between its lines. */
-  gaps: number;
-  /** By the server's clock it was stored so long after it had left by the device's. */
-  delayMs: number;
-  /** There may be others that are older than the page. */
-  isOneOfMore: boolean;
-}
-
-type Choice<Batch> = ReadonlyMap<Batch, Spot<Batch>>;
-
 /**
  * Finds the batches among the newest rows. Lines carry no ids: a batch is the user's rows with its
  * texts, stored after all that it was said after.
@@ -71,21 +47,22 @@ export function findArrivals<Batch extends SaidBatch>(
   const spots = batches.flatMap((batch) => {
     const floor = floorOf(batch, oldestFirst);
     const younger = copies.filter(({ place }) => place >= floor);
-    return spotsOf(batch, younger, !isInReach(batch));
+    const isAnswered = standingOf(batch) === 'answered';
+    return spotsOf(batch, younger, { isAnswered, isOneOfMore: !isInReach(batch) });
   });
-  const found = choose(spots, standingOf);
+  const found = chooseSpots(spots);
 
   /** One of two equal lines is stored, and which of them will be clear when the other has landed. */
   const isContested = (batch: Batch) =>
     batches.some(
       (other) =>
-        found.has(other.key) !== found.has(batch.key) &&
+        found.has(other) !== found.has(batch) &&
         (standingOf(other) === 'onItsWay' || standingOf(batch) === 'onItsWay') &&
         other.lines.some((line) => batch.lines.some((own) => isSameText(line.text, own.text))),
     );
   const arrivalOf = (batch: Batch): Arrival => {
     if (isContested(batch)) return 'unclear';
-    return found.get(batch.key) ?? (isInReach(batch) ? 'absent' : 'unclear');
+    return found.get(batch) ?? (isInReach(batch) ? 'absent' : 'unclear');
   };
   return new Map(batches.map((batch) => [batch.key, arrivalOf(batch)]));
 }
@@ -104,7 +81,7 @@ function floorOf({ knownIds }: SaidBatch, oldestFirst: readonly ChatMessage[]): 
 function spotsOf<Batch extends SaidBatch>(
   batch: Batch,
   copies: readonly Copy[],
-  isOneOfMore: boolean,
+  certainty: Pick<Spot<Batch>, 'isAnswered' | 'isOneOfMore'>,
 ): Spot<Batch>[] {
   const { lines, isVoice, leftAt } = batch;
   const isCopy = (row: ChatMessage | undefined, text: string) =>
@@ -117,82 +94,8 @@ function spotsOf<Batch extends SaidBatch>(
     if (!lines.every(({ text }, offset) => isCopy(own[offset]?.row, text))) return [];
     const gaps = (own.at(-1)?.place ?? start) - start + 1 - own.length;
     const delayMs = Date.parse(row.timestamp) - leftAt;
-    return [{ batch, copies: own, start, gaps, delayMs, isOneOfMore }];
+    return [{ batch, copies: own, start, gaps, delayMs, ...certainty }];
   });
-}
-
-/**
- * Gives each batch one spot, and no row to two. Those that are known to be there choose first. Which
- * of equal lines is which is told by the time, as a rule and not by the order of leaving: what a
- * broken connection still carried may be stored after lines that left over the next one.
- */
-function choose<Batch extends SaidBatch>(
-  spots: readonly Spot<Batch>[],
-  standingOf: (batch: Batch) => Standing,
-): ReadonlyMap<string, readonly string[]> {
-  const usualMs = usualDelayOf(spots);
-  const isAnswered = ({ batch }: Spot<Batch>) => Number(standingOf(batch) === 'answered');
-  const lateness = ({ delayMs }: Spot<Batch>) =>
-    Math.floor(Math.abs(delayMs - usualMs) / SAME_MOMENT_MS) || 0;
-  const bestFirst = spots.toSorted(
-    (a, b) =>
-      isAnswered(b) - isAnswered(a) ||
-      lateness(a) - lateness(b) ||
-      a.gaps - b.gaps ||
-      a.start - b.start ||
-      b.copies.length - a.copies.length,
-  );
-
-  const open = bestFirst.filter((spot) => !spot.isOneOfMore || lateness(spot) === 0);
-  const batches = new Set(open.map(({ batch }) => batch));
-  let chosen: Choice<Batch> = new Map();
-  for (const spot of open) {
-    if (!chosen.has(spot.batch) && holdersOf(spot, chosen).length === 0) {
-      chosen = new Map([...chosen, [spot.batch, spot]]);
-    }
-  }
-  for (const batch of batches) {
-    if (!chosen.has(batch)) chosen = makeRoom(batch, chosen, open, new Set()) ?? chosen;
-  }
-  const idsAt = ({ copies }: Spot<Batch>) => idsOf(copies.map(({ row }) => row));
-  return new Map([...chosen].map(([{ key }, spot]) => [key, idsAt(spot)]));
-}
-
-/** Finds the batch a spot by moving those that hold it; null when one of them has no other. */
-function makeRoom<Batch>(
-  batch: Batch,
-  chosen: Choice<Batch>,
-  spots: readonly Spot<Batch>[],
-  asked: Set<Batch>,
-): Choice<Batch> | null {
-  asked.add(batch);
-  for (const spot of spots.filter((other) => other.batch === batch)) {
-    const holders = holdersOf(spot, chosen);
-    if (holders.some((holder) => asked.has(holder))) continue;
-    const others = [...chosen].filter(([other]) => !holders.includes(other));
-    const made = holders.reduce<Choice<Batch> | null>(
-      (room, holder) => room && makeRoom(holder, room, spots, asked),
-      new Map([...others, [batch, spot]]),
-    );
-    if (made) return made;
-  }
-  return null;
-}
-
-function holdersOf<Batch>(spot: Spot<Batch>, chosen: Choice<Batch>): Batch[] {
-  const isShared = (copy: Copy) => spot.copies.includes(copy);
-  return [...chosen.values()]
-    .filter(({ copies }) => copies.some(isShared))
-    .map(({ batch }) => batch);
-}
-
-/** The delay that fits the most lines. It has the difference of the two clocks in it. */
-function usualDelayOf(spots: readonly Spot<SaidBatch>[]): number {
-  const counts = spots.map(({ delayMs }) => {
-    const near = spots.filter((other) => Math.abs(other.delayMs - delayMs) < SAME_MOMENT_MS);
-    return new Set(near.flatMap(({ batch }) => batch.lines)).size;
-  });
-  return spots[counts.indexOf(Math.max(...counts))]?.delayMs ?? 0;
 }
 
 const isSameText = (a: string, b: string) => a.trim() === b.trim();
