@@ -59,31 +59,36 @@ export function chooseSpots<Batch extends Lines>(
     }
   }
   for (const batch of batches) {
-    if (!chosen.has(batch)) chosen = makeRoom(batch, chosen, open, new Set()) ?? chosen;
+    if (!chosen.has(batch)) chosen = makeRoom(batch, chosen, open, new Set());
   }
   const idsAt = ({ copies }: Spot<Batch>) => idsOf(copies.map(({ row }) => row));
   return new Map([...chosen].map(([batch, spot]) => [batch, idsAt(spot)]));
 }
 
-/** Finds the batch a spot by moving those that hold it; null when one of them has no other. */
+/** Finds the batch a spot by moving those that hold it, where more lines then have one. */
 function makeRoom<Batch>(
   batch: Batch,
   chosen: Choice<Batch>,
   spots: readonly Spot<Batch>[],
   asked: Set<Batch>,
-): Choice<Batch> | null {
+): Choice<Batch> {
   asked.add(batch);
+  let best = chosen;
   for (const spot of spots.filter((other) => other.batch === batch)) {
     const holders = holdersOf(spot, chosen);
     if (holders.some((holder) => asked.has(holder))) continue;
     const others = [...chosen].filter(([other]) => !holders.includes(other));
-    const made = holders.reduce<Choice<Batch> | null>(
-      (room, holder) => room && makeRoom(holder, room, spots, asked),
+    const made = holders.reduce<Choice<Batch>>(
+      (room, holder) => makeRoom(holder, room, spots, asked),
       new Map([...others, [batch, spot]]),
     );
-    if (made) return made;
+    if (linesIn(made) > linesIn(best)) best = made;
   }
-  return null;
+  return best;
+}
+
+function linesIn<Batch>(chosen: Choice<Batch>): number {
+  return [...chosen.values()].reduce((sum, { copies }) => sum + copies.length, 0);
 }
 
 function holdersOf<Batch>(spot: Spot<Batch>, chosen: Choice<Batch>): Batch[] {
