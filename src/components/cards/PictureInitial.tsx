@@ -14,12 +14,13 @@ export function PictureInitial({ name }: { name?: string | null }) {
   );
 }
 
-const useStyles = themedStyles(({ colors, typography }) => ({
+const useStyles = themedStyles(({ colors, borderRadius, typography }) => ({
   place: {
     position: 'absolute',
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
+    borderRadius: borderRadius.lg,
     backgroundColor: colors.gray,
   },
   letter: { color: colors.darkGray, fontSize: M(24), fontWeight: typography.fontWeight.bold },
