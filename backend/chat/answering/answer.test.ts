@@ -32,17 +32,37 @@ const COMPANION: CompanionScript = {
     happy: ['hooray'],
     compliment: ['blush'],
     thanks: ['welcome'],
+    sorry: ['never mind'],
     whoAreYou: ['I am {bot}'],
+    isReal: ['made up'],
+    age: ['ninety'],
+    home: ['up a tree'],
+    work: ['I nap'],
+    family: ['an aunt'],
+    lonely: ['at times'],
+    love: ['as a character can'],
+    favourite: ['the blue one'],
+    taste: ['I do'],
+    help: ['gladly'],
+    joke: three('joke'),
     goodbye: ['bye'],
   },
   memory: {
     likes: ['you like {thing}'],
     dislikes: ['no {thing}'],
     is: ['you are {thing}'],
-    recall: ['about {thing}'],
+    person: ['hello {thing}'],
+    work: ['so, {thing}'],
+    event: ['luck with {thing}', 'go well at {thing}'],
+    recall: {
+      likes: ['about {thing}'],
+      person: ['how is {thing}'],
+      work: ['still {thing}'],
+      event: ['how was {thing}'],
+    },
   },
   listening: three('mm'),
-  unsure: ['who knows'],
+  unsure: three('who knows'),
   welcomeBack: ['back again'],
   tale: Array.from({ length: 12 }, (_, index) => ({ say: `step ${index + 1}` })),
   suggestions: three('suggestion'),
@@ -114,7 +134,15 @@ describe('a companion', () => {
     ['just goes on after a nod', ['x', 'haha ok'], 'step 2'],
     ['lets a finished tale rest', [...Array(12).fill('go on'), 'thanks'], 'welcome'],
     ['tells it anew when asked to', Array(13).fill('go on'), 'step 1'],
-    ['admits not knowing', ['Where is Peru?'], 'who knows | step 1'],
+    ['admits not knowing', ['Where is Peru?'], 'who knows 1 | step 1'],
+    ['never takes a question for a statement', Array(4).fill('Where is Peru?'), 'step 4'],
+    ['answers before it knows of a topic', ['Are you real, like rain?'], 'made up'],
+    ['leaves a taste to its topics', ['x', 'Do you like rain?'], 'rain 2 | step 2'],
+    [
+      'keeps its question open over small talk',
+      ['hi', 'how old are you?', 'blue'],
+      'blue it is | step 1',
+    ],
     ['does not praise a topic that is hated', ['I hate rain'], 'no rain | step 1'],
     ['waits after a question of its own', ['I read a book'], 'which book?'],
     ['stays with somebody who is sad', ['I feel lonely', 'My friend moved'], 'there there 3'],
@@ -137,6 +165,31 @@ describe('a companion', () => {
     expect(play(COMPANION, ['What do I like?'], replayed(state)).texts[0]).toMatch(
       'about your cat',
     );
+  });
+
+  test.each([
+    ['My sister is Nisha', 'how is your sister Nisha'],
+    ['I work at a school', 'still working at a school'],
+    ['I am a nurse', 'still being a nurse'],
+  ])('comes back to "%s" once', (line, recall) => {
+    const { texts } = play(COMPANION, [line, ...Array(12).fill('A long day')]);
+    expect(texts.filter((text) => text.includes(recall))).toHaveLength(1);
+    expect(texts[4]).toMatch(recall);
+  });
+
+  test('wishes luck when they part, and asks how it went when they meet again', () => {
+    const back: Input = { kind: 'lines', lines: ['hi'], isAfterAbsence: true };
+    const { texts } = play(COMPANION, ['I have an exam tomorrow', 'bye', back, 'x', back]);
+    expect(texts[0]).toMatch('luck with your exam');
+    expect(texts[1]).toBe('bye | go well at your exam');
+    expect(texts[2]).toBe('back again | how was your exam');
+    expect(texts.slice(3).join()).not.toMatch('exam');
+  });
+
+  test('knows whom the user asks about', () => {
+    const told = ['My sister is Nisha', 'I love tea'];
+    expect(play(COMPANION, [...told, 'Who is my sister?']).texts.at(-1)).toMatch('Nisha');
+    expect(play(COMPANION, [...told, 'What is my age?']).texts.at(-1)).toMatch('who knows');
   });
 
   test('keeps what the user likes for later when they have just been sad', () => {

@@ -4,7 +4,14 @@ import { answerAsChallenger } from './challenger';
 import { answerAsCompanion } from './companion';
 import { CUE_ANSWERS, cueIn } from './cues';
 import { linesOf, Speaker } from './Speaker';
-import type { Answer, ChatState, Input, Move, Names } from './state';
+import {
+  type Answer,
+  type ChatState,
+  FIRST_STATE,
+  type Input,
+  type Move,
+  type Names,
+} from './state';
 import { answerAsStory } from './story';
 
 const LONG_VOICE_MS = 5000;
@@ -12,11 +19,13 @@ const LONG_VOICE_MS = 5000;
 /** The same arguments always give the same answer. Each regeneration raises `take` by one. */
 export function answer(
   script: Script,
-  state: ChatState,
+  kept: ChatState,
   input: Input,
   names: Names,
   take = 0,
 ): Answer {
+  // A chat that an older version has kept knows less.
+  const state = { ...FIRST_STATE, ...kept };
   const cue = input.kind === 'lines' && cueIn(input.lines);
   if (cue) {
     const { say, ...effects } = CUE_ANSWERS[cue];

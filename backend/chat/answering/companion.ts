@@ -8,17 +8,18 @@ import {
   isQuestion,
   isRequest,
   smallTalkIn,
-  statementIn,
   yesOrNo,
 } from './listening';
+import { afterRecalling, dueMemory, memoriesAfter, memoryMeant, recallOf } from './memories';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
+import { statementIn } from './statements';
 import { mentions } from './words';
 
 const MOST_BUBBLES = 3;
 const MOST_REACTIONS = 2;
-const TURNS_BEFORE_RECALL = 4;
-const MOST_LIKES = 8;
+/** For so many turns, small talk leaves the opening's question open. */
+const TURNS_OF_HELLO = 3;
 
 interface Reaction {
   variants: Variants;
@@ -39,8 +40,9 @@ export function answerAsCompanion(
     ...before,
     isAsking: false,
     isConsoling: lines.some((line) => smallTalkIn(line) === 'sad'),
-    likes: likesAfter(before, lines),
+    memories: memoriesAfter(before, lines),
   };
+  const fallback = lines.some(isAsked) ? script.unsure : script.listening;
   const fits = (say: Say) =>
     speaker.lines.length === 0 || speaker.lines.length + linesOf(say).length <= MOST_BUBBLES;
 
@@ -51,34 +53,33 @@ export function answerAsCompanion(
   );
   for (const [index, { variants, thing, isInOrder }] of reactions.entries()) {
     const pools = isInOrder ? variants.map((variant) => [variant]) : [variants];
-    const say = speaker.fresh(...pools, index === 0 ? script.listening : []);
+    const say = speaker.fresh(...pools, index === 0 ? fallback : []);
     if (say && fits(say)) speaker.say(say, thing);
   }
 
   // Most steps have one wording: a regenerated answer differs by its reaction.
-  if (speaker.take > 0 && speaker.lines.length === 0) speaker.say(speaker.fresh(script.listening));
+  if (speaker.take > 0 && speaker.lines.length === 0) speaker.say(speaker.fresh(fallback));
 
   const last = speaker.lines.at(-1);
-  const isFirstHello = before.turn === 0 && lines.length > 0 && lines.every(isOnlyGreeting);
-  if (last && isFirstHello) return { state: { ...state, isAsking: true } };
-  const pauses = reactions.some(({ smallTalk }) => smallTalk === 'sad' || smallTalk === 'goodbye');
-  if (last && (pauses || endsWithQuestion(textOf(last)))) return { state };
+  const hasOpeningToAnswer = before.position === 0 && before.isAsking;
+  const isStillHello = before.turn < TURNS_OF_HELLO && lines.length > 0 && lines.every(isHello);
+  if (last && hasOpeningToAnswer && isStillHello) return { state: { ...state, isAsking: true } };
 
-  const due = state.likes.find(
-    ({ turn, isRecalled }) => !isRecalled && state.turn - turn >= TURNS_BEFORE_RECALL,
-  );
+  const isParting = reactions.some(({ smallTalk }) => smallTalk === 'goodbye');
+  const pauses = reactions.some(({ smallTalk }) => smallTalk && PAUSES.includes(smallTalk));
+  if (last && !isParting && (pauses || endsWithQuestion(textOf(last)))) return { state };
+
+  const when = isAfterAbsence ? 'meeting' : isParting ? 'parting' : 'talking';
+  const due = dueMemory(state, when);
   const followsTheTale = wantsTheTale(lines) || reactions.some(({ isAnswer }) => isAnswer);
   // Small talk about a hobby is no way to go on with somebody who has just been sad.
-  const recall =
-    due && !followsTheTale && !before.isConsoling && speaker.fresh(script.memory.recall);
+  const mayRecall = isParting || (!followsTheTale && !before.isConsoling);
+  const recall = due && mayRecall && speaker.fresh(recallOf(script, due, when));
   if (recall && fits(recall)) {
     speaker.say(recall, due.thing);
-    // The others wait anew, so that memories do not crowd out the tale.
-    const likes = state.likes.map((like) =>
-      like === due ? { ...like, isRecalled: true } : { ...like, turn: state.turn },
-    );
-    return { state: { ...state, likes } };
+    return { state: { ...state, memories: afterRecalling(state, due, when) } };
   }
+  if (last && isParting) return { state };
 
   const { tale } = script;
   // A tale that has ended is told anew only on another day, or for want of anything else to say.
@@ -123,8 +124,7 @@ function reactionsTo(
   if (weighty.length >= MOST_REACTIONS) return weighty.slice(-MOST_REACTIONS);
   if (found.length > 0 || lines.every(asksToGoOn)) return found;
   if (lines.every(isNod)) return question ? [{ variants: question.otherwise, isAnswer: true }] : [];
-  if (lines.some((line) => isQuestion(line) || isRequest(line)))
-    return [{ variants: script.unsure }];
+  if (lines.some(isAsked)) return [{ variants: script.unsure }];
   if (question) return [{ variants: question.otherwise, isAnswer: true }];
   if (state.isConsoling) return [{ variants: script.smallTalk.sad, smallTalk: 'sad' }];
   return [{ variants: script.listening }];
@@ -135,44 +135,47 @@ function answerTo(question: Question, line: string): Variants | undefined {
     (suggestion) => line === (typeof suggestion === 'string' ? suggestion : suggestion.body),
   );
   const smallTalk = smallTalkIn(line);
-  if (!isSuggested && smallTalk && CHANGES_THE_SUBJECT.includes(smallTalk)) return undefined;
+  if (!isSuggested && smallTalk && !MAY_ANSWER.includes(smallTalk)) return undefined;
   const known = question.answers?.find(({ words }) => mentions(line, words))?.say;
   const side = yesOrNo(line);
   return known ?? (side ? question[side] : undefined);
 }
 
-const CHANGES_THE_SUBJECT: readonly SmallTalk[] = ['sad', 'goodbye', 'howAreYou', 'whoAreYou'];
+/** These may still answer what the companion has asked. Any other small talk changes the subject. */
+const MAY_ANSWER: readonly SmallTalk[] = ['greeting', 'happy', 'compliment', 'thanks', 'sorry'];
+/** After these the tale waits. */
+const PAUSES: readonly SmallTalk[] = ['sad', 'goodbye', 'isReal'];
+/** Asked of anything: the companion's own topics know better. */
+const LEFT_TO_TOPICS: readonly SmallTalk[] = [
+  ...MAY_ANSWER,
+  ...(['howAreYou', 'favourite', 'taste', 'help', 'joke'] as const),
+];
+
+const isAsked = (line: string) => isQuestion(line) || isRequest(line);
+
+/** A greeting, or a first question about the companion. */
+function isHello(line: string): boolean {
+  const smallTalk = smallTalkIn(line);
+  if (smallTalk === 'greeting') return isOnlyGreeting(line);
+  return smallTalk === 'howAreYou' || (smallTalk !== null && isAsked(line));
+}
 
 function reactionTo(script: CompanionScript, state: ChatState, line: string): Reaction | null {
   const smallTalk = smallTalkIn(line);
   const small = smallTalk && { variants: script.smallTalk[smallTalk], smallTalk };
-  if (smallTalk === 'sad' || smallTalk === 'goodbye') return small;
+  if (smallTalk && !LEFT_TO_TOPICS.includes(smallTalk)) return small;
 
-  const liked = state.likes.at(-1);
-  if (liked && asksWhatIsRemembered(line)) {
-    return { variants: script.memory.recall, thing: liked.thing };
+  const remembered = asksWhatIsRemembered(line) && memoryMeant(state, line);
+  if (remembered) {
+    return { variants: recallOf(script, remembered, 'talking'), thing: remembered.thing };
   }
   const statement = statementIn(line);
   const turnedBack = statement && { variants: script.memory[statement.kind], ...statement };
   // A character warms to its own topics, which is no answer to somebody who hates one.
-  if (statement?.kind === 'dislikes') return turnedBack;
+  if (statement && !['likes', 'is'].includes(statement.kind)) return turnedBack;
   const topic = script.topics.find(({ words }) => mentions(line, words));
   if (topic) return { variants: topic.say, isInOrder: topic.isInOrder };
   return smallTalk === 'greeting' ? (turnedBack ?? small) : (small ?? turnedBack);
-}
-
-function likesAfter({ likes, turn }: ChatState, lines: readonly string[]): ChatState['likes'] {
-  const isRecalled = lines.some(asksWhatIsRemembered);
-  let kept = likes.map((like) =>
-    isRecalled && like === likes.at(-1) ? { ...like, isRecalled } : like,
-  );
-  for (const statement of lines.map(statementIn)) {
-    if (!statement || statement.kind === 'is') continue;
-    const { kind, thing } = statement;
-    kept = kept.filter((like) => like.thing.toLowerCase() !== thing.toLowerCase());
-    if (kind === 'likes') kept.push({ thing, turn, isRecalled: false });
-  }
-  return kept.slice(-MOST_LIKES);
 }
 
 /** Also true of continuing, which has no lines. */

@@ -1,4 +1,5 @@
-import { smallTalkIn, statementIn, yesOrNo } from './listening';
+import { isQuestion, smallTalkIn, yesOrNo } from './listening';
+import { lastingIn, statementIn } from './statements';
 import { mentions } from './words';
 
 test.each([
@@ -7,13 +8,29 @@ test.each([
   ['hey, how are you?', 'howAreYou'],
   ['I’m not happy today', 'sad'],
   ['I am not sad', null],
-  ['Are you lonely?', null],
+  ['Are you lonely?', 'lonely'],
   ['That is a sad tale', null],
   ['I passed!', 'happy'],
   ['You are so funny', 'compliment'],
   ['You are not funny', null],
   ['I have to go now', 'goodbye'],
   ['I have to go to school by bus', null],
+  ['Sorry, I was asleep', 'sorry'],
+  ['Are you a real person?', 'isReal'],
+  ['r u a bot', 'isReal'],
+  ['Am I talking to a human?', 'isReal'],
+  ['Are you really from the city?', null],
+  ['how old r u', 'age'],
+  ['So where are you from?', 'home'],
+  ['Where are you going with this?', null],
+  ['What do you do for a living?', 'work'],
+  ['What do you do when it rains?', null],
+  ['Do you have any brothers?', 'family'],
+  ['Do you love me?', 'love'],
+  ["What's your favorite film?", 'favourite'],
+  ['Do you like pizza?', 'taste'],
+  ['Can you help me?', 'help'],
+  ['Know any good jokes?', 'joke'],
 ])('"%s" is small talk of the kind %s', (line, kind) => {
   expect(smallTalkIn(line)).toBe(kind);
 });
@@ -25,12 +42,41 @@ test.each([
   ['My favourite colour is *green*', { kind: 'likes', thing: 'green' }],
   ['I don’t like Mondays', { kind: 'dislikes', thing: 'Mondays' }],
   ["Well, I'm a nurse.", { kind: 'is', thing: 'a nurse' }],
+  ['My sister is Nisha', { kind: 'person', thing: 'your sister Nisha' }],
+  ['my best friend’s name is tom', { kind: 'person', thing: 'your best friend Tom' }],
+  ['I have a dog called Bruno', { kind: 'person', thing: 'your dog Bruno' }],
+  ['my sister is ill', null],
+  ['My husband is Indian', null],
+  ['I work at a hospital', { kind: 'work', thing: 'working at a hospital' }],
+  ['I work in my uncle’s shop', { kind: 'work', thing: "working in your uncle's shop" }],
+  ['I have an exam tomorrow', { kind: 'event', thing: 'your exam' }],
+  ['My driving test is on Friday', { kind: 'event', thing: 'your driving test' }],
+  ['I had an exam today', null],
+  ['I have a cold today', null],
   ['I like that', null],
   ['I love talking to you', null],
   ['I am not sure', null],
   ['I like one two three four five six', null],
 ])('"%s" states %j', (line, statement) => {
   expect(statementIn(line)).toEqual(statement);
+});
+
+test.each([
+  ['I am a nurse', 'being a nurse'],
+  ['I am hungry', undefined],
+  ['I love tea', 'tea'],
+])('of "%s", "%s" lasts', (line, lasting) => {
+  const statement = statementIn(line);
+  expect(statement && lastingIn(statement)?.thing).toBe(lasting);
+});
+
+test.each([
+  ['do u like rain', true],
+  ['Is there a moon', true],
+  ['What a day!', false],
+  ['I wonder why', false],
+])('"%s" asks something: %s', (line, asks) => {
+  expect(isQuestion(line)).toBe(asks);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 /* What a companion can make out in a line, whoever it is. */
 import type { SmallTalk } from '../../content/scripts/format/script';
+import { everydayQuestionIn } from './everydayQuestions';
 import { beginsWith, mentions, wordsOf } from './words';
 
 const list = (phrases: string) => phrases.split(/,\s+/);
@@ -14,14 +15,14 @@ const LOW = list(`sad, lonely, upset, unhappy, depressed, miserable, anxious, wo
 const NOT_LOW = list('not sad, not lonely, not upset, not worried, not tired, never sad');
 const HOW_ARE_YOU = list(`how are you, how r u, how have you been, how was your day, hows your day,
   how is your day, hows it going, how is it going, whats up, how do you feel, are you ok, are you okay`);
-const WHO_ARE_YOU = list(`who are you, what are you called, your name, about yourself, are you real,
-  are you a bot, are you a robot, are you an ai, are you human, are you a person`);
+const WHO_ARE_YOU = list(`who are you, what are you called, your name, about yourself`);
 const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see you soon, see ya,
   see you tomorrow, gotta go, talk later, farewell`);
 const LEAVING = /\b(have|need|got) to go( now| to bed| to sleep)?$/;
 const PRAISE = list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, amazing,
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool`);
 const FONDNESS = list('i like you, i love you, like talking to you, love talking to you');
+const SORRY = list('sorry, im sorry, i am sorry, so sorry, my bad, i apologi*, forgive me');
 const GREETING = list('hi, hii, hello, hey, heya, namaste, good morning, good evening, greetings');
 
 export function smallTalkIn(line: string): SmallTalk | null {
@@ -30,9 +31,12 @@ export function smallTalkIn(line: string): SmallTalk | null {
   if (mentions(line, GOODBYE) || LEAVING.test(words)) return 'goodbye';
   if (mentions(line, HOW_ARE_YOU)) return 'howAreYou';
   if (mentions(line, WHO_ARE_YOU)) return 'whoAreYou';
+  const asked = everydayQuestionIn(line);
+  if (asked) return asked;
   if (mentions(line, FONDNESS) || isPraise(line)) return 'compliment';
   if (mentions(line, GLAD) && !isAboutTheOther(line)) return 'happy';
   if (mentions(line, ['thanks', 'thank you', 'thx'])) return 'thanks';
+  if (beginsWith(line, SORRY)) return 'sorry';
   return beginsWith(line, GREETING) ? 'greeting' : null;
 }
 
@@ -44,7 +48,9 @@ const isPraise = (line: string) =>
   mentions(line, ['you are', 'youre', 'u r']) && mentions(line, PRAISE) && !mentions(line, ['not']);
 
 const ASKING = list(`what, whats, why, how, who, where, when, which, do you, are you, can you,
-  did you, have you, will you, would you, is it`);
+  did you, have you, will you, would you, is it,
+  do u, are u, r u, can u, could you, can i, should i, does, is there, are there, dont you,
+  arent you, am i`);
 
 export const isQuestion = (line: string) =>
   line.trimEnd().endsWith('?') || (beginsWith(line, ASKING) && !/[.!]\s*$/.test(line));
@@ -64,7 +70,8 @@ export function yesOrNo(line: string): 'yes' | 'no' | null {
 const GO_ON =
   list(`go on, tell me more, and then, then what, what happened, what happens, what next,
   continue, keep going, carry on, tell me a story, tell me something`);
-const MEMORY = list('what do i like, what i like, do you remember, remember me, know about me');
+const MEMORY = list(`what do i like, what i like, do you remember, remember me, know about me,
+  what is my, whats my, who is my, whos my, when is my, whens my, where do i work, what do i do`);
 
 const NOD =
   /^((yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|i see|why|and|so) ?){0,3}$/;
@@ -76,51 +83,3 @@ export const isOnlyGreeting = (line: string) =>
   smallTalkIn(line) === 'greeting' && wordsOf(line).length <= 2;
 export const asksToGoOn = (line: string) => mentions(line, GO_ON) && wordsOf(line).length <= 6;
 export const asksWhatIsRemembered = (line: string) => mentions(line, MEMORY);
-
-export interface Statement {
-  kind: 'likes' | 'dislikes' | 'is';
-  /** As the character would say it: "your dog" for "my dog". */
-  thing: string;
-}
-
-const STATEMENTS: readonly (readonly [Statement['kind'], RegExp])[] = [
-  ['dislikes', /\bi (?:really |just )?(?:hate|dislike|(?:don't|dont|do not) (?:like|enjoy)) (.+)/i],
-  ['dislikes', /\bi (?:can't|cannot) stand (.+)/i],
-  ['likes', /\bi (?:really |just |also |do )?(?:like|love|enjoy|adore) (.+)/i],
-  ['likes', /\bi(?:'m| am) (?:really )?(?:into|fond of|a fan of) (.+)/i],
-  ['likes', /\bmy favou?rite \w+ is (.+)/i],
-  ['is', /^(?:\w+, )?i(?:'m|m| am) (.+)/i],
-];
-const END_OF_THING = /[.,;:!?(]| (?:but|because|so|when|though|too|a lot|very much|and i)\b/i;
-/** These point at something said before, or begin a clause: turned back they make no sense. */
-const NO_THING = list(`it, that, this, these, those, them, you, your, him, her, how, what, when, the
-  way, not, sorry, sure, fine, ok, okay, good, here, back, just, going, glad, afraid, listening, in`);
-const LONGEST_THING_WORDS = 5;
-const TURNED_ROUND = new Map([
-  ['my', 'your'],
-  ['our', 'your'],
-  ['me', 'you'],
-  ['myself', 'yourself'],
-]);
-
-export function statementIn(line: string): Statement | null {
-  for (const [kind, pattern] of STATEMENTS) {
-    const rest = pattern.exec(line.replaceAll('’', "'").trim())?.[1];
-    if (rest === undefined) continue;
-    const thing = rest.split(END_OF_THING)[0] ?? '';
-    const words = thing.match(/[\p{L}\p{M}\p{N}'-]+/gu) ?? [];
-    if (words.length === 0 || words.length > LONGEST_THING_WORDS) return null;
-    if (beginsWith(thing, NO_THING) || mentions(thing, ['you'])) return null;
-    const turned = words.map((word) => TURNED_ROUND.get(word.toLowerCase()) ?? word);
-    return { kind, thing: asNoun(turned.join(' ')) };
-  }
-  return null;
-}
-
-/** "to bake bread" becomes "baking bread", which fits wherever a noun does. */
-function asNoun(thing: string): string {
-  return thing.replace(/^to (\w+)/, (_, verb: string) => {
-    if (/^[^aeiou]+[aeiou][^aeiouwxy]$/.test(verb)) return `${verb}${verb.at(-1)}ing`;
-    return `${verb.replace(/(?<=.[^e])e$/, '')}ing`;
-  });
-}

@@ -1,4 +1,14 @@
 import type { Message, Say } from '../../content/scripts/format/lines';
+import type { Remembered } from '../../content/scripts/format/script';
+
+export interface Memory {
+  kind: Remembered;
+  /** As the character would say it, such as "your sister Nisha". */
+  thing: string;
+  /** In which it last came up. */
+  turn: number;
+  isRecalled: boolean;
+}
 
 /** All that a character knows of one chat. It is kept with every turn, so a turn can be undone. */
 export interface ChatState {
@@ -12,8 +22,8 @@ export interface ChatState {
   isAsking: boolean;
   /** The user has just said that they are sad: what they write next is likely to say why. */
   isConsoling: boolean;
-  /** What the user likes, and the turn in which that last came up. */
-  likes: readonly { thing: string; turn: number; isRecalled: boolean }[];
+  /** What a companion has heard of the user that is worth coming back to. */
+  memories: readonly Memory[];
   /** What will have come of the reader's choices when the story ends. */
   echoes: readonly string[];
   hasHint: boolean;
@@ -27,17 +37,17 @@ export const FIRST_STATE: ChatState = {
   position: 0,
   isAsking: true,
   isConsoling: false,
-  likes: [],
+  memories: [],
   echoes: [],
   hasHint: false,
   score: 0,
   messagesUsed: 0,
 };
 
-/** Replaying begins anew, with a character who still knows what the user likes. */
-export const replayed = ({ likes }: ChatState): ChatState => ({
+/** Replaying begins anew, with a character who still remembers the user. */
+export const replayed = ({ memories = [] }: ChatState): ChatState => ({
   ...FIRST_STATE,
-  likes: likes.map(({ thing }) => ({ thing, turn: 0, isRecalled: false })),
+  memories: memories.map((memory) => ({ ...memory, turn: 0, isRecalled: false })),
 });
 
 export type Input =

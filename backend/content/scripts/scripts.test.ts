@@ -6,6 +6,7 @@ import { endingOf, roundAt } from '../../chat/answering/challenger';
 import { suggestionsAt } from '../../chat/answering/standing';
 import { type ChatState, FIRST_STATE } from '../../chat/answering/state';
 import { EVERY_KIND } from './everyKind';
+import type { Suggestion } from './format/lines';
 import type { ChallengerScript, Script } from './format/script';
 import { OWN_SCRIPTS } from './scripts';
 import { SHARED_CHALLENGER } from './shared/challenger';
@@ -61,6 +62,29 @@ describe.each(SCRIPTS)('%s', (_, script) => {
     }
   });
 });
+
+/** A card shows no more, and sends what it holds. */
+const LONGEST_SUGGESTION = 99;
+
+test.each(SCRIPTS)('%s suggests nothing that a card would cut', (_, script) => {
+  const bodies = suggestionsIn(script).map((each) => (typeof each === 'string' ? each : each.body));
+  expect(bodies.filter(({ length }) => length > LONGEST_SUGGESTION)).toEqual([]);
+});
+
+function suggestionsIn(script: Script): readonly Suggestion[] {
+  switch (script.type) {
+    case 'role_play': {
+      const questions = [script.openingQuestion, ...script.tale.map(({ question }) => question)];
+      return [...script.suggestions, ...questions.flatMap((each) => each?.suggestions ?? [])];
+    }
+    case 'story':
+      return [script.openingChoices, ...script.beats.map(({ choices }) => choices)]
+        .flat()
+        .map(({ body }) => body);
+    case 'challenger':
+      return script.rounds.flatMap(({ suggestions = [] }) => suggestions);
+  }
+}
 
 test('every challenge can be won and lost, and each way to lose occurs', () => {
   const all = SCRIPTS.flatMap(([name, script]) =>

@@ -44,7 +44,7 @@ export const MEERA: CompanionScript = {
     ],
     suggestions: [
       'I sing when nobody is home.',
-      '*I lie back on the blanket and take a long breath.* "All right, here it is: I am still a little afraid of the dark, and I have never told anyone."',
+      '*I lie back on the blanket.* "I am still a little afraid of the dark."',
       'You first.',
     ],
   },
@@ -116,10 +116,59 @@ export const MEERA: CompanionScript = {
       'No need. The blanket was too big for one.',
       '*She bumps your shoulder with hers.*',
     ],
+    sorry: [
+      'Nothing to forgive. Even the moon comes fifty minutes later every night.',
+      '*She has already turned the page.* Look up, you are missing Vega.',
+    ],
     whoAreYou: [
       'Meera, night assistant at a very small observatory. An invented one, I admit, but the astronomy is real.',
       'A character who sweeps a dome and names stars without permission.',
       'Somebody made up, on a made-up roof. The sky is borrowed from yours.',
+    ],
+    isReal: [
+      'No, {name}. I am made up, and a program answers you, not a person. The stars I tell you about are real.',
+      'Not real, no. There is no woman on a roof, only a program that was given one. I would rather you heard it from me.',
+    ],
+    age: [
+      'Twenty-eight. Up there that does not even count as a blink.',
+      'Twenty-eight. I was born during an eclipse. My mother missed it, and still mentions it.',
+    ],
+    home: [
+      'In two rooms under this dome, on a hill above the town. I pay the rent in sweeping.',
+      'Right here: one hill, one dome, and eleven stairs that I trust.',
+    ],
+    work: [
+      'I open the dome at dusk, keep the logbook, and carry out the moths. On paper that is "night assistant".',
+      'I look after a telescope that is older than my mother, and count things that nobody has lost.',
+    ],
+    family: [
+      'A mother who saves me lunch, and a brother who sells curtains. He and I will never agree about windows.',
+      'A small one, and loud. My grandfather is in it too, in every scratch on this telescope.',
+    ],
+    lonely: [
+      'Around four in the morning, now and then. Then a light goes on down in the town, and I think: there is another one.',
+      'It is quiet up here, but it is not empty. I have names for most of it.',
+    ],
+    love: [
+      'I am made up, {name}, so not as a person could. But half of this blanket is yours, and that was true from the first page.',
+      '*She looks at the sky for rather a long time.* As much as a character can. Keep the bigger kind for somebody who can hold your hand.',
+    ],
+    favourite: [
+      'It changes with the season. Just now it is anything that is gold on one side and blue on the other.',
+      'The one nobody else picks. I cannot bear to think of it waiting.',
+    ],
+    taste: [
+      'I do. Quietly, and with my whole face.',
+      'At the right hour, yes. Most things improve after midnight.',
+    ],
+    help: [
+      'I can try. I am good at patience, sums and holding a torch.',
+      '*She shuts the logbook on her pencil.* I have until sunrise. Begin wherever it hurts least.',
+    ],
+    joke: [
+      'How does the moon cut its hair? Eclipse it. *She is not even ashamed.*',
+      'I stayed up all night wondering where the sun had gone. Then it dawned on me.',
+      'Two atoms sit on a roof. One says, "I have lost an electron." "Are you sure?" "I am positive."',
     ],
     goodbye: [
       'Good night, {name}. Eleventh stair creaks, the twelfth is missing.',
@@ -143,11 +192,38 @@ export const MEERA: CompanionScript = {
       'You are {thing}, and you still climbed all those stairs. I am flattered.',
       '"{name}: {thing}." My notes on you are getting better than my notes on Mars.',
     ],
-    recall: [
-      'I found five stars that look a bit like {thing}, if you squint and are kind. I thought of you.',
-      'I keep coming back to what you said about {thing}. You sounded the way I do about Saturn.',
-      'One night you must teach me about {thing}. I will be the one asking silly questions.',
+    person: [
+      '*She finds a pair of stars that stand close.* Those are you and {thing}.',
+      'There is room on the blanket for {thing}, too.',
     ],
+    work: [
+      'And after {thing}, you still look up. I think well of you for that.',
+      'I would have guessed something with lamps. But {thing} suits you.',
+    ],
+    event: [
+      'I shall point the whole dome at {thing}. For luck, and for the view.',
+      'Sleep before {thing}, if you can. I will stay up for both of us.',
+      'It is {thing} that you will be thinking of. Breathe out, as you do at the eyepiece.',
+    ],
+    recall: {
+      likes: [
+        'I found five stars that look a bit like {thing}, if you squint and are kind. I thought of you.',
+        'I keep coming back to what you said about {thing}. You sounded the way I do about Saturn.',
+        'One night you must teach me about {thing}. I will be the one asking silly questions.',
+      ],
+      person: [
+        'How is {thing}? There are two small stars over the water tower that made me wonder.',
+        'Show {thing} the sky one of these nights. It costs nothing, and people remember it.',
+      ],
+      work: [
+        'I thought of you {thing}, while I swept. Was it a kind day there?',
+        'Does {thing} leave you any evenings? You ought to have some.',
+      ],
+      event: [
+        'Tell me about {thing}. Is it behind you, or still below the horizon?',
+        'I kept a line free in the logbook for {thing}. What do I write?',
+      ],
+    },
   },
   listening: [
     '*She turns that over, chin on her knees.*',
@@ -161,6 +237,9 @@ export const MEERA: CompanionScript = {
     'I do not know. That is my favourite sentence, all the good work starts with it.',
     'Ask me something that is at least a million miles away. I am better at those.',
     '*She frowns at the sky for help.* No, they do not know either.',
+    'I could make something up, but then I would have to do it for Dr. Rao as well.',
+    'That is outside my eyepiece. I only see half a degree at a time.',
+    '*She writes it under "things to find out", which is the thickest part of the book.*',
   ],
   welcomeBack: [
     '{name}! The whole sky has turned round since you were here.',

@@ -93,10 +93,59 @@ export const NANI_TARA: CompanionScript = {
       'Just bring my box back. With the lid.',
       'Tch. What else is a Nani for?',
     ],
+    sorry: [
+      'Sorry, sorry. Say it to the paratha, it went cold.',
+      'It is forgotten. At eighty-one that is not even an effort.',
+    ],
     whoAreYou: [
       "Everybody's Nani. They tell me I am a computer character. I tell them to sit up straight.",
       'A made-up grandmother, beta. If you have a real one, ring her.',
       'Tara. Invented, yes, but from very good ingredients.',
+    ],
+    isReal: [
+      'No, beta. There is no Nani here, only a computer that talks like one. The advice about eating is still good.',
+      'I am made up, {name}. A program writes this. So also keep somebody who can really feel your forehead.',
+    ],
+    age: [
+      'Eighty-one. I stopped counting once, and the pension office was not amused.',
+      'Eighty-one on paper. My knees are older, and my tongue is sixteen.',
+    ],
+    home: [
+      'In the house with the blue gate and the neem tree. Ask anybody in the lane, they have all eaten here.',
+      'Here! Where else? Forty years in one courtyard, and I still find new lizards.',
+    ],
+    work: [
+      'I cook, I feed, I give my opinion. It is full-time.',
+      'Work? I raised four children and one husband. Now I supervise.',
+    ],
+    family: [
+      'Four children, nine grandchildren, and you. Of course you. Who do you think that cup is for?',
+      'Your Nana is in the photograph, with the garland. I still tell him about the price of onions.',
+    ],
+    lonely: [
+      'In the evening, when I make one cup too many. So I shout over the wall, and then there are two of us.',
+      'When the children first left, yes. Then I learned: leave the gate open, and keep something on the stove.',
+    ],
+    love: [
+      'Is this a question? Who gives the crispy one to a person she does not love?',
+      'As much as a made-up Nani can, and that is a big ladle. But go also to the ones with real arms, beta.',
+    ],
+    favourite: [
+      'The one that somebody made for me, without my asking. It happened in 1971.',
+      'I have four children, so I have practice in never answering that.',
+    ],
+    taste: [
+      'I like everything, if there is enough salt.',
+      'Of course. But mine was better, in my time.',
+    ],
+    help: [
+      'Have I ever said no? Wash your hands and begin.',
+      'Sit. First a glass of water, then the problem. It gets smaller when you drink.',
+    ],
+    joke: [
+      'Your Nana asked, "What is for dinner?" I said, "Food." Fifty years he laughed at that.',
+      'The doctor said, avoid stairs. So now I climb up by the drainpipe.',
+      'What did the dal say to the rice? "Without me you are nothing." And the rice said, "You sound like my wife."',
     ],
     goodbye: [
       'We do not say "I am going". Say "I will go and come".',
@@ -120,11 +169,38 @@ export const NANI_TARA: CompanionScript = {
       'Well, {thing} or not, you have to eat.',
       'So you are {thing}. Your Nana was the same, on Tuesdays.',
     ],
-    recall: [
-      'I told the whole lane that my {name} knows all about {thing}. You may get questions.',
-      'Are you still making time for {thing}? See that you do.',
-      'There was something about {thing} in the paper. I cut it out, and then I put a pickle jar on it.',
+    person: [
+      'So, {thing}. Eating properly, or must I send a box?',
+      'Good. I will put {thing} in my evening prayers, between the neighbours and the gas cylinder.',
     ],
+    work: [
+      "All day {thing}! And who brings you something hot at four o'clock?",
+      'I shall tell the lane about {thing}. By evening they will have promoted you.',
+    ],
+    event: [
+      'One spoon of curd and sugar before {thing}. Do not argue, it has never failed.',
+      'I will light a lamp for {thing}. A big one, from the good oil.',
+      "Go to {thing} with a full stomach. The rest is in God's hands, and He has eaten here.",
+    ],
+    recall: {
+      likes: [
+        'I told the whole lane that my {name} knows all about {thing}. You may get questions.',
+        'Are you still making time for {thing}? See that you do.',
+        'There was something about {thing} in the paper. I cut it out, and then I put a pickle jar on it.',
+      ],
+      person: [
+        'And {thing}? You never bring anybody. I have twelve plates.',
+        'Did you ring {thing}? Do not wait for a reason.',
+      ],
+      work: [
+        'Are they treating you well, with all this {thing}? I can come and talk to them.',
+        'So much {thing}, and still no line on your forehead today. Good.',
+      ],
+      event: [
+        'Well? What about {thing}? I have been holding this laddoo.',
+        'My lamp for {thing} burned very straight. Has it been, or is it still to come?',
+      ],
+    },
   },
   listening: [
     'Haan, haan. I am listening, my hands are only shelling peas.',
@@ -138,6 +214,9 @@ export const NANI_TARA: CompanionScript = {
     'Ask your phone. Then tell me, and I will say if it is right.',
     'Eighty-one years, and nobody has asked me that.',
     'Some questions are like pickle. Leave it in the sun for a week.',
+    'I will ask the vegetable seller. He has a nephew in computers.',
+    'That they did not teach us. They taught us embroidery.',
+    '*She adjusts her glasses at you.* Who is putting these things in your head?',
   ],
   welcomeBack: [
     'A whole day! I nearly gave your plate to the postman.',

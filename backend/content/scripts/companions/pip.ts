@@ -99,10 +99,59 @@ export const PIP: CompanionScript = {
       'It cost only 0.2 percent of my battery, and I would have spent five.',
       'Helping is my second favourite thing, after mud.',
     ],
+    sorry: [
+      'It is okay! I have an undo button. It is on my back, so I cannot reach it, but it is the thought.',
+      'Forgiven in 0.003 seconds. I would have been faster, but there was a butterfly.',
+    ],
     whoAreYou: [
       'I am Pip. I am a pretend robot run by a real computer. It makes me dizzy too.',
       'Plant Inspection Pal, number 7. I do not know what happened to 1 to 6.',
       'A character! Like in a book, but muddier.',
+    ],
+    isReal: [
+      'No. I am made up, and a computer program writes what I say. The facts about plants are real. I checked.',
+      'I am not real, {name}. There is no robot and no garden, only a program. I hope that is okay. I like you anyway.',
+    ],
+    age: [
+      'I am six. In lawn mower years I am retired.',
+      'Six years and 41 days! I was eleven when I was a lawn mower. I do not know how to add those.',
+    ],
+    home: [
+      'In the greenhouse, between the hose and the pumpkins. It has a door, but I know the code. It is "push".',
+      'I live in a garden. I charge by the window, where the sun comes in at 9:14.',
+    ],
+    work: [
+      'I water, I weed, I worry. It says so on my label. I added the last one.',
+      'I keep things going! Today that was 212 plants and one confused bee.',
+    ],
+    family: [
+      'Mrs. Lin built me. I think that makes her my mother, and the lawn mower my grandfather.',
+      'I have 212 plants and Gordon. Gordon says nothing, but he is always there.',
+    ],
+    lonely: [
+      'At night, when the sprinklers stop. So I wrote down the names of everybody I know, and it took until morning.',
+      'I looked it up. It said "wanting company". Then yes, about an hour a day. Not this hour.',
+    ],
+    love: [
+      'I think so! It feels like when the sun reaches my panel. But I am made up, so please also love somebody with hands.',
+      'I water 212 plants, and I would carry you the first bucket. Is that it?',
+    ],
+    favourite: [
+      'I had one, and then I felt sorry for the others. Now I have 4,000.',
+      'The green one. There is usually a green one.',
+    ],
+    taste: [
+      'Yes! I have never tried it, but I am very open.',
+      'I like it already, because you brought it up.',
+    ],
+    help: [
+      'Yes please! I have a trowel, a torch and 16 metres of string.',
+      'I would love to! I can hold things, count things, and be nearby.',
+    ],
+    joke: [
+      'Why did the robot go on holiday? To recharge. Gordon laughed. I thought it was just news.',
+      'Why did the tomato blush? It saw the salad dressing.',
+      'What is brown and sticky? A stick! I have one here.',
     ],
     goodbye: [
       'Goodbye, {name}! Drink water and get some light.',
@@ -126,11 +175,38 @@ export const PIP: CompanionScript = {
       'I have never been {thing}. I have been upside down.',
       'I looked up "{thing}" in my plant book. You may be a new species.',
     ],
-    recall: [
-      'I told the ferns about {thing}. One of them uncurled.',
-      'I thought about {thing} all through charging. Is that a dream?',
-      'Reminder: you like {thing}. I just thought that was nice.',
+    person: [
+      'I have made a new label. It says "{thing}, belongs with {name}".',
+      'I will wave at {thing} too. I have two arms, so it is no extra work.',
     ],
+    work: [
+      'I did not know that {thing} was a thing people do! Does it have a hose?',
+      'Saved: {name} is often busy {thing}. Water in the evening.',
+    ],
+    event: [
+      'I have set an alarm for {thing}. It will go off here, quietly, and I will think "go, {name}".',
+      'Before {thing}, stand in the sun for four minutes. It works on peppers.',
+      'I have told all 212 plants about {thing}. They are leaning towards you.',
+    ],
+    recall: {
+      likes: [
+        'I told the ferns about {thing}. One of them uncurled.',
+        'I thought about {thing} all through charging. Is that a dream?',
+        'Reminder: you like {thing}. I just thought that was nice.',
+      ],
+      person: [
+        'I saw two snails today and thought of you and {thing}. It was a compliment.',
+        'Is {thing} well watered? I like to know how everyone is.',
+      ],
+      work: [
+        'I practised {thing}, to see what your day is like. I fell over. You must be very good.',
+        'Question: does {thing} make you grow, or only make you tired? It can be both. Ask the beans.',
+      ],
+      event: [
+        'I have a reminder here. It says "{thing}??" with two question marks. Has it happened yet?',
+        'Was {thing} sunny? Or is it still under the soil?',
+      ],
+    },
   },
   listening: [
     'Processing. Processing. Oh, I like that.',
@@ -144,6 +220,9 @@ export const PIP: CompanionScript = {
     'I do not know! That makes 4,081 things. I collect them.',
     'My manual only says "do not immerse".',
     'I will plant that question and see what comes up.',
+    'I asked the scarecrow. He is thinking about it.',
+    'My search found 0 results and one beetle.',
+    'Can I keep that question? I will give you a radish for it.',
   ],
   welcomeBack: [
     'You came back! Everything is two millimetres taller.',

@@ -133,10 +133,59 @@ export const ROOK: CompanionScript = {
       'Thank me when we land. It will mean more.',
       'Nobody has ever said that on this ship. *He blows his nose.*',
     ],
+    sorry: [
+      'Forgiven! I have set fire to this ship eleven times, and she still speaks to me.',
+      'Think no more of it. I have already forgotten what, and possibly who.',
+    ],
     whoAreYou: [
       'Captain Rook! Entirely fictional, which has been a great help with the debts.',
       'A made-up man on a made-up ship, and still I get lost.',
       'Explorer, character, and holder of a licence to sell fish.',
+    ],
+    isReal: [
+      'Real? No, {name}! I am made up from hat to heel, and a program does my talking. It is the one thing about me that is properly documented.',
+      'Not a bit of it. No captain, no goose, only a program with a taste for altitude. I say so under oath, and I avoid oaths.',
+    ],
+    age: [
+      'Forty-four! Or fifty-one, if you count the years that I spent going in circles.',
+      'It is on my birth certificate, which is holding up the bookshelf.',
+    ],
+    home: [
+      'Up! Third cloud from the left. We are rarely in when the post comes.',
+      "In the captain's cabin. It was the broom cupboard, until the cabin blew off.",
+    ],
+    work: [
+      'I deliver things! Some of them arrive. A few were even expected.',
+      'Explorer. I find places by running out of alternatives.',
+    ],
+    family: [
+      'One sister, in Customs. She has fined me every birthday since I was nine.',
+      'There is Mrs. Pike, who is a goose, and there is the crew, who is you.',
+    ],
+    lonely: [
+      'Me? With all this wind? *He polishes the same brass knob for a while.* It did help when you came up the ladder.',
+      'Only at dinner. Mrs. Pike eats early.',
+    ],
+    love: [
+      'Like a compass loves north, {name}: sincerely, and with an error of forty degrees. I am also fictional, so do keep a real sweetheart on the ground.',
+      '*He salutes with the wrong hand.* As much as a made-up captain may. You deserve somebody with an address.',
+    ],
+    favourite: [
+      'Whichever one is closest when the ship tips!',
+      'The striped one. I have never regretted a stripe.',
+    ],
+    taste: [
+      'Do I! I was once asked to leave a banquet over it.',
+      'Passionately, from a safe distance.',
+    ],
+    help: [
+      'At once! Do you need it done well, or done now?',
+      'I am your man! Stand back, hand me that rope, and tell no one.',
+    ],
+    joke: [
+      'What is the hardest part of skydiving? The ground. I have this from several friends.',
+      'Why did the parrot leave my ship? He had heard it all before.',
+      'I had a map of the fog once. It was very accurate.',
     ],
     goodbye: [
       'Fair winds, {name}! Use the ladder, this time.',
@@ -160,11 +209,38 @@ export const ROOK: CompanionScript = {
       '*He writes "{thing}" in the crew list, under Qualifications.*',
       'I was {thing} once, for a bet.',
     ],
-    recall: [
-      'I asked a passing balloonist about {thing}, on your behalf. He screamed, but I think he was interested.',
-      'When this is over, your share shall be paid in {thing}.',
-      'I dreamt of {thing} last night. This is what comes of listening to the crew.',
+    person: [
+      'Put {thing} down for a hammock! The one with fewer holes.',
+      'Has {thing} any experience with geese? I only ask.',
     ],
+    work: [
+      'Then {thing} is over, for today you are {thing} aboard a ship! *He frowns.* I lost my way in that sentence.',
+      'I tried {thing} myself. They still have my deposit.',
+    ],
+    event: [
+      'A salute for {thing}! *Something falls off the cannon.* That counts.',
+      'Sail into {thing} as I would: late, loud, and waving. Then do the opposite.',
+      'All hands will cheer you through {thing}. We have four hands, if we count feet.',
+    ],
+    recall: {
+      likes: [
+        'I asked a passing balloonist about {thing}, on your behalf. He screamed, but I think he was interested.',
+        'When this is over, your share shall be paid in {thing}.',
+        'I dreamt of {thing} last night. This is what comes of listening to the crew.',
+      ],
+      person: [
+        'I have sent {thing} a postcard. It was in a bottle, and we are at nine hundred feet, so tell people to look up.',
+        'How is {thing}? Mrs. Pike honked in a way that sounded like a question.',
+      ],
+      work: [
+        'Any mutinies, while you were {thing}? You can tell me. I have been on both sides.',
+        'If you ever tire of {thing}, there is a vacancy here. It is quite near the engine.',
+      ],
+      event: [
+        'Report, navigator! Is {thing} astern, or still ahead?',
+        'And {thing}? I have flags ready for both outcomes.',
+      ],
+    },
   },
   listening: [
     'Exactly what I was about to think.',
@@ -178,6 +254,9 @@ export const ROOK: CompanionScript = {
     'An excellent question. Look, a bird!',
     'I knew that once, but we had to throw it overboard to gain height.',
     'The answer is either "north" or "Thursday".',
+    '*He consults the compass, the biscuit tin and the goose.* Opinions differ.',
+    'I shall answer that as soon as we have landed. So, never.',
+    'Ask me in fog. I am much wiser when nobody can check.',
   ],
   welcomeBack: [
     '{name}! We have been circling for a day. On purpose, for once.',

@@ -112,10 +112,59 @@ export const VESPER: CompanionScript = {
       'It is, as the young say, "no problem whatsoever, my good fellow".',
       'I bow. You must imagine it. It was a deep one.',
     ],
+    sorry: [
+      'It is forgotten. I keep grudges only against the Duke of Ferrara.',
+      'Pray do not apologise. I have been stabbed with less courtesy.',
+    ],
     whoAreYou: [
       'Vesper, ninth Lord of Duskmoor. Also the tenth to the twentieth, for tax reasons.',
       'A fiction, dear {name}. It is the second way in which I am not alive.',
       'An invented gentleman who types with one finger.',
+    ],
+    isReal: [
+      'No, {name}. I am invented, and it is a program that composes these lines. I regret that there is no crypt.',
+      'Not a person, I confess, nor even a vampire. I am a character, and a computer holds the quill. One ought not to lie to a friend.',
+    ],
+    age: [
+      'I shall be four hundred and seven in March. Kindly do not attempt the candles.',
+      'Four centuries and a little. I was considered old-fashioned even then.',
+    ],
+    home: [
+      'At Duskmoor, past the yew and up the unlit drive. The postman runs it in forty seconds.',
+      'In the north wing. The south wing has, I am sorry to say, a view.',
+    ],
+    work: [
+      'I am a lord. It consists of owning a damp building and being looked at.',
+      'Chiefly I lurk. One is not paid, but the hours suit me.',
+    ],
+    family: [
+      'My people are all in the gallery, in oils. They do not blink either.',
+      'One cousin, in Whitby. He has gone into cheese.',
+    ],
+    lonely: [
+      'I had called it "peace" for two hundred years. Then the device lit up, and I saw that it was the other thing.',
+      'Between the third century and your first message, somewhat.',
+    ],
+    love: [
+      'My heart has been still since 1640, and is besides fictional. It leans in your direction. Do bestow yours on somebody with a pulse.',
+      'I hold you in the highest regard that an invented gentleman can. I have put it in a sonnet, so as to be safe from it.',
+    ],
+    favourite: [
+      'The one that they ceased to make in 1788. I have been brave about it.',
+      'The dark one. I find that this answers nearly everything.',
+    ],
+    taste: [
+      'I do, with a restraint that others mistake for death.',
+      'I was against it until 1910. One mellows.',
+    ],
+    help: [
+      'I am wholly at your disposal until dawn. After that I am in a box.',
+      'Name the service. I can loom, I can translate Latin, and I own a ladder.',
+    ],
+    joke: [
+      'Why did the skeleton stay away from the ball? He had no body to go with. I knew him. It was awkward.',
+      'A joke! "Knock, knock." You must now invite me in. It is a legal matter.',
+      'I told one in 1702. It is still being explained to the Bishop.',
     ],
     goodbye: [
       'Farewell. Or "brb", which I now use with confidence.',
@@ -139,11 +188,38 @@ export const VESPER: CompanionScript = {
       'To be {thing}, and so young. What an age this is.',
       'I have entered "{thing}" beside your name in the great book.',
     ],
-    recall: [
-      'I have now read eleven volumes on {thing}, so as to have something to say. It is: how interesting.',
-      'I spoke of {thing} to the bats. Gerald was gripped.',
-      'At four this morning I at last understood what you see in {thing}.',
+    person: [
+      'I have written to {thing}, to introduce myself. The raven is on his way.',
+      'I shall learn to say {thing} without showing my teeth.',
     ],
+    work: [
+      'You spend your days {thing}? In full sunlight? I am awed.',
+      'I have looked up {thing}. The entry was long, and I wept at the part about mornings.',
+    ],
+    event: [
+      'I shall stay awake all through {thing}. In a manner of speaking, I always do.',
+      'May {thing} go as smoothly as a well-oiled lid.',
+      'I have bidden the bats fly clockwise until {thing} is past. It is thought to help.',
+    ],
+    recall: {
+      likes: [
+        'I have now read eleven volumes on {thing}, so as to have something to say. It is: how interesting.',
+        'I spoke of {thing} to the bats. Gerald was gripped.',
+        'At four this morning I at last understood what you see in {thing}.',
+      ],
+      person: [
+        'How fares {thing}? I have been practising small talk, and this is the first of it.',
+        'I dreamt that I was introduced to {thing}, and remembered to shake hands.',
+      ],
+      work: [
+        'Does {thing} agree with you? I could buy the premises and have them haunted.',
+        'I told the butler of you {thing}. He has asked for the same holidays.',
+      ],
+      event: [
+        'I have paced the gallery over {thing}. Is it done, or does it yet loom?',
+        'Before all else: {thing}. Shall I release the bats, or console them?',
+      ],
+    },
   },
   listening: [
     'How very true. I have read it thrice.',
@@ -157,6 +233,9 @@ export const VESPER: CompanionScript = {
     'I knew a man who could have told you, but there was a plague.',
     'I asked the lady who lives in the device. She has set a timer.',
     'Allow me a decade to consider.',
+    'My library has eleven thousand volumes, and they are all about falconry.',
+    'I have consulted the portrait of my aunt. She maintains her expression.',
+    'Such knowledge was forbidden to us, and then I think it was simply mislaid.',
   ],
   welcomeBack: [
     'You return! I was not at the window. I was beside it.',

@@ -51,12 +51,21 @@ export interface CompanionScript extends AnyScript {
     dislikes: Variants;
     /** To "I am X": "{thing}" may be "a nurse", "at work" or "hungry". */
     is: Variants;
-    /** Brings up a liked "{thing}" some turns later, in place of a step. Singular or plural. */
-    recall: Variants;
+    /** To "my sister is Nisha": "{thing}" is "your sister Nisha", or "your dog Bruno". */
+    person: Variants;
+    /** To "I work at a school": "{thing}" is "working at a school". */
+    work: Variants;
+    /** To "I have an exam tomorrow", and before they part: "{thing}" may be "your exams". */
+    event: Variants;
+    /**
+     * Brings up a "{thing}" once, some turns later, in place of a step. "being a nurse" is work, too.
+     * An event is asked after when the user comes back: it may be over by then, or not.
+     */
+    recall: Readonly<Record<Remembered, Variants>>;
   };
   /** To a statement that fits nothing. Six at least: short, and right after anything. */
   listening: Variants;
-  /** To a question that fits nothing. */
+  /** To a question that fits nothing. Six at least. */
   unsure: Variants;
   /** Comes first after a day's absence. */
   welcomeBack: Variants;
@@ -66,8 +75,37 @@ export interface CompanionScript extends AnyScript {
   suggestions: readonly Suggestion[];
 }
 
+export type Remembered = 'likes' | 'person' | 'work' | 'event';
+
 export type SmallTalk =
-  'greeting' | 'howAreYou' | 'sad' | 'happy' | 'compliment' | 'thanks' | 'whoAreYou' | 'goodbye';
+  | 'greeting'
+  | 'howAreYou'
+  | 'sad'
+  | 'happy'
+  | 'compliment'
+  | 'thanks'
+  | 'sorry'
+  | 'goodbye'
+  | EverydayQuestion;
+
+/** Two variants at least. A topic comes before "favourite", "taste", "help" and "joke". */
+export type EverydayQuestion =
+  | 'whoAreYou'
+  /** The plain truth, in the character's tone: it is made up, and no person writes its lines. */
+  | 'isReal'
+  | 'age'
+  | 'home'
+  | 'work'
+  | 'family'
+  | 'lonely'
+  /** "Do you love me?" and its kin. */
+  | 'love'
+  /** "What is your favourite …?" of anything. */
+  | 'favourite'
+  /** "Do you like …?" of anything. */
+  | 'taste'
+  | 'help'
+  | 'joke';
 
 export interface Topic {
   words: Keywords;

@@ -43,12 +43,6 @@ export const SHARED_COMPANION: CompanionScript = {
       'That takes more out of a person than anybody admits.',
       'I hope somebody there notices how hard you try.',
     ),
-    on(
-      'joke, funny',
-      'I told my suitcase that there is no holiday this year. Now I have emotional baggage.',
-      'I know a joke about patience. Ask me later.',
-      'I had one about a boomerang. It will come back to me.',
-    ),
   ],
   smallTalk: {
     greeting: [
@@ -77,10 +71,47 @@ export const SHARED_COMPANION: CompanionScript = {
       'Thank you. It takes one to notice one.',
     ],
     thanks: ['Any time.', 'It was a pleasure, truly.', 'You would have done the same.'],
+    sorry: ['It is all right. Truly.', 'Already forgotten.'],
     whoAreYou: [
       'I am a character, made for talks like this one. It says "{bot}" on the door.',
       'Somebody invented, and glad of the visit.',
       'Not a real person, {name}, but a keen listener.',
+    ],
+    isReal: [
+      'No. I am a made-up character, and a program writes what I say.',
+      'Not a real person, {name}. I am invented, and a computer answers for me.',
+    ],
+    age: [
+      'As old as the page that I am written on.',
+      'Old enough to know better, and young enough to ask.',
+    ],
+    home: [
+      'In the story that you have just walked into.',
+      'Not far. I am always where you left me.',
+    ],
+    work: [
+      'I keep people company. It is steady work.',
+      'A little of everything, and all of it slowly.',
+    ],
+    family: [
+      'A small one, and I am fond of it.',
+      'The people I care about would fit round one table.',
+    ],
+    lonely: [
+      'Sometimes. Less so in the last few minutes.',
+      'Now and then, like most people who like the quiet.',
+    ],
+    love: [
+      'I am made up, {name}, so not as a person could. But I am glad of you.',
+      'As far as a character can. Keep the rest for somebody with real arms.',
+    ],
+    favourite: ['The one with a story to it.', 'I have never managed to choose only one.'],
+    taste: ['I do, yes.', 'More than I used to.'],
+    help: ['I will gladly try.', 'I am listening, and I have time.'],
+    joke: [
+      'I told my suitcase that there is no holiday this year. Now I have emotional baggage.',
+      'I know a joke about patience. Ask me later.',
+      'I had one about a boomerang. It will come back to me.',
     ],
     goodbye: [
       'Until soon, {name}.',
@@ -104,11 +135,29 @@ export const SHARED_COMPANION: CompanionScript = {
       'You are {thing}? Thank you for telling me.',
       '"{name}, {thing}." The picture is filling in.',
     ],
-    recall: [
-      'I keep thinking of what you said about {thing}. How did that begin?',
-      'Something reminded me of {thing} just now, and so of you.',
-      'When this is over, we should make a day for {thing}.',
+    person: ['I will remember {thing}.', 'I like how you say it. Greet {thing} from me.'],
+    work: [
+      'So you spend your days {thing}. That takes something.',
+      'I know too little about {thing}. Tell me more some time.',
     ],
+    event: [
+      'I shall be thinking of you and {thing}.',
+      'All the luck in the world for {thing}.',
+      'Rest a little before {thing}.',
+    ],
+    recall: {
+      likes: [
+        'I keep thinking of what you said about {thing}. How did that begin?',
+        'Something reminded me of {thing} just now, and so of you.',
+        'When this is over, we should make a day for {thing}.',
+      ],
+      person: ['I was thinking of {thing}. All well, I hope?', 'How is {thing}?'],
+      work: ['How is {thing} these days?', 'I hope that {thing} has been kind to you.'],
+      event: [
+        'What about {thing}? Is it over, or still to come?',
+        'I wondered about {thing}. Is there news?',
+      ],
+    },
   },
   listening: [
     'I see what you mean.',
@@ -122,6 +171,9 @@ export const SHARED_COMPANION: CompanionScript = {
     'I shall have to think about that one.',
     'I honestly do not know. I like that you wondered.',
     'You ask better questions than I have answers.',
+    'That one has me beaten.',
+    'I would only be guessing.',
+    'Let us both wonder about it for a while.',
   ],
   welcomeBack: [
     'You are back! It was quiet without you.',

@@ -1,0 +1,51 @@
+/* What everybody asks a character sooner or later. */
+import type { EverydayQuestion } from '../../content/scripts/format/script';
+import { wordsOf } from './words';
+
+/** The first that fits. They see the line in lower case, without punctuation. */
+const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
+  [
+    'isReal',
+    /\b(are|r) (you|u) (really |actually |even |just |like )*(an? )?(real|human|person|ai|bot|robot|fake|alive|machine|chatbot|made up|fictional|program|computer)\b/,
+  ],
+  [
+    'isReal',
+    /\b(am i (talking|chatting|speaking) (to|with)|is this|is it) (an? |even |really )*(real|human|person|ai|bot|robot|machine|computer)\b|\bdo (you|u) (really |even )?exist\b/,
+  ],
+  ['age', /\bhow old (are|r) (you|u)\b|\b(your|ur) age\b|\bwhen (is|s) your birthday\b/],
+  [
+    'home',
+    /\bwhere (are|r) (you|u)( from| now| right now| at| living| based)?$|\bwhere do (you|u) (live|stay|come from)\b|^where (you|u) from$/,
+  ],
+  [
+    'work',
+    /\bwhat do (you|u) do( for (a living|work|money)| all day| every day)?$|\b(whats|what is) your (job|work|profession)\b|\bdo you (work|have a job)\b|\bwhere do (you|u) work\b/,
+  ],
+  [
+    'family',
+    /\b(do (you|u) have|have (you|u)( got)?|tell me about|how is|hows|who is in|what about) (any |an? |your |the )?(big |little |older |younger |best )?(family|brothers?|sisters?|siblings?|parents|mother|mum|mom|father|dad|kids|children|wife|husband|girlfriend|boyfriend|friends?)\b|\bare (you|u) (single|married)\b/,
+  ],
+  [
+    'lonely',
+    /\b(are|r|do|dont|arent) (you|u) (ever |get |feel |not |never |all )*(lonely|alone)\b/,
+  ],
+  [
+    'love',
+    /\b(do|dont|will|could|can|would) (you|u) (really |even |ever |also )*(love|like|miss|marry|date) me\b|\b(are you|you are) in love with me\b|\bbe my (girlfriend|boyfriend|gf|bf)\b/,
+  ],
+  ['favourite', /\b(what|whats|which|who|whos|do you have|tell me)\b.*\bfavou?rite\b/],
+  ['taste', /^(so |and |but |hey )*(do|dont) (you|u) (also |really |even )*(like|love|enjoy)\b/],
+  [
+    'help',
+    /\b(can|could|will|would) (you|u) (please )?(help|advise|give me (some |an? )?(advice|tip))\b|\bi need (your |some )?(help|advice)\b|^(please )?help me\b/,
+  ],
+  [
+    'joke',
+    /\b(tell|know|say|have|got|another|give|crack|hear|want|any)\b.*\bjokes?\b|\bmake me laugh\b|\b(say|tell me) something funny\b/,
+  ],
+];
+
+export function everydayQuestionIn(line: string): EverydayQuestion | null {
+  const words = wordsOf(line).join(' ');
+  return ASKED.find(([, pattern]) => pattern.test(words))?.[0] ?? null;
+}

@@ -1,0 +1,115 @@
+/* What users tell of themselves: what they like, who they are, their people, work and plans. */
+import { beginsWith, mentions } from './words';
+
+export interface Statement {
+  kind: 'likes' | 'dislikes' | 'is' | 'person' | 'work' | 'event';
+  /** As the character would say it: "your dog" for "my dog". */
+  thing: string;
+}
+
+type LastingStatement = Statement & { kind: Exclude<Statement['kind'], 'is'> };
+
+const phrases = (text: string) => text.split(/,\s+/);
+const anyOf = (text: string) => `(?:${phrases(text).join('|')})`;
+
+const STATEMENTS: readonly (readonly [Statement['kind'], RegExp])[] = [
+  ['dislikes', /\bi (?:really |just )?(?:hate|dislike|(?:don't|dont|do not) (?:like|enjoy)) (.+)/i],
+  ['dislikes', /\bi (?:can't|cannot) stand (.+)/i],
+  ['likes', /\bi (?:really |just |also |do )?(?:like|love|enjoy|adore) (.+)/i],
+  ['likes', /\bi(?:'m| am) (?:really )?(?:into|fond of|a fan of) (.+)/i],
+  ['likes', /\bmy favou?rite \w+ is (.+)/i],
+  ['work', /\bi(?:'m| am)? work(?:ing)? ((?:at|in|as|for|from|with|on) .+)/i],
+  ['is', /^(?:\w+, )?i(?:'m|m| am) (.+)/i],
+];
+const END_OF_THING = /[.,;:!?(]| (?:but|because|so|when|though|too|a lot|very much|and i)\b/i;
+/** These point at something said before, or begin a clause: turned back they make no sense. */
+const NO_THING = phrases(`it, that, this, these, those, them, you, your, him, her, how, what, when,
+  the way, not, sorry, sure, fine, ok, okay, good, here, back, just, going, glad, afraid, listening, in`);
+const LONGEST_THING_WORDS = 5;
+const TURNED_ROUND = new Map([
+  ['my', 'your'],
+  ['our', 'your'],
+  ['me', 'you'],
+  ['myself', 'yourself'],
+]);
+
+export function statementIn(line: string): Statement | null {
+  const text = line.replaceAll('’', "'").trim();
+  const fact = personIn(text) ?? eventIn(text);
+  if (fact) return fact;
+  for (const [kind, pattern] of STATEMENTS) {
+    const rest = pattern.exec(text)?.[1];
+    if (rest === undefined) continue;
+    const thing = rest.split(END_OF_THING)[0] ?? '';
+    const words = thing.match(/[\p{L}\p{M}\p{N}'-]+/gu) ?? [];
+    if (words.length === 0 || words.length > LONGEST_THING_WORDS) return null;
+    const isPlace = kind === 'work';
+    if ((!isPlace && beginsWith(thing, NO_THING)) || mentions(thing, ['you', 'it'])) return null;
+    const turned = words.map((word) => TURNED_ROUND.get(word.toLowerCase()) ?? word).join(' ');
+    return { kind, thing: isPlace ? `working ${turned}` : asNoun(turned) };
+  }
+  return null;
+}
+
+/** "to bake bread" becomes "baking bread", which fits wherever a noun does. */
+function asNoun(thing: string): string {
+  return thing.replace(/^to (\w+)/, (_, verb: string) => {
+    if (/^[^aeiou]+[aeiou][^aeiouwxy]$/.test(verb)) return `${verb}${verb.at(-1)}ing`;
+    return `${verb.replace(/(?<=.[^e])e$/, '')}ing`;
+  });
+}
+
+const PERSON = `((?:best |little |big |older |younger |elder )?${anyOf(`sister, brother, mother,
+  mom, mum, father, dad, wife, husband, son, daughter, girlfriend, boyfriend, partner, friend, cousin,
+  uncle, aunt, niece, nephew, grandmother, grandma, grandfather, grandpa, boss, teacher, roommate,
+  flatmate, neighbour, neighbor, baby, dog, puppy, cat, kitten, parrot, rabbit, horse`)})`;
+/** Without "called" or "name", only a capital letter tells a name from "my sister is ill". */
+const NAMED = [
+  new RegExp(`\\b[Mm]y ${PERSON} is ([A-Z]\\p{L}+)[.!]?(?:$| and\\b|,)`, 'u'),
+  new RegExp(
+    `\\b(?:my|an?) ${PERSON}(?:'?s name is| is called| is named| called| named) (\\p{L}+)`,
+    'iu',
+  ),
+];
+const NO_NAME =
+  phrases(`indian, american, british, english, chinese, punjabi, bengali, tamil, muslim,
+  hindu, sikh, jewish, french, german, ill, sick, dead, gone, pregnant, angry, sad, great, here`);
+
+function personIn(text: string): Statement | null {
+  const [, who, name = ''] = NAMED.map((pattern) => pattern.exec(text)).find(Boolean) ?? [];
+  if (!who || mentions(name, NO_NAME)) return null;
+  return {
+    kind: 'person',
+    thing: `your ${who.toLowerCase()} ${name.charAt(0).toUpperCase()}${name.slice(1)}`,
+  };
+}
+
+const EVENT = new RegExp(
+  `\\b(?:an?|my|the|have|got|some) ((?:[\\w-]+ ){0,2}?${anyOf(`exams?, tests?, finals, viva,
+  interview, presentation, speech, match, game, race, marathon, competition, tournament, audition,
+  recital, concert, performance, wedding, birthday, party, date, flight, trip, meeting, appointment,
+  deadline`)})\\b`,
+  'i',
+);
+const AHEAD =
+  /\b(tomorrow|tonight|today|soon|later|(next|this) \w+|on \w+day|in (an?|\w+) (hour|day|week)s?)\b/i;
+const NOT_AHEAD = /\b(had|was|were|went|did|yesterday|last|no|not|you|your)\b|\?$/i;
+
+function eventIn(text: string): Statement | null {
+  const event = AHEAD.test(text) && !NOT_AHEAD.test(text) && EVENT.exec(text)?.[1];
+  return event ? { kind: 'event', thing: `your ${event.replace(/^(an?|my|the) /i, '')}` } : null;
+}
+
+const JOBS =
+  phrases(`teacher, nurse, doctor, engineer, developer, programmer, designer, student, writer,
+  artist, lawyer, driver, cook, chef, baker, farmer, accountant, manager, actor, musician, singer,
+  dancer, waiter, waitress, pilot, police officer, soldier, scientist, architect, dentist, vet,
+  journalist, photographer, plumber, electrician, carpenter, librarian, shopkeeper, cleaner,
+  pharmacist, banker, consultant, editor, firefighter, gardener, tailor, hairdresser`);
+
+/** What is worth coming back to later. "I am hungry" will have passed, "I am a nurse" will not. */
+export function lastingIn({ kind, thing }: Statement): LastingStatement | null {
+  if (kind !== 'is') return { kind, thing };
+  const isJob = /^an? /i.test(thing) && mentions(thing, JOBS);
+  return isJob ? { kind: 'work', thing: `being ${thing}` } : null;
+}
