@@ -27,7 +27,7 @@ test('a day opens its characters, and explains its total', async ({ page }) => {
 test('a refused list can be asked for again, and pages as it is scrolled', async ({ page }) => {
   const mend = await failAnswers(page, /message-history\/\?page=1/, { status: 404 });
   await page.goto('/k/profile/message-history');
-  await expect(page.getByText('Failed to load message history')).toBeVisible();
+  await page.getByText('Failed to load message history').waitFor();
   await mend();
   await page.getByText('Tap to retry').click();
   await page.getByTestId('history_day').first().waitFor();

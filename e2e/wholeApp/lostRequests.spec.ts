@@ -1,7 +1,10 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Locator, Page } from '@playwright/test';
-import { fillChat } from '../../backend/chat/seeding';
+import { fillChat, playChat } from '../../backend/chat/seeding';
 import type { ConfigOverrides } from '../../backend/config/config';
 import type { SampleAccountId } from '../../backend/content/sampleAccounts';
+import { projectRoot } from '../../scripts/settings';
 import { withoutFirstSuggestions } from '../chat/chatPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { cards, feedOf, gridOf, openHome, tabOf } from '../home/homePage';
@@ -24,7 +27,7 @@ const HEROES = gridOf('heroes', cards('Hero', 60), 20);
 
 const LISTS: PagedList[] = [
   {
-    drawnBy: 'home/scene/SceneList.tsx',
+    drawnBy: 'home/scene/TabScene.tsx',
     calls: /\/home\/heroes\/items/,
     overrides: {
       home: [tabOf('first', HEROES), tabOf('second', gridOf('rivals', cards('Rival', 60), 20))],
@@ -115,6 +118,15 @@ const LISTS: PagedList[] = [
     },
   },
   {
+    drawnBy: 'chat/chatsTab/ChatListScreen.tsx',
+    calls: /\/chat-list\//,
+    async open(page) {
+      await openHome(page);
+      await mainTab(page, 'Chats').click();
+      return page.getByTestId('chat-list');
+    },
+  },
+  {
     drawnBy: 'chat/list/MessageList.tsx',
     calls: /\/conversation\//,
     async open(page) {
@@ -138,12 +150,28 @@ const measure = (list: Locator) =>
     left: scrollHeight - clientHeight - Math.abs(scrollTop),
   }));
 
+test('every list that loads on is among them', () => {
+  const screens = join(projectRoot, 'src', 'screens');
+  const files = readdirSync(screens, { recursive: true, encoding: 'utf8' });
+  const lists = files.filter(
+    (file) =>
+      /(?<!\.test)\.tsx$/.test(file) &&
+      /\bon(End|Start)Reached=/.test(readFileSync(join(screens, file), 'utf8')),
+  );
+  expect(LISTS.map(({ drawnBy }) => drawnBy).sort()).toEqual(lists.sort());
+});
+
+test.describe.configure({ timeout: 90_000 });
+
 for (const { drawnBy, calls, open, account = 'ishaan', overrides } of LISTS) {
   test.describe(drawnBy, () => {
     test.use({ account, overrides });
 
     test('a lost page comes by itself, at its place', async ({ page, backend, user }) => {
       withoutFirstSuggestions(backend);
+      for (const { slug } of backend.deps.bots.listed({ text: '' }).slice(0, 30)) {
+        playChat(backend.deps, user, slug, 1);
+      }
       fillChat(backend.deps, user, 'captain-rook', 120);
       const list = await open(page);
       await list.getByText(/\w/).first().waitFor();
@@ -152,16 +180,20 @@ for (const { drawnBy, calls, open, account = 'ishaan', overrides } of LISTS) {
       page.on('requestfailed', (request) => {
         if (calls.test(request.url())) lost += 1;
       });
-      await expect(async () => {
-        await scrollOn(list);
-        expect(lost).toBeGreaterThan(0);
-        expect((await measure(list)).left).toBeLessThan(2);
-      }).toPass({ intervals: [200], timeout: 20_000 });
-      await page.waitForTimeout(4000);
+      const reachEnd = () =>
+        expect(async () => {
+          await scrollOn(list);
+          expect(lost).toBeGreaterThan(0);
+          expect((await measure(list)).left).toBeLessThan(2);
+        }).toPass({ intervals: [200], timeout: 20_000 });
+      await reachEnd();
+      // Longer than a query tries by itself. What was read ahead may still have come meanwhile.
+      await page.waitForTimeout(9000);
+      await reachEnd();
       const before = await measure(list);
       await mend();
       await expect
-        .poll(async () => (await measure(list)).scrollHeight, { timeout: 6000 })
+        .poll(async () => (await measure(list)).scrollHeight, { timeout: 8000 })
         .toBeGreaterThan(before.scrollHeight + 300);
       expect((await measure(list)).scrollTop).toBe(before.scrollTop);
     });

@@ -31,6 +31,19 @@ const SCREENS: MainScreen[] = [
     content: (page) => feedOf(page, 'novels').getByText('Just published'),
   },
   {
+    name: 'a ranking',
+    calls: /-ranking\/items/,
+    open: (page) => topTab(page, 'rankings').click(),
+    content: (page) =>
+      page.getByRole('tabpanel', { name: 'Most played' }).getByText('Meera', { exact: true }),
+  },
+  {
+    name: 'a novel',
+    calls: /\/novel\//,
+    open: '/k/read/the-last-lighthouse',
+    content: (page) => page.getByTestId('read_list'),
+  },
+  {
     name: 'chats',
     calls: /\/chat-list\//,
     open: (page) => mainTab(page, 'Chats').click(),
