@@ -16,13 +16,10 @@ const REFRESH_FAILED = "Couldn't refresh. Please try again.";
 export const isSingleGrid = (sections: Sections) =>
   sections.length === 1 && sections.every(({ type }) => GRID_TYPES.has(type));
 
-/**
- * What the end of a tab's list and a pull on it ask for: the grids' pages first, then the tab's. A
- * tab that could not be loaded is asked for until it comes.
- */
+/** What the end of a tab's list and a pull on it ask for: the grids' pages first, then the tab's. */
 export function useScenePaging(tabKey: string, feed: TabFeed, isActive = true) {
   const { isExhausted, beginPagination, recordSuccessfulPage, reset } = usePaginationRunawayGuard();
-  const { sections, failure, contentItemCount, resetGridPagination, refetch } = feed;
+  const { sections, contentItemCount, resetGridPagination, refetch } = feed;
   const feedRef = useLatest(feed);
   const lastItemCount = useRef(0);
 
@@ -45,7 +42,6 @@ export function useScenePaging(tabKey: string, feed: TabFeed, isActive = true) {
   const loadMore = async (): Promise<LoadOutcome> => {
     const tab = feedRef.current;
     const grids = tab.sections.filter(isSectionPaginating);
-    if (tab.failure) return tab.refetch();
     if (grids.length === 0) return loadGuarded(() => [tab.fetchNextPage()]);
     if (tab.isGridFetching()) return NOT_ASKED;
     return loadGuarded(() => grids.map(({ slug }) => tab.handleGridLoadMore(slug)));
@@ -55,7 +51,7 @@ export function useScenePaging(tabKey: string, feed: TabFeed, isActive = true) {
     sections.some(isSectionPaginating) || (feed.hasNextPage && !isSingleGrid(sections));
   const list = {
     rows: feed.flattenedItems.length,
-    hasMore: failure !== null || (hasFurtherPages && !isExhausted),
+    hasMore: hasFurtherPages && !isExhausted,
     load: loadMore,
   };
   const reachEnd = useOwedPage(list, isActive);

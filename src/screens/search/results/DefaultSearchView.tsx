@@ -15,9 +15,9 @@ export interface DefaultSearchViewProps extends SectionPresses {
 }
 
 export function DefaultSearchView({ bottomInset = 0, ...presses }: DefaultSearchViewProps) {
-  const { data, isLoading, error, refetch } = useSearchQuery();
+  const { data, isLoading, isLoadingError, refetch } = useSearchQuery();
   if (isLoading) return <SearchDefaultSkeletonLoader />;
-  if (error) return <SearchFailure onRetry={() => refetch()} />;
+  if (isLoadingError) return <SearchFailure onRetry={() => refetch()} />;
 
   return (
     <FlatList

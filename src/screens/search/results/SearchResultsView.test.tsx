@@ -31,7 +31,7 @@ test('a text is reported when its answer shows, a cached one too, a failed one n
   for (const text of ['a', ' a ', 'b', 'a', 'fails']) await show(text);
 
   expect(screen.getByRole('status').textContent).toBe('Failed to load search results');
-  expect(search.mock.calls.map(([text]) => text).slice(0, 3)).toEqual(['a', 'b', 'fails']);
+  expect(search.mock.calls.map(([text]) => text)).toEqual(['a', 'b', 'fails']);
   expect(jest.mocked(trackEvent).mock.calls).toEqual(
     ['a', 'b', 'a'].map((keyword) => ['search_result_screen_viewed', { empty: true, keyword }]),
   );

@@ -20,11 +20,11 @@ const TITLE = 'Breakdown by Character';
 
 export function MessageHistoryDetailScreen({ route }: ProfileScreenProps<'MessageHistoryDetail'>) {
   const { date = '', totalCount = 0 } = route.params ?? {};
-  const { data, isLoading, isError, refetch } = useMessageHistoryDate(date);
+  const { data, isLoading, isLoadingError, refetch } = useMessageHistoryDate(date);
 
-  if (isLoading || isError) {
+  if (isLoading || isLoadingError) {
     return (
-      <SettingsPage title={data?.ui_text?.screen_title || TITLE}>
+      <SettingsPage title={TITLE}>
         {isLoading ? (
           <MessageHistoryDetailSkeleton />
         ) : (
