@@ -6,9 +6,10 @@ import {
   useSharedValue,
   withSpring,
 } from 'react-native-reanimated';
+import { useRibbonRoom } from '@/components/layout/bottomEdge';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
-import { TAB_BAR_HEIGHT } from '@/theme/layout';
+import { HEADER_HEIGHT, TAB_BAR_HEIGHT } from '@/theme/layout';
 
 /**
  * What the scrolling home feed and the chrome that gives way to it share. The feed writes, the tab
@@ -103,7 +104,8 @@ export function useTabBarVisibility(): TabBarVisibility {
   return visibility;
 }
 
-/** The room that a tab screen leaves free at its bottom, so that the bar covers nothing. */
+/** The room that a tab screen leaves free at its bottom, so that the bar and the ribbon cover nothing. */
 export function useTabBarSpace(): number {
-  return S(TAB_BAR_HEIGHT);
+  const ribbonRoom = useRibbonRoom();
+  return ribbonRoom ? HEADER_HEIGHT + ribbonRoom : S(TAB_BAR_HEIGHT);
 }

@@ -17,6 +17,11 @@ import { spacing } from '@/theme/theme';
 import { type NotificationBanner, useNotificationBannerStore } from './bannerStore';
 import { NotificationCard } from './NotificationCard';
 
+const PILE_TOP = V(8);
+const PILE_HEIGHT = V(100);
+/** Below the status bar. Whatever else has to be read at the top stands under it. */
+export const BANNERS_END = PILE_TOP + PILE_HEIGHT;
+
 const SHOWN_FOR_MS = 6000;
 const FLY_OUT_OFFSET = -150;
 const FLY_OUT = { duration: 250, easing: Easing.bezier(0.4, 0, 1, 1) };
@@ -44,7 +49,7 @@ export function NotificationStack({ onOpen }: { onOpen: (item: NotificationBanne
       <Animated.View
         aria-live="polite"
         pointerEvents="box-none"
-        style={[styles.pile, { top: top + V(8) }, motion]}
+        style={[styles.pile, { top: top + PILE_TOP }, motion]}
       >
         {items.map((item, index) => (
           <NotificationCard
@@ -107,7 +112,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: spacing.md,
     right: spacing.md,
-    height: V(100),
+    height: PILE_HEIGHT,
     zIndex: 1001,
   },
 });

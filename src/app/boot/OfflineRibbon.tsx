@@ -1,12 +1,14 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
-  useAnimatedProps,
+  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { RIBBON_SLIDE_MS, setRibbonShown, useStandsAtBottom } from '@/components/layout/bottomEdge';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
@@ -15,34 +17,40 @@ import { HEADER_HEIGHT, OFFLINE_RIBBON_HEIGHT } from '@/theme/layout';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
 
-const SLIDE_MS = 300;
 const HIDDEN_OFFSET = 100;
 
 export function OfflineRibbon({ isVisible }: { isVisible: boolean }) {
   const insets = useSafeAreaInsets();
   const root = useRootNavigationState();
   const isOverTabs = root?.routes[root.index]?.name === ROOT_STACK_SCREENS.MAIN;
+  const bottom = isOverTabs ? HEADER_HEIGHT : 0;
+  useLayoutEffect(() => setRibbonShown(isVisible), [isVisible]);
+  useStandsAtBottom(isVisible ? bottom + OFFLINE_RIBBON_HEIGHT : 0);
   const progress = useSharedValue(isVisible ? 1 : 0);
   useAnimationCleanup(progress);
 
   useEffect(() => {
-    progress.set(withTiming(isVisible ? 1 : 0, { duration: SLIDE_MS }));
+    progress.set(withTiming(isVisible ? 1 : 0, { duration: RIBBON_SLIDE_MS }));
   }, [isVisible, progress]);
 
   const style = useAnimatedStyle(() => ({
     opacity: progress.get(),
     transform: [{ translateY: HIDDEN_OFFSET * (1 - progress.get()) }],
   }));
-  const touches = useAnimatedProps(() => ({
-    pointerEvents: progress.get() > 0.5 ? ('auto' as const) : ('none' as const),
-  }));
+  const [takesTouches, setTakesTouches] = useState(isVisible);
+  useAnimatedReaction(
+    () => progress.get() > 0.5,
+    (isUp, wasUp) => {
+      if (isUp !== wasUp) scheduleOnRN(setTakesTouches, isUp);
+    },
+  );
 
   return (
     <Animated.View
-      animatedProps={touches}
+      pointerEvents={takesTouches ? 'auto' : 'none'}
       aria-live="polite"
       aria-hidden={!isVisible}
-      style={[styles.ribbon, { bottom: insets.bottom + (isOverTabs ? HEADER_HEIGHT : 0) }, style]}
+      style={[styles.ribbon, { bottom: insets.bottom + bottom }, style]}
     >
       <View style={styles.dot} />
       <Text style={styles.title}>You're offline</Text>

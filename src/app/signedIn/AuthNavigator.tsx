@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDynamicSocketEvents } from '@/app/realtime/serverEvents';
+import { AboveRibbon } from '@/components/layout/AboveRibbon';
 import { ShareSheetHost } from '@/components/share/ShareSheetHost';
 import { ROOT_STACK_SCREENS, type TabName } from '@/config/routeNames';
 import { botSlugOf } from '@/navigation/botSlugOf';
@@ -51,7 +52,7 @@ export function AuthNavigator({
         <Stack.Navigator
           initialRouteName={initialRoute}
           screenOptions={{ ...STACK_OPTIONS, contentStyle: { backgroundColor: background } }}
-          screenLayout={screenLayout}
+          screenLayout={rootScreenLayout}
           UNSTABLE_router={singleWizardRouter}
         >
           {ROOT_ROUTES.map((name) =>
@@ -66,6 +67,14 @@ export function AuthNavigator({
     </View>
   );
 }
+
+/** The tabs have a bar of their own at the bottom, above which the ribbon lies. */
+const rootScreenLayout: typeof screenLayout = (screen) =>
+  screen.route.name === ROOT_STACK_SCREENS.MAIN ? (
+    screenLayout(screen)
+  ) : (
+    <AboveRibbon>{screenLayout(screen)}</AboveRibbon>
+  );
 
 function stackScreen<Name extends SignedInRoute>(
   name: Name,

@@ -1,5 +1,6 @@
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
+import { AboveRibbon } from '@/components/layout/AboveRibbon';
 import { lazyView } from '@/components/loader/lazyView';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
@@ -35,7 +36,9 @@ export function PaymentSuccessOverlay() {
   const hide = usePaymentSuccessOverlayStore((overlay) => overlay.hide);
   return isVisible ? (
     <OverlayBoundary name="PaymentSuccess" onClose={hide}>
-      <PaymentSuccessOverlayHost />
+      <AboveRibbon>
+        <PaymentSuccessOverlayHost />
+      </AboveRibbon>
     </OverlayBoundary>
   ) : null;
 }

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { AboveRibbon } from '@/components/layout/AboveRibbon';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import type { RootParams } from '@/navigation/routes';
 import { coveredScreens } from '@/navigation/stack/coveredScreens';
@@ -12,7 +13,7 @@ export function UnAuthNavigator() {
     <Stack.Navigator
       initialRouteName={ROOT_STACK_SCREENS.AUTH}
       screenOptions={STACK_OPTIONS}
-      screenLayout={coveredScreens.layout}
+      screenLayout={(screen) => <AboveRibbon>{coveredScreens.layout(screen)}</AboveRibbon>}
     >
       <Stack.Screen name={ROOT_STACK_SCREENS.AUTH} component={AuthScreen} />
     </Stack.Navigator>

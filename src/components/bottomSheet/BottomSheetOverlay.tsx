@@ -8,6 +8,7 @@ import { setFocusable } from '@/components/dialogs/holdFocus';
 import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useLayer } from '@/components/dialogs/useLayer';
 import { Icon } from '@/components/icons/Icon';
+import { useRibbonRoom } from '@/components/layout/bottomEdge';
 import { M, S, V, windowHeight } from '@/platform/display/scaling';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { theme } from '@/theme/theme';
@@ -77,8 +78,9 @@ export function BottomSheetOverlay({
   const shape = enableInteractiveSnapPoints ? 'snap' : wrapContent ? 'wrap' : 'full';
   const { top: topInset } = useSafeAreaInsets();
   const [rootHeight, setRootHeight] = useState(windowHeight);
+  const ribbonRoom = useRibbonRoom();
   const metrics = getSnapMetrics(rootHeight, topInset);
-  const { contentTopOffset, sheetHeight } = metrics;
+  const { contentTopOffset, sheetTop } = metrics;
   const collapsedOffset = shape === 'snap' ? metrics.collapsedOffset : 0;
 
   const overlayRef = useRef<View>(null);
@@ -132,7 +134,7 @@ export function BottomSheetOverlay({
       style={[
         styles.sheet,
         shapeStyles[shape],
-        shape === 'snap' && { height: sheetHeight },
+        shape === 'snap' && { top: sheetTop },
         { backgroundColor: sheetBackgroundColor },
         isClosing && styles.closing,
         sheetStyle,
@@ -169,7 +171,8 @@ export function BottomSheetOverlay({
       aria-label={label}
       onAccessibilityEscape={requestClose}
       onLayout={({ nativeEvent: { layout } }) => {
-        if (layout.height > 0) setRootHeight(layout.height);
+        // The ribbon shortens the sheet, and must not move its top.
+        if (layout.height > 0) setRootHeight(layout.height + ribbonRoom);
       }}
       style={[
         styles.overlay,

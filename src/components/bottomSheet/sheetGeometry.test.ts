@@ -37,7 +37,7 @@ it('dims the screen fully down to the collapsed place', () => {
 });
 
 it('puts the collapsed edge at 22 % of the height, but well below the expanded one', () => {
-  const { collapsedOffset, sheetHeight } = getSnapMetrics(2000, 0);
-  expect(2000 - sheetHeight + collapsedOffset).toBeCloseTo(440);
+  const { collapsedOffset, sheetTop } = getSnapMetrics(2000, 0);
+  expect(sheetTop + collapsedOffset).toBeCloseTo(440);
   expect(getSnapMetrics(500, 40).collapsedOffset).toBe(96);
 });

@@ -11,7 +11,8 @@ export interface SnapMetrics {
   collapsedOffset: number;
   /** From the overlay's top to the content of an expanded sheet. */
   contentTopOffset: number;
-  sheetHeight: number;
+  /** Of the expanded sheet, in the overlay. */
+  sheetTop: number;
 }
 
 export function getSnapMetrics(rootHeight: number, topInset: number): SnapMetrics {
@@ -19,7 +20,7 @@ export function getSnapMetrics(rootHeight: number, topInset: number): SnapMetric
   return {
     collapsedOffset: Math.max(V(96), 0.22 * rootHeight - topGap),
     contentTopOffset: topGap + V(32),
-    sheetHeight: rootHeight - topGap,
+    sheetTop: topGap,
   };
 }
 

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { heightFor, S, V } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { positiveRatio } from '@/services/home/normalizeSections';
 import { palette } from '@/theme/palette';
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   foot: { marginTop: 'auto' },
   spaced: { paddingTop: V(8) },
   action: {
-    height: V(32),
+    height: heightFor(32),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: theme.borderRadius.lg,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { heightFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: S(6),
     bottom: S(6),
-    height: V(20),
+    height: heightFor(20),
     flexDirection: 'row',
     alignItems: 'center',
     gap: S(4),

@@ -26,8 +26,10 @@ interface DialogProps {
   onClose?: () => void;
   /** In place of `onClose` for a press beside the panel; with null that does nothing. */
   onBackdropPress?: (() => void) | null;
-  /** No press opened it, so a press beside it counts from the first moment. */
+  /** No press opened it, so it counts as nothing that the user is busy with. */
   isUnasked?: boolean;
+  /** A press beside it counts while it still opens. */
+  closesWhileOpening?: boolean;
   /** The dialog has left the screen. Not called for a closing that was taken back. */
   onClosed?: () => void;
   /** Where the panel lies. An anchored one takes "top" and places itself by its style. */
@@ -74,6 +76,7 @@ function Frame({
   onClose,
   onBackdropPress = onClose,
   isUnasked = false,
+  closesWhileOpening = false,
   placement = 'center',
   style,
   frameStyle,
@@ -90,7 +93,7 @@ function Frame({
   useLayoutEffect(() => setFocusable(view.current, visible), [visible]);
   useLayer(visible, { onBack: onClose, view, isUnasked });
   useLayer(lingers, { isUnasked });
-  const pressBackdrop = useBackdropPress(visible && !isUnasked, () => onBackdropPress?.());
+  const pressBackdrop = useBackdropPress(visible && !closesWhileOpening, () => onBackdropPress?.());
 
   const pose = (visible ? motion.from : (motion.to ?? motion.from)) ?? AT_REST;
   const backdropMotion = useAnimatedStyle(() => ({ opacity: progress.get() }));

@@ -22,6 +22,7 @@ export function PromptSheet({ dismissal, label, stops, style, children }: Prompt
   return (
     <Dialog
       isUnasked
+      closesWhileOpening
       visible={dismissal.isOpen}
       label={label}
       motion={PROMPT_SLIDE}

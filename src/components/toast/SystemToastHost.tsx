@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
+import { useMessagePlace } from '@/components/layout/bottomEdge';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { useSystemToast } from '@/platform/feedback/toastState';
@@ -14,13 +15,14 @@ const MOTION = { openMs: 150, closeMs: 250 };
 /** Draws the notices of `showSystemToast` where the system has none. */
 export function SystemToastHost() {
   const { text, isShown } = useSystemToast();
+  const bottom = useMessagePlace(S(96), true);
   const { isRendered, progress } = useOpenProgress(isShown, MOTION);
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
 
   if (!isRendered) return null;
   return (
     <AboveDialogs>
-      <Animated.View testID="system_toast" role="alert" style={[styles.row, fade]}>
+      <Animated.View testID="system_toast" role="alert" style={[styles.row, { bottom }, fade]}>
         <Text style={styles.text}>{text}</Text>
       </Animated.View>
     </AboveDialogs>
@@ -32,7 +34,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: spacing.lg,
     right: spacing.lg,
-    bottom: S(96),
     alignItems: 'center',
     pointerEvents: 'none',
   },

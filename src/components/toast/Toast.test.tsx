@@ -1,10 +1,17 @@
 import { act, render, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { emitToastEvent } from '@/services/appEvents';
 import { Toast } from './Toast';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  render(<Toast />);
+  render(<Toast />, {
+    wrapper: ({ children }) => (
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        {children}
+      </SafeAreaInsetsContext>
+    ),
+  });
 });
 afterEach(() => jest.useRealTimers());
 

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { LogoMark } from '@/components/icons/LogoMark';
+import { useMessagePlace, useStandsAtBottom } from '@/components/layout/bottomEdge';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
@@ -24,6 +25,9 @@ const DEFAULT_HOLD = 1500;
 export function Toast() {
   const [payload, setPayload] = useState<ToastPayload>();
   const opacity = useSharedValue(0);
+  const [height, setHeight] = useState(0);
+  const bottom = useMessagePlace(S(40));
+  useStandsAtBottom(payload && height ? bottom + height : 0, 'toast');
   useAnimationCleanup(opacity);
 
   useEffect(() => {
@@ -61,7 +65,8 @@ export function Toast() {
         testID="chat_toast"
         role="alert"
         aria-live="polite"
-        style={[styles.toast, fadeStyle]}
+        style={[styles.toast, { bottom }, fadeStyle]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         <View style={styles.icon}>
           <LogoMark size={S(25)} />
@@ -75,7 +80,6 @@ export function Toast() {
 const styles = StyleSheet.create({
   toast: {
     position: 'absolute',
-    bottom: S(40),
     left: S(40),
     right: S(40),
     zIndex: 1000,
@@ -84,7 +88,7 @@ const styles = StyleSheet.create({
     gap: S(8),
     padding: S(8),
     borderRadius: theme.borderRadius.full,
-    backgroundColor: 'rgba(18, 18, 18, 0.9)',
+    backgroundColor: '#121212',
     pointerEvents: 'none',
   },
   icon: { padding: S(2), borderRadius: theme.borderRadius.full },

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
-import { M, S, V } from '@/platform/display/scaling';
+import { heightFor, M, S, V } from '@/platform/display/scaling';
 import type { BotUnavailableDoc } from '@/services/chat/unavailableBot';
 import { palette } from '@/theme/palette';
 import { navigateFromDeepLink } from './navigateFromDeepLink';
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: S(64),
-    height: V(28),
+    height: heightFor(28),
     marginTop: V(14),
     paddingHorizontal: S(20),
     borderRadius: M(12),

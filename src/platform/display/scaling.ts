@@ -23,6 +23,11 @@ export function V(size: number): number {
   return (size * windowHeight) / REFERENCE_HEIGHT;
 }
 
+/** Grows with the height, and in a low window with the width, like the texts and pictures that it holds. */
+export function heightFor(size: number): number {
+  return Math.max(V(size), S(size));
+}
+
 /** Grows half as much as with `S`. */
 export function M(size: number): number {
   return (size + S(size)) / 2;

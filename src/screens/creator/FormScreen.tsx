@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Header } from '@/components/header/ScreenHeader';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { S } from '@/platform/display/scaling';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '@/platform/input/keyboardViews';
 import { palette } from '@/theme/palette';
@@ -32,8 +33,8 @@ export function FormScreen({ title, onBack, children, footer, footerOffset = 0 }
       >
         {children}
       </KeyboardAwareScrollView>
-      <KeyboardStickyView offset={{ closed: 0, opened: footerOffset }} style={styles.footer}>
-        {footer}
+      <KeyboardStickyView offset={{ closed: 0, opened: footerOffset }}>
+        <BottomBar style={styles.bar}>{footer}</BottomBar>
       </KeyboardStickyView>
     </View>
   );
@@ -42,5 +43,5 @@ export function FormScreen({ title, onBack, children, footer, footerOffset = 0 }
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.neutral[1000] },
   content: { padding: spacing.md },
-  footer: { paddingHorizontal: spacing.md, paddingTop: spacing.sm },
+  bar: { paddingHorizontal: spacing.md, paddingTop: spacing.sm },
 });

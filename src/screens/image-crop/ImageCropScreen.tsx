@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Header } from '@/components/header/ScreenHeader';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { Text } from '@/components/text/Text';
 import type { ScreenProps } from '@/navigation/routes';
@@ -43,7 +44,7 @@ function ImageCrop({ requestId }: { requestId: number }) {
           </>
         )}
       </View>
-      <View style={styles.footer}>
+      <BottomBar style={styles.footer}>
         <Text aria-live="polite" style={styles.error}>
           {error}
         </Text>
@@ -55,7 +56,7 @@ function ImageCrop({ requestId }: { requestId: number }) {
           style={styles.save}
           textStyle={styles.saveLabel}
         />
-      </View>
+      </BottomBar>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { S, V } from '@/platform/display/scaling';
 import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
 import { theme } from '@/theme/theme';
@@ -26,7 +27,7 @@ export function OnboardingLayout({ header, footer, children }: OnboardingLayoutP
         >
           {children}
         </ScrollView>
-        <View style={styles.footer}>{footer}</View>
+        <BottomBar style={styles.footer}>{footer}</BottomBar>
       </KeyboardAvoidingView>
     </View>
   );

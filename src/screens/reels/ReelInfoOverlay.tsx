@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { PlayIcon } from '@/components/icons/PlayIcon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -51,7 +52,7 @@ export function ReelInfoOverlay({
           <Icon name="play" size={S(28)} color={palette.white} />
         </View>
       )}
-      <View style={[styles.info, { bottom: S(20) + bottomInset }]}>
+      <BottomBar pointerEvents="box-none" standsOn={bottomInset} style={styles.info}>
         <View style={styles.row}>
           <Pressable
             aria-label={`Profile of ${name}`}
@@ -77,7 +78,7 @@ export function ReelInfoOverlay({
           <PlayIcon width={S(11)} height={S(13)} color={colors.text} />
           <Text style={styles.chatLabel}>Chat now</Text>
         </Pressable>
-      </View>
+      </BottomBar>
       {item.share_text ? (
         <Pressable
           aria-label="Share"
@@ -109,8 +110,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: spacing.md,
     right: spacing.md,
+    bottom: S(20),
     gap: S(12),
-    pointerEvents: 'box-none',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: S(12), pointerEvents: 'box-none' },
   avatar: {

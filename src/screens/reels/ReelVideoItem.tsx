@@ -6,6 +6,7 @@ import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { tierBuffering } from '@/components/video/tierBuffering';
 import { Video } from '@/components/video/Video';
 import { logger } from '@/platform/diagnostics/logger';
+import { S } from '@/platform/display/scaling';
 import { shareOnce } from '@/platform/sharing/shareOnce';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -83,7 +84,7 @@ export const ReelVideoItem = memo(function ReelVideoItem({
           onProgress={onProgress}
         />
       ) : null}
-      <View style={getBottomGradientStyle(isExpanded)} />
+      <View style={getBottomGradientStyle(isExpanded, bottomInset)} />
       <Pressable
         aria-label={isPaused ? 'Play' : 'Pause'}
         style={StyleSheet.absoluteFill}
@@ -115,10 +116,16 @@ function share({ share_text: message = '' }: ReelItem): void {
   shareOnce({ message }).catch((error) => logger.warn('Share failed:', error));
 }
 
+/** Reaches above the bot's name in a low window too. */
+const SHADE_OVER_TEXTS = S(240);
+
 const GRADIENT_COLORS = ['#00000000', '#000000E6'];
 
-function getBottomGradientStyle(isExpanded: boolean): ViewStyle[] {
-  return [styles.shade, { height: isExpanded ? '100%' : '40%' }];
+function getBottomGradientStyle(isExpanded: boolean, bottomInset: number): ViewStyle[] {
+  return [
+    styles.shade,
+    { height: isExpanded ? '100%' : '40%', minHeight: bottomInset + SHADE_OVER_TEXTS },
+  ];
 }
 
 const styles = StyleSheet.create({

@@ -4,8 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
+import { useStandsAtBottom } from '@/components/layout/bottomEdge';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
+import { S } from '@/platform/display/scaling';
+import { TAB_BAR_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { clamp } from '@/values/clamp';
 import { topBorderPath } from './topBorderPath';
@@ -27,6 +30,7 @@ export function RoundedTabBar({
   const { chromeProgress, resetChrome, revealChrome } = useTabBarVisibility();
   const [width, setWidth] = useState(0);
   const height = useSharedValue(0);
+  useStandsAtBottom(S(TAB_BAR_HEIGHT));
 
   const { routes, index } = barProps.state;
   const isHomeShown = routes[index]?.name === MAIN_TAB_SCREENS.HOME;

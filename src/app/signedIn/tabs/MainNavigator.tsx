@@ -23,7 +23,7 @@ import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { MAIN_TAB_SCREENS, type TabName } from '@/config/routeNames';
 import type { TabParams } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/stack/screenLayout';
-import { TabBarVisibilityProvider } from '@/navigation/tabBarVisibility';
+import { TabBarVisibilityProvider, useTabBarSpace } from '@/navigation/tabBarVisibility';
 import { M, S } from '@/platform/display/scaling';
 import { HomeScreenWithTabs } from '@/screens/home/HomeScreenWithTabs';
 import { LanguageModal } from '@/screens/home/language/LanguageModal';
@@ -86,6 +86,7 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
   useInAppUpdates(userConfig?.is_in_app_updates_enabled === true, userConfig?.in_app_update_type);
   useD1AppOpenEvent(userConfig);
 
+  const tabBarSpace = useTabBarSpace();
   const hasNudge = !isStudioMenuOpen && (shownTab === HOME || shownTab === CHATS);
 
   return (
@@ -151,7 +152,11 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
         </Tab.Navigator>
         {hasNudge && (
           <OverlayBoundary name="RatingNudgeBar">
-            <RatingNudgeBar bottomOffset={BAR_HEIGHT + NUDGE_GAP} collapseDistance={BAR_HEIGHT} />
+            <RatingNudgeBar
+              bottomOffset={tabBarSpace + NUDGE_GAP}
+              // The ribbon stays when the bar gives way.
+              collapseDistance={tabBarSpace === BAR_HEIGHT ? BAR_HEIGHT : 0}
+            />
           </OverlayBoundary>
         )}
         {studio.menuItems && (

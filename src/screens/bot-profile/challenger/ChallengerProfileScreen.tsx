@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -40,11 +41,11 @@ export function ChallengerProfileScreen(props: { bot: OpenedBot; source?: string
         {mission && <MissionCard {...mission} />}
         {score && <ScoreCard {...score} />}
       </ScrollView>
-      <View style={styles.bar}>
+      <BottomBar style={styles.bar}>
         <Pressable onPress={start} style={styles.button}>
           <Text style={styles.label}>{buttonLabel}</Text>
         </Pressable>
-      </View>
+      </BottomBar>
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
@@ -15,7 +16,7 @@ interface ProfileChatCtaProps {
 
 export function ProfileChatCta({ label = 'Chat now', onPress, onEditPress }: ProfileChatCtaProps) {
   return (
-    <View style={styles.bar}>
+    <BottomBar style={styles.bar}>
       {onEditPress && (
         <BarButton
           label="Edit"
@@ -25,7 +26,7 @@ export function ProfileChatCta({ label = 'Chat now', onPress, onEditPress }: Pro
         />
       )}
       <BarButton label={label} fill={palette.white} ink={palette.neutral[1000]} onPress={onPress} />
-    </View>
+    </BottomBar>
   );
 }
 

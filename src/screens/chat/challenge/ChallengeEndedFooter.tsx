@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { useEntryFade } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
@@ -44,25 +45,27 @@ export function ChallengeEndedFooter({
   const { banner, look } = ENDINGS[status];
 
   return (
-    <Animated.View
-      testID="challenge_ended_footer"
-      style={[
-        styles.panel,
-        gradientBackground(`linear-gradient(${look.gradientTop} 0%, ${GROUND} 90%)`),
-        { paddingBottom: insetsBottom + V(14), borderTopColor: look.topEdge },
-        entry.style,
-      ]}
-    >
-      <OptimizedImage source={look.glow} style={styles.glow} />
-      <OptimizedImage source={look.backdrop} resizeMode="contain" style={styles.backdrop} />
-      <View style={styles.banner}>
-        <OptimizedImage source={look.icon} resizeMode="contain" style={styles.icon} />
-        <Text role="heading" style={styles.bannerText}>
-          {banner}
-        </Text>
-      </View>
-      <EndingButtons look={look} onGoHome={onGoHome} onPlayAgain={onPlayAgain} />
-    </Animated.View>
+    <BottomBar>
+      <Animated.View
+        testID="challenge_ended_footer"
+        style={[
+          styles.panel,
+          gradientBackground(`linear-gradient(${look.gradientTop} 0%, ${GROUND} 90%)`),
+          { paddingBottom: insetsBottom + V(14), borderTopColor: look.topEdge },
+          entry.style,
+        ]}
+      >
+        <OptimizedImage source={look.glow} style={styles.glow} />
+        <OptimizedImage source={look.backdrop} resizeMode="contain" style={styles.backdrop} />
+        <View style={styles.banner}>
+          <OptimizedImage source={look.icon} resizeMode="contain" style={styles.icon} />
+          <Text role="heading" style={styles.bannerText}>
+            {banner}
+          </Text>
+        </View>
+        <EndingButtons look={look} onGoHome={onGoHome} onPlayAgain={onPlayAgain} />
+      </Animated.View>
+    </BottomBar>
   );
 }
 

@@ -6,7 +6,10 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Pressable } from '@/components/controls/Pressable';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
+import { useNotificationBannerStore } from '@/notifications/bannerStore';
+import { BANNERS_END } from '@/notifications/NotificationStack';
 import { M, S, V } from '@/platform/display/scaling';
+import { CHAT_HEADER_HEIGHT } from '@/theme/layout';
 import { type ChatToast, useChatToastStore } from '../chatToastStore';
 
 const FADE_IN_MS = 220;
@@ -25,6 +28,7 @@ function ChatResponseToastItem({ item: { id, text, textColor, bgColor } }: { ite
   const dismiss = useChatToastStore((state) => state.dismiss);
   const [isLeaving, setIsLeaving] = useState(false);
   const leave = () => setIsLeaving(true);
+  const isUnderBanners = useNotificationBannerStore(({ items }) => items.length > 0);
   const opacity = useSharedValue(0);
   useAnimationCleanup(opacity);
 
@@ -47,7 +51,11 @@ function ChatResponseToastItem({ item: { id, text, textColor, bgColor } }: { ite
   const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
   return (
-    <Animated.View role="alert" pointerEvents="box-none" style={[styles.layer, fade]}>
+    <Animated.View
+      role="alert"
+      pointerEvents="box-none"
+      style={[styles.layer, isUnderBanners && styles.lower, fade]}
+    >
       <GestureDetector gesture={swipe}>
         <Pressable
           testID="chat_response_toast"
@@ -74,6 +82,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: S(16),
     paddingTop: V(8),
   },
+  lower: { paddingTop: BANNERS_END - S(CHAT_HEADER_HEIGHT) },
   pill: { maxWidth: '92%', paddingHorizontal: S(14), paddingVertical: V(8), borderRadius: S(999) },
   text: { fontSize: M(13), lineHeight: M(18), fontWeight: '600', textAlign: 'center' },
 });

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { useOfflineStatus } from '@/services/networkStatus';
-import { OFFLINE_RIBBON_HEIGHT } from '@/theme/layout';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { ChatInputSection } from '../composer/ChatInputSection';
 import { RISE_FROM_BELOW, useKaraokeEntryStyle } from '../karaoke/useKaraokeEntryStyle';
 import type { MessageScreenModel } from './useMessageScreen';
@@ -13,7 +12,7 @@ export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
   const entry = useKaraokeEntryStyle(karaoke.showKaraoke, karaoke.exitProgress, RISE_FROM_BELOW);
 
   return (
-    <View style={scrolling.listProps.contentHidden && styles.hiddenComposer}>
+    <BottomBar style={scrolling.listProps.contentHidden && styles.hiddenComposer}>
       <Animated.View style={entry}>
         <ChatInputSection
           botType={chat.bot.bot_type}
@@ -42,17 +41,10 @@ export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
           onPanelRequest={scrolling.following.onPanelRequest}
         />
       </Animated.View>
-      <RibbonRoom />
-    </View>
+    </BottomBar>
   );
-}
-
-/** Lifts the composer over the app's offline ribbon, since lines can still be written. */
-function RibbonRoom() {
-  return useOfflineStatus().isOffline && <View style={styles.ribbonRoom} />;
 }
 
 const styles = StyleSheet.create({
   hiddenComposer: { opacity: 0 },
-  ribbonRoom: { height: OFFLINE_RIBBON_HEIGHT },
 });

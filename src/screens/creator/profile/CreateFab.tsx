@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -9,29 +10,30 @@ import { typographyTokens } from '@/theme/typography';
 
 export function CreateFab({ bottomInset, onPress }: { bottomInset: number; onPress: () => void }) {
   return (
-    <Pressable
-      aria-label="Create a story"
-      activeOpacity={0.8}
-      onPress={onPress}
-      style={[styles.pill, { bottom: bottomInset + spacing.md }]}
-    >
-      <Text style={styles.label}>Create</Text>
-      <Svg width={S(22)} height={S(22)} viewBox="0 0 16 16">
-        <Path
-          d="M8 3.25v9.5M3.25 8h9.5"
-          stroke={palette.white}
-          strokeWidth={2.5}
-          strokeLinecap="round"
-        />
-      </Svg>
-    </Pressable>
+    <BottomBar style={[styles.place, { bottom: bottomInset + spacing.md }]}>
+      <Pressable
+        aria-label="Create a story"
+        activeOpacity={0.8}
+        onPress={onPress}
+        style={styles.pill}
+      >
+        <Text style={styles.label}>Create</Text>
+        <Svg width={S(22)} height={S(22)} viewBox="0 0 16 16">
+          <Path
+            d="M8 3.25v9.5M3.25 8h9.5"
+            stroke={palette.white}
+            strokeWidth={2.5}
+            strokeLinecap="round"
+          />
+        </Svg>
+      </Pressable>
+    </BottomBar>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', right: spacing.md },
   pill: {
-    position: 'absolute',
-    right: spacing.md,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { M, S, V } from '@/platform/display/scaling';
+import { heightFor, M, S, V } from '@/platform/display/scaling';
 import { BIO_MAX_LINES } from '@/services/creator/normalizeBio';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm,
-    height: V(44),
+    height: heightFor(44),
     marginTop: V(10),
     paddingHorizontal: S(12),
     borderWidth: 1,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullscreenVideoSurface } from '@/components/floatingVideo/FullscreenVideoSurface';
 import { PlayerVideo } from '@/components/floatingVideo/PlayerVideo';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { Text } from '@/components/text/Text';
 import type { RootParams, ScreenProps } from '@/navigation/routes';
 import { S } from '@/platform/display/scaling';
@@ -56,21 +57,17 @@ function Tutorial(params: RootParams['TutorialVideo']) {
         onMinimize={goHome}
         hideMinimize
       />
-      <ChatBar label="Start Chat" style={styles.start} onPress={startChat} />
+      <BottomBar style={styles.bar}>
+        <ChatBar label="Start Chat" style={styles.start} onPress={startChat} />
+      </BottomBar>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.black },
-  start: {
-    position: 'absolute',
-    left: spacing.md,
-    right: spacing.md,
-    bottom: spacing.md,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: palette.ctaOutlineBorder,
-  },
+  bar: { position: 'absolute', left: spacing.md, right: spacing.md, bottom: spacing.md },
+  start: { borderWidth: StyleSheet.hairlineWidth, borderColor: palette.ctaOutlineBorder },
   failure: { alignItems: 'center', justifyContent: 'center', gap: spacing.md, padding: spacing.lg },
   message: { ...typographyTokens.body1, color: palette.white, textAlign: 'center' },
 });

@@ -5,8 +5,10 @@ import { radioKeys } from '@/components/controls/radioKeys';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { slideUp } from '@/components/dialogs/dialogMotion';
 import { Icon } from '@/components/icons/Icon';
+import { useRibbonRoom, useStandsAtBottom } from '@/components/layout/bottomEdge';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
+import { useTabBarSpace } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
 import { restartApp } from '@/platform/lifecycle/restartApp';
 import { apiService } from '@/services/api/apiService';
@@ -24,6 +26,7 @@ interface LanguageModalProps {
   onClose: () => void;
 }
 
+const BUTTON_HEIGHT = S(44);
 const MOTION = slideUp(200);
 const RESTART_DELAY_MS = 100;
 const FAILURE = { message: 'Failed to set language. Please try again.', durationMs: 2000 };
@@ -33,6 +36,10 @@ export function LanguageModal({ visible, onClose }: LanguageModalProps) {
   const languages = useUserConfigQuery().userConfig?.languages;
   const isOpen = visible && Boolean(languages?.length);
   const { choice, setChoice, isSaving, save } = useLanguageChoice(isOpen, languages, onClose);
+
+  const tabBarSpace = useTabBarSpace();
+  const ground = useRibbonRoom() > 0 ? tabBarSpace : 0;
+  useStandsAtBottom(isOpen ? ground + spacing.lg + BUTTON_HEIGHT : 0);
 
   // Inline, since a failure to save is told by the app's toast.
   return (
@@ -44,6 +51,7 @@ export function LanguageModal({ visible, onClose }: LanguageModalProps) {
       placement="bottom"
       onClose={onClose}
       backdropColor="rgba(0, 0, 0, 0.6)"
+      frameStyle={{ paddingBottom: ground }}
       style={styles.card}
     >
       <View style={styles.header}>
@@ -143,7 +151,7 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', gap: S(12) },
   button: {
     flex: 1,
-    height: S(44),
+    height: BUTTON_HEIGHT,
     borderRadius: theme.borderRadius.lg,
     alignItems: 'center',
     justifyContent: 'center',

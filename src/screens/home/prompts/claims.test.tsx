@@ -116,10 +116,12 @@ test.each([
   expect(screen.getByRole('dialog').textContent).toBe(text);
 });
 
-test('with little memory the reward only fades, and a press beside it is silent', async () => {
+test('with little memory the reward only fades, and a press beside it counts once it stands, silently', async () => {
   mockDevice.HEAVY_ANIMATIONS_ENABLED = false;
   render(reward(true));
-  await pass(50);
+  press('Dismiss');
+  await pass(450);
+  expect(onDismiss).not.toHaveBeenCalled();
   press('Dismiss');
   await pass(350);
   expect(onDismiss).toHaveBeenCalledTimes(1);

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { Icon } from '@/components/icons/Icon';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { useTimer } from '@/components/lifecycle/useTimer';
 import { useEntrySlide } from '@/components/motion/animated';
 import { LottieStar } from '@/components/ratingStars/LottieStar';
@@ -57,50 +58,49 @@ export function RatingNudgeBar({ bottomOffset, collapseDistance }: RatingNudgeBa
   };
 
   return (
-    <Animated.View
-      pointerEvents="box-none"
-      style={[styles.place, { bottom: bottomOffset }, collapseStyle]}
-    >
-      <Animated.View style={[styles.card, entryStyle]}>
-        <Text style={styles.title} numberOfLines={2}>
-          {title}
-        </Text>
-        <View role="group" aria-label="Rate the app" style={styles.stars}>
-          {STARS.map((star) => {
-            const lottieSource = star === rating ? LOTTIE_SOURCES[star] : undefined;
-            return lottieSource ? (
-              <LottieStar
-                key={star}
-                isActive
-                star={star}
-                lottieSource={lottieSource}
-                starSize={STAR_DIMENSION}
-                lottieSize={LOTTIE_DIMENSION}
-                testID={`rating_nudge_star_${star}`}
-                onPress={() => rate(star)}
-                onAnimationFinish={finish}
-              />
-            ) : (
-              <Pressable
-                key={star}
-                activeOpacity={0.7}
-                aria-label={`Rate ${star} stars`}
-                hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
-                testID={`rating_nudge_star_${star}`}
-                onPress={() => rate(star)}
-              >
-                <Icon
-                  name="star"
-                  size={STAR_DIMENSION}
-                  color={star < rating ? palette.yellow[500] : palette.neutral[600]}
+    <BottomBar pointerEvents="box-none" standsOn={bottomOffset} style={styles.place}>
+      <Animated.View pointerEvents="box-none" style={collapseStyle}>
+        <Animated.View style={[styles.card, entryStyle]}>
+          <Text style={styles.title} numberOfLines={2}>
+            {title}
+          </Text>
+          <View role="group" aria-label="Rate the app" style={styles.stars}>
+            {STARS.map((star) => {
+              const lottieSource = star === rating ? LOTTIE_SOURCES[star] : undefined;
+              return lottieSource ? (
+                <LottieStar
+                  key={star}
+                  isActive
+                  star={star}
+                  lottieSource={lottieSource}
+                  starSize={STAR_DIMENSION}
+                  lottieSize={LOTTIE_DIMENSION}
+                  testID={`rating_nudge_star_${star}`}
+                  onPress={() => rate(star)}
+                  onAnimationFinish={finish}
                 />
-              </Pressable>
-            );
-          })}
-        </View>
-        <CloseIcon size={20} testID="rating_nudge_close" style={styles.close} onPress={dismiss} />
+              ) : (
+                <Pressable
+                  key={star}
+                  activeOpacity={0.7}
+                  aria-label={`Rate ${star} stars`}
+                  hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
+                  testID={`rating_nudge_star_${star}`}
+                  onPress={() => rate(star)}
+                >
+                  <Icon
+                    name="star"
+                    size={STAR_DIMENSION}
+                    color={star < rating ? palette.yellow[500] : palette.neutral[600]}
+                  />
+                </Pressable>
+              );
+            })}
+          </View>
+          <CloseIcon size={20} testID="rating_nudge_close" style={styles.close} onPress={dismiss} />
+        </Animated.View>
       </Animated.View>
-    </Animated.View>
+    </BottomBar>
   );
 }
 
@@ -144,7 +144,7 @@ function useRating(visible: boolean, event: string) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: S(12), right: S(12) },
+  place: { position: 'absolute', left: S(12), right: S(12), bottom: 0 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

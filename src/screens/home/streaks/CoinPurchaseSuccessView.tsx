@@ -4,6 +4,8 @@ import Animated, { type CSSAnimationProperties, cubicBezier } from 'react-native
 import { Pressable } from '@/components/controls/Pressable';
 import { holdFocus } from '@/components/dialogs/holdFocus';
 import { CoinIcon } from '@/components/icons/CoinIcon';
+import { useRibbonRoom } from '@/components/layout/bottomEdge';
+import { useWindowHeight } from '@/components/layout/useWindowHeight';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useEntryFade } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
@@ -14,9 +16,10 @@ import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { FontFamily, typographyTokens } from '@/theme/typography';
+import { clamp } from '@/values/clamp';
 import { LightRays } from './LightRays';
 import type { CelebrationCoinInfo, StreakCelebrationInfo } from './paymentSuccessOverlayStore';
-import { StreakCount } from './StreakCount';
+import { STREAK_COUNT_HEIGHT, StreakCount } from './StreakCount';
 import { StreakFlame } from './StreakFlame';
 
 interface CoinPurchaseSuccessViewProps {
@@ -42,6 +45,7 @@ export function CoinPurchaseSuccessView({
   const view = useRef<View>(null);
   const { style: fade } = useEntryFade();
   const { goOn, secondsLeft } = useContinuation(onContinue, autoContinue ? autoContinueMs : null);
+  const { coinSize, shrinking } = useFit();
   const title = streak?.title ?? 'You Got';
   const subTitle = streak?.subTitle ?? 'Coins';
 
@@ -61,40 +65,53 @@ export function CoinPurchaseSuccessView({
       <View style={styles.rays}>
         <LightRays height={S(400)} />
       </View>
-
-      <View style={styles.coins}>
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.amount}>{coins}</Text>
-        {bonusCoins > 0 && <Text style={styles.bonus}>{`(Bonus +${bonusCoins})`}</Text>}
-        <Text style={styles.title}>{subTitle}</Text>
-        <Animated.View style={[styles.coin, POPPING_UP]}>
-          <CoinIcon size={COIN_SIZE} />
-        </Animated.View>
-      </View>
-
-      {streak && (
-        <View style={styles.streak}>
-          <StreakFlame size={STREAK_FLAME_SIZE} />
-          <View style={styles.count}>
-            <StreakCount value={String(streak.streakCount)} />
-          </View>
-          <Text style={styles.caption}>{streak.streakLabel}</Text>
+      <View style={[styles.content, shrinking]}>
+        <View style={styles.coins}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.amount}>{coins}</Text>
+          {bonusCoins > 0 && <Text style={styles.bonus}>{`(Bonus +${bonusCoins})`}</Text>}
+          <Text style={styles.title}>{subTitle}</Text>
+          <Animated.View style={[styles.coin, POPPING_UP]}>
+            <CoinIcon size={coinSize} />
+          </Animated.View>
         </View>
-      )}
 
-      <View style={styles.total}>
-        <CoinIcon size={S(16)} />
-        <Text style={styles.totalText}>{newTotalBalance}</Text>
-      </View>
+        {streak && (
+          <View style={styles.streak}>
+            <StreakFlame size={STREAK_FLAME_SIZE} />
+            <View style={styles.count}>
+              <StreakCount value={String(streak.streakCount)} />
+            </View>
+            <Text style={styles.caption}>{streak.streakLabel}</Text>
+          </View>
+        )}
 
-      <View style={styles.footer}>
-        {showCountdown && <Text style={styles.countdown}>{`${secondsLeft}sec..`}</Text>}
-        <Pressable activeOpacity={0.7} hitSlop={S(8)} onPress={goOn}>
-          <Text style={styles.action}>{streak?.ctaLabel ?? 'Continue'}</Text>
-        </Pressable>
+        <View style={styles.total}>
+          <CoinIcon size={S(16)} />
+          <Text style={styles.totalText}>{newTotalBalance}</Text>
+        </View>
+
+        <View style={styles.footer}>
+          {showCountdown && <Text style={styles.countdown}>{`${secondsLeft}sec..`}</Text>}
+          <Pressable activeOpacity={0.7} hitSlop={S(8)} onPress={goOn}>
+            <Text style={styles.action}>{streak?.ctaLabel ?? 'Continue'}</Text>
+          </Pressable>
+        </View>
       </View>
     </Animated.View>
   );
+}
+
+/** In a low window the coin is smaller, and in a very low one everything is. */
+function useFit() {
+  const height = useWindowHeight() - useRibbonRoom();
+  const coinSize = clamp((height - HEIGHT_WITHOUT_COIN) / COIN_ASPECT, SMALLEST_COIN, COIN_SIZE);
+  const scale = Math.min(1, height / (HEIGHT_WITHOUT_COIN + coinSize * COIN_ASPECT));
+  const share = `${100 / scale}%` as const;
+  return {
+    coinSize,
+    shrinking: scale < 1 && { width: share, height: share, transform: [{ scale }] },
+  };
 }
 
 /** The button and the timer may both call `goOn`; only the first call counts. */
@@ -134,8 +151,20 @@ const GRADIENT_TOP = '#362F00';
 const GRADIENT_BOTTOM = '#121212';
 const GOLD = '#F5C535';
 const COIN_SIZE = S(180);
+const SMALLEST_COIN = S(60);
+/** A coin is a little taller than wide. */
+const COIN_ASPECT = 60 / 55;
 const STREAK_FLAME_SIZE = S(100);
 const ACTION_HEIGHT = typographyTokens.heading2.lineHeight;
+const COUNT_OVERLAP = S(50);
+const CAPTION_HEIGHT = M(18);
+const HEIGHT_WITHOUT_COIN =
+  V(40) +
+  2 * typographyTokens.heading1.lineHeight +
+  typographyTokens.display1.lineHeight +
+  spacing.xl +
+  (STREAK_FLAME_SIZE - COUNT_OVERLAP + STREAK_COUNT_HEIGHT + V(5) + CAPTION_HEIGHT) +
+  (spacing.md + ACTION_HEIGHT + spacing.xl);
 
 const styles = StyleSheet.create({
   view: {
@@ -143,6 +172,7 @@ const styles = StyleSheet.create({
     ...NO_FOCUS_RING,
     ...gradientBackground(`linear-gradient(${GRADIENT_TOP}, ${GRADIENT_BOTTOM})`),
   },
+  content: { width: '100%', height: '100%', transformOrigin: 'top left' },
   rays: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   coins: { alignItems: 'center', marginTop: V(40) },
   title: { ...typographyTokens.heading1, color: palette.white },
@@ -155,10 +185,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingBottom: spacing.xl + ACTION_HEIGHT,
   },
-  count: { marginTop: -S(50) },
+  count: { marginTop: -COUNT_OVERLAP },
   caption: {
     ...typographyTokens.body3Strong,
-    lineHeight: M(18),
+    lineHeight: CAPTION_HEIGHT,
     letterSpacing: S(2.5),
     marginTop: V(5),
     color: palette.neutral[500],

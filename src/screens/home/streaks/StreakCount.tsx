@@ -25,6 +25,8 @@ export function StreakCount({ value }: { value: string }) {
   );
 }
 
+export const STREAK_COUNT_HEIGHT = M(57);
+
 const STROKE_WIDTH = S(3);
 
 const streakCountStrokeStyles = [-1, 0, 1]
@@ -40,7 +42,7 @@ const styles = StyleSheet.create({
   figures: {
     fontFamily: FontFamily.archivo.extraBold,
     fontSize: M(70),
-    lineHeight: M(57),
+    lineHeight: STREAK_COUNT_HEIGHT,
     textAlign: 'center',
     color: palette.white,
   },

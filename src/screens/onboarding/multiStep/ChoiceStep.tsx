@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { heightFor, S, V } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: S(12),
-    height: V(68),
+    height: heightFor(68),
     paddingHorizontal: S(16),
     borderWidth: S(2),
     borderColor: palette.transparent,

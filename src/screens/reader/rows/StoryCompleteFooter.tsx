@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { heightFor, S, V } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.overlayLight,
   },
   button: {
-    height: V(44),
+    height: heightFor(44),
     marginBottom: 0,
     paddingHorizontal: spacing.md,
     backgroundColor: palette.white,

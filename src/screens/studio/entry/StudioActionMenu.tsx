@@ -5,7 +5,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { Pressable } from '@/components/controls/Pressable';
 import { useLayer } from '@/components/dialogs/useLayer';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
-import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
+import { useTabBarSpace, useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
 import { appState } from '@/platform/lifecycle/appState';
 import { clamp } from '@/values/clamp';
@@ -40,6 +40,7 @@ export function StudioActionMenu({
   const isOpen = useStudioActionMenuStore((state) => state.isOpen);
   const close = useStudioActionMenuStore((state) => state.close);
   const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
+  const tabBarSpace = useTabBarSpace();
   useAutoClose(isOpen, close);
 
   const { chromeProgress } = useTabBarVisibility();
@@ -69,7 +70,7 @@ export function StudioActionMenu({
       </Animated.View>
       <Animated.View
         pointerEvents="box-none"
-        style={[styles.rows, { bottom: tabBarHeight + MENU_BOTTOM_GAP }, rowsPlace]}
+        style={[styles.rows, { bottom: tabBarSpace + MENU_BOTTOM_GAP }, rowsPlace]}
       >
         {items.map((item, index) => (
           <StudioActionMenuRow

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header } from '@/components/header/ScreenHeader';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { Loader } from '@/components/loader/Loader';
 import type { ScreenProps } from '@/navigation/routes';
 import { KeyboardStickyView } from '@/platform/input/keyboardViews';
@@ -55,8 +56,10 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
       </StepArea>
 
       <KeyboardStickyView offset={{ opened: bottom }}>
-        {showsPreviewCheck && <PreviewCheckBanner />}
-        <StudioFooter {...wizard.footer} />
+        <BottomBar>
+          {showsPreviewCheck && <PreviewCheckBanner />}
+          <StudioFooter {...wizard.footer} />
+        </BottomBar>
       </KeyboardStickyView>
 
       <OverwriteConfirmSheet

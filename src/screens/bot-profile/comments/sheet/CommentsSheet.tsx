@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
+import { BottomBar } from '@/components/layout/BottomBar';
 import type { LoadOutcome } from '@/components/scrolling/OwedPage';
 import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { Text } from '@/components/text/Text';
@@ -94,18 +95,20 @@ export function CommentsSheet({
         onEndReachedThreshold={0.4}
         onScrollToIndexFailed={onScrollToIndexFailed}
       />
-      <Animated.View style={[styles.footer, layout.footerPaddingStyle, layout.pinnedFooterStyle]}>
-        <DraftComposer
-          ref={composerRef}
-          unposted={unposted}
-          onReturn={({ parentId = '' }) =>
-            sheet.replyTo(comments.find((comment) => answersTo(comment, parentId)))
-          }
-          replyingTo={sheet.replyTarget}
-          onSend={sheet.send}
-          onCancelReply={sheet.cancelReply}
-          onFocus={layout.expandSheet}
-        />
+      <Animated.View style={layout.pinnedFooterStyle}>
+        <BottomBar style={[styles.footer, layout.footerPaddingStyle]}>
+          <DraftComposer
+            ref={composerRef}
+            unposted={unposted}
+            onReturn={({ parentId = '' }) =>
+              sheet.replyTo(comments.find((comment) => answersTo(comment, parentId)))
+            }
+            replyingTo={sheet.replyTarget}
+            onSend={sheet.send}
+            onCancelReply={sheet.cancelReply}
+            onFocus={layout.expandSheet}
+          />
+        </BottomBar>
       </Animated.View>
       <CommentActionMenu
         embedded

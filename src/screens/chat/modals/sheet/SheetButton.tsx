@@ -1,10 +1,12 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { useStandsAtBottom } from '@/components/layout/bottomEdge';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
+import { spacing } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
 
@@ -28,6 +30,7 @@ export function SheetButton({
   disabledLabelStyle,
 }: SheetButtonProps) {
   const styles = useStyles();
+  useStandsAtBottom(spacing.xl + DEFAULT_CTA_HEIGHT);
   return (
     <Pressable
       testID={testID}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { heightFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     gap: S(6),
     width: '100%',
     maxWidth: S(328),
-    height: V(34),
+    height: heightFor(34),
     paddingHorizontal: spacing.md,
     borderWidth: S(1),
     borderRadius: S(12),
