@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { RIBBON_SLIDE_MS, setRibbonShown, useStandsAtBottom } from '@/components/layout/bottomEdge';
+import { RIBBON_SLIDE_MS, setRibbonTop, useStandsAtBottom } from '@/components/layout/bottomEdge';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
@@ -24,8 +24,9 @@ export function OfflineRibbon({ isVisible }: { isVisible: boolean }) {
   const root = useRootNavigationState();
   const isOverTabs = root?.routes[root.index]?.name === ROOT_STACK_SCREENS.MAIN;
   const bottom = isOverTabs ? HEADER_HEIGHT : 0;
-  useLayoutEffect(() => setRibbonShown(isVisible), [isVisible]);
-  useStandsAtBottom(isVisible ? bottom + OFFLINE_RIBBON_HEIGHT : 0);
+  const top = isVisible ? bottom + OFFLINE_RIBBON_HEIGHT : 0;
+  useLayoutEffect(() => setRibbonTop(top), [top]);
+  useStandsAtBottom(top);
   const progress = useSharedValue(isVisible ? 1 : 0);
   useAnimationCleanup(progress);
 

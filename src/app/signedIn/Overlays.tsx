@@ -1,6 +1,5 @@
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
 import { useFloatingVideoPlayerStore } from '@/components/floatingVideo/floatingVideoPlayerStore';
-import { AboveRibbon } from '@/components/layout/AboveRibbon';
 import { lazyView } from '@/components/loader/lazyView';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
@@ -36,9 +35,7 @@ export function PaymentSuccessOverlay() {
   const hide = usePaymentSuccessOverlayStore((overlay) => overlay.hide);
   return isVisible ? (
     <OverlayBoundary name="PaymentSuccess" onClose={hide}>
-      <AboveRibbon>
-        <PaymentSuccessOverlayHost />
-      </AboveRibbon>
+      <PaymentSuccessOverlayHost />
     </OverlayBoundary>
   ) : null;
 }

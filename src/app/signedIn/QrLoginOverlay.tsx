@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
-import { AboveRibbon } from '@/components/layout/AboveRibbon';
 import { QrLoginSheet } from '@/screens/qr-login/QrLoginSheet';
 import { useIsAuthenticated } from '@/services/session/authStore';
 import { useIsOnboardingComplete } from '@/services/session/onboardingStore';
@@ -25,19 +24,17 @@ export function QrLoginOverlay() {
   if (openNonce === 0) return null;
   return (
     <OverlayBoundary name="QrLogin" resetKey={openNonce} onClose={deny}>
-      <AboveRibbon>
-        <BottomSheetOverlay
-          visible={visible}
-          aria-label="Web sign-in"
-          openNonce={openNonce}
-          onClose={deny}
-          wrapContent
-          showCloseButton={false}
-          sheetBackgroundColor={colors.background}
-        >
-          <QrLoginSheet />
-        </BottomSheetOverlay>
-      </AboveRibbon>
+      <BottomSheetOverlay
+        visible={visible}
+        aria-label="Web sign-in"
+        openNonce={openNonce}
+        onClose={deny}
+        wrapContent
+        showCloseButton={false}
+        sheetBackgroundColor={colors.background}
+      >
+        <QrLoginSheet />
+      </BottomSheetOverlay>
     </OverlayBoundary>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, type ViewProps } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { RIBBON_SLIDE_MS, useRibbonRoom, useStandsAtBottom } from './bottomEdge';
 
-interface BottomBarProps extends ViewProps {
+interface BottomBarProps extends Omit<ViewProps, 'onLayout'> {
   /** The height of what lies beneath it, where its screen does not end above that. */
   standsOn?: number;
 }

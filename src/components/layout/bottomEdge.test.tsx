@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { InWindowContext } from '@/components/dialogs/useLayer';
 import { S } from '@/platform/display/scaling';
-import { setRibbonShown, useMessagePlace, useRibbonRoom, useStandsAtBottom } from './bottomEdge';
+import { setRibbonTop, useMessagePlace, useRibbonRoom, useStandsAtBottom } from './bottomEdge';
 
 const PHONE = { top: 40, right: 0, bottom: 20, left: 0 };
 const GAP = S(8);
@@ -50,8 +50,8 @@ test('the ribbon takes room from screens, and none from the windows above it', (
   const dialog = renderHook(useRibbonRoom, {
     wrapper: ({ children }) => <InWindowContext value={true}>{children}</InWindowContext>,
   });
-  act(() => setRibbonShown(true));
+  act(() => setRibbonTop(110));
   expect([screen.result.current, dialog.result.current]).toEqual([38, 0]);
-  act(() => setRibbonShown(false));
+  act(() => setRibbonTop(0));
   expect(screen.result.current).toBe(0);
 });

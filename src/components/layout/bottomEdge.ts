@@ -19,22 +19,28 @@ interface Standing {
 }
 
 interface BottomEdge {
-  isRibbonShown: boolean;
+  /** How far the offline ribbon reaches up; 0 while it is away. */
+  ribbonTop: number;
   standing: readonly Standing[];
 }
 
 /** What stands at the window's bottom edge, so that no two things there lie on each other. */
-const useBottomEdge = create<BottomEdge>(() => ({ isRibbonShown: false, standing: [] }));
+const useBottomEdge = create<BottomEdge>(() => ({ ribbonTop: 0, standing: [] }));
 
-export function setRibbonShown(isRibbonShown: boolean): void {
-  useBottomEdge.setState({ isRibbonShown });
+export function setRibbonTop(ribbonTop: number): void {
+  useBottomEdge.setState({ ribbonTop });
 }
 
-/** The height that the offline ribbon takes from a screen's end while it is shown. */
-export function useRibbonRoom(): number {
+/** What the ribbon takes from the end of a layer that lies over the tabs, or over any screen. */
+export function useRibbonTop(): number {
   const isInWindow = use(InWindowContext);
-  const isRibbonShown = useBottomEdge((edge) => edge.isRibbonShown);
-  return isRibbonShown && !isInWindow ? OFFLINE_RIBBON_HEIGHT : 0;
+  const ribbonTop = useBottomEdge((edge) => edge.ribbonTop);
+  return isInWindow ? 0 : ribbonTop;
+}
+
+/** What it takes from the end of a screen without tabs. */
+export function useRibbonRoom(): number {
+  return useRibbonTop() > 0 ? OFFLINE_RIBBON_HEIGHT : 0;
 }
 
 /** Keeps toasts off what reaches up to `top`, while its screen is shown. 0 is nothing. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useShallow } from 'zustand/react/shallow';
+import { useRibbonTop } from '@/components/layout/bottomEdge';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
@@ -20,10 +21,14 @@ import { useSheetStyles } from './sheetStyles';
 export function QrLoginSheet() {
   const { status, requestedFrom, errorMessage } = useShownRequest();
   const { bottom } = useSafeAreaInsets();
+  const ribbonTop = useRibbonTop();
 
   return (
     <GrowingView>
-      <View aria-live="polite" style={[styles.sheet, { paddingBottom: S(20) + bottom }]}>
+      <View
+        aria-live="polite"
+        style={[styles.sheet, { paddingBottom: S(20) + bottom + ribbonTop }]}
+      >
         {status === 'loading' ? (
           <CheckingView />
         ) : status === 'error' ? (

@@ -5,10 +5,9 @@ import { radioKeys } from '@/components/controls/radioKeys';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { slideUp } from '@/components/dialogs/dialogMotion';
 import { Icon } from '@/components/icons/Icon';
-import { useRibbonRoom, useStandsAtBottom } from '@/components/layout/bottomEdge';
+import { useRibbonTop, useStandsAtBottom } from '@/components/layout/bottomEdge';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
-import { useTabBarSpace } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
 import { restartApp } from '@/platform/lifecycle/restartApp';
 import { apiService } from '@/services/api/apiService';
@@ -37,8 +36,7 @@ export function LanguageModal({ visible, onClose }: LanguageModalProps) {
   const isOpen = visible && Boolean(languages?.length);
   const { choice, setChoice, isSaving, save } = useLanguageChoice(isOpen, languages, onClose);
 
-  const tabBarSpace = useTabBarSpace();
-  const ground = useRibbonRoom() > 0 ? tabBarSpace : 0;
+  const ground = useRibbonTop();
   useStandsAtBottom(isOpen ? ground + spacing.lg + BUTTON_HEIGHT : 0);
 
   // Inline, since a failure to save is told by the app's toast.

@@ -4,7 +4,7 @@ import Animated, { type CSSAnimationProperties, cubicBezier } from 'react-native
 import { Pressable } from '@/components/controls/Pressable';
 import { holdFocus } from '@/components/dialogs/holdFocus';
 import { CoinIcon } from '@/components/icons/CoinIcon';
-import { useRibbonRoom } from '@/components/layout/bottomEdge';
+import { useRibbonTop } from '@/components/layout/bottomEdge';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useEntryFade } from '@/components/motion/animated';
@@ -45,7 +45,7 @@ export function CoinPurchaseSuccessView({
   const view = useRef<View>(null);
   const { style: fade } = useEntryFade();
   const { goOn, secondsLeft } = useContinuation(onContinue, autoContinue ? autoContinueMs : null);
-  const { coinSize, shrinking } = useFit();
+  const { coinSize, fitting } = useFit();
   const title = streak?.title ?? 'You Got';
   const subTitle = streak?.subTitle ?? 'Coins';
 
@@ -65,7 +65,7 @@ export function CoinPurchaseSuccessView({
       <View style={styles.rays}>
         <LightRays height={S(400)} />
       </View>
-      <View style={[styles.content, shrinking]}>
+      <View style={[styles.content, fitting]}>
         <View style={styles.coins}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.amount}>{coins}</Text>
@@ -104,14 +104,11 @@ export function CoinPurchaseSuccessView({
 
 /** In a low window the coin is smaller, and in a very low one everything is. */
 function useFit() {
-  const height = useWindowHeight() - useRibbonRoom();
+  const height = useWindowHeight() - useRibbonTop();
   const coinSize = clamp((height - HEIGHT_WITHOUT_COIN) / COIN_ASPECT, SMALLEST_COIN, COIN_SIZE);
   const scale = Math.min(1, height / (HEIGHT_WITHOUT_COIN + coinSize * COIN_ASPECT));
-  const share = `${100 / scale}%` as const;
-  return {
-    coinSize,
-    shrinking: scale < 1 && { width: share, height: share, transform: [{ scale }] },
-  };
+  const width = `${100 / scale}%` as const;
+  return { coinSize, fitting: { width, height: height / scale, transform: [{ scale }] } };
 }
 
 /** The button and the timer may both call `goOn`; only the first call counts. */
@@ -172,7 +169,7 @@ const styles = StyleSheet.create({
     ...NO_FOCUS_RING,
     ...gradientBackground(`linear-gradient(${GRADIENT_TOP}, ${GRADIENT_BOTTOM})`),
   },
-  content: { width: '100%', height: '100%', transformOrigin: 'top left' },
+  content: { transformOrigin: 'top left' },
   rays: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
   coins: { alignItems: 'center', marginTop: V(40) },
   title: { ...typographyTokens.heading1, color: palette.white },
