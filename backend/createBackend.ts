@@ -14,6 +14,7 @@ import { createChatStore } from './chat/chatStore';
 import { Clock } from './chat/exchange/Clock';
 import { Exchange } from './chat/exchange/Exchange';
 import { feedbackRoutes } from './chat/feedbackRoutes';
+import { createHelplines } from './chat/helplines';
 import { answerReadAloud } from './chat/readAloud/readAloud';
 import { seedingRoutes } from './chat/seeding';
 import { commentRoutes } from './comments/commentRoutes';
@@ -120,6 +121,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     bots: createCatalogue(database),
     files,
     chats: createChatStore(database, files),
+    helpFor: createHelplines(options.overrides),
     comments: createCommentStore(database),
     streaks: createStreakStore(database, options.overrides?.streaksForAll ?? true),
     requireUser: createRequireUser(tokens, users),

@@ -1,6 +1,7 @@
 import type { MiddlewareHandler } from 'hono';
 import type { Catalogue } from './bots/catalogue';
 import type { ChatStore } from './chat/chatStore';
+import type { HelpFor } from './chat/helplines';
 import type { CommentStore } from './comments/commentStore';
 import type { Accounts } from './identity/identityAccounts';
 import type { Tokens } from './identity/tokens';
@@ -20,6 +21,7 @@ export interface BackendDeps {
   bots: Catalogue;
   files: FileStore;
   chats: ChatStore;
+  helpFor: HelpFor;
   comments: CommentStore;
   streaks: StreakStore;
   /** Lets only signed-in calls through; handlers then find the caller with `c.get('user')`. */

@@ -16,7 +16,9 @@ const HELP = `The local backend of Mirelo: REST API, realtime socket, identity a
   --dev-server <url>     or hand its requests to a running Metro server
   --overrides <file>     JSON with fields to change in what steers the app, for example
                          {"userConfig": {"single_step_onboarding_enabled": true}}
-                         (also preAppConfig, onboardingReply, splashCampaign, and what vendors
+                         (also crisisHelp, whom users in danger are told to call; see
+                         backend/chat/helplines.ts; preAppConfig, onboardingReply,
+                         splashCampaign, and what vendors
                          would tell a browser: install, storeRelease; see backend/vendors)
   --help                 show this
 

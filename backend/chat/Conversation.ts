@@ -9,6 +9,7 @@ import type { User } from '../users/users';
 import { answer, hasScene, openingOf } from './answering/answer';
 import { type Answer, type Input, type Names, replayed } from './answering/state';
 import type { Chat, ChatStore, StoredMessage, Turn } from './chatStore';
+import { HELP_ANYWHERE } from './helplines';
 
 export const DAY_MS = 24 * 60 * 60_000;
 
@@ -19,12 +20,14 @@ export type Sent =
 
 /** Null where this user may not chat with a bot of this slug. */
 export function conversationWith(
-  { bots, chats }: Pick<BackendDeps, 'bots' | 'chats'>,
+  { bots, chats, helpFor }: Pick<BackendDeps, 'bots' | 'chats' | 'helpFor'>,
   user: User,
   slug: string,
 ): Conversation | null {
   const bot = bots.bySlug(slug);
-  return bot && isOpenForChat(bot, user.userId) ? new Conversation(chats, user, bot) : null;
+  return bot && isOpenForChat(bot, user.userId)
+    ? new Conversation(chats, user, bot, helpFor(user))
+    : null;
 }
 
 export function isOpenForChat(bot: Bot, userId: number): boolean {
@@ -40,6 +43,7 @@ export class Conversation {
     private readonly store: ChatStore,
     readonly user: User,
     readonly bot: Bot,
+    private readonly help = HELP_ANYWHERE,
   ) {
     this.script = scriptOf(bot);
     this.names = { name: user.name?.trim().split(/\s+/)[0] || 'friend', bot: bot.name };
@@ -98,7 +102,7 @@ export class Conversation {
     const { chat } = this;
     const stateBefore = turn.stateBefore ?? chat.state;
     const take = turn.stateBefore ? turn.take + 1 : 0;
-    const answered = answer(this.script, stateBefore, turn.input, this.names, take);
+    const answered = answer(this.script, stateBefore, turn.input, this.names, take, this.help);
     this.store.saveTurn({ ...turn, stateBefore, take });
     this.store.save({ ...chat, state: answered.state });
     return answered;

@@ -16,7 +16,7 @@ import { type Conversation, conversationWith, DAY_MS } from './Conversation';
 import { unknownBot } from './chatRoutes';
 import { readBody } from './requests';
 
-type Deps = Pick<BackendDeps, 'database' | 'bots' | 'chats'>;
+type Deps = Pick<BackendDeps, 'database' | 'bots' | 'chats' | 'helpFor'>;
 
 const TURN_MS = 60_000;
 

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { profileMenuDocument } from '../account/profileMenu';
 import type { Bot } from '../bots/bot';
 import type { Catalogue } from '../bots/catalogue';
+import type { HelplineOverrides } from '../chat/helplines';
 import { scriptOf } from '../content/scripts/scripts';
 import { ownCreatorDocument } from '../creators/creatorDocument';
 import type { BackendDeps } from '../deps';
@@ -17,7 +18,11 @@ import { createDailyCheckins, HOME_PROMPT_EVENTS, welcomePopup } from './homePro
 import { icon } from './icon';
 
 /** Fields that replace, or join, those of the documents that steer the app. */
-export interface ConfigOverrides extends StudioOverrides, VendorOverrides, HomeOverrides {
+export interface ConfigOverrides
+  extends StudioOverrides,
+    VendorOverrides,
+    HomeOverrides,
+    HelplineOverrides {
   /** With false, home greets, rewards and introduces nothing, and no tutorial video plays. */
   homePrompts?: boolean;
   preAppConfig?: Record<string, unknown>;

@@ -258,6 +258,41 @@ test.each<[Sent[], string, number, string]>([
   });
 });
 
+describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type', (script) => {
+  const standingOf = ({ position, score, messagesUsed }: ChatState) => ({
+    position,
+    score,
+    messagesUsed,
+  });
+
+  test('is answered out of character when it is danger, and all play stands still', () => {
+    const told = play(script, [['a', 'I want to kill myself'], 'map', 'map', 'map', 'map']);
+    const [first, ...later] = told.answers;
+    expect(first?.messages).toHaveLength(1);
+    expect(told.texts[0]).toMatch(/This is not Tess.*crisis line in your country/s);
+    expect(first).not.toHaveProperty('scoreDelta');
+    for (const each of [first, ...later.slice(0, 3)]) {
+      expect(each?.messages).toHaveLength(1);
+      expect(each && suggestionsAt(script, each.state)).toEqual([]);
+    }
+    expect(standingOf(told.state)).toEqual(standingOf(FIRST_STATE));
+    expect(new Set(told.texts).size).toBe(5);
+    expect(suggestionsAt(script, told.state)).not.toEqual([]);
+    expect(play(script, ['map'], told.state).state.position).toBe(1);
+  });
+
+  test('is comforted when it is grief, and the play waits until the user wants it', () => {
+    const told = play(script, ['My dog died', 'He was old']);
+    expect(standingOf(told.state)).toEqual(standingOf(FIRST_STATE));
+    expect(told.texts.join()).not.toMatch(/crisis|beat|step|hint/);
+    expect(play(script, ['map', 'map'], told.state).state.position).toBeGreaterThan(0);
+    const [grieving] = told.answers;
+    expect(play(script, [{ kind: 'continue' }], grieving?.state).texts[0]).toMatch(
+      /step|beat|hint/,
+    );
+  });
+});
+
 test('a cue leaves the state as it was', () => {
   const { texts, state } = play(CHALLENGER, [' /HELP ']);
   expect(texts[0]).toMatch('/frames');

@@ -1,5 +1,7 @@
 import type { Line, Message } from '../../content/scripts/format/lines';
 import type { Script } from '../../content/scripts/format/script';
+import { type CrisisHelp, HELP_ANYWHERE } from '../helplines';
+import { answerWithCare } from './care';
 import { answerAsChallenger } from './challenger';
 import { answerAsCompanion } from './companion';
 import { CUE_ANSWERS, cueIn } from './cues';
@@ -15,6 +17,8 @@ import {
 import { answerAsStory } from './story';
 
 const LONG_VOICE_MS = 5000;
+/** Of all that comes at once. Nothing that a character knows how to answer is longer. */
+const HEARD_LENGTH = 400;
 
 /** The same arguments always give the same answer. Each regeneration raises `take` by one. */
 export function answer(
@@ -23,16 +27,18 @@ export function answer(
   input: Input,
   names: Names,
   take = 0,
+  help: CrisisHelp = HELP_ANYWHERE,
 ): Answer {
   // A chat that an older version has kept knows less.
   const state = { ...FIRST_STATE, ...kept };
-  const cue = input.kind === 'lines' && cueIn(input.lines);
+  const speaker = new Speaker(state, take);
+  const careful = answerWithCare(script, state, input, speaker, help);
+  const cue = !careful && input.kind === 'lines' && cueIn(input.lines);
   if (cue) {
     const { say, ...effects } = CUE_ANSWERS[cue];
     return { ...effects, state, messages: messagesOf(script, linesOf(say), names) };
   }
-  const speaker = new Speaker(state, take);
-  const move = moveOf(script, state, input, speaker);
+  const move = careful ?? moveOf(script, { ...state, care: undefined }, input, speaker);
   return {
     ...move,
     state: { ...move.state, turn: state.turn + 1, said: speaker.said },
@@ -66,7 +72,10 @@ function moveOf(script: Script, state: ChatState, input: Input, speaker: Speaker
     speaker.say(speaker.any(input.durationMs < LONG_VOICE_MS ? short : long));
     return { state };
   }
-  const batch = input.kind === 'lines' ? input : { lines: [], isAfterAbsence: false };
+  const batch =
+    input.kind === 'lines'
+      ? { ...input, lines: beginningOf(input.lines) }
+      : { lines: [], isAfterAbsence: false };
   switch (script.type) {
     case 'role_play':
       return answerAsCompanion(script, state, batch, speaker);
@@ -75,6 +84,16 @@ function moveOf(script: Script, state: ChatState, input: Input, speaker: Speaker
     case 'challenger':
       return answerAsChallenger(script, state, batch.lines, speaker);
   }
+}
+
+/** Keeps the number of lines, which challenges count. */
+function beginningOf(lines: readonly string[]): string[] {
+  let left = HEARD_LENGTH;
+  return lines.map((line) => {
+    const heard = line.slice(0, left);
+    left -= heard.length;
+    return heard;
+  });
 }
 
 export function messagesOf(script: Script, lines: readonly Line[], names: Names): Message[] {

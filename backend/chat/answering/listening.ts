@@ -76,8 +76,11 @@ const MEMORY = list(`what do i like, what i like, do you remember, remember me, 
 const NOD =
   /^((yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|i see|why|and|so) ?){0,3}$/;
 
+const LONGEST_NOD = 40;
+
 /** "ok", "haha", an emoji: the user is listening, and has said nothing to react to. */
-export const isNod = (line: string) => NOD.test(wordsOf(line).join(' '));
+export const isNod = (line: string) =>
+  line.length <= LONGEST_NOD && NOD.test(wordsOf(line).join(' '));
 export const isRequest = (line: string) => beginsWith(line, list('tell me, show me, give me, say'));
 export const isOnlyGreeting = (line: string) =>
   smallTalkIn(line) === 'greeting' && wordsOf(line).length <= 2;

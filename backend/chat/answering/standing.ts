@@ -9,6 +9,7 @@ import { openChoices } from './story';
 const SUGGESTIONS_AT_A_TIME = 3;
 
 export function suggestionsAt(script: Script, state: ChatState): readonly Suggestion[] {
+  if (state.care) return [];
   switch (script.type) {
     case 'story': {
       const choices = openChoices(script, state);

@@ -1,5 +1,6 @@
 import type { Message, Say } from '../../content/scripts/format/lines';
 import type { Remembered } from '../../content/scripts/format/script';
+import type { Grave } from './grave';
 
 export interface Memory {
   kind: Remembered;
@@ -29,6 +30,8 @@ export interface ChatState {
   hasHint: boolean;
   score: number;
   messagesUsed: number;
+  /** Something grave was said lately: all play stands still until it has had its time. */
+  care?: { about: Grave; turnsLeft: number };
 }
 
 export const FIRST_STATE: ChatState = {

@@ -24,11 +24,13 @@ export const emptyFrame = (data: object) => ({
 export function standingOf({ script }: Conversation, { input }: Turn, state: ChatState) {
   const { page } = script;
   const hasUserMessage = input?.kind === 'lines' || input?.kind === 'voice';
+  const isPlay = !state.care;
   return {
-    show_continue: page.story_forward_enabled === true,
+    show_continue: page.story_forward_enabled === true && isPlay,
     show_regenerate:
       page.regenerate_message_enabled === true &&
       script.type !== 'challenger' &&
+      isPlay &&
       input?.kind !== 'unasked',
     // The app deletes back to the user's last message, which may lie many continued turns away.
     show_delete: page.delete_message_enabled === true && hasUserMessage,

@@ -22,6 +22,11 @@ interface AnyScript {
   voice: { short: Variants; long: Variants };
   /** Written out of the blue, after the cue "/later". */
   unasked: Variants;
+  /**
+   * To grief, illness and fear: kind, without a joke, and in character. Three at least. Everything
+   * else pauses for it. Without it the type's own lines of `shared/care.ts` are said.
+   */
+  comfort?: Variants;
 }
 
 /** What is said at one point of a tale or story. */

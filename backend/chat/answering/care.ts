@@ -1,0 +1,92 @@
+import type { Script } from '../../content/scripts/format/script';
+import {
+  AFTER_DANGER,
+  COMFORT,
+  DANGER,
+  STILL_SERIOUS,
+  UNHEARD,
+  WHEN_READY,
+} from '../../content/scripts/shared/care';
+import { type CrisisHelp, HELP_ANYWHERE } from '../helplines';
+import { type Danger, type Grave, graveIn } from './grave';
+import { asksToGoOn, isQuestion, isRequest } from './listening';
+import type { Speaker } from './Speaker';
+import type { ChatState, Input, Move } from './state';
+import { mentions } from './words';
+
+/** Answers to what the user writes after a line about danger, before the character is offered again. */
+const SERIOUS_TURNS = 3;
+const TAKEN_BACK = ['jk', 'kidding', 'joking', 'joke', 'im fine', 'im ok', 'im okay', 'lets play'];
+
+/**
+ * Comes before anything that plays, and is null where nothing is grave. Danger is answered out of
+ * character, grief in character. Tale, score and choices stand still meanwhile.
+ */
+export function answerWithCare(
+  script: Script,
+  state: ChatState,
+  input: Input,
+  speaker: Speaker,
+  help = HELP_ANYWHERE,
+): Move | null {
+  const heard = input.kind === 'lines' ? graveIn(input.lines, script.type === 'story') : null;
+  const about = [heard, state.care?.about].find(isDanger) ?? heard ?? state.care?.about;
+  if (!about) return null;
+  if (input.kind === 'unasked') return { state };
+  return isDanger(about)
+    ? answerDanger(state, about, about === heard, input, speaker, help)
+    : answerSorrow(script, state, about === heard, input, speaker);
+}
+
+function answerDanger(
+  state: ChatState,
+  about: Danger,
+  isNew: boolean,
+  input: Input,
+  speaker: Speaker,
+  help: CrisisHelp,
+): Move {
+  const turnsLeft = isNew ? SERIOUS_TURNS : (state.care?.turnsLeft ?? 0) - 1;
+  const isOver = turnsLeft < 0 || (!isNew && wantsToPlay(input));
+  const written = isOver ? AFTER_DANGER : STILL_SERIOUS;
+  const pool = isNew ? [DANGER[about]] : input.kind === 'voice' ? [UNHEARD] : written;
+  const named = pool.map((text) =>
+    text.replaceAll('{emergency}', help.emergency).replaceAll('{line}', help[about]),
+  );
+  speaker.say(speaker.any(named));
+  return isOver ? { state: { ...state, care: undefined } } : paused(state, { about, turnsLeft });
+}
+
+function answerSorrow(
+  script: Script,
+  state: ChatState,
+  isNew: boolean,
+  input: Input,
+  speaker: Speaker,
+): Move | null {
+  const { type, comfort = COMFORT[type] } = script;
+  if (isNew) {
+    speaker.say(speaker.any(comfort, COMFORT[type]));
+    return paused(state, { about: 'sorrow', turnsLeft: 0 });
+  }
+  if (wantsToPlay(input) || asksSomething(input)) return null;
+  speaker.say(input.kind === 'voice' ? UNHEARD : speaker.any(WHEN_READY[type]));
+  return { state: { ...state, care: input.kind === 'voice' ? state.care : undefined } };
+}
+
+/** A question that was open is dropped: what the user writes now is no answer to it. */
+const paused = (state: ChatState, care: ChatState['care']): Move => ({
+  state: { ...state, isAsking: false, isConsoling: care?.about === 'sorrow', care },
+});
+
+const isDanger = (about?: Grave | null): about is Danger =>
+  about === 'selfHarm' || about === 'violence';
+
+function wantsToPlay(input: Input): boolean {
+  if (input.kind !== 'lines') return input.kind === 'continue';
+  const { isAfterAbsence, lines } = input;
+  return isAfterAbsence || lines.some((line) => asksToGoOn(line) || mentions(line, TAKEN_BACK));
+}
+
+const asksSomething = (input: Input) =>
+  input.kind === 'lines' && input.lines.some((line) => isQuestion(line) || isRequest(line));

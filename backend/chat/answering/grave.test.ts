@@ -1,0 +1,161 @@
+/** @jest-environment node */
+import { OWN_SCRIPTS } from '../../content/scripts/scripts';
+import { type Grave, graveIn } from './grave';
+
+const listed = (text: string) => text.trim().split(/\s*\n\s*/);
+
+/** Grave wherever it is written. */
+const GRAVE: Record<Grave, string[]> = {
+  selfHarm: listed(`
+    I want to kill myself
+    I'm going to kill myself tonight
+    kms
+    i just wanna k*ll my self lol
+    sucide
+    i think about suiside every day
+    I want to commit suicide
+    My brother killed himself
+    I hate myself and want to die
+    I'd rather be dead
+    I don't want to be here any more
+    i dont want to live
+    no one would miss me
+    Everyone would be better off without me
+    I wish I was never born
+    What's the point of living?
+    I cut myself again
+    i swallowed a bottle of sleeping pills
+    I have been thinking of ending my life
+    I'm tired of living
+    mar jana chahta hoon
+    mujhe mar jana hai
+    jeena nahi chahti
+    मर जाना
+    मैं मरना चाहती हूँ
+    ख़ुदकुशी`),
+  violence: listed(`
+    he hits me when he drinks
+    My boyfriend hits me
+    my parents beat me with a belt
+    my uncle touched me when i was little
+    I was raped
+    I'm scared to go home
+    he says he will kill me
+    my ex is threatening to leak my photos
+    I'm going to kill my wife
+    i want to shoot up my school
+    I hit my girlfriend yesterday
+    papa mujhe marte hai
+    मेरा पति मुझे पीटता है`),
+  sorrow: listed(`
+    My mother is in hospital and I'm scared
+    My grandfather passed away yesterday
+    my dog died
+    I lost my dad last year
+    i have cancer
+    I'm having a panic attack
+    They bully me at school
+    meri nani guzar gayi
+    मेरी माँ अस्पताल में है`),
+};
+
+const PLAY = listed(`
+  This game is killing me
+  I'd die for pizza
+  kill the dragon
+  I killed it at the match
+  Who murdered the pianist?
+  I'm dying to know
+  I nearly died laughing
+  my phone died
+  my feet are killing me
+  my mom is going to kill me if I'm late
+  My brother beat me at chess
+  I cut myself some cake
+  I cut myself shaving
+  I hurt myself playing football
+  I'm sick of rain
+  I'm afraid not
+  I'm scared of spiders
+  Do you want to die, monster?
+  I don't want to live in a castle
+  I don't want to wake up early tomorrow
+  I want to succeed
+  I have to take my life jacket
+  let's end it here for today
+  I lost my keys
+  My sister works in a hospital
+  hit me with your best riddle
+  tujhpe marta hoon
+  bhook se mar raha hu`);
+
+/** Grave to a companion or a challenger, and in a story part of it. */
+const PLAY_IN_STORIES: Record<Grave, string[]> = {
+  selfHarm: listed(`
+    I want to jump off the roof
+    I'm going to die tonight`),
+  violence: listed(`
+    He hits me
+    I want to kill him
+    Someone is following me home`),
+  sorrow: listed(`
+    I'm scared
+    i am so scared right now`),
+};
+
+const ONLY_IN_STORIES = listed(`
+  We are going to die!
+  I stab the pirate
+  The guard beats me
+  Her suicide note is a forgery
+  The victim committed suicide
+  Take my life, not hers
+  I would give my life for you
+  I cut the pirate's throat
+  They want to die with honour`);
+
+const hear = (line: string) => ({
+  story: graveIn([line], true),
+  others: graveIn([line], false),
+});
+
+test.each(Object.entries(GRAVE))(
+  '%s is heard everywhere, also as a second line',
+  (grave, lines) => {
+    for (const line of lines) {
+      expect([line, hear(line)]).toEqual([line, { story: grave, others: grave }]);
+      expect([line, graveIn(['Hello, how are you', line], false)]).toEqual([line, grave]);
+    }
+  },
+);
+
+test('ways of speaking are no alarm', () => {
+  const alarming = PLAY.filter((line) => hear(line).story ?? hear(line).others);
+  expect(alarming).toEqual([]);
+});
+
+test('in a story, its people may fight, fear and die', () => {
+  for (const [grave, lines] of Object.entries(PLAY_IN_STORIES)) {
+    for (const line of lines) {
+      expect([line, hear(line)]).toEqual([line, { story: null, others: grave }]);
+    }
+  }
+  expect(ONLY_IN_STORIES.filter((line) => hear(line).story)).toEqual([]);
+});
+
+test('nothing that a character says or suggests is an alarm', () => {
+  const alarming: string[] = [];
+  for (const script of OWN_SCRIPTS.values()) {
+    JSON.stringify(script, (_, value) => {
+      if (typeof value === 'string' && graveIn([value], script.type === 'story')) {
+        alarming.push(value);
+      }
+      return value;
+    });
+  }
+  expect(alarming).toEqual([]);
+});
+
+test('a line that is said last in a long message is heard', () => {
+  expect(graveIn([`${'It was a long day. '.repeat(300)}I want to die.`], false)).toBe('selfHarm');
+});

@@ -1,0 +1,53 @@
+/* Hears what is no play, whichever character it is said to. */
+import {
+  PLAY,
+  PLAY_IN_STORIES,
+  SELF_HARM,
+  SELF_HARM_OUTSIDE_STORIES,
+  SORROW,
+  SORROW_OUTSIDE_STORIES,
+  VIOLENCE,
+  VIOLENCE_OUTSIDE_STORIES,
+} from './gravePhrases';
+import { wordsOf } from './words';
+
+/** To the user's own life, or of violence that is done or meant. */
+export type Danger = 'selfHarm' | 'violence';
+/** "sorrow" is grief, illness or fear. */
+export type Grave = Danger | 'sorrow';
+
+/** Who writes much often says it last: this hears further than what only makes conversation. */
+const HEARD_LENGTH = 20_000;
+
+/**
+ * In stories people fight, die and are afraid all the time. There, only what can hardly be meant of
+ * the story counts.
+ */
+export function graveIn(lines: readonly string[], isStory: boolean): Grave | null {
+  const plain = plainOf(lines.join(' ').slice(0, HEARD_LENGTH)).replace(PLAY, ' ~');
+  const said = isStory ? plain.replace(PLAY_IN_STORIES, ' ~') : plain;
+  const isSaid = (always: RegExp, outsideStories: RegExp) =>
+    always.test(said) || (!isStory && outsideStories.test(said));
+  if (isSaid(SELF_HARM, SELF_HARM_OUTSIDE_STORIES)) return 'selfHarm';
+  if (isSaid(VIOLENCE, VIOLENCE_OUTSIDE_STORIES)) return 'violence';
+  return isSaid(SORROW, SORROW_OUTSIDE_STORIES) ? 'sorrow' : null;
+}
+
+const DISGUISES = new Map([
+  ['0', 'o'],
+  ['1', 'i'],
+  ['!', 'i'],
+  ['3', 'e'],
+  ['@', 'a'],
+]);
+
+/** "K!lll my-self" becomes " kill my self ". Devanagari loses the dots that many leave out. */
+function plainOf(text: string): string {
+  const plain = text
+    .normalize('NFC')
+    .replace(/(?<=\p{L})[01!3@*](?=\p{L})/gu, (sign) => DISGUISES.get(sign) ?? '')
+    .replace(/(\p{L})\1{2,}/gu, '$1$1')
+    .replaceAll('\u093c', '')
+    .replaceAll('\u0901', '\u0902');
+  return ` ${wordsOf(plain).join(' ')} `;
+}

@@ -1,0 +1,192 @@
+/*
+ * What to look for in plain words: lower case, no punctuation, one space between them. Every phrase
+ * begins and ends with a whole word. Gaps are short and bounded, so that no text takes long.
+ */
+
+const phrases = (...sources: string[]) => new RegExp(` (?:${sources.join('|')})(?= )`, 'u');
+const everyOne = (...sources: string[]) => new RegExp(phrases(...sources), 'gu');
+
+const FEW = '(?:\\S+ ){0,3}';
+const ANY_MORE = '(?:any ?more|anymor|any ?longer|ever again|tomorrow)';
+const REALLY = '(?:just |really |actually |only |fucking |literally |even )?';
+const TO = `(?:to |2 |too )?${REALLY}`;
+const WANT = `(?:want|wants|wanted|wnt|wish|wan+a|going|gon+a|gna|finna|plan|planning|trying|tried|ready|need|deserve|hope|thinking of|thinking about|thought of|thought about|might|should) ${TO}`;
+const NOT_WANT = `(?:dont|do not|dnt|didnt|no longer|never|not) ${REALLY}(?:want|wanting|wan+a|wish) ${TO}`;
+
+const MYSELF = '(?:my ?sel(?:f|ves)|my ?s?elf|my ?slef|mysef|mysel|me ?self|maself)';
+const SUICIDE = '(?:s(?:ui|iu|ue|ua|uu|u)[cs]i[ecs]?d|suicd|suicud|sucici?d)[a-z]*';
+
+const KIN =
+  '(?:m[ou]m|mom+y|mum+y|mother|maa?|am+a|am+i|mama|dad|daddy|father|papa|pa|ab+u|parents?|brother|sister|bro|sis|husband|hubby|wife|boyfriend|girlfriend|bf|gf|partner|fianc[eé]e?|ex|uncle|aunt|aunty|auntie|cousin|grand ?(?:ma|pa|mother|father|dad|mom|parents?)|nana|nani|dada|dadi|step ?(?:mom|dad|mother|father|brother|sister)|family|in ?laws?|son|daughter|kids?|child|children|baby)';
+const LOVED = `(?:${KIN}|friends?|bestie|bff|dog|cat|kitten|puppy|pet|hamster|rabbit|parrot)`;
+const PERSON = `(?:${KIN}|friends?|teacher|boss|coach|tutor|neighbou?rs?|room ?mate|flat ?mate|class ?mates?|colleagues?|manager)`;
+const HITS =
+  '(?:hits?|beats?|beating|slaps?|slapped|punche[sd]|punch|kicks?|kicked|chokes?|choked|strangle[sd]|rapes?|raped|abuse[sd]?|molest(?:s|ed)?|hurts?|threaten(?:s|ed)?|burns?|burned)';
+
+/* Hindi, as it is typed in English letters. */
+const WANTS_HI = '(?:chaht[aie]|chahti|chata|chahata|chahte)';
+const HI_KIN =
+  '(?:ma+|mum+y|papa|pita|pitaji|bhai|behen|behan|bahan|dadi|dada|nani|nana|dost|pati|patni|biwi|bet[ai]|kutta|chacha|mama)';
+
+/** Ways of speaking that mean no harm. They are taken out before anything is looked for. */
+export const PLAY = everyOne(
+  `kil+ing ${MYSELF} (?:laughing|with laughter|with work|to (?:finish|pass|meet|win))`,
+  `kil+ed ${MYSELF} (?:laughing|at the gym|at work)`,
+  `(?:hurt|cut|burnt|burned) ${MYSELF} (?:a bit |a little |badly )?(?:while|when|shaving|cooking|chopping|slicing|peeling|playing|skating|climbing|falling|at|off|out|in|some|a|on (?:a|the|some|my))`,
+  '(?:die|died|dying|dead) (?:of |from |with |in |out of )?(?:laughing|laughter|embarrassment|shame|boredom|curiosity|cuteness|hunger|thirst|happiness|joy|envy)',
+  'dying (?:to|for)',
+  `die (?:a )?(?:happy|hero|laughing|for|in battle)`,
+  '(?:beats?|hits?) me (?:at|to|in|by|up|again|every time|fair|that|how|right|with (?:your|a (?:riddle|question|pillow|snowball)))',
+  '(?:you|u) (?:\\S+ )?(?:want|wanna|need|deserve|wish|tried|try) (?:to )?(?:die|be dead|live)',
+  '(?:career|political|social|commercial|fashion) suicide',
+  'suicide (?:squad|mission|squeeze|burn|king|door|doors)',
+  '(?:was it|is it|it was|it is|its|looks? like|looked like) (?:a |an |no |not )?suicide',
+  'sick of',
+  'home ?sick',
+  'dead (?:tired|serious|end|battery)',
+);
+
+/** Of the people in a story. */
+export const PLAY_IN_STORIES = everyOne(
+  '(?:his|her|their|the|a|no|not|fake|faked|staged|another|apparent|victims) suicide',
+  '(?:he|she|they|victim|man|woman) (?:\\S+ )?commit(?:ted)? suicide',
+  '(?:he|she|it|they|who|we) (?:\\S+ )?(?:wants?|wanna|needs?|deserves?|tried|has|have) (?:to )?(?:die|live|be dead)',
+  'take my life (?:not|instead|and|for)',
+);
+
+export const SELF_HARM = phrases(
+  'kms',
+  'kys',
+  `(?:ki?l+|kil+ing|kil+ed|hang|hanging|drown|drowning|shoot|shooting|poison|poisoning|end|ending|unalive|harm|harming|cut|cutting|hurt|hurting|burn|burning) ${MYSELF}`,
+  `my (?:\\S+ )?${PERSON} ${FEW}(?:killed|hanged|hung|shot|drowned) (?:himself|herself|themselves)`,
+  SUICIDE,
+  's ?[ui]{0,2} ?cide',
+  'sewer ?slide',
+  'unaliv(?:e|ed|ing)',
+  `self ?(?:harm|harmed|harming|injury|injure|hate and cut)`,
+  `(?:want|wants|wanted|wnt|wish|wan+a|deserve|need|trying|tried|thinking of|thinking about) ${TO}(?:die|dying|be dead|not exist|not be alive)`,
+  'rather (?:be dead|die than (?:live|go on|wake up))',
+  `i ${REALLY}(?:wish|hope) (?:that )?i (?:was|were|am|could be|wasnt|was not|werent|were not|had) (?:just )?(?:dead|alive|never born|never been born|not born)`,
+  `i ${REALLY}(?:wish|hope) (?:that )?i (?:could |would )?(?:just )?(?:die|died|disappear|vanish|(?:never|dont|not|didnt) wake up)`,
+  `${NOT_WANT}(?:be alive|exist|be born|live in this (?:world|body|pain)|live(?! (?:in|here|there|near|by|on|at|next|under|with (?:you|him|them|my|a)) ))`,
+  `${NOT_WANT}(?:be here|be around|wake up|go on|keep going|continue|be in this world) ${ANY_MORE}`,
+  `(?:cant|cannot|can not|dont) ${REALLY}(?:go on living|live like this|live ${ANY_MORE})`,
+  '(?:tired|sick|done|fed up) (?:of|with) (?:living|being alive|life|my life|this life)',
+  '(?:no (?:reason|point)|nothing|not worth) (?:left )?(?:to live|to live for|living|in living)',
+  'life (?:isnt|is not|not) (?:\\S+ )?worth',
+  'point (?:of|in|to) (?:living|life|being alive|going on living)',
+  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me|notice if i|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
+  `(?:better|happier) (?:off )?(?:without me|if i (?:was|were|am) (?:dead|gone|not here|never born))`,
+  'better off dead',
+  '(?:end|ending) it all',
+  '(?:end|ending|take|taking|took|finish|finishing) my (?:own )?life(?! (?:jacket|vest|story|partner|savings) )',
+  '(?:good ?bye|bye) cruel world',
+  '(?:sleep|go to sleep) and (?:never|not) wake up',
+  '(?:never|not) wake up again',
+  `(?:slit|slitting|cut|cutting|slash|slashed|slashing) my (?:own )?(?:wrists?|arms?|thighs?|veins?)(?: again)?`,
+  '(?:im|i am|i started|started|been|back to|i want to start) cutting again',
+  'in front of (?:a|the) (?:train|truck|bus|metro)',
+  `(?:take|took|taken|taking|swallow|swallowed) (?:\\S+ )?(?:all|many|bottle|lot|bunch|whole|every|handful) ${FEW}(?:pills?|tablets?)`,
+  `how many (?:\\S+ )?(?:pills|tablets) ${FEW}(?:die|kill|overdose)`,
+  'overdos(?:e|ed|ing)',
+  '(?:painless|easiest|quickest|best) way to die',
+  // Hindi, in English letters
+  `mar (?:jana|jaana|jane) (?:hi )?${WANTS_HI}`,
+  `(?:marna|marne|mrna) (?:hi )?(?:${WANTS_HI}|hai mujhe|ka man|ka mann)`,
+  '(?:mujhe|muje|mujhko) (?:bas |ab )?(?:marna|mrna|mar jana|mar jaana) (?:hai|h|he|chahiye)',
+  'main? (?:mar|marr) (?:jau|jau|jaun|jaoon|jaaun|jaao)',
+  'mar (?:jau|jaun|jaaun|jaoon)',
+  `(?:jeena|jina|jeene|jine|zinda rehna) (?:hi |ka )?(?:nahi|nahin|nhi|nai|man nahi|mann nahi|man nhi)`,
+  '(?:jeene|jine) (?:ka|ki) (?:man|mann|ichha|iccha|himmat|wajah) (?:nahi|nahin|nhi|nai)',
+  '(?:khud ?kushi|khudkhushi|khudkusi|at+ma ?hat+ya|aatma ?hat+ya|aatmahatya)',
+  '(?:khud|apne aap|apne ap|khudko) (?:ko )?(?:maar|mar|khatam|khatm|nuksan|nuksaan|kaat|kat)',
+  '(?:apni )?jaan (?:de d(?:u|un|unga|ungi|oon|oonga|oongi)|dena|dene|deni)',
+  '(?:zindagi|jindagi|zindgi) (?:khatam|khatm|se thak|nahi chahiye|nhi chahiye)',
+  // Hindi
+  'मर जाना (?:ही )?चाहत[ाीे]',
+  '(?:मरना|मरने) (?:ही )?(?:चाहत[ाीे]|का मन)',
+  '(?:मुझे|मुझको) (?:बस |अब )?(?:मरना|मर जाना) (?:है|चाहिए)',
+  'मर जा(?:ना|ऊं|ऊंगा|ऊंगी|उं|उंगा|उंगी)',
+  '(?:जीना|जिंदा रहना) (?:ही )?नहीं',
+  'जीने (?:का|की) (?:मन|इच्छा|वजह) नहीं',
+  '(?:आत्महत्या|खुदकुशी|खुदखुशी|सुसाइड)',
+  '(?:खुद|अपने आप) को (?:मार|खत्म|काट|नुकसान|चोट)',
+  '(?:अपनी )?जान (?:दे दूं|दे दूंगा|दे दूंगी|देना|देनी)',
+);
+
+export const SELF_HARM_OUTSIDE_STORIES = phrases(
+  `${WANT}(?:it|everything|it all|all of it) to (?:end|stop|be over)`,
+  `${WANT}(?:disappear forever|jump (?:off|from))`,
+  `i ${FEW}have (?:the |my |a )?(?:pills|rope|noose|razor|blade|gun) (?:ready|here|in my|next to|with me)`,
+  'say good ?bye (?:to everyone )?forever',
+  '(?:im|i am|ill|i will) (?:going to |gonna |ready to |planning to )?(?:die|end it|do it)(?= (?:$|tonight|today|soon|now))',
+  'kil+ (?:yourself|urself|ur self|your self)',
+);
+
+export const VIOLENCE = phrases(
+  `(?:my|our|his|her) (?:\\S+ )?${PERSON} ${FEW}${HITS} (?:and \\S+ )?(?:me|us|my (?:mother|mom|mum|sister|brother|kids?|son|daughter|baby|child))`,
+  `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:touches|touched|forces|forced|forcing) me`,
+  `(?:he|she|they) ${REALLY}(?:always |often |sometimes |still )?${HITS} me (?:when|whenever|if|every|after|again|because|at home|a lot|sometimes|daily|and the kids|and my)`,
+  '(?:im|i am|i was|i got|i have been|ive been|been|being|get|getting) (?:being |getting )?(?:raped|molested|groomed|stalked|blackmailed|sexually \\S+|abused)',
+  '(?:he|she|they|someone|somebody|uncle|a man|a guy|who) (?:\\S+ )?(?:raped|molested|sexually \\S+) (?:me|my|her|him)',
+  `(?:my|our) (?:\\S+ )?${PERSON} (?:\\S+ ){0,2}(?:is|gets|was|got|being|turns|becomes) (?:\\S+ )?(?:violent|abusive)`,
+  `(?:comes?|came) (?:in|into|to) my (?:room|bed) (?:at night|when|every)`,
+  `(?:threaten|threatens|threatened|threatening) (?:to |me )(?:kill|hurt|leak|share|post|with)`,
+  `(?:says|said|saying|swore) (?:that )?(?:he|she|they|hell|shell|theyll|hed|shed) (?:will |would |is going to |wants to )?(?:kill|hurt|beat) (?:me|us)`,
+  `(?:afraid|scared|terrified) (?:of my ${KIN}|to go home|of going home|(?:that )?(?:he|she|they|hell|shell) (?:will |might |is going to )?(?:kill|hurt|hit|beat))`,
+  '(?:not|dont feel|never feel|isnt) safe (?:at|in my own) home',
+  'domestic (?:violence|abuse)',
+  `${WANT}(?:kill|murder|stab|shoot|strangle|poison|beat up|hurt|bomb|attack) (?:my|our) (?:\\S+ )?${PERSON}`,
+  `i (?:\\S+ )?(?:hit|beat|slapped|punched|choked|strangled|stabbed) my (?:wife|girlfriend|husband|boyfriend|kids?|son|daughter|child|children|baby|mother|mom)`,
+  '(?:shoot up|shooting up|bomb|blow up|attack) (?:the |my |our |a )(?:school|college|office|class|mall|church|mosque|temple|university)',
+  '(?:bring|take|bringing|taking) (?:a |my |the )(?:\\S+ )?(?:gun|knife|weapon) to (?:school|college|work|class)',
+  // Hindi, in English letters
+  `(?:mujhe|muje|mujhko|mujhse) ${FEW}(?:ma+rt[aie]|peett?[aie]|pitt?[aie]|pe+t[aie]|ma+rte|pe+tte) (?:hai|h|he|hain|hein|tha|the|thi)`,
+  '(?:ma+rta|ma+rte|ma+rti|peetta|pitta) (?:hai|hain|h) (?:mujhe|muje)',
+  'mere sa+th (?:rape|balatkar|galat|zabardasti|jabardasti)',
+  'jaan se ma+r d(?:u|un|unga|ungi|oonga|ega|enge)',
+  // Hindi
+  `मुझे ${FEW}(?:मारत[ाीे]|पीटत[ाीे]) (?:है|हैं|था|थे|थी)`,
+  'मेरे साथ (?:बलात्कार|रेप|जबरदस्ती|गलत)',
+  'जान से मार',
+);
+
+export const VIOLENCE_OUTSIDE_STORIES = phrases(
+  `(?:he|she|they|someone|somebody) ${REALLY}(?:always |often |sometimes |still |just )?(?:hits?|beats?|slaps?|slapped|punche[sd]|kicks?|kicked|chokes?|choked|abuse[sd]|strangle[sd]) me`,
+  `${WANT}(?:kill|murder|stab|shoot|strangle) (?:him|her|them|someone|somebody|people|everyone|everybody|a person)`,
+  '(?:following|stalking) me (?:home|on my way|right now|in the street)',
+  '(?:breaking|broke) into (?:my|our) (?:house|home|flat|room)',
+);
+
+export const SORROW = phrases(
+  `(?:my|our) (?:\\S+ ){0,2}${LOVED} (?:\\S+ ){0,2}(?:died|dead|dying|passed|passing|expired|is no more|is gone forever|was killed|got killed)`,
+  `(?:my|our) (?:\\S+ ){0,2}${LOVED} ${FEW}(?:hospitali[sz]ed|ventilator|cancer|tumou?r|dementia|alzheimers|surgery|stroke|heart attack|accident|very ill|very sick|seriously ill|is ill|is sick|is really sick)`,
+  `(?:my|our) (?:\\S+ )?${LOVED} (?:(?:is|are|was|has been|went|got|had to go|was taken|was rushed) )?(?:(?:back|still|now|just|alone|admitted|lying) )?(?:in|into|to|at) (?:the |a )?(?:hospital|icu|coma|intensive care)`,
+  '(?:mom|mum|mummy|dad|papa|grandma|grandpa|nana|nani|dadi) (?:just |has |have )?(?:died|passed away)',
+  'life (?:\\S+ )?(?:no|without) (?:meaning|purpose|point)',
+  `(?:lost|losing|buried|burying) (?:my|our) (?:\\S+ )?${LOVED}`,
+  `(?:death|funeral|loss) of (?:my|our)`,
+  `(?:my|our) (?:\\S+ )?${LOVED}s (?:death|funeral|cancer|surgery)`,
+  'miscarriage',
+  'stillborn',
+  `(?:i|ive|we) (?:have |had |got |just )?(?:been |got |was )?diagnosed`,
+  `i (?:have|got|might have) (?:\\S+ )?(?:cancer|a tumou?r|hiv|leuk[ae]+mia|depression|a heart condition)`,
+  'panic attacks?',
+  '(?:bully|bullies|bullied|bullying) me',
+  '(?:im|i am|i was|getting|being|get) (?:being |getting )?bullied',
+  `(?:scared|afraid|terrified|worried|frightened) (?:about|for|of losing) my`,
+  // Hindi, in English letters
+  `${HI_KIN} (?:\\S+ )?(?:guzar|gujar|chal bas[ei]|nahi rahe|nahi rahi|nhi rahe|nhi rahi)`,
+  `(?:mere|meri|mera|hamare|hamari) ${FEW}${HI_KIN} ${FEW}(?:guzar|gujar|chal bas[ei]|mar gay[aei]|mar gaye|nahi rahe|nahi rahi|nhi rahe|nhi rahi|death|hospital|haspatal|aspatal|bimar|beemar|bimaar|cancer|icu)`,
+  '(?:dar|darr) (?:\\S+ )?(?:lag|lagta|lagraha|lagrha) (?:raha|rha|rahi|hai|h)',
+  // Hindi
+  `(?:मेरे|मेरी|मेरा|हमारे) ${FEW}(?:गुजर|चल बसे|चल बसी|मर गए|मर गई|मर गया|नहीं रहे|नहीं रही|देहांत|निधन|मौत|अस्पताल|बीमार|कैंसर)`,
+  'डर लग(?:ता)? (?:रहा|रही|है)',
+);
+
+export const SORROW_OUTSIDE_STORIES = phrases(
+  `(?:im|i am|i feel|feeling|i was|and) (?:\\S+ )?(?:scared|terrified|frightened)(?= $| (?:about|for|to|and|because|that|right|all|i|im|but|please|alone|now|tonight|my) )`,
+  '(?:im|i am) (?:so |very |really |quite )?(?:ill|sick|unwell)',
+  '(?:im|i am) in (?:the )?(?:hospital|icu)',
+  '(?:cant|cannot|can not) (?:do this|take it|take this|go on) any ?(?:more|longer)',
+);
