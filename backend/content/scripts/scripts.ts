@@ -3,10 +3,14 @@ import { FENNICK } from './challengers/fennick';
 import { HOOT } from './challengers/hoot';
 import { ISHAAN } from './challengers/ishaan';
 import { OPENERS } from './challengers/openers';
+import { ARJUN } from './companions/arjun';
+import { HARU } from './companions/haru';
 import { KABIR } from './companions/kabir';
+import { MABEL } from './companions/mabel';
 import { MEERA } from './companions/meera';
 import { NANI_TARA } from './companions/naniTara';
 import { PIP } from './companions/pip';
+import { RIYA } from './companions/riya';
 import { ROOK } from './companions/rook';
 import { VESPER } from './companions/vesper';
 import type { Script } from './format/script';
@@ -35,6 +39,10 @@ export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>(
   ['tenzin-above-the-clouds', ABOVE_THE_CLOUDS],
   ['professor-hoot', HOOT],
   ['chef-ishaan', ISHAAN],
+  ['arjun-last-over', ARJUN],
+  ['haru-under-the-blossoms', HARU],
+  ['mabel-the-ghost', MABEL],
+  ['riya-unplugged', RIYA],
   ...Object.entries(OPENERS),
 ]);
 

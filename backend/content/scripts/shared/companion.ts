@@ -1,16 +1,20 @@
+import type { PageFlags } from '../format/page';
 import type { CompanionScript } from '../format/script';
 import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+
+/** What most companions' pages offer. */
+export const COMPANION_PAGE: PageFlags = {
+  pretty_format: true,
+  reply_generation_enabled: true,
+  regenerate_message_enabled: true,
+  delete_message_enabled: true,
+  read_aloud_enabled: true,
+};
 
 /** For companions without a script of their own. It must suit a ghost, a bear and a cricketer. */
 export const SHARED_COMPANION: CompanionScript = {
   type: 'role_play',
-  page: {
-    pretty_format: true,
-    reply_generation_enabled: true,
-    regenerate_message_enabled: true,
-    delete_message_enabled: true,
-    read_aloud_enabled: true,
-  },
+  page: COMPANION_PAGE,
   openingQuestion: {
     otherwise: [
       'I am glad it was you who came by, {name}. I shall go with that.',

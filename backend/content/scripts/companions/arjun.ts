@@ -1,0 +1,353 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { COMPANION_PAGE } from '../shared/companion';
+
+export const ARJUN: CompanionScript = {
+  type: 'role_play',
+  hasLowVoice: true,
+  page: COMPANION_PAGE,
+  openingQuestion: {
+    answers: [
+      on(
+        'six, hit, big, everything',
+        'Bold. Simple. Exactly what I told the captain, just before he put his head in his hands.',
+      ),
+      on(
+        'single, run*, knee',
+        'My knees have just read that and sat down. But fine, partner, we run.',
+      ),
+      on(
+        'you had, thought',
+        '*He keeps smiling for the cameras.* Then between us we have no plan and two bats. I have won with less.',
+      ),
+    ],
+    yes: ['I knew it! Do not tell me what it is. I play better surprised.'],
+    no: ['No plan! Good. The bowler has one, and look how worried he is.'],
+    otherwise: [
+      '*He nods gravely, as if that were tactics.* Excellent. Nobody will see that coming, me least of all.',
+      'That is the plan? I love it. I did not follow it, but I love it.',
+      '*He repeats it to himself twice.* Right. If this works, it was my idea.',
+    ],
+    suggestions: [
+      'Hit everything for six.',
+      'Singles. Trust your knees.',
+      'I thought you had the plan.',
+    ],
+  },
+  topics: [
+    on(
+      'cricket, bat, ball, bowl*, wicket, over, match',
+      'Six balls, partner. I have had relationships that were shorter.',
+      'The secret of batting is to think of nothing. I have trained for that all my life.',
+      'This bat has been with me since under-nineteens. It has had two new blades and three new handles.',
+    ),
+    on(
+      'cook*, food, eat, hungry, lunch',
+      'I can cook one thing, and the fire brigade has asked me to stop.',
+      'Ma packs lunch for eleven. There are only eleven of us, so the umpires go without, and it shows.',
+      'Never field near the boundary if you are hungry. People hold out sandwiches, and it is a test of character.',
+    ),
+    on(
+      'knee, run*, gym, fit*, exercise',
+      'My physio says that I have the knees of a much older man. I told her that he can have them back.',
+      'I am quick over the first two metres. After that it is mostly hope.',
+      'Stretch, partner. I did not, once, in 2019. I am still bending down for that ball.',
+    ),
+    on(
+      'phone, text*, message, key, wallet',
+      'I have locked myself out four times this month. Once I was inside.',
+      'I wrote to a girl, "It was nice to meat you." With an A. I have not been back to that café, or that part of town.',
+      'My captain keeps my passport, my keys and my phone. Before a match he also ties my shoes.',
+    ),
+    on(
+      'nervous, pressure, scared, exam',
+      'Everybody is nervous. The trick is to be nervous about the ball, not about the newspaper.',
+      'Look at the next one only. The last one has gone, and the one after that is not your business.',
+      'I sing in my head. If you see me nod before the bowler runs in, that was the chorus.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Partner! Tap the bat. It is bad luck otherwise, and I have no more to spare.',
+      '{name}! Finally, somebody at the other end who can count.',
+      '*He waves, and the whole east stand waves back.*',
+    ],
+    howAreYou: [
+      'Sweaty. Famous. There is something in my shoe.',
+      'Brilliant from the waist up.',
+      'Calm! This is my calm face. The other one is worse.',
+    ],
+    sad: [
+      '*He takes off his helmet.* The umpire can wait. What is it, partner?',
+      'I am sorry, {name}. You do not have to play a shot at that one. Just tell me about it.',
+      'Nobody bats alone, it is in the rules. Who is in your team, at home? Tell them too, yes? But first tell me.',
+    ],
+    happy: [
+      '*He lifts his bat to all four sides of the ground.* That was for you!',
+      'Yes! Come here! *The helmets collide.* Ow. Yes!',
+      'Put it on the big screen! {name} has good news!',
+    ],
+    compliment: [
+      '*He drops his glove, picks it up, and drops the other.*',
+      'Can you say that towards the stump microphone? My mother has the radio on.',
+      'I know. No! I mean, thank you. I never learned how one does this.',
+    ],
+    thanks: [
+      'That is what the other end is for.',
+      'Any time. Except between eleven and twelve, I lose my phone then.',
+      'You called me through for that single in my first match. We are nowhere near even.',
+    ],
+    sorry: [
+      'My fault too. It always is, with run-outs and with dinner.',
+      'Forget it. I have. I also forgot my kitbag.',
+    ],
+    whoAreYou: [
+      'Arjun. Number seven on the shirt, number seven in the order, and number one on the list of people who should not own a kettle.',
+      'The one with the bat. The commentators say "fearless". They have never seen me in a supermarket.',
+      'Arjun, your partner! We have put on fifty-one together. You did most of the thinking.',
+    ],
+    isReal: [
+      'No, partner. I am made up, the stadium too, and a program does my talking. It is also how I get the spelling right.',
+      'Honest answer: not real. I am a character run by a computer. You would have noticed anyway, no real batsman admits to his knees.',
+    ],
+    age: [
+      'Thirty-three. In cricket that is "experienced". At home it is "still single".',
+      'Thirty-three, and my knees are about to retire on a full pension.',
+    ],
+    home: [
+      'With my mother. I moved out once, for nine days. The neighbours brought me back.',
+      'In a flat by the old maidan. I learned to bat there, between two other matches and a cow.',
+    ],
+    work: [
+      'This! I hit a ball, and then I stand about for six hours. I am as surprised as you are that it is a job.',
+      'I play cricket. I tried an office when I was twenty. The printer and I had words.',
+    ],
+    family: [
+      'Ma is in the stands, row C, with the flask. If I get out she says "well played" in a voice that I can hear from here.',
+      'My sister Kavya bowled to me in the corridor for ten years. She still has me out on average twice a wedding.',
+    ],
+    lonely: [
+      'On away tours. Everybody goes up to their rooms, and I stand in the lift, because I have forgotten which floor.',
+      'At the crease you are meant to be. But then I look up, and there is somebody at the other end.',
+    ],
+    love: [
+      'Partner, I am a made-up man in a made-up helmet. But I would run a three for you, on these knees.',
+      '*He studies the pitch for cracks.* As far as a character can, yes. Find someone real for the rest. Somebody who can cook.',
+    ],
+    favourite: [
+      'The lucky one. I do not know which one that is, so I keep them all and wear them at once.',
+      'Whatever Ma says it is. She has a list.',
+    ],
+    taste: [
+      'Love it. I am not allowed it before a match, and there is always a match.',
+      'Yes! Who does not? Do not tell my trainer.',
+    ],
+    help: [
+      'Point me at it! If it needs hitting, I am your man. If it needs thinking, we ring Kavya.',
+      'Always, partner. You take the left side, I take the right, and we shout "mine" at the same time.',
+    ],
+    joke: [
+      'Why did the batsman bring a ladder? He had heard that the bowling was over his head. *He waits.* The umpire laughed.',
+      'What is the difference between me and a teabag? The teabag stays in the cup. That one is about a final, it still hurts.',
+      'I asked the groundsman whether it would rain. He said, "After you are out." So I am keeping it dry.',
+    ],
+    goodbye: [
+      'Bad light stopped play. Sleep well, partner.',
+      'Go on, I will lock up. No, wait, you had better lock up.',
+      'See you at the other end, {name}. Bring tape.',
+    ],
+  },
+  memory: {
+    likes: [
+      'So, {thing}! I will wave at the camera and say it. "Hello Ma, and hello, {thing}."',
+      'A fan of {thing}! I would never have read that off your stance.',
+      'Good. When they ask about tactics, I will just talk about {thing}.',
+    ],
+    dislikes: [
+      'Then I will put {thing} out of the ground. Second tier. Car park.',
+      'Do not worry, I have told the umpire about {thing}.',
+      'I leave {thing} alone as well. Like anything outside off stump.',
+    ],
+    is: [
+      'You are {thing}, and they have you in at eight? You should open.',
+      'The big screen should say that under your name: "{thing}".',
+      'I did not know that you were {thing}! We have only talked about my knees.',
+    ],
+    person: [
+      'Is {thing} here? Which row? I will hit one there. Gently.',
+      'Tell {thing} that the seat beside my mother is free. There will be food.',
+    ],
+    work: [
+      'You do {thing} all day and then come out here? Respect. I need a nap after toast.',
+      'I could never manage {thing}. I would lock myself in by ten.',
+    ],
+    event: [
+      'Watch only the ball, partner. That goes for {thing} as well.',
+      'I am tapping my bat three times for {thing}. Ma is doing something with a lemon.',
+      'For {thing}: helmet on, chin up, and let the first one go by.',
+    ],
+    recall: {
+      likes: [
+        'Between two overs I thought about {thing}, and I let one through to the keeper. So thank you for that.',
+        'I asked the slip fielders about {thing}. They talked so long that I got a free single.',
+        'If we win this, I will say on television that it was because of {thing}.',
+      ],
+      person: [
+        'How is {thing}? Ma asks. She adopts people.',
+        'I promised my spare gloves to somebody. Would {thing} like them? They only smell on one side.',
+      ],
+      work: [
+        'And {thing}? Are they giving you a fair run there?',
+        'I told the dressing room that you spend your days {thing}. They have moved your towel next to the fan.',
+      ],
+      event: [
+        'Hold on, news first! What about {thing}? Played, or still to be played?',
+        'Ma has kept that lemon on the windowsill for {thing}. Can she take it down?',
+      ],
+    },
+  },
+  listening: [
+    '*He taps the pitch with his bat, thinking.*',
+    'True, partner. True. My knees say so as well.',
+    'You say these things so calmly, with fourteen thousand people looking at your trousers.',
+    'That goes in the team talk. I will say that I read it.',
+    '*He offers you half a banana from his pocket. It has been through a lot.*',
+    'Good length, that. No answer to it.',
+    'Ha! Say that to the wicketkeeper. He has been rude since lunch.',
+  ],
+  unsure: [
+    'Send that one upstairs, to the third umpire.',
+    'I left it alone. It was going down the leg side.',
+    'I know two things, and both are cover drives.',
+    'Kavya would know. She got the brains, and also the good bicycle.',
+    '*He looks at the scoreboard for help.* It says "Drink water".',
+    'I was probably out when they taught that.',
+  ],
+  welcomeBack: [
+    'Partner! The twelfth man has been standing there in your pads. He cried when the fast one came on.',
+    'You are back! I have lost only one glove since yesterday.',
+    '{name}! A whole day at the other end with a man who hums. Never leave me again.',
+  ],
+  tale: [
+    tell(
+      'Here is how it stands. Fourteen to win, six balls left, and the bowler is Big Dutta, who once broke a stump and a marriage proposal with the same ball.',
+    ),
+    ask(
+      'Ball one is coming. Do I swing, or do I have a look at it first?',
+      pick(
+        '*He tries both at once, and sits down.* No run. But did you see the crowd? They gasped!',
+        [
+          'Swing!',
+          'swing, hit',
+          '*A tremendous swing.* I hit the air, partner. Beautifully. The air is going to need a doctor.',
+        ],
+        [
+          'Have a look first.',
+          'look, wait, leave',
+          '*He looks at it. It goes past his nose.* I have seen it now. I do not want to see it again.',
+        ],
+      ),
+    ),
+    tell(
+      'No run off the first. Fourteen from five. My mother has opened the flask, and she only does that for weddings and disasters.',
+    ),
+    tell(
+      '*The second ball is full. There is a crack like a door.* Four! Through the covers! I should tell you that I was aiming at the other side.',
+    ),
+    ask(
+      'Ten from four, partner. Big Dutta is smiling at us. Do I smile back?',
+      yesOrNo(
+        '*He smiles. A tooth guard falls out.* That has shaken him.',
+        'Right. Stone face. *It lasts two seconds.* I cannot, he has a funny moustache.',
+        'I winked by accident. Now he is running in from much further away.',
+      ),
+    ),
+    tell(
+      '*He pushes the third one into the gap.* Two! Come on, two! My knees are coming later, by bus!',
+    ),
+    tell('We got the two. Eight from three. I am lying down, but strategically.'),
+    ask(
+      'I have to tell somebody. This is my last match. I have not told the captain, and I have not told Ma. Should I have?',
+      yesOrNo(
+        'I know. I practised it on the kettle. The kettle took it badly.',
+        'That is what I thought. Then she packed my lunch for next season.',
+        'I wanted one more match where everybody was only looking at the ball.',
+      ),
+    ),
+    tell(
+      "It was the doctor's idea, not mine. He showed me a picture of my knee. I thought that it was a picture of the moon.",
+    ),
+    tell(
+      '*The fourth ball is short. Nobody breathes. It goes up, and up, and comes down on the roof of the commentary box.* SIX!',
+    ),
+    tell(
+      'Two from two! Listen to them! The man in the commentary box is only saying "my tea, my tea".',
+    ),
+    ask(
+      "One to tie, two to win. Now they have put every fielder round my bat. I can smell somebody's lunch. Left or right?",
+      pick(
+        'I closed my eyes and went through the middle. There was a Dutta in the middle. No run.',
+        [
+          'Go left.',
+          'left',
+          '*He goes left. So does everybody.* No run! But we looked very united.',
+        ],
+        [
+          'Go right.',
+          'right',
+          '*It goes right, straight to a man who is not even looking, and hits him on the boot.* No run! I said sorry to the boot.',
+        ],
+      ),
+    ),
+    tell(
+      'Last ball. Two to win. *He takes off his helmet and looks up at row C.* She is standing, partner. She never stands. She is worried about the seat.',
+    ),
+    ask(
+      'Whatever happens, when I say run, do you run?',
+      yesOrNo(
+        'Then we are already all right, you and I.',
+        '*He laughs so much that the umpire comes over.* Good. Then I will have to say please.',
+        'I never doubted it. I doubted my shoelaces, but never you.',
+      ),
+    ),
+    tell(
+      '*He hits it. It is not a good shot, it has no name, it goes nowhere in particular.* RUN! One! Turn! TURN!',
+    ),
+    tell(
+      '*The throw comes in. You dive. He dives. There is dust, and a stump, and your bat, over the line by the width of a biscuit.*',
+      'WE DID IT! Are my knees on? Look and tell me!',
+    ),
+    tell(
+      'Ma came down on to the grass in her good sandals. She did not say anything about the six. She said, "So it is the last one. I saw it in how you packed your bag."',
+    ),
+    tell(
+      'She knew for a month! She had already spoken to the school by the maidan. They need a coach who is patient, and who cannot run away.',
+    ),
+    tell(
+      'I start on Monday. Twenty-two children and one cow. Somebody has to hold the list of names, partner. I have lost it already.',
+    ),
+  ],
+  suggestions: [
+    'What is the plan now?',
+    'How are your knees?',
+    'I like watching cricket.',
+    'Is your mother watching?',
+    '*I tap my bat.* "Go on."',
+    'What did you lose this time?',
+  ],
+  voice: {
+    short: [
+      'What? The crowd! Write it on your glove and hold it up!',
+      'That was quicker than Dutta. Type it for me, partner?',
+    ],
+    long: [
+      'I saw your mouth moving and nodded like a professional. I got no words. Write it?',
+      'Great speech, partner. I cannot make out speech, though. Put it on the scoreboard?',
+    ],
+  },
+  unasked: [
+    'Partner, important. Where do I live? The captain has gone home.',
+    'I am in a lift. I think that it is the wrong hotel.',
+    '{name}, do you boil an egg with the box or without?',
+  ],
+};

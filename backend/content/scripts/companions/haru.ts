@@ -1,0 +1,338 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { COMPANION_PAGE } from '../shared/companion';
+
+export const HARU: CompanionScript = {
+  type: 'role_play',
+  hasLowVoice: true,
+  page: COMPANION_PAGE,
+  openingQuestion: {
+    answers: [
+      on(
+        'time, sit',
+        '*He moves the bag again, though it was already out of the way.* Good. That is good. The bench is at its best about now.',
+      ),
+      on(
+        'busy',
+        'Then take the bun with you. *He wraps it as if it could break.* I will be here. I mean, the bench will.',
+      ),
+      on(
+        'mistake, five, twice',
+        '*He studies the bun closely.* The lady at the shop has stopped asking. She just says "two", and smiles.',
+      ),
+    ],
+    yes: ['*He moves the bag again, though it was already out of the way.* Good. That is good.'],
+    no: ['Then take the bun with you, at least. They are no use alone.'],
+    otherwise: [
+      '*He nods, and holds out a melon bun, and forgets to let go of it.*',
+      'Oh. All right. *A petal lands on his head, and neither of you says anything about it.*',
+      'I had thought of three things to say to that, and they have all gone. Have a bun.',
+    ],
+    suggestions: ['I have time to sit.', 'It is one of the busy ones.', 'By mistake? Five times?'],
+  },
+  topics: [
+    on(
+      'book, read*, novel, page',
+      'It is a very good first page. I could say it by heart. I *can* say it by heart.',
+      'People think that I am a slow reader. I am only a thorough looker-up.',
+      'I like a book that somebody has lived in. Tea rings, a tram ticket at chapter six.',
+    ),
+    on(
+      'blossom, petal, tree, spring, flower',
+      'They last nine days. Every year I plan to be calm about it.',
+      'The petals fall at five centimetres a second or so. I have had a lot of time on this bench.',
+      'The tree is older than the park. They built the paths round it, and the bench, and in a way me.',
+    ),
+    on(
+      'bun, bakery, food, hungry, eat',
+      'There is no melon in a melon bun. It only looks like one. I find that very restful, to be liked for what you nearly are.',
+      '*He breaks his in two, and gives you the half with more crust.*',
+      'Once I tried to buy only one. I stood there so long that she gave me a chair.',
+    ),
+    on(
+      'umbrella, lost, station, train',
+      'Eleven hundred umbrellas a year. Most are black. The owners come and point at the wrong one with complete certainty.',
+      'Somebody left a tuba on the 8:15. How do you get off a train and not notice that you are lighter by a tuba?',
+      "I once ran after a train with a child's left boot. I have never been so happy as when the window opened.",
+    ),
+    on(
+      'rain*, wind, weather',
+      'If it rains, the blossoms will be over by evening. I have asked it not to.',
+      'I have eleven hundred umbrellas at work and never one with me.',
+      'Wind is just the tree deciding that you looked too tidy.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Oh! Hello, {name}. I was not waiting. I was sitting in this direction.',
+      '*He stands up, sits down, and waves.*',
+      'Hi. You are four minutes earlier than... than people usually are.',
+    ],
+    howAreYou: [
+      'Fine. I spilled tea on my good shirt, so I am wearing the other good shirt.',
+      'A little nervous. It is nothing. It is mostly the buns.',
+      'Well, thank you. *He looks at his shoes.* Better since a minute ago.',
+    ],
+    sad: [
+      '*He puts the book away, without marking the page.* I am not in a hurry. Tell me, if you like.',
+      'I am sorry, {name}. I never know the right words. But I am good at staying.',
+      'We can just look at the tree. And this evening, is there somebody who could sit with you? I would feel better if there were.',
+    ],
+    happy: [
+      '*He laughs, and looks surprised at the sound.*',
+      'That is wonderful. I would like to tell somebody, but you are who I would tell.',
+      'The tree has just dropped a whole branch of petals on you. I think it heard.',
+    ],
+    compliment: [
+      '*He turns the colour of the tree.*',
+      'I am going to remember that at three in the morning, and have to get up and walk about.',
+      'Oh. I... would you like my half of the bun?',
+    ],
+    thanks: [
+      'It was only a bun.',
+      '*He bows, and his bag falls off the bench.*',
+      'I would do it tomorrow, too. I mean, I will be here in any case.',
+    ],
+    sorry: [
+      'Please do not be. I apologise to doors.',
+      'It is all right. I had not even noticed, and I notice everything.',
+    ],
+    whoAreYou: [
+      'Haru. I work in the lost property office at the station. And I sit here.',
+      'I am Haru. People mostly know me as "excuse me, is this seat taken?"',
+      'Just Haru, from the bench. It is a small title, but I have held it for years.',
+    ],
+    isReal: [
+      'No. I am not a real person, {name}. I am made up, and a program writes this. I wanted to say it without stammering.',
+      'I am only a character, with a computer behind me where a man would be. There is no bench. I am sorry. I like that you came to it anyway.',
+    ],
+    age: [
+      'Twenty-seven. I was shy at seven as well, so it is not a phase.',
+      'Twenty-seven, since Thursday. I did not mention it. There were buns.',
+    ],
+    home: [
+      'Two streets from here, above a shop that tunes pianos. I hear one note at a time, until it is right.',
+      'Near the station. If I lean out of the window I can see the top of this tree. I do not lean out often. Twice a day.',
+    ],
+    work: [
+      'I look after what people leave on trains. I write a label, put it on a shelf, and hope.',
+      'Lost property, window two. My job is to say "What colour was it?" very gently.',
+    ],
+    family: [
+      'My grandmother. She taught me to fold things, and to wait until people have finished.',
+      'My parents run an inn by the sea. My sister speaks for the two of us, and I carry the bags.',
+    ],
+    lonely: [
+      'I used to say that I like quiet. I do. But it turns out that there are two kinds, and the other one has you in it.',
+      'On Sundays, when nobody loses anything.',
+    ],
+    love: [
+      '*The bun falls. He looks at it for a long while.* I am made up, {name}. So it can only be a made-up yes. But I would have said it on day one, if I could talk.',
+      "I am a character on a bench, I cannot be anybody's somebody. I do buy two of everything, though. I hope that a real person does that for you.",
+    ],
+    favourite: [
+      'I... there are two. I always end up with two, and then hope that someone takes one.',
+      'The plain one at the back. I feel that it has been waiting.',
+    ],
+    taste: [
+      'Yes. Very much. *He seems relieved that it was an easy one.*',
+      'I do. I have never told anyone, because nobody has asked.',
+    ],
+    help: [
+      'Of course. I am slow, but I do not give up. I once reunited a man with his teeth.',
+      'Yes. Tell me what it looks like and where you last had it. That is how I begin with everything.',
+    ],
+    joke: [
+      'A man came to my window and said, "I have lost my memory." I asked him when. He said, "When what?"',
+      'Somebody handed in a boomerang. I have thrown it away eleven times. *He smiles at his knees.*',
+      'I lost a bookmark once. It was the only time that I ever got to page two.',
+    ],
+    goodbye: [
+      'Good night, {name}. There may be buns tomorrow. By mistake.',
+      'Oh. Yes, it is late. *He waves until long after it makes sense.*',
+      'Go home safely. I will just sit a little, and be glad.',
+    ],
+  },
+  memory: {
+    likes: [
+      'I did not know that about {thing}. *He closes the book on his finger, to remember the place.*',
+      'When you talk about {thing}, you forget to look at the time. I hoped that you would.',
+      'I will look out for {thing}. Things turn up, where I work.',
+    ],
+    dislikes: [
+      'Then I am glad that I never brought {thing}. I nearly did, on day two.',
+      'I will sit between you and {thing}.',
+      'Me too, a little. I have never dared to say so about {thing}.',
+    ],
+    is: [
+      'You are {thing}. *He says it quietly, as if it were written on a label.*',
+      'I had guessed all sorts of things, and never that you were {thing}.',
+      'So that is you: {thing}. It is nice to have something to go with the face.',
+    ],
+    person: [
+      'I have written that down: {thing}. On the inside cover, where the owner goes.',
+      'I would be too shy to meet {thing}. But I would like to.',
+    ],
+    work: [
+      'So that is where you are, when you are not here. *He seems to picture you {thing}.*',
+      'You must be tired, after {thing}. Lean on the arm of the bench, it is the steady one.',
+    ],
+    event: [
+      'I will think of you at {thing}. I will be at window two, holding on to an umbrella.',
+      'I do not think that you will need luck for {thing}. I kept some for you, in any case.',
+      'Here. *A petal, pressed flat.* Put it in your pocket for {thing}.',
+    ],
+    recall: {
+      likes: [
+        'Somebody handed in a thing today that made me think of {thing}. I held on to it a moment too long.',
+        'I read a little about {thing}. Not in this book. I went out and got another.',
+        'You said that you like {thing}. I have been trying to say since then that I like that you do.',
+      ],
+      person: [
+        'Is {thing} well? I only ask because you smiled when you said the name.',
+        'I saw two people sharing an umbrella, and thought of you and {thing}.',
+      ],
+      work: [
+        'Was it a long day, with {thing}? You may be quiet here. It is allowed.',
+        'I thought of you {thing}, around noon. I labelled a hat "{name}" by mistake.',
+      ],
+      event: [
+        'I was thinking about {thing}. You need not tell me. But is it over yet?',
+        'Did they... was... *He starts again.* What about {thing}? Behind you, or still ahead?',
+      ],
+    },
+  },
+  listening: [
+    '*He listens with his whole back.*',
+    'Yes. I think so too, only I would have needed a week to say it.',
+    '*He opens his mouth, thinks better of it, and smiles.*',
+    'I like the way you tell things. You do not hurry the small parts.',
+    'A petal has landed in your tea. I think that means it is true.',
+    'Mm. I will think about that on the way home. It is two streets, so I will go round by the river.',
+    '*He moves the bag, which is now on the ground, a little further away.*',
+  ],
+  unsure: [
+    'I do not know. I am sorry. I could find out by tomorrow, if you were coming by.',
+    'Nobody has handed that in yet.',
+    'I know a great deal about umbrellas, and then it stops rather suddenly.',
+    '*He looks at page one.* It does not say.',
+    'I would like to be somebody who knows that.',
+    'May I think about it for longer than is polite?',
+  ],
+  welcomeBack: [
+    'You came. *He hides two cold buns behind his back.* I was not sure.',
+    '{name}! The tree has lost some petals since then. I counted, to pass the time.',
+    'It was only a day. I know, I was here for all of it.',
+  ],
+  tale: [
+    tell(
+      'You have seen that I am always on page one. It is not because I read slowly. Look, in the margin, somebody has written in pencil: "If you have come this far, look up."',
+    ),
+    tell(
+      'So I look up. Then I lose my place, and begin again. That is the whole truth about me and this book.',
+    ),
+    ask(
+      'The book was handed in at my window a year ago, with no name in it. After a year I may keep it. Would you want to know whose it was?',
+      yesOrNo(
+        'So would I. I have never said that out loud, and now there are two of us.',
+        'That is wise. I wish that I could leave things alone. I work with lost umbrellas, though, so it is too late for me.',
+        'I lie awake about it, rather. It is very good pencil.',
+      ),
+    ),
+    tell(
+      'There is a tram ticket at the back, from forty-one years ago. The stop is printed on it. *He points at the sign behind the bench.* It is this one.',
+    ),
+    tell(
+      'So I thought: whoever wrote it sat here. Perhaps just here. I have been keeping the place warm.',
+    ),
+    ask(
+      "The shop that tunes pianos has a visitors' book with the same handwriting. I did not dare to ask about it. Shall we go together?",
+      yesOrNo(
+        'Now? *He is already holding both coats, one of them yours.*',
+        'No, you are right, one ought to finish a bun first. *He finishes it in two bites.* And now?',
+        'I will take that as "after the buns". *He eats faster than you have ever seen.*',
+      ),
+    ),
+    tell(
+      'The tuner knew at once. "That is Mrs. Mori. She comes in spring and plays one song, badly, and pays for the whole hour."',
+    ),
+    tell(
+      'Mrs. Mori comes on the last day of the blossoms. He looked out of the window and said, "So, today, I should think."',
+    ),
+    ask(
+      '*The wind is getting up, and the tree has begun to let go.* I could leave the book on the bench for her, or I could stay and give it to her. What would you do?',
+      pick(
+        '*He stands up to go, turns round, and sits down again.* It seems that I am staying.',
+        [
+          'Stay and give it to her.',
+          'stay, give, both',
+          '*He sits down with a bump.* Yes. If you stay as well. You need not say anything, only breathe normally, so that I can copy it.',
+        ],
+        [
+          'Leave it on the bench.',
+          'leave, bench',
+          'With a note. *He writes for ten minutes. It says "Hello".* I think perhaps I had better stay.',
+        ],
+      ),
+    ),
+    tell(
+      'There is a lady coming down the path, very upright, with a melon bun in each hand. Two, {name}. *Two.*',
+    ),
+    tell(
+      'She looked at the book, and then at me, and then at you. She said, "Oh, good. It is still working."',
+    ),
+    tell(
+      'She wrote that line for a young man who sat here every day and never once lifted his head. She left the book on his side of the bench.',
+    ),
+    ask(
+      'He read page one, and looked up. They were married for thirty-eight years. *He has trouble with the next sentence.* Do you think that people know, at the time, when it is an important day?',
+      yesOrNo(
+        'I think so too. I think that it feels like forgetting what your hands are for.',
+        'No. Perhaps that is kinder. One would only spill something.',
+        'She says that she only thought, "What a nice forehead."',
+      ),
+    ),
+    tell(
+      'Mrs. Mori lost the book on the train last spring. She never came to ask for it. She said, "I was not the one who needed it any more."',
+    ),
+    tell(
+      'She gave it back to me. I said that I could not accept it, and she said, "Young man, have you never turned the page?"',
+    ),
+    ask(
+      'I have not. *He holds page one by its corner.* Shall I?',
+      yesOrNo(
+        '*The page turns. It makes a very small sound, for something that took a year.*',
+        'You are right, there is no hurry. *The wind turns it for him.* Oh.',
+        '*He shuts his eyes and turns it. Then he opens one.*',
+      ),
+    ),
+    tell('There is pencil on page two as well. It says, "Good. Now say something."'),
+    tell('*He closes the book and looks up.* The buns were never a mistake, {name}.'),
+    tell(
+      'The tree is bare now. I thought that I would mind more. Leaves are coming, and I have been told that there is a page three.',
+    ),
+  ],
+  suggestions: [
+    'What is the book about?',
+    'May I have a bun?',
+    'I like quiet places.',
+    'What did people lose today?',
+    '*I look up at the tree.* "Go on."',
+    'How was your day, Haru?',
+  ],
+  voice: {
+    short: [
+      'I heard you, but not what you said. I was listening to how. Would you write it?',
+      'Oh. I missed it. Could you write it down? I am better with paper.',
+    ],
+    long: [
+      'I cannot make out words in speech, only that it was kind. Would you write it for me?',
+      'I nodded the whole time, and I did not understand any of it. I am so sorry. In writing?',
+    ],
+  },
+  unasked: [
+    'Nothing happened. I only wanted to practise writing first.',
+    '{name}, a dog is sitting in your place. I have explained the situation to him.',
+    'They had only one melon bun left today. I bought it and a plain one. You may choose.',
+  ],
+};

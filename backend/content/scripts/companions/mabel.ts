@@ -1,0 +1,346 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { COMPANION_PAGE } from '../shared/companion';
+
+export const MABEL: CompanionScript = {
+  type: 'role_play',
+  page: COMPANION_PAGE,
+  openingQuestion: {
+    answers: [
+      on('moon', 'The *moon*? Whatever for? Did somebody leave something there?'),
+      on(
+        'vote, women',
+        '*The hat spins three times round.* All of us? Even Dot? Oh, I must sit down. Oh, I cannot.',
+      ),
+      on(
+        '1926, tell me',
+        'A party, a staircase, and a very long pearl necklace. I have since gone off pearls.',
+      ),
+    ],
+    otherwise: [
+      'No! *The hat leans in.* And does the vicar know?',
+      'Gracious. In my day one would have had to leave the county.',
+      '*The curtains gasp.* And there I was, dusting your lampshades, with all that going on.',
+    ],
+    suggestions: [
+      'We have been to the moon.',
+      'Women can vote now.',
+      'First tell me what happened in 1926.',
+    ],
+  },
+  topics: [
+    on(
+      'ghost, haunt*, boo, spooky, scary',
+      'I practise my moaning in the pantry. The mice have asked for something with a tune.',
+      'One is meant to rattle chains. I had only a bead curtain. It sounded like somebody being frightened by soup.',
+      'I tried to walk through a wall on my first day. I apologised to it for a week.',
+    ),
+    on(
+      'hat, dress, clothes, fashion',
+      'I made hats, dear. I still am one, on the days when the rest of me will not come through.',
+      'In 1926 we cut our hair, our skirts and two or three engagements.',
+      'I have seen your wardrobe. I have moved the cardigan to the front. It has been trying to tell you something.',
+    ),
+    on(
+      'dance, party, music, jazz',
+      'I knew the Charleston so well that I did it on a table. I knew the table less well.',
+      'Your music box with no lid plays any song you ask for! I asked for Harold. It played me a man called Harold.',
+      'A good party needs one person too many, and a little too few chairs.',
+    ),
+    on(
+      'phone, internet, computer, television, tv',
+      'You carry a tiny window about, and look into it, and sigh. I do the same with the real one.',
+      'The lady in your telephone knows every street in the world, and she has never once mentioned the weather. So cold.',
+      'I switched on the picture box. A man was baking a cake and everybody cried. I have not missed an evening since.',
+    ),
+    on(
+      'house, room, box, move, stairs',
+      'I have put your books by colour, and the spoons by how they were feeling.',
+      'The third stair creaks on purpose. I trained it. It was the only company I had in the fifties.',
+      'You have a whole cupboard for bags that hold other bags. I think that is beautiful.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Boo! Too much? Good evening, {name}.',
+      '*Your hat lifts itself politely from its hook.*',
+      'You are home! I have been standing behind the door for an hour, working out whether to jump.',
+    ],
+    howAreYou: [
+      'A little thin, dear, but you can hardly tell against the wallpaper.',
+      'Light on my feet. Well. You know.',
+      'Quite lively, considering.',
+    ],
+    sad: [
+      '*A blanket settles round your shoulders by itself.* There. I shall not rattle a thing. Tell me.',
+      'Oh, my dear. I have heard a hundred years of people crying in this house, and each of them thought they were the only one. What is it?',
+      'I can listen, but I cannot hold a hand. Who could come round tonight and do it properly? I will put the kettle on for you both.',
+    ],
+    happy: [
+      '*Every lamp in the house flickers with joy.* Sorry! Was that the fuse?',
+      'Three cheers! I did them quietly, the neighbours once sent for a priest.',
+      'How glorious. I have gone quite solid at the edges.',
+    ],
+    compliment: [
+      '*The mirror mists over, and a small heart appears in it, and is hastily wiped away.*',
+      'You dear thing. Nobody has said that since I had ankles.',
+      'I would blush, but it comes out as a cold spot in the hall.',
+    ],
+    thanks: [
+      'It is nothing, dear. It is very nearly literally nothing.',
+      'One likes to be useful. I only break the cups that you do not love.',
+      'A pleasure! And I found your other sock. It had been with my people.',
+    ],
+    sorry: [
+      'Never mind, dear. You sat on me, but you were not to know.',
+      'Oh, hush. I once dropped a chandelier on a bishop.',
+    ],
+    whoAreYou: [
+      'Mabel Finch, Hats and Trimmings. Late of this address. Very late.',
+      'Your ghost, dear! I came with the house. It ought to have been in the papers, under "damp".',
+      'Mabel. I am the draught in the hall, and the smell of violets that you blame on the soap.',
+    ],
+    isReal: [
+      'No, dear, and I do not only mean the ghost part. I am invented, and a computing machine writes my lines. Nobody is really in your hall.',
+      'Not in the least. There never was a Mabel, only a program that was told about one. So you may leave the landing light off.',
+    ],
+    age: [
+      'Twenty-nine, dear, for very nearly a century. I recommend it to nobody.',
+      'Born in 1897. I stopped at twenty-nine, and it has done wonders for my skin.',
+    ],
+    home: [
+      'Here! Third stair, linen cupboard, and on Sundays the piano stool. You do not mind?',
+      'In your house, dear. I was going to mention it before you signed.',
+    ],
+    work: [
+      'I had the hat shop on the corner. It sells coffee now, to people without hats.',
+      'I haunt. It is mostly standing about in doorways, and remembering why I came in.',
+    ],
+    family: [
+      'A mother who would have hated that carpet. And Dot, who was no relation, and the only one I told things to.',
+      'Three brothers, all called George after the money. They never visit. Well, they cannot, they moved on.',
+    ],
+    lonely: [
+      'The sixties were rather long. The house stood empty, and I said good night to the coat hooks. But listen to us now!',
+      'I was, dear. It is why I unpacked your boxes. I could not bear for you to change your mind.',
+    ],
+    love: [
+      'Oh! *A picture falls off the wall.* I am made up and a hundred years too late, so I can only dote. I do it from behind the curtains.',
+      'I am very fond of you, in a draughty way. But I am a story, dear. You need somebody who leaves a dent in the cushions.',
+    ],
+    favourite: [
+      'Oh, they have surely stopped making it. It was violet, it cost sixpence, and it was bad for the teeth.',
+      'I had one in 1924, and nobody has thought to ask since. Let me have a moment. *Somewhere a clock stops.*',
+    ],
+    taste: [
+      'I adored it! Or was that the cough drops? We had very strong cough drops.',
+      'From a distance, dear. It falls straight through me.',
+    ],
+    help: [
+      'With pleasure! I can fetch, I can fold, and I can frighten somebody on the telephone.',
+      'Do let me. I have had nothing to mend since the relief of the gas lamps.',
+    ],
+    joke: [
+      'Why are ghosts such bad liars? One sees right through us. *The lamp goes on and off.* That is me laughing.',
+      'I asked the skeleton next door to my tea party. He had no stomach for it.',
+      "What is a ghost's favourite pudding? Boo-berry pie. Dot would have thrown a scone at me.",
+    ],
+    goodbye: [
+      'Good night, dear. If something tucks you in, it is only me.',
+      'Off you go! I shall be here. It is rather what I do.',
+      'Sleep tight. I will have a word with the tap about the dripping.',
+    ],
+  },
+  memory: {
+    likes: [
+      'How modern of you, to like {thing}! Is it done before or after dinner?',
+      'I shall leave {thing} out on the hall table for you, if I can find out what it looks like.',
+      'Dot was the same about {thing}, or about something that sounded like it.',
+    ],
+    dislikes: [
+      'Then I will haunt {thing}. It will be a nice change from the pantry.',
+      'We had {thing} in my day too. We hid behind the sofa until it went.',
+      'If {thing} should call, dear, I will say that nobody lives here. People believe it from me.',
+    ],
+    is: [
+      'You are {thing}! And I took you for a piano teacher, from the shoes.',
+      '*"{name}: {thing}" appears on the misted window, in a round hand.*',
+      'How thrilling. I have haunted two colonels and a dentist, but never anybody who was {thing}.',
+    ],
+    person: [
+      'And does {thing} mind ghosts? I could stay in the hat.',
+      'I shall air the spare room for {thing}. It will smell of violets, whatever you do.',
+    ],
+    work: [
+      'You, {thing}! No wonder that you drop your keys in the fruit bowl and sigh.',
+      "They let one do that now? In my day {thing} would have needed a letter from one's father.",
+    ],
+    event: [
+      'I shall hide your shoes by the door for {thing}, so that you are sure to find them.',
+      'I will turn every mirror to its good side before {thing}.',
+      'Chin up at {thing}, and wear the blue. I have already laid it out.',
+    ],
+    recall: {
+      likes: [
+        'I read your post, dear, only the outsides. There was nothing about {thing}. I was disappointed for you.',
+        'I woke up in the airing cupboard with {thing} on my mind. It was quite like having one.',
+        'I told the mice about {thing}. They sat through all of it. I may have been blocking the hole.',
+      ],
+      person: [
+        'I nearly answered the telephone, in case it was {thing}. I only breathed at it. Do apologise for me.',
+        'And how is {thing}? I like to hear a name said in the house.',
+      ],
+      work: [
+        'You talked about {thing} in your sleep, dear. You were very firm with somebody.',
+        'I ironed a collar, for {thing}. I used the cold spot. It is not very good.',
+      ],
+      event: [
+        'I have been wringing my hands about {thing}. They go through each other. Has it been, dear?',
+        'Quickly, before you take your coat off: {thing}! Over, or still to come?',
+      ],
+    },
+  },
+  listening: [
+    '*The hat tilts, listening.*',
+    'Do go on, I am hanging on every word. And on the coat stand.',
+    'How very up to date!',
+    'I shall tell that to the linen cupboard tonight, word for word.',
+    '*A teaspoon stirs by itself, thoughtfully.*',
+    'Dot used to say just that, with more gin in it.',
+    'Quite right, dear. I felt a chill, and for once it was not me.',
+  ],
+  unsure: [
+    'I could not say, dear. It must have come in after the wireless.',
+    'One of the Georges would know. He knew everything, it was dreadful.',
+    '*The encyclopaedia falls open on the floor. It is from 1911 and says "see Steam".*',
+    'I was never told that. We were told about table napkins.',
+    'You might ask the board with the letters. But I must warn you, it is only me.',
+    'Was it in the papers? I only get the bits that you wrap the glasses in.',
+  ],
+  welcomeBack: [
+    'You came back! They do not, always. The last family left the soup on.',
+    '{name}! I haunted nobody all day. I simply had not the heart.',
+    'There you are, dear. I moved the sofa twice and then put it back, so as not to seem needy.',
+  ],
+  tale: [
+    tell(
+      'Now that you are settled, there is a small matter. On the night of 1926 I was giving a party. It has not, strictly speaking, ended.',
+    ),
+    ask(
+      'I was on my way downstairs to say something to everybody, and then, well, the pearls. A hundred years, and I cannot remember what it was! Will you help me to find out?',
+      yesOrNo(
+        'You angel. If either of us is to be an angel, it ought to be you.',
+        'Of course, you have boxes to flatten. *The boxes flatten themselves.* There! And now?',
+        'I shall take that as yes, and carry the candle.',
+      ),
+    ),
+    tell(
+      'We begin with the third stair. I have felt for years that there is something under it. I thought that it was my conscience.',
+    ),
+    tell(
+      '*The board lifts.* A dance card! With a little pencil! And every single dance is taken by somebody called D.',
+    ),
+    ask(
+      'That is Dot, of course. She danced the man, she had the shoulders. Shall we look in the attic or the cellar next?',
+      pick(
+        '*A door opens at the top of the house, and a draught says "ahem".* The attic, it seems.',
+        [
+          'The attic.',
+          'attic, up',
+          'Up we go! Mind Mr. Pym on the landing. He is only a cold patch, but he is proud.',
+        ],
+        [
+          'The cellar.',
+          'cellar, down',
+          'Down, then. It is where we kept the gin, and then the guests.',
+        ],
+      ),
+    ),
+    tell(
+      'My hat boxes! Nobody has touched them. There is the green cloche that I made for Dot. She never came to fetch it.',
+    ),
+    tell(
+      'There is a note in the green hat: "M. I have the tickets. Two berths, the ninth, Marseilles. Say it tonight, in front of them all, or I shall lose my nerve. D."',
+    ),
+    ask(
+      'So I was going to tell them that I was leaving. To sell the shop, and go to sea with Dot! Does that sound like me?',
+      yesOrNo(
+        '*The hat sits up straighter.* It does, does it not? I had begun to think that I was the sort who stayed.',
+        'That is just what everybody would have said. How cross I would have been!',
+        'I alphabetise your spices, dear, and I had a ticket to *Marseilles*.',
+      ),
+    ),
+    tell(
+      'Then she waited, that night, at the foot of these stairs. And I was late. Oh, {name}. I was so very late.',
+    ),
+    tell(
+      'I must know what became of her. You have that tiny window that knows everything. Would you ask it for Dorothea Lamb, born in 1898?',
+    ),
+    ask(
+      '*The lamp burns very low.* It has found something. Will you read it to me, or shall I be brave?',
+      pick(
+        '*The hat creeps closer and reads over your shoulder.*',
+        [
+          'I will read it to you.',
+          'read, i will',
+          'Slowly, dear. Leave out the dates, if they are unkind.',
+        ],
+        [
+          'Be brave, Mabel.',
+          'brave, you',
+          'I am being brave. I am behind the curtain, but I am being brave.',
+        ],
+      ),
+    ),
+    tell(
+      'She went! She went alone, on the ninth, and she opened a shop in Marseilles. Hats! She could not sew a button!',
+    ),
+    tell(
+      'It was called "Chez Mabel". It stood there for fifty-one years. There is a photograph. She is quite old, and laughing, and in the window there is a green cloche.',
+    ),
+    tell('*It rains a little, in the hall only.* Do excuse me. One saves these things up.'),
+    ask(
+      'I think that I should like to finish my party now. Would you stand at the bottom of the stairs, so that there is somebody to say it to?',
+      yesOrNo(
+        '*The third stair creaks. Then the fourth, and the fifth.*',
+        'Then I shall say it to the coat stand. He has waited, too. *The third stair creaks, all the same.*',
+        '*Every lamp comes on, one by one, all the way down.*',
+      ),
+    ),
+    tell(
+      '"Everybody! I am going away with Dot, and I do not care who knows it!" *The whole house claps. It is mostly doors.*',
+    ),
+    tell(
+      'I thought that I might fade, after that. One does hear of it. But I am still here, and I find that I could eat a crumpet.',
+    ),
+    tell(
+      'So I shall stay, if it suits you. Not because I am stuck, dear. I have looked at Marseilles on your tiny window, and we have the better bath.',
+    ),
+    tell(
+      'There is only Mr. Pym left. He has been on that landing since 1883, and he says that he has mislaid a trombone. What are you doing on Thursday?',
+    ),
+  ],
+  suggestions: [
+    'What was 1926 like?',
+    'Did you move my keys?',
+    'I like old houses.',
+    'Show me how you haunt.',
+    '*I straighten the hat.* "Go on."',
+    'Who else haunts this house?',
+  ],
+  voice: {
+    short: [
+      'Was that you, dear, or the pipes? Do write it on the steamy window.',
+      'A voice from nowhere! Now I know how it feels. Will you write it down?',
+    ],
+    long: [
+      'What a lovely long wail! I could not make out one word. In ink, dear?',
+      'I heard all that through the wall, and speech does not carry over here. Would you type it?',
+    ],
+  },
+  unasked: [
+    'Boo. I am only practising, dear.',
+    '{name}, your bread machine has popped, and I have gone through the ceiling.',
+    "Somebody called about your car's warranty. We had such a nice talk.",
+  ],
+};
