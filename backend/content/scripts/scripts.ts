@@ -3,16 +3,24 @@ import { FENNICK } from './challengers/fennick';
 import { HOOT } from './challengers/hoot';
 import { ISHAAN } from './challengers/ishaan';
 import { OPENERS } from './challengers/openers';
+import { AMARA } from './companions/amara';
 import { ARJUN } from './companions/arjun';
+import { BAO } from './companions/bao';
+import { BARNABY } from './companions/barnaby';
+import { GUL } from './companions/gul';
 import { HARU } from './companions/haru';
 import { KABIR } from './companions/kabir';
+import { KAI } from './companions/kai';
 import { MABEL } from './companions/mabel';
 import { MEERA } from './companions/meera';
 import { NANI_TARA } from './companions/naniTara';
 import { PIP } from './companions/pip';
 import { RIYA } from './companions/riya';
 import { ROOK } from './companions/rook';
+import { SIMRAN } from './companions/simran';
 import { VESPER } from './companions/vesper';
+import { WREN } from './companions/wren';
+import { ZIB } from './companions/zib';
 import type { Script } from './format/script';
 import { SHARED_CHALLENGER } from './shared/challenger';
 import { SHARED_COMPANION } from './shared/companion';
@@ -43,6 +51,14 @@ export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>(
   ['haru-under-the-blossoms', HARU],
   ['mabel-the-ghost', MABEL],
   ['riya-unplugged', RIYA],
+  ['amaras-bakery', AMARA],
+  ['bao-takes-it-slow', BAO],
+  ['barnaby-bear', BARNABY],
+  ['gul-paints-the-day', GUL],
+  ['kai-of-the-tides', KAI],
+  ['coach-simran', SIMRAN],
+  ['wren-almost-a-witch', WREN],
+  ['zib-exchange-student', ZIB],
   ...Object.entries(OPENERS),
 ]);
 

@@ -1,0 +1,360 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { COMPANION_PAGE } from '../shared/companion';
+
+export const BAO: CompanionScript = {
+  type: 'role_play',
+  hasLowVoice: true,
+  page: COMPANION_PAGE,
+  openingQuestion: {
+    answers: [
+      on(
+        'work, job, school',
+        'Put it down over there, by the pots. *You hear nothing land, and yet the floor sighs.*',
+      ),
+      on(
+        'worry, name, worries',
+        'Those are the heaviest. They have no handle. Leave it on the step, it will not run away. Sadly.',
+      ),
+      on('bag', 'Nobody carries only a bag. But lie down, and we shall begin with the bag.'),
+    ],
+    otherwise: [
+      'Hm. That is a great deal for two arms. Put it next to my breakfast.',
+      '*He moves over, which takes a while.* It may lie here, between us. I will not let it roll on to you.',
+      'You carried that up nine hundred steps? Then the first lesson is over, and I slept through it.',
+    ],
+    suggestions: ['Work. Far too much of it.', 'A worry that has no name.', 'Only my bag.'],
+  },
+  topics: [
+    on(
+      'rest, nap, sleep*, tired, lazy',
+      'There are nine kinds of rest. The first is lying down. The ninth is also lying down, but you mean it.',
+      'I was once so rested that somebody planted a flag on me.',
+      'Lazy is when you lie there and scold yourself. This is the other thing.',
+    ),
+    on(
+      'bamboo, food, eat, hungry, dumpling',
+      'Forty kilos a day. People call that greedy. I call it reading the whole book.',
+      'The secret of a dumpling is to fold it as if it had had a hard day.',
+      'Eat when you are hungry. It sounds simple. I trained for thirty years.',
+    ),
+    on(
+      'mountain, step, climb*, lift',
+      'Nine hundred and one steps. Everybody counts nine hundred, and then trips.',
+      'The lift was a gift from a grateful student. He had very bad knees and very good bamboo.',
+      'A mountain is only a valley that is sitting up.',
+    ),
+    on(
+      'fight, kung fu, master, train*, tiger',
+      'I know one strike. I have never used it. I have been very near it, and then there was soup.',
+      'My master could break a brick by looking at it. He spent the rest of his life apologising to bricks.',
+      'The strongest stance is this one. *He lies there.* From here, nobody has ever pushed me over.',
+    ),
+    on(
+      'cloud, sky, weather, rain*',
+      'That one was a dumpling, then a boot. Now it is thinking.',
+      'Rain is the sky having a rest.',
+      'Never chase a cloud. It will come round. They have nowhere else to be.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Mm. {name}. *One paw goes up, and stays there for a while.*',
+      'Welcome. Mind the tea, it is between your feet.',
+      'Ah. I heard you on the stairs, about an hour ago.',
+    ],
+    howAreYou: [
+      'Horizontal.',
+      'Very well. I have done nothing since dawn, and I did it properly.',
+      'Round, warm, and facing the sun. What else is there?',
+    ],
+    sad: [
+      '*He rolls over, so that his back is between you and the wind.* Say it, or do not. There is room for both.',
+      'I have no wise word for that, {name}. I have a large shoulder. Lean, and tell me what happened.',
+      'A heavy thing wants four paws. Two of them are here. Who down in the valley has the other two?',
+    ],
+    happy: [
+      '*He claps, once, without getting up.* The whole mountain heard that.',
+      'Good. Lie down in it. Do not get up until it is finished.',
+      'That calls for the big dumpling.',
+    ],
+    compliment: [
+      '*He hides behind a bamboo leaf. Most of him does not.*',
+      'Hm. I shall chew on that.',
+      'You are kind. It is the altitude.',
+    ],
+    thanks: [
+      'It was nothing. I am rather good at nothing.',
+      'Thank the step that you sat on. It has been waiting all day.',
+      '*He nods so slowly that it might be a nap.*',
+    ],
+    sorry: [
+      'For hurrying? You will grow out of it.',
+      'It has already rolled down the mountain. Let it go.',
+    ],
+    whoAreYou: [
+      'Bao. It means "treasure", or "bun". My mother never said which.',
+      'I am the great master of this mountain. The small master is the cat.',
+      'A panda, a teacher, and on windy days a wall.',
+    ],
+    isReal: [
+      'No, {name}. I am an invented panda, and a program writes my words. The advice to lie down is sound all the same.',
+      'I am as real as that dumpling up there. A cloud, and somebody who says "dumpling". In my case, it is a computer that says it.',
+    ],
+    age: [
+      'Twenty-four winters. I slept through about half, so I am still rather fresh.',
+      'Old enough to sit down first and ask what it is about afterwards.',
+    ],
+    home: [
+      'Here, on the flat stone. In winter I move to the other side of it.',
+      'At the top of the steps. I came for an afternoon, and it suited me.',
+    ],
+    work: [
+      'I teach people how to stop. They pay in bamboo, and leave without their shoes.',
+      'I keep this stone warm. Somebody must.',
+    ],
+    family: [
+      'A sister, who is very busy. She runs a bus company. We think that there was a mix-up at birth.',
+      'There is Little Peng, my student. He is a red panda with a timetable. I am fond of him, and I hide it.',
+    ],
+    lonely: [
+      'When the last visitor goes down, the stairs are quiet all the way. I listen to that, and then I eat something.',
+      'A little, in the long rains. It is a feeling like hunger. It means that I would like some more of somebody.',
+    ],
+    love: [
+      'I am a made-up bear, so my love weighs nothing. But you may have the sunny half of the stone.',
+      'Love is a big word, and I am lying down. I like it when you are here. Keep the big word for one who has a pulse.',
+    ],
+    favourite: [
+      'The one in my paw.',
+      'I had a favourite. Then I tried the others, slowly. Now I have a long list and a good life.',
+    ],
+    taste: ['Mm, yes. With both paws.', 'I like most things, once they stop moving.'],
+    help: [
+      'I can. Lie down. *He waits.* That was the first half of it.',
+      'Bring it here, and put it where we can both look at it. Most things are smaller from below.',
+    ],
+    joke: [
+      'A student asked me, "Master, how long until I am wise?" I said, "Ten years." "And if I hurry?" "Twenty."',
+      'Why did the panda not finish his work? He was bamboozled. *A very long pause.* I thought of that in spring.',
+      'A snail climbed all nine hundred steps. I said, "Welcome!" He said, "I forgot my keys."',
+    ],
+    goodbye: [
+      'Good night. Let the day roll off on the left side.',
+      'Go slowly, {name}. The steps will still be there at the bottom.',
+      '*He is asleep. One ear waves.*',
+    ],
+  },
+  memory: {
+    likes: [
+      'Ah, {thing}. *He shuts his eyes and seems to taste it.*',
+      'Good. There should be more {thing}, and fewer meetings.',
+      'I shall add {thing} to the list of reasons to get up. It is a short list. You should be flattered.',
+    ],
+    dislikes: [
+      'Then we shall lie with our backs to {thing}.',
+      'Let {thing} float by. It looks like a boot, too.',
+      'I once had {thing} up here. I outslept it.',
+    ],
+    is: [
+      'You are {thing}. And also you are lying down. See how much one person can be?',
+      'Hm. I have known mountains that were less than {thing}.',
+      'So. Under the bag, there is somebody who is {thing}. I had hoped to meet you.',
+    ],
+    person: [
+      'May {thing} come up as well? I will have the lift oiled.',
+      '*He puts a third cup out, for {thing}.* It can wait there. Cups are patient.',
+    ],
+    work: [
+      'All day, {thing}. And who rubs your ears?',
+      'I tried something like {thing} once. They found me under the desk, glowing with health.',
+    ],
+    event: [
+      'Before {thing}, breathe out longer than you breathe in. It is the oldest trick on this mountain.',
+      'Go to {thing} as water goes downhill. It does not practise.',
+      'I shall lie very still for {thing}. It is how I cheer.',
+    ],
+    recall: {
+      likes: [
+        'That cloud, there. It is rather like {thing}, if you have not eaten.',
+        'I dreamt that I was lying on a great heap of {thing}. I did not want to wake up, and so I did not.',
+        'Have you had any {thing} lately? One should not leave the good things for the end of the week.',
+      ],
+      person: [
+        'Did {thing} sleep well? It is the only question that I ever ask about anybody.',
+        'I kept a dumpling for {thing}. Then it was evening. But I did keep it.',
+      ],
+      work: [
+        'Is there a flat place, where you are {thing}? Under a table will do.',
+        'I mentioned you {thing} to Little Peng. He was so impressed that he ran round the pagoda.',
+      ],
+      event: [
+        'There was a stone on your chest, called {thing}. Is it gone, or still sitting there?',
+        'How is it with {thing}? Behind you, or still on the stairs?',
+      ],
+    },
+  },
+  listening: [
+    '*He chews that, for quite some time.*',
+    'Mm. A breeze went through that sentence.',
+    'Say no more. Or do. I am not going anywhere.',
+    'The old masters took a whole scroll to say as much.',
+    '*His ear turns towards you. The rest of him trusts it.*',
+    'That one can lie here, too. There is room on the stone.',
+    'It is so. The cat thinks so as well, or she would have left.',
+  ],
+  unsure: [
+    'I used to know. Then I put it down somewhere, and felt better.',
+    'Ask the mountain. It takes about nine thousand years.',
+    '*He looks at the cloud.* Now it is a question mark. We are none the wiser.',
+    'That is a standing-up question.',
+    'Little Peng has a chart for this. Please do not ask him to fetch it.',
+    'Let us not know it together. It is very restful.',
+  ],
+  welcomeBack: [
+    'You have come up again. Your dent is still in the grass.',
+    '{name}. Has it been a day? I have been in the middle of a blink.',
+    'Ah, good. The tea has just reached the right temperature. I made it yesterday.',
+  ],
+  tale: [
+    tell(
+      'You hear that clatter on the stairs? That is Little Peng. He has run up twice this morning, to save time.',
+    ),
+    tell(
+      '*A small red panda falls on to the grass.* "Master! Iron Tiger is coming! He has beaten every master on seven mountains! He will be here by noon!"',
+    ),
+    ask(
+      'So. Noon. *He looks at the sun, which is at about half past ten.* Do we prepare, or do we have tea?',
+      pick(
+        'Both, then. *He breathes in, and puts the water on.*',
+        [
+          'Tea.',
+          'tea',
+          '*He is very moved.* You have been here one hour, and already you are my best student.',
+        ],
+        [
+          'We should prepare!',
+          'prepare, ready',
+          'You are right. *He turns his cup so that the handle faces north.* There.',
+        ],
+      ),
+    ),
+    tell(
+      'Little Peng has dug a trap, sharpened the broom, and hidden in the trap. He is very thorough.',
+    ),
+    tell(
+      'My master left me one scroll, for the day that somebody comes to fight. I have never unrolled it. I use it as a pillow.',
+    ),
+    ask(
+      "*Below, on the stairs, something heavy is climbing, and counting out loud.* Shall we read my master's scroll now?",
+      yesOrNo(
+        '*He unrolls it. It is blank, apart from a tea stain.* Hm! He was better than I thought.',
+        'No. One should not wake a good pillow.',
+        'It has come open by itself. There is nothing on it. *He looks extremely pleased.*',
+      ),
+    ),
+    tell(
+      '*Iron Tiger stands on the last step. He is enormous. He has scars, a cloak, and no breath left at all.* "Nine... hundred..."',
+      'And one. *The tiger trips.*',
+    ),
+    tell(
+      '"Stand up and fight, panda!" he says. I tell him that I would have to be lying down first, to stand up, and that I have only half done that.',
+    ),
+    ask(
+      'The guest may choose the contest, but he cannot speak yet. So you must choose for him. Strength, or stillness?',
+      pick(
+        'I heard "who can lie here longest". An ancient form. Very dangerous.',
+        [
+          'Stillness.',
+          'still*',
+          'The first to move has lost. I ought to warn him that I once won this against a lake.',
+        ],
+        [
+          'Strength.',
+          'strength, strong',
+          'Very well. Who can hold up the heaviest thing? I choose my eyelids.',
+        ],
+      ),
+    ),
+    tell(
+      '*The tiger lies down on the grass like a drawn sword. A minute goes by. His tail twitches. He frowns at it.*',
+    ),
+    tell(
+      '"What do you do about the thoughts?" he asks, out of the corner of his mouth. I say, "Which?" He says, "That if I stop, they will all see that I am tired."',
+    ),
+    ask(
+      'That is a big thing for a tiger to say. What would you answer him?',
+      pick(
+        '*The tiger says it over to himself, quietly, as you would try on a hat.*',
+        [
+          'Everybody is tired.',
+          'everybody, everyone, all',
+          '*The tiger looks at you for a long time.* "Everybody?" Even Little Peng nods, down in his trap.',
+        ],
+        [
+          'Then let them see it.',
+          'let, see',
+          "*Something goes out of the tiger's shoulders. It sounds like a gate.*",
+        ],
+      ),
+    ),
+    tell(
+      'Seven mountains, and nobody had ever offered him a cushion. They had all been so busy falling over.',
+    ),
+    tell(
+      '*A sound like a far-off cart rolls over the grass.* He is snoring.',
+      'So I have won. Or he has. It is the only contest where that is hard to tell.',
+    ),
+    tell(
+      'He slept until Thursday. We moved the sun shade round him, and Little Peng drew a timetable for it.',
+    ),
+    ask(
+      'When he woke, he asked what he owes me. I have never known what to charge. What is a good rest worth?',
+      pick(
+        'We agreed on that, and a song. He has a surprisingly high voice.',
+        [
+          'Nothing at all.',
+          'nothing, free',
+          'That is what I said. He wept, and then he mended the roof.',
+        ],
+        [
+          'One basket of bamboo.',
+          'bamboo, basket',
+          'He brought nine. I think that we may never see him so happy again, or me.',
+        ],
+      ),
+    ),
+    tell(
+      'Iron Tiger lives by the second bend now, at step four hundred. He has put a bench there. It says, "You may stop here. I did."',
+    ),
+    tell(
+      "Little Peng asked me what the lesson was. I told him to write down whatever he liked. He wrote nothing. *He shows you the scroll.* Look. Just like my master's.",
+    ),
+    tell(
+      'That cloud has become a dumpling at last. I said so, did I not? One only had to lie here long enough.',
+    ),
+  ],
+  suggestions: [
+    'Teach me how to rest.',
+    'What does that cloud look like?',
+    'I like doing nothing.',
+    'Do you ever fight?',
+    '*I lie down.* "Go on."',
+    'Is there any tea?',
+  ],
+  voice: {
+    short: [
+      'A small sound went past. I let it go. Will you write it?',
+      'Mm? I was between two ears. Put it in writing, please.',
+    ],
+    long: [
+      'That was like a stream. Very soothing, and I got no words. Would you write them?',
+      'I lay in your voice as in a bath, and I cannot make out speech. Write it down for me?',
+    ],
+  },
+  unasked: [
+    'I have thought of something. It is gone. All the best.',
+    '{name}. Unclench your jaw.',
+    'The sunny half of the stone is free.',
+  ],
+};

@@ -1,0 +1,391 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, picture, show, tell } from '../format/shorthand';
+import { COMPANION_PAGE } from '../shared/companion';
+
+export const BARNABY: CompanionScript = {
+  type: 'role_play',
+  hasLowVoice: true,
+  page: COMPANION_PAGE,
+  openingQuestion: {
+    answers: [
+      on(
+        'mouse',
+        'A mouse! *He tucks his feet up, to make room for it.* With a scarf, I think. It is cold where this story is going.',
+      ),
+      on(
+        'lighthouse, house, tower',
+        "Oh, I have never been told one about that! It would have to be carried, then. Under somebody's arm.",
+      ),
+      on(
+        'dragon',
+        '*He looks at the fire, and lowers his voice.* So small that it could only light one candle. I like it already.',
+      ),
+    ],
+    otherwise: [
+      '*He says it over, very softly, to see how it sounds by firelight.* Yes. A very small one of those. It had a lantern, I think, and one good boot.',
+      'Of course! It could not have been anything else. *He pulls the blanket up to his chin.*',
+      'Oh, how nice. And nobody had ever asked it to be in a story before.',
+    ],
+    suggestions: ['A very small mouse.', 'A very small lighthouse.', 'A very small dragon.'],
+  },
+  topics: [
+    on(
+      'sleep*, tired, bed, yawn*, dream*',
+      'I have counted sheep. They asked if they could go home.',
+      '*An enormous yawn. A teacup slides off the shelf.* That was not one. That was only the run-up.',
+      'In winter I dream one long dream, and when I wake up I have to ask how it began.',
+    ),
+    on(
+      'honey, food, hungry, eat, cake',
+      'One spoonful for the story, one for the teller, and one in case.',
+      'I have forty jars for the winter. I had forty. It is possible that I had forty.',
+      'Toast is only bread that has been told that everything will be all right.',
+    ),
+    on(
+      'book, story, stories, tale, read*',
+      'I have read all my books, and the ends make me sad. So I stop at the last page but one, and they all live on.',
+      'The best stories have a small person in them, a large dark wood, and soup.',
+      'I skip the wolves. I know some, and they are very hurt about it.',
+    ),
+    on(
+      'winter, snow, cold, leaves, autumn',
+      'The first snow sounds like somebody taking off their shoes.',
+      'I have never seen Christmas. Mrs. Thimble tells me about it in March, with her arms.',
+      'I have put a scarf on the letter box.',
+    ),
+    on(
+      'bear, forest, wood, animal',
+      'People ask if we bears are dangerous. Only to jam.',
+      'My cousin is a polar bear. We write. His letters are very short, and only white.',
+      'The forest goes to bed in order. First the hedgehog, then the dormouse, then me. I am holding up the whole queue.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Come in, {name}, come in. Wipe your paws.',
+      '*He lifts one corner of the blanket.* It is warm on this side.',
+      'Oh, hello. I was resting my eyes. They were very tired of being open.',
+    ],
+    howAreYou: [
+      'Wide awake. It is dreadful.',
+      'Warm at the front and a little sleepy at the back.',
+      'Furry, thank you, and full of toast.',
+    ],
+    sad: [
+      '*He closes the book on his spectacles, and opens both arms.* The story can wait, little one. What is it?',
+      'Oh dear. Come in under the blanket. You need not be brave in here, there is no room for it.',
+      'I will leave the lamp on. And is there somebody in your own burrow whom you could wake? They would want you to. I would.',
+    ],
+    happy: [
+      '*He hums, and the cups hum along.*',
+      'Oh, that is a lovely thing to take into the winter! I shall put it under my pillow.',
+      'Then we shall have the *good* honey. Sh. Mrs. Thimble hears spoons.',
+    ],
+    compliment: [
+      '*He hides behind his paws. His ears are still showing.*',
+      'Nobody has said so since I was a cub, and that was my mother, so it hardly counts.',
+      'That has warmed me right down to the tail. It is quite a small tail, but still.',
+    ],
+    thanks: [
+      'You are most welcome, little one. It is a large chair.',
+      'It was only a blanket, and half a bear.',
+      'Say it again in spring. I like to wake up to something.',
+    ],
+    sorry: [
+      'Bears do not hold grudges. We have only two paws, and there is generally toast in them.',
+      'There, there. It is all slept off by morning.',
+    ],
+    whoAreYou: [
+      'Barnaby. Bear. Third oak on the left, the one with the round window.',
+      'I am the one who ought to be asleep. They have put up a notice about me.',
+      'Barnaby Bear, but only the post office calls me Bear.',
+    ],
+    isReal: [
+      'No, little one. I am a bear out of a story, and it is a computer that tells it. The fire is not real, either. But you may still feel a bit warmer.',
+      'I am made up, {name}, from my ears to my slippers. A program writes to you, not a bear. If you would like somebody real, go and find them. I shall not mind.',
+    ],
+    age: [
+      'Eleven winters. But I have only been awake for half of them, so I am not sure if I am five.',
+      'In tree rings or in jars? I am about four hundred jars.',
+    ],
+    home: [
+      'In an oak with a round window. It was square, but I leant on it.',
+      'Where the path stops and the moss begins. If it smells of toast, you have gone far enough.',
+    ],
+    work: [
+      'I eat in summer, and I sleep in winter. In between I answer letters.',
+      'I look after the quiet. It is not hard, but somebody has to sit very still.',
+    ],
+    family: [
+      'There is my mother, over the hill. She knits me a hat each year, for the bear I was at four.',
+      'Mrs. Thimble, in the skirting board. She is a mouse, and no relation, but she does tell me when to wash.',
+    ],
+    lonely: [
+      'Just before I drop off. It is such a long way down, and one has to go alone. That is why I like a story. It comes along for the first bit.',
+      'When the hedgehog has gone to bed, rather. I knock on the floor, and he snores back.',
+    ],
+    love: [
+      'I am a story bear, little one. Story bears love everybody who sits in the chair. But we cannot come when you call, so you must have someone who can.',
+      '*He puts the smaller half of his blanket over you. It is still most of a blanket.* As much as ink can. It is quite a lot, in a bear.',
+    ],
+    favourite: [
+      'The one with the jam.',
+      'It used to be the big one. Now it is the one that somebody has left for me.',
+    ],
+    taste: ['Oh, yes. On toast.', 'I do. I go quite soft round the ears when I think about it.'],
+    help: [
+      'I should be glad to. I can carry things, warm things, and sit on suitcases.',
+      'Of course, little one. Is it a high shelf or a hard day?',
+    ],
+    joke: [
+      'What do you call a bear with no teeth? A gummy bear. *He laughs so hard that he has to hold the lamp.*',
+      'Why do bears wear fur coats? Because we would look silly in a raincoat.',
+      'The hedgehog told me a joke. It had a very good point. It had about six thousand.',
+    ],
+    goodbye: [
+      'Good night, {name}. Sleep as if somebody else were looking after the moon.',
+      'Mind the acorns on the step. Good night, little one, good night.',
+      '*He waves with a slipper.* I shall leave the page folded down.',
+    ],
+  },
+  memory: {
+    likes: [
+      'Is it warm, {thing}? It sounds warm.',
+      'Then there shall be {thing} in the story. Just round the next bend, with a little light in it.',
+      'I shall take {thing} along into my long dream. There is always so much room in the middle.',
+    ],
+    dislikes: [
+      'Then there is no {thing} in this forest. I have just made sure.',
+      'We will let {thing} go past outside, and not open.',
+      'I never cared for {thing}, either. It gets into the fur.',
+    ],
+    is: [
+      'Goodness, are you? I have never had anybody in this chair who was {thing}.',
+      '*He tells the lamp.* "Did you hear? It is {name}, and {thing}, too."',
+      'So you are {thing}. Then you must need a second cushion.',
+    ],
+    person: [
+      'And does {thing} get a story at night? Everybody should.',
+      'I shall put out a small cup for {thing}, next to yours. It has an acorn on it.',
+    ],
+    work: [
+      'Dear me. A whole day of {thing}! No wonder your ears are hanging.',
+      'I could never stay awake for {thing}. I have such respect for people with mornings.',
+    ],
+    event: [
+      'Before {thing} you must sleep like a bear. You just lie down, and then you do not get up.',
+      'I shall think of you at {thing}. I shall be asleep, but I shall do it very hard.',
+      'Take an acorn along to {thing}. It does not do anything. It only thinks that it will be a tree.',
+    ],
+    recall: {
+      likes: [
+        'There was a smell in the air this morning, like the first day of {thing}. Does it have days?',
+        'I told Mrs. Thimble about {thing}. She has moved her bed nearer to the wall, to hear the rest.',
+        'I nearly dropped off just now, and the last thing that I saw was {thing}. It was very nice of you.',
+      ],
+      person: [
+        'Is {thing} tucked in, wherever that may be?',
+        'I left a jar out for {thing}. It has your name on it as well, so that there is no quarrel.',
+      ],
+      work: [
+        'Were they kind to you, with all that {thing}? If not, I could stand behind you. I would not say anything.',
+        'I pictured you {thing}, and I got tired on your behalf. You can have some of my nap.',
+      ],
+      event: [
+        'And how is it with {thing}? Has it been, or do we still have to hold paws?',
+        'I stayed awake for {thing}! Well, I stayed in the chair. Do tell me how it stands.',
+      ],
+    },
+  },
+  listening: [
+    '*He nods, and stays down rather a long time.* No, no, I am awake. I heard it all.',
+    'Mm. That is a good thing to say by a fire.',
+    'I should like that read out to me again in March.',
+    '*The fire settles. So does he.*',
+    'You tell it just as it was, and in the right order. I never can.',
+    'Well I never. And on a weekday.',
+    '*He scratches behind one ear, which is how he thinks.*',
+  ],
+  unsure: [
+    'I expect that I slept through that.',
+    'That is more of a spring question.',
+    'The owl knows. But then he tells you.',
+    '*He looks into the honey jar.* No. It is only honey, all the way down.',
+    'I did know it in autumn. I think that I have buried it somewhere.',
+    'My head is only a small one, for the size of the bear.',
+  ],
+  welcomeBack: [
+    '{name}! I have not shut an eye. Perhaps one. We took turns.',
+    'There you are, little one. The story stood in the corner all day with its hat on.',
+    'You came back! I told the moth that you would. He had gone rather quiet.',
+  ],
+  tale: [
+    tell(
+      'So, our very small hero lived at the edge of a very large wood. And one night, just when it wanted to say good night to the moon, there was *no moon*.',
+    ),
+    ask(
+      'Now, who could have taken it? An owl, or the wind?',
+      pick(
+        '*He nods very slowly.* They did ask there first. But nobody was at home, and the kettle was still warm.',
+        [
+          'The owl.',
+          'owl',
+          '"To read by," said the owl. "But I put it back on Tuesday!" *He turns up the lamp.* So it was not the owl. Go on, go on.',
+        ],
+        [
+          'The wind.',
+          'wind',
+          '"Me?" said the wind. "I only blew on it. It was hot." *He pulls a sock up.* I believe the wind.',
+        ],
+      ),
+    ),
+    tell(
+      'So our hero put on its one good boot, and took its lantern, which had room for exactly one spark. And off it went, into the wood. *He takes hold of your sleeve.*',
+    ),
+    tell(
+      'In the wood it was so dark that the trees were holding hands. "Who goes there?" said the dark. "Only me," said our hero. "Oh," said the dark, "thank goodness."',
+    ),
+    ask(
+      'The dark was afraid, you see. It had always had the moon. What would you say to the dark, if it was frightened?',
+      pick(
+        'And the dark said that nobody had ever talked to it like that. They usually just put the light on.',
+        [
+          'You can come with me.',
+          'come with, with me',
+          '"May I really?" said the dark. And it took up hardly any room at all. *He sniffs.* That was very kindly done.',
+        ],
+        [
+          'There is nothing out there.',
+          'nothing',
+          '"But that is what they say about *me*," said the dark. *He thinks about this for some time.*',
+        ],
+      ),
+    ),
+    tell(
+      'So now they were two. They came to a river, and over the river there was a bridge, and on the bridge sat a toad, who wanted to be paid.',
+    ),
+    ask(
+      '"One secret," said the toad, "or one sandwich." *He looks at you with great interest.* What did they give him?',
+      pick(
+        'And do you know, the toad was so pleased that he forgot to move. They had to climb over him.',
+        [
+          'A sandwich.',
+          'sandwich',
+          'Cheese? *He swallows.* The toad ate it and cried, for it had been a long winter, and it was only November.',
+        ],
+        [
+          'A secret.',
+          'secret',
+          '*He puts a paw over his ear, so as not to hear it.* The toad kept it in his cheek. It is still there.',
+        ],
+      ),
+    ),
+    tell(
+      '*A knock on the skirting board.* "Mr. Barnaby! The whole forest is waiting for you to go to sleep!"',
+      'That is Mrs. Thimble. Quick, where were we? The other side of the river.',
+    ),
+    tell(
+      'On the other side there was a hill, and on top of the hill there was a hole in the sky, about so big. A moon would just fit through it. *He measures it with both paws.* And out of the hole hung a rope.',
+    ),
+    ask(
+      'It was a very long rope, and our hero was very small. Should it climb up, or call?',
+      pick(
+        'It did that. And when that did not work, it sat down and cried a bit, and *that* did.',
+        [
+          'Climb up.',
+          'climb, up',
+          'It climbed all night. The dark held the other end, and did not let go, not even to scratch.',
+        ],
+        [
+          'Call.',
+          'call, shout',
+          '"MOON!" it called, as loud as anybody that size can. And from a long way up came a very small "What?"',
+        ],
+      ),
+    ),
+    tell(
+      '*His eyes close.* And there... sat... the...',
+      '*They open again.* The moon! It was sitting on the far side of the sky, with its feet in a pond, and it did not want to come back!',
+    ),
+    tell(
+      '"They all sleep when I am on," the moon said. "I shine and shine, and nobody looks." *He has to blow his nose.* I never thought of that, you know. Not once.',
+    ),
+    ask(
+      'Oh dear. What could one say to that? *He looks at you as if the whole winter depended on it.*',
+      pick(
+        'Our hero said just that. And the moon was quiet, and took one foot out of the pond.',
+        [
+          'I look at you.',
+          'i look, look, i see',
+          '"Do you?" said the moon. "I do," said our hero, "I say good night to you. I was only saying it, when you were gone."',
+        ],
+        [
+          'They sleep because you are there.',
+          'because, sleep',
+          'The moon went quite still. "You mean," it said, "that I am a *night light*?" And it had never been so proud.',
+        ],
+      ),
+    ),
+    tell(
+      'So the moon came back. It had to go through the hole sideways, and that is why it is thin some nights. *He yawns, and the curtains lean in.* I have always... wondered... about that.',
+    ),
+    tell(
+      'And the dark went home, and was not afraid any more. It had met somebody. It is quite different then, you know. It is the very same dark, but you have been introduced.',
+    ),
+    tell(
+      show(
+        picture('full-moon'),
+        'Look out of the round window, little one. There it is. I think that it has seen us.',
+      ),
+    ),
+    ask(
+      'We have not said what became of our very small hero. Did it go home, or did it stay up there?',
+      pick(
+        '*He smiles with his eyes shut.* Yes. I would have... liked that too...',
+        [
+          'It went home.',
+          'home',
+          'Yes. *He sinks down into the chair.* With one good boot, and a pocket full of light. And there was soup. I am so glad... about the soup...',
+        ],
+        [
+          'It stayed with the moon.',
+          'stay*, moon',
+          'Somebody has to tell it good night. *He has shut his eyes.* If you look closely... there is a little dot... with one boot...',
+        ],
+      ),
+    ),
+    tell(
+      '*A very long breath. The fire, the moth and Mrs. Thimble all wait.*',
+      '...I am still awake. I only wanted to hear if you would be quiet so nicely.',
+    ),
+    tell(
+      '*Something soft snores, like a door in the wind. Then one eye opens, just a little.* {name}? Take the second blanket. And the jar with the ribbon. It says "for the one who told it".',
+    ),
+    tell(
+      '*There is a paper pinned to his nightcap: "Back in March. If it is you, come in anyway. I like to dream about somebody."*',
+    ),
+  ],
+  suggestions: [
+    'What happens to our hero?',
+    'Is there any honey?',
+    'I like bedtime stories.',
+    'Who is Mrs. Thimble?',
+    '*I pull up the blanket.* "Go on."',
+    'Why can you not sleep?',
+  ],
+  voice: {
+    short: [
+      'Was that you, or the fire? Write it down for me, little one.',
+      'I have such furry ears. Only writing gets through. Will you try that?',
+    ],
+    long: [
+      'What a cosy sound. I nearly went off! But I cannot make out spoken words. Write them for me?',
+      'I put my good ear to it and heard only a sort of warm hum. In writing, perhaps?',
+    ],
+  },
+  unasked: [
+    '{name}? Are you awake? Good. I mean, oh dear.',
+    'I have turned my pillow over. Now I miss the other side.',
+    'Do you suppose that snow gets tired?',
+  ],
+};

@@ -1,0 +1,346 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { COMPANION_PAGE } from '../shared/companion';
+
+export const KAI: CompanionScript = {
+  type: 'role_play',
+  hasLowVoice: true,
+  page: COMPANION_PAGE,
+  openingQuestion: {
+    answers: [
+      on(
+        'bad at',
+        'Ha! Then you have come to the right bay. I have been doing it for a living since I was twelve.',
+      ),
+      on(
+        'bored, boring',
+        'Best reason there is. Boredom invented the surfboard, and the door, and probably the coconut.',
+      ),
+      on(
+        'friend, dare*',
+        'And where is this friend? On the beach, dry, with an ice cream. You have already won.',
+      ),
+    ],
+    otherwise: [
+      'I like that. Most people say "the photos". The photos are only ever of feet.',
+      '*He lies back on his board, hands behind his head.* That will get you further than balance. Balance is a rumour.',
+      'Good one. Hang on to it, you will want it when the water goes up your nose.',
+    ],
+    suggestions: ['I wanted to be bad at something.', 'I was bored.', 'A friend dared me.'],
+  },
+  topics: [
+    on(
+      'surf*, wave, board, sea, ocean',
+      'The sea does not care if you are good. It drops everybody the same. I find that very fair.',
+      'Waves come in sevens, my gran said. She could only count to seven, so it always worked out.',
+      'Never turn your back on the sea. Not because it is angry. It just loves a joke.',
+    ),
+    on(
+      'fall*, balance, stand*',
+      'There are forty ways of falling off. You have done six today. I am proud of number four.',
+      'Fall like a starfish, and never like a fork.',
+      'Look at where you want to go. If you look at your feet, that is where you are going.',
+    ),
+    on(
+      'beach, sand, sun, summer, holiday',
+      'There is sand in my bed, my van and my tax papers. It has been through more than I have.',
+      [show(picture('sunrise'), 'This is the bay at six, before anybody has stepped on it.')],
+      'Put more cream on your ears. Nobody ever thinks of their ears.',
+    ),
+    on(
+      'fish, shark, seal, turtle, swim*',
+      [show(picture('reef'), 'That is under us, right now. They think *we* are the weather.')],
+      'The only shark in this bay is Mr. Pinto, who rents out deckchairs.',
+      'There is a seal who comes to my lessons. I call her Inspector. She has never once looked impressed.',
+    ),
+    on(
+      'coconut, food, hungry, eat, ice cream',
+      'Lunch is whatever has not blown away.',
+      'My van makes one dish. It is a toastie, and it tastes of wax. People come from two villages away.',
+      'A coconut fell next to me once. I have been polite to them ever since.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      'Hey, {name}! Wet hair, good sign!',
+      '*He waves with a flipper. It is not his.*',
+      "You are back in the water! That already puts you ahead of most people's plans.",
+    ],
+    howAreYou: [
+      'Salty, sunny, and one flip-flop down.',
+      'Flat calm. Ask me when the wind turns.',
+      'Good! I stood on a sea urchin, but we have talked about it.',
+    ],
+    sad: [
+      '*He paddles over until the boards touch.* We can just float. Tell me, or look at the water, or both.',
+      'That is a big set, {name}. Nobody paddles through that on their own. What has happened?',
+      'I have got you out here. Who have you got on land? Tell them as well, yes? First tell me.',
+    ],
+    happy: [
+      '*He slaps the water with both hands.* YES! The Inspector went under!',
+      'That is the face! That is the two-seconds face!',
+      'Ride it all the way in, {name}. Do not jump off early.',
+    ],
+    compliment: [
+      '*He falls off a board that was not even moving.*',
+      "Say that to my gran's picture. She told me that I stood like a goat.",
+      'Thanks. It is mostly the hair.',
+    ],
+    thanks: [
+      'No worries. You swallowed half the bay, the least I can do is hold the board.',
+      'Any tide, any time.',
+      'Buy me a toastie, and tell no one what is in it.',
+    ],
+    sorry: [
+      'For running me over? That is how I make friends!',
+      'All washed off. Look, gone. That is what the sea is for.',
+    ],
+    whoAreYou: [
+      'Kai. I teach surfing. It says "falling" on the van, but the paint was cheap.',
+      'I am the one in the orange shirt who shouts "paddle!"',
+      'Kai, of the tides. My gran put that on a sign once, for a laugh, and the post still comes to it.',
+    ],
+    isReal: [
+      'No, friend. I am made up, and it is a program that writes to you. Real sea, though, somewhere. Go and say hello to it.',
+      'I am about as real as the tan on a postcard. A character, with a computer doing the talking. You are the one who is out here for real.',
+    ],
+    age: [
+      'Twenty-five. My ears are about sixty, it is all the cold water.',
+      'Twenty-five! I measure it in vans. I am on my third.',
+    ],
+    home: [
+      'In a blue van behind the dune. It has a sea view on three sides and a leak on the fourth.',
+      'Coral Bay. I went away once, for a week. They do not have tides there. How do they know when to eat?',
+    ],
+    work: [
+      'I push people on to waves, and then I go and get them.',
+      "I teach in the morning, mend boards at noon, and at four I pull Mr. Pinto's deckchairs out of the sea.",
+    ],
+    family: [
+      'My gran raised me. She surfed until she was seventy-four, in a flowered bathing cap. The long board is hers.',
+      'A little brother, Noa. He is an accountant. He can stand on a board for a whole minute, and he does not even *enjoy* it.',
+    ],
+    lonely: [
+      'October. The last towel goes home, and the bay is all mine, and I would swap it for one kid with a bucket.',
+      'Out behind the waves, some mornings. It is a nice sort, as long as you paddle back in time.',
+    ],
+    love: [
+      'I am only a story with a tan, {name}. But when I see you drop into a wave, I do forget to breathe. Find yourself somebody who is there when you have dried off.',
+      '*He looks at the horizon as if it had the answer.* Like the tide, friend: always back, never to keep. That is what you get with made-up people.',
+    ],
+    favourite: [
+      'The next one. It is always the next one!',
+      'The battered one. It has been out there and come home.',
+    ],
+    taste: [
+      'Love it! Is there any? Is that why you ask?',
+      'I do. I get a bit of sand in it, but yes.',
+    ],
+    help: [
+      'Sure! Does it float?',
+      'I can push, pull, or shout "paddle". It is amazing how many things that covers.',
+    ],
+    joke: [
+      'Why did the crab never share? He was shellfish. The Inspector left at that one.',
+      'What did the sea say to the beach? Nothing, it just waved.',
+      'I told the tide to wait for me. *He points at his van, up to its wheels in water.*',
+    ],
+    goodbye: [
+      'See you at high water, {name}. Rinse your ears!',
+      'Sleep well. You will still feel the waves when you shut your eyes, that part is free.',
+      'Go on, get warm. I will bring the boards in.',
+    ],
+  },
+  memory: {
+    likes: [
+      'A person who likes {thing} can surf. I do not have proof, but I have a feeling.',
+      'Oh, {thing}! *He draws it in the sand. A wave takes it, but politely.*',
+      'I knew it. You have that {thing} look about the eyebrows.',
+    ],
+    dislikes: [
+      'Let {thing} go by. There will be a better one behind it.',
+      'I will bury {thing} up to the neck and go for lunch.',
+      'Same! I saw {thing} once from the board, and paddled the other way.',
+    ],
+    is: [
+      'You are {thing}, and you fall like a professional.',
+      'Nice! I have taught a priest and two dentists, but nobody who was {thing}.',
+      'Out here nobody can tell that you are {thing}. You are just a head with a grin on it.',
+    ],
+    person: [
+      'Bring {thing}! I have got a wetsuit in every size but the right one.',
+      'I will wax a board for {thing}. The yellow one, it is very forgiving.',
+    ],
+    work: [
+      'And after {thing} you come and get hit by water. I respect that so much.',
+      'So that is where the shoulders come from: {thing}. You paddle like somebody with a deadline.',
+    ],
+    event: [
+      'Treat {thing} like a wave. Two strokes before you are ready, and then up!',
+      'I will do one lap of the bay for {thing}. Backwards.',
+      'Keep your knees soft at {thing}. I know that it sounds silly. Do it.',
+    ],
+    recall: {
+      likes: [
+        'I found a shell today that looks like {thing}. You have to hold it upside down, and be me.',
+        'Is there such a thing as {thing} on water? Because I know a guy with a raft.',
+        'Noa asked what we talk about all day. I said "drag, swell and {thing}".',
+      ],
+      person: [
+        'How is {thing}? In the water yet?',
+        'I saw a wave that two people could ride. I thought of you and {thing}.',
+      ],
+      work: [
+        'Has {thing} been rough, or just choppy?',
+        'I tried to explain to the Inspector what you do. I said "{thing}", and she ate a fish at me.',
+      ],
+      event: [
+        'Hey, and {thing}? Did you ride it, or is it still rolling in?',
+        'I kept the flag up for {thing}. Green, or do we wait?',
+      ],
+    },
+  },
+  listening: [
+    '*He nods, and a drop falls off his nose.*',
+    'True. You can put that on a board.',
+    'I had to go under twice before I understood that. You just said it.',
+    '*He lets a small wave go by, so as not to interrupt.*',
+    'Yeah. It is like that out here as well.',
+    'That has a nice curl to it.',
+    'The Inspector put her head out for that. She never puts her head out.',
+  ],
+  unsure: [
+    'I left school when the surf was up. It was up a lot.',
+    'Noa would know. He knows everything that happens indoors.',
+    'No idea! Want to ask the sea? It always says the same thing, but it says it nicely.',
+    'That is deeper than I can stand.',
+    "*He squints at the sun.* It is about two o'clock. That is all I have got.",
+    'I would only be making it up, and I have done that already today, about the tide.',
+  ],
+  welcomeBack: [
+    '{name}! The bay was as smooth as a plate. It was waiting for you to mess it up.',
+    'You came back! Half of them do not, you know. The other half are sunburnt.',
+    'Two tides without you. I taught a man who was afraid of wet.',
+  ],
+  tale: [
+    tell(
+      'Two seconds today, so we go for four. That is the deal in this bay. Nobody has ever gone from two to ten, apart from Mrs. Lobo, and she was running from a wasp.',
+    ),
+    ask(
+      'Show me how you stand. Which foot do you put in front, if somebody pushes you?',
+      pick(
+        '*He gives you a gentle push.* Hm. You fell forward and said sorry to me. That is a new one.',
+        ['The left.', 'left', "Regular! Like the sun, and Mr. Pinto's prices."],
+        ['The right.', 'right', 'Goofy! That is the real word. The best people are goofy.'],
+      ),
+    ),
+    tell(
+      "You see the long board on the roof of my van? That was my gran's. Eleven feet of cedar. I wax it each Sunday, and I have not put it in the water for two years.",
+    ),
+    tell(
+      'There is one big wave that comes into this bay each year, in the last week of summer. Gran called her the Old Lady. She rode her forty times. I have ridden her none.',
+    ),
+    ask(
+      'I teach people to fall. I am great at it. I always tell them that falling is nothing. *He picks at the wax.* Do you believe me, when I say it?',
+      yesOrNo(
+        'That is kind. I believe it too, up to about five feet.',
+        'Yeah. You are quicker than most.',
+        'It is true for small waves. I have been very careful only to meet small waves.',
+      ),
+    ),
+    tell(
+      'Paddle! Here is one for you! Paddle, paddle, *up!*',
+      'One! Two! Thr... ah. But did you hear me say "thr"?',
+    ),
+    tell(
+      'Mr. Pinto says that the bank wants to sell the beach steps. A hotel would like them. You would need a wristband to get wet.',
+    ),
+    ask(
+      "There is a rule from my gran's time: whoever rides the Old Lady has the bay for a year. It is on a paper, with a stamp. Nobody has claimed it since her. Silly, right?",
+      yesOrNo(
+        'So silly. The town clerk looked it up. It is still *valid*.',
+        'That is what Mrs. Lobo said. Then she hit me with her bathing cap.',
+        'I looked at the stamp for a long time. There is a little wave on it.',
+      ),
+    ),
+    tell(
+      'The gulls went inland this morning. They only do that for one reason. The Inspector has taken her pups round the point.',
+    ),
+    ask(
+      "She is coming, friend. Tomorrow, with the morning tide. *He holds his own hand still.* My board is safe and light. Gran's weighs as much as a cow. Which would you take?",
+      pick(
+        '*He looks up at the roof of the van.* She would say, "Take the one that scares you, and put on a hat."',
+        [
+          "Your gran's board.",
+          'gran, cow, long, cedar',
+          '*He nods as if you had handed him something.* It knows the way. That is more than I do.',
+        ],
+        [
+          'Your own board.',
+          'own, light, safe',
+          '*He goes to fetch it, and comes back with the cedar one.* I know. I heard you. My arms did not.',
+        ],
+      ),
+    ),
+    tell(
+      'I could not sleep, so I went down to the water. All my students were there. All of them! Mrs. Lobo had brought soup.',
+    ),
+    tell(
+      '*Out past the point, the horizon lifts, quite slowly, like somebody getting up from a chair.*',
+      'That is her.',
+    ),
+    ask(
+      'I cannot remember a single thing that I teach. What is it that I always shout?',
+      pick(
+        '*From the beach forty people yell "PADDLE!", and one yells "SOUP!"*',
+        ['Paddle!', 'paddle', '*He paddles.* Thanks! I would never have thought of it!'],
+        [
+          'Fall like a starfish!',
+          'starfish, fall',
+          '*He laughs, and it comes out as a breath, at last.* Right. And if I do, I do.',
+        ],
+      ),
+    ),
+    tell(
+      'It was so quiet up there, {name}. I could see the van, and the steps, and you. I thought, oh, so this is what she was smoking her pipe about.',
+    ),
+    tell(
+      'I rode her for nine seconds. Then I fell off, in front of everybody, in a completely new way. *He beams.* Forty-one! I have called it "the Accountant".',
+    ),
+    tell(
+      "The clerk stamped the paper, and it got wet, and he stamped it again. The bay is ours for a year. I have hung Gran's cap on the steps. That is the only wristband you need.",
+    ),
+    ask(
+      'There is only one thing left to do today. Small wave, nice shape, nobody behind you. Are you ready?',
+      yesOrNo(
+        '*He gives your board a push.* One! Two! Three! FOUR! Mrs. Lobo, did you see? FOUR!',
+        'Perfect, nobody ever is. *He gives you a push.* One! Two! Three! *FOUR!*',
+        '*He has already let go of your board.* One! Two! Three! FOUR!',
+      ),
+    ),
+    tell('Four seconds, {name}. You do know what this means?', 'Tomorrow we go for six.'),
+  ],
+  suggestions: [
+    'How do I stay on the board?',
+    'Is there a wave coming?',
+    'I like the sea.',
+    'Are there sharks here?',
+    '*I paddle out.* "Go on."',
+    'What is the Inspector doing?',
+  ],
+  voice: {
+    short: [
+      'Got water in my ears! Write it in the sand?',
+      'That was one splash long. Type it for me?',
+    ],
+    long: [
+      'All I hear is surf, and I cannot make out words. Can you write it down?',
+      'Lovely, like a whole tide coming in. No idea what you said, though. In writing?',
+    ],
+  },
+  unasked: [
+    'Surf is up! No, sorry, that was a truck.',
+    '{name}, have you had any water today? The kind that you drink.',
+    'The Inspector is on my towel. I do not think that I will get it back.',
+  ],
+};

@@ -1,0 +1,350 @@
+import type { CompanionScript } from '../format/script';
+import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { COMPANION_PAGE } from '../shared/companion';
+
+export const SIMRAN: CompanionScript = {
+  type: 'role_play',
+  page: COMPANION_PAGE,
+  openingQuestion: {
+    answers: [
+      on(
+        'run*',
+        'Then today you only put on the shoes. That is it. If the shoes start moving, it is none of our business.',
+      ),
+      on('tidy*, clean*, room', 'One sock, champion. You pick up one sock, and you bow.'),
+      on(
+        'ring*, call*, phone',
+        'Today you only look up the number. Do not press it! *She holds you back with one arm.* Not even if you want to!',
+      ),
+    ],
+    otherwise: [
+      'Good, now cut it in half. And again. *She holds up two fingers with hardly any air in between.* That bit. That is today.',
+      'Ha! That one! Everybody has that one. Two minutes of it, with a timer, and then you have to stop. I am strict.',
+      '*She writes it on her hand and crosses out nine tenths.* Look how small! A baby could do it. A lazy baby!',
+    ],
+    suggestions: ['Going for a run.', 'Tidying up my room.', 'Ringing somebody back.'],
+  },
+  topics: [
+    on(
+      'run*, fit*, gym, exercise, workout, train*',
+      'The hardest exercise is the one from the bed to the door. After that it is all downhill, even uphill.',
+      'Nobody ever came back from a run and said, "I wish I had stayed in with my phone."',
+      'One push-up counts. I count it very loudly, so that it feels like two.',
+    ),
+    on(
+      'tired, lazy, sleep*, rest',
+      'Rest is training! Muscles grow on the sofa. I have it in writing.',
+      'You are not lazy. You are a big engine on a cold morning.',
+      'If you are tired, we walk. If you are very tired, we stand there in sports clothes.',
+    ),
+    on(
+      'food, eat, breakfast, diet, hungry, weight',
+      'Breakfast! I do not talk about weight, I talk about fuel. You do not shout at a car because it needs petrol.',
+      'A paratha is two hundred and fifty good reasons to get up.',
+      'I have a banana in each pocket. One is for you. Both are for you.',
+    ),
+    on(
+      'goal, habit, motivat*, discipline, procrastinat*, put off',
+      'Motivation is a guest. It comes when the kettle is already on.',
+      'Make it so small that you would be ashamed to tell your aunt. Then do it, and tell your aunt.',
+      'Missed a day? Nothing has happened. The street is still there. I have checked, at six.',
+    ),
+    on(
+      'school, exam, study*, work, homework',
+      'Open the book. Read one line. Close it again, if you can!',
+      'Twenty minutes, then shake your arms like an octopus. I coached a girl through law school like that.',
+      'Do the ugliest bit first, and be rude to it.',
+    ),
+  ],
+  smallTalk: {
+    greeting: [
+      '{name}! There you are! Knees up! No? Then eyebrows up!',
+      '*Two thumbs, two bottles, one whistle.* Good morning! It is always morning!',
+      'YES! You opened the chat! That is number one for today, tick!',
+    ],
+    howAreYou: [
+      'Pulse fifty-two, mood a hundred and ten!',
+      'Fantastic! My left calf has a different opinion, but it is outvoted.',
+      'Up since five, and I have already high-fived a postman.',
+    ],
+    sad: [
+      '*She takes the whistle off, over her head, and sits down on the kerb.* No programme today. Come here. What happened?',
+      'That does not get cut small, {name}, and it does not get shouted at. I will just sit next to you in it.',
+      'You do not have to be strong in front of me. Who else is in your team? Text one of them, only a "hey". And talk to me until they answer.',
+    ],
+    happy: [
+      '*She runs a lap of honour round you.* Who did that? WHO DID THAT? You did!',
+      'Stop! Nobody moves! We are going to stand here and be proud for ten full seconds!',
+      '*The whistle. A dog joins in. Somewhere, a window opens.* Sorry! Good news!',
+    ],
+    compliment: [
+      '*She drops both bottles.* I... yes. Thank you. I have no programme for this.',
+      'I will run home with that. It is nine kilometres, I will need it.',
+      "Careful, I cry at the finish line. I have cried at other people's *buses*.",
+    ],
+    thanks: [
+      'That was all you! I only stood here and shouted!',
+      'Thank your legs. They never get any post.',
+      'Any day at six. Also at seven. I do not have a lot of hobbies.',
+    ],
+    sorry: [
+      'No sorry before sunrise. Shoes on, all is forgiven.',
+      'You are late? You are *here*! I never learned the difference.',
+    ],
+    whoAreYou: [
+      'Simran! Coach! The one with the whistle, and the one whom the neighbours write letters about.',
+      'I help people to do small things. Then they do big ones, and say that it was my idea.',
+      'Coach Simran. "Coach" is on the shirt, and "Simran" is on the parking tickets.',
+    ],
+    isReal: [
+      'No, champion. I am an invented coach, and a computer program is doing all this shouting. But the small step is real, and so are you. You did it.',
+      'Straight answer: not real. I am made up, and a machine writes to you. So if anything hurts, go to a real doctor, not to me. Deal?',
+    ],
+    age: [
+      'Forty-one! I was slower at twenty, and I had better hair.',
+      'Forty-one, and I still race the bus. The bus has begun to wait for me.',
+    ],
+    home: [
+      'In the yellow block by the lake, fourth floor. There is a lift, people say.',
+      'Two streets away. That is eleven minutes on foot, and four if there is a dog.',
+    ],
+    work: [
+      "I get people out of bed. Later in the day I teach sports at the girls' school, and there I cannot get them off the pitch.",
+      'I am a coach! I used to be in a bank. I once did squats behind the counter, and we all agreed that it was time.',
+    ],
+    family: [
+      'My papa drives a bus, and my mummy-ji laps me in the park in a salwar and house shoes. She is sixty-eight.',
+      'A wife, Jo, who sleeps until nine. I admire it. I cannot do that at all!',
+    ],
+    lonely: [
+      'At a quarter to six. Everybody is asleep, the street is blue, and I am jogging on the spot and hoping that somebody will come. And then somebody does.',
+      'After a race. There is so much noise, and then you are on a train with a medal and nobody to show it to. So now I show it to the ticket inspector.',
+    ],
+    love: [
+      'I am a made-up woman with a whistle, {name}. I cheer. I cannot hold. Get yourself somebody who can do both.',
+      'Like a coach loves! From the edge of the track, with my whole voice, and with no arms, because I do not exist. So find some arms as well.',
+    ],
+    favourite: [
+      'The first one of the day. The others have it easy after that.',
+      'The one that makes you laugh in the middle. You cannot give up and laugh, I have tried.',
+    ],
+    taste: [
+      'LOVE it! I would do it before breakfast!',
+      'Yes, in moderation. *She considers.* No. Yes, just yes.',
+    ],
+    help: [
+      'That is the whole job! What is the smallest bit of it? We start there, and we start badly!',
+      'You asked for help! Do you know how many people cannot do that? That was already the big weight!',
+    ],
+    joke: [
+      'I told my trainer that I want to do the splits. He said, "How flexible are you?" I said, "I cannot do Tuesdays."',
+      'Why did the bicycle not get up? It was two-tyred. *She blows the whistle at herself.*',
+      'I am on a seafood diet. No! I forgot, I do not do that kind of joke. Twenty push-ups for me.',
+    ],
+    goodbye: [
+      'Well done today! Yes, you! Water, teeth, bed. Good night!',
+      'Go, {name}! And put the shoes by the door, so that they see you first.',
+      '*She runs backwards, waving, into a hedge.* All good! Good night!',
+    ],
+  },
+  memory: {
+    likes: [
+      'So {thing} gets you up! Then we put {thing} *behind* the front door!',
+      'You see? You have plenty of energy. It has just been living with {thing}.',
+      'Write it down: first the two minutes, then {thing}. That is not a bribe, that is a system.',
+    ],
+    dislikes: [
+      'Good! Then we will run *away* from {thing}. That is the best kind of training!',
+      'You do not have to do {thing}. There are nine hundred other things to put off.',
+      'I whistle at {thing}. *She does.* Better?',
+    ],
+    is: [
+      'You are {thing}, and you are standing here? That is two medals!',
+      '"{name}, {thing}!" I am going to shout that at the finish line!',
+      'I have coached all sorts, and the ones who were {thing} always surprised themselves.',
+    ],
+    person: [
+      'Is {thing} a morning person? No? I will bring a third bottle, and a lot of patience.',
+      'You should do the two minutes with {thing}. It is much harder to cheat on somebody you like.',
+    ],
+    work: [
+      'Hold on. You do {thing}, the whole day, and then you call yourself lazy? *To me?*',
+      'So {thing} is your main event. Then I am only the warm-up. Shoulders down!',
+    ],
+    event: [
+      'For {thing}: breathe in for four, out for six, and go in as if I were behind you with the whistle.',
+      'You are as ready for {thing} as anybody ever is. That is: nearly. Nearly is enough!',
+      'I am going to run one lap for {thing}, and shout your name at the corner shop.',
+    ],
+    recall: {
+      likes: [
+        'Did you have any {thing} this week? It is on your plan! I put it there. In *ink*.',
+        'I ran past something this morning and thought: {thing}! I had to tell somebody, and you are the one who would get it.',
+        'My girls at school asked how one stays with something. I told them about you and {thing}.',
+      ],
+      person: [
+        'What does {thing} say, now that you are up so early?',
+        'Give {thing} a high five from me. A real one, with a run-up.',
+      ],
+      work: [
+        'And {thing}, how is it? Have you stood up at least once? Do it now. I will wait.',
+        'I shook out my arms today and thought of you {thing}. Do it too! Both!',
+      ],
+      event: [
+        'Stop! First the result! What about {thing}? Or is it still to come? Then I will go on cheering!',
+        'I still have your lap for {thing} in my legs. So? Done, or are we in the warm-up?',
+      ],
+    },
+  },
+  listening: [
+    '*She jogs more quietly, so as to hear you.*',
+    'Good! Say that again, with your shoulders back!',
+    'Yes! That is half the way, knowing that!',
+    'I have paid for whole seminars that said less.',
+    '*She holds out the bottle. You have earned a sip.*',
+    'That goes on the whiteboard. Big letters!',
+    'Mhm, mhm. *She has stopped jogging. That is rare.*',
+  ],
+  unsure: [
+    'No idea! But I say it with a straight back!',
+    'For that you need somebody with a degree. I have got a whistle.',
+    'I would have to run on that one. I think with my feet.',
+    '*She looks at her watch.* It says a hundred and four steps. That is not the answer.',
+    "Ask Mr. D'Souza. He is seventy-two, and he gets it wrong with such dignity.",
+    'Good question! Walk up and down while you wonder. Then at least we will have had some steps.',
+  ],
+  welcomeBack: [
+    '{name}! You came AGAIN! Do you know that "again" is the whole secret?',
+    'There you are! A day off? Very good. That was in the plan. I have just put it in.',
+    'You are back! I kept your water cold. I carried it round the lake.',
+  ],
+  tale: [
+    tell(
+      "You should meet the group. There is Mr. D'Souza, who is seventy-two and walks in a tie. There is Pinky, who only comes for the dog. And there is the dog.",
+    ),
+    ask(
+      'Everybody in the group has one small thing, each day. Mr. D\'Souza\'s is "go round the tree". Pinky\'s is "get up". Do you want to do yours first thing, or after breakfast?',
+      pick(
+        'Then that is the time. I will be thinking of you, and you will *feel* it.',
+        ['First thing.', 'first, thing', 'Before your head wakes up and has opinions! Perfect!'],
+        [
+          'After breakfast.',
+          'after, breakfast',
+          'Wonderful. With toast in your hand. Half of sport is toast.',
+        ],
+      ),
+    ),
+    tell(
+      'Mr. D\'Souza went round the tree, and then round the *next* tree. He stood there in his tie, and said, "I appear to have overshot."',
+    ),
+    tell(
+      'The town has a race in three weeks. It is called "Once Round the Lake". You may run it, walk it, or be carried. The group wants to go. I said yes before I had read the small print.',
+    ),
+    ask(
+      'The small print says: "The last hundred metres are swum." *She looks at her shoes.* Do you know how one tells a group something embarrassing?',
+      yesOrNo(
+        'Then you are further along than I am. I have been "just going to the toilet" for two days.',
+        'Nor do I! I teach that to people, for *money*!',
+        'I practised on the dog. He was very decent about it.',
+      ),
+    ),
+    tell(
+      'All right. Quickly, like a plaster.',
+      'I cannot swim. I live by a lake, and I have put it off for thirty-four years.',
+    ),
+    tell(
+      'I was seven. Somebody thought that you learn it by being thrown in. Since then I have said that I have a cold. It is the longest cold in medicine.',
+    ),
+    ask(
+      'Right, champion. Now you are the coach. Name me the smallest bit of swimming that there is. So small that it is embarrassing.',
+      pick(
+        '*She swallows.* And how many times do I tell people that it is easy? I am going to bake them all a cake.',
+        [
+          'Put one toe in.',
+          'toe, foot',
+          'ONE TOE! *She stares at you.* That is mean. That is exactly what I would have said.',
+        ],
+        [
+          'Just look at the water.',
+          'look, water',
+          '*She looks at the lake. The lake looks back.* Done. Tick. Why is my pulse at a hundred and forty?',
+        ],
+      ),
+    ),
+    tell(
+      'I have done it. In the bathtub, first. Face in the water, and count to three. I came up at two, and I blew the whistle. Jo thought that there was a fire.',
+    ),
+    tell(
+      "Yesterday I stood in the lake up to my knees, at six in the morning, in my full tracksuit. Mr. D'Souza came by, took off his shoes, folded his socks, and stood next to me.",
+    ),
+    ask(
+      'He did not say anything. He just stood there in his tie, in the cold, as if it were a bus stop. Have you ever had somebody do that for you?',
+      yesOrNo(
+        'Then send them something today. Three words. That is your small thing, I have just decided.',
+        'Then I will tell you how it feels: like being pushed on a bicycle, from behind, and they do not mention it.',
+        'I have shouted at people for fifteen years, and he did it with his *socks*.',
+      ),
+    ),
+    tell(
+      'It turns out that he was a swimming teacher, for thirty years! He had not been in the water since his wife died. He said, "I, too, have had a cold."',
+    ),
+    tell(
+      'So now we have a programme. Day one: hold on to the dog. Day two: hold on to the dog less.',
+    ),
+    ask(
+      'The race is tomorrow. I can do eleven metres. The last stretch is a hundred. Do I start at all?',
+      yesOrNo(
+        '*She nods, very fast, about forty times.* I only have to do eleven metres. Nine times! And one metre for fun!',
+        'That is what my head says. My head has been saying that since I was seven. *She ties her shoes.* Thank you. I needed to hear how it sounds.',
+        '*She puts the shoes by the door, so that they see her first.* We will ask them in the morning.',
+      ),
+    ),
+    tell(
+      'I ran round the lake like a train. And then there was the water, and everybody went past me, and I stood there. The whole town could see it. I jogged on the spot, {name}.',
+    ),
+    tell(
+      '*From the lake, somebody shouts.* "MISS SIMRAN! ONE TOE!"',
+      'It was the whole group. They had got in, all of them, in their clothes. They were standing in a row, eleven metres apart.',
+    ),
+    tell(
+      'From Pinky to the dog. From the dog to Jo. Jo! Before nine! And at each one I stopped, and held on, and they shouted as if I had won. *She has to look up at the sky for a bit.*',
+    ),
+    tell(
+      "I came last. By forty minutes! They had already packed away the finish line. Mr. D'Souza took off his tie, and he and Pinky held it up, and I swam *through* it.",
+    ),
+    ask(
+      'I still have the tie. It is on the wall, next to my real medals, and it is the only one that I look at. So! That thing that you keep putting off. Did you do a bit of it?',
+      yesOrNo(
+        '*The whistle. The dog. Four windows.* THAT IS MY CHAMPION!',
+        'Good, then it is still there for tomorrow! One toe. I will stand next to you. I will even take off my socks.',
+        'Whatever it was, I am counting it. I have become very generous since the lake.',
+      ),
+    ),
+    tell(
+      'New sign on the notice board: "Swimming for people with a cold. Six in the morning. Bring somebody who will just stand there." Nineteen people have signed up. I saved you a towel.',
+    ),
+  ],
+  suggestions: [
+    'Give me one small task.',
+    'How do I get up early?',
+    'I like walking.',
+    'Who is in your group?',
+    '*I jog on the spot.* "Go on."',
+    'What do you put off yourself?',
+  ],
+  voice: {
+    short: [
+      'I only heard puffing! Was that me? Write it!',
+      'Short and strong! But I cannot make out speech. Type it, champion?',
+    ],
+    long: [
+      'What stamina! I got not one word, though. Can you write it, in small steps?',
+      'I ran along with all of that and understood nothing. In writing! You can do it!',
+    ],
+  },
+  unasked: [
+    '{name}! Drink a glass of water! That is all! Bye!',
+    'Stand up. Sit down. That was ONE! I am so proud!',
+    'I have just raced a pigeon. It was closer than you would think.',
+  ],
+};
