@@ -81,6 +81,13 @@ const STORY: StoryScript = {
     { say: 'ending', choices: [] },
   ],
   bridges: ['bridge'],
+  asides: {
+    who: ['your friend'],
+    where: ['on the stairs'],
+    whatNow: ['you choose'],
+    parting: ['sleep well'],
+    other: three('hard to say'),
+  },
   rating: { title: '', subtitle: '' },
   epilogue: ['epilogue'],
 };
@@ -218,9 +225,40 @@ describe('a story', () => {
     ['I knock', 'took door | beat'],
     ['B', 'took door | beat'],
     ['I am the one', 'bridge | took stairs | beat'],
+    ['Can we open the door?', 'took door | beat'],
+    ['What happens next?', 'bridge | took stairs | beat'],
     [{ kind: 'continue' }, 'took stairs | beat'],
   ])('goes on after %j', (sent, text) => {
     expect(play(STORY, [sent]).texts).toEqual([text]);
+  });
+
+  test.each([
+    ['where are we?', 'on the stairs'],
+    ['Who are you', 'your friend'],
+    ['hi', 'your friend'],
+    ['What should I do?', 'you choose'],
+    ['im lost', 'you choose'],
+    ['What do you do all day?', 'your friend'],
+    ['good night', 'sleep well'],
+    ['Where does the red door lead?', 'hard to say 1'],
+    ['tell me a joke', 'hard to say 1'],
+    ['Are you an AI?', '*Tess* is a story, Asha, and everybody in it is made up.'],
+  ])('answers "%s" and keeps its choices open', (line, text) => {
+    const { texts, state } = play(STORY, [line]);
+    expect(texts[0]).toMatch(text);
+    expect(suggestionsAt(STORY, state)).toEqual(suggestionsAt(STORY, FIRST_STATE));
+    expect(play(STORY, ['b'], state).texts).toEqual(['took door | beat']);
+  });
+
+  test('takes no markup from a name', () => {
+    const input = { kind: 'lines', lines: ['Are you real?'], isAfterAbsence: false } as const;
+    const names = { name: 'A*s*ha', bot: '[Tess](x)' };
+    const [message] = answer(STORY, FIRST_STATE, input, names).messages;
+    expect(message?.content).toMatch('*\\[Tess\\](x)* is a story, A\\*s\\*ha,');
+  });
+
+  test('goes on when it has no answers left', () => {
+    expect(play(STORY, Array(4).fill('Why?')).texts.at(-1)).toBe('bridge | took stairs | beat');
   });
 
   test('is retold when regenerated', () => {

@@ -103,7 +103,7 @@ export function messagesOf(script: Script, lines: readonly Line[], names: Names)
     return {
       ...(isProse && message.content && { modality: 'markdown' }),
       ...message,
-      content: withNames(message.content ?? '', names),
+      content: withNames(message.content ?? '', isProse ? asPlainText(names) : names),
       ...(message.header && { header: withNames(message.header, names) }),
       ...(message.toast && {
         toast: { ...message.toast, text: withNames(message.toast.text, names) },
@@ -111,6 +111,10 @@ export function messagesOf(script: Script, lines: readonly Line[], names: Names)
     };
   });
 }
+
+/** People choose their names, and those of their stories: in markdown, they stay as written. */
+const asPlainText = ({ name, bot }: Names): Names => ({ name: escaped(name), bot: escaped(bot) });
+const escaped = (text: string) => text.replace(/[\\`*_~[\]<>]/g, '\\$&');
 
 export const withNames = (text: string, names: Names) =>
   text.replace(/\{(name|bot)\}/g, (_, which: keyof Names) => names[which]);

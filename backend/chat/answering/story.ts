@@ -1,5 +1,6 @@
 import type { Choice, StoryScript } from '../../content/scripts/format/script';
-import { SHARED_STORY } from '../../content/scripts/shared/story';
+import { MADE_UP, SHARED_STORY } from '../../content/scripts/shared/story';
+import { asideIn, onlyAsks } from './asides';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsInCommon, wordsOf } from './words';
@@ -26,6 +27,11 @@ export function answerAsStory(
   }
   const choices = openChoices(script, state);
   const chosen = choiceIn(lines.join(' '), choices);
+  const aside = chosen ? null : answerAside(script, lines, speaker);
+  if (aside) {
+    speaker.say(aside);
+    return { state };
+  }
   if (!chosen && lines.length > 0) speaker.say(speaker.fresh(script.bridges));
   const { outcome = null, echo } = chosen ?? choices[0] ?? {};
   speaker.say(outcome);
@@ -38,6 +44,21 @@ export function answerAsStory(
   return { state: { ...state, position, echoes }, asksForRating: isEnding };
 }
 
+/** Null also when nothing is left to say: who has asked so much is glad of a story that goes on. */
+function answerAside({ asides, unasked }: StoryScript, lines: readonly string[], speaker: Speaker) {
+  const aside = asideIn(lines);
+  switch (aside) {
+    case undefined:
+      return null;
+    case 'isReal':
+      return speaker.fresh(MADE_UP);
+    case 'parting':
+      return speaker.fresh(asides.parting, unasked);
+    default:
+      return speaker.fresh(asides[aside], asides.other);
+  }
+}
+
 export function openChoices(script: StoryScript, { position }: ChatState): readonly Choice[] {
   return position === 0 ? script.openingChoices : (script.beats[position - 1]?.choices ?? []);
 }
@@ -47,10 +68,12 @@ function choiceIn(text: string, choices: readonly Choice[]): Choice | undefined 
   const picked = choices.find(({ body }) => wordsOf(body).join(' ') === typed);
   const place = typed.replace(/^(the|option|choice) | one$/g, '');
   const named = choices[PLACES.findIndex((names) => names.includes(place))];
-  const scores = choices.map(
-    ({ title = '', body, words = [] }) =>
-      wordsInCommon(text, `${title} ${body}`) + (mentions(text, words) ? KEYWORD_WEIGHT : 0),
-  );
+  const isOnlyAsking = onlyAsks(text);
+  const scores = choices.map(({ title = '', body, words = [] }) => {
+    // A question can still be the one that a choice asks.
+    if (isOnlyAsking && !body.includes('?')) return 0;
+    return wordsInCommon(text, `${title} ${body}`) + (mentions(text, words) ? KEYWORD_WEIGHT : 0);
+  });
   const best = Math.max(...scores);
   return picked ?? named ?? (best > 0 ? choices[scores.indexOf(best)] : undefined);
 }

@@ -26,9 +26,22 @@ import { SHARED_CHALLENGER } from './shared/challenger';
 import { SHARED_COMPANION } from './shared/companion';
 import { SHARED_STORY } from './shared/story';
 import { ABOVE_THE_CLOUDS } from './stories/aboveTheClouds';
+import { AURORA } from './stories/aurora';
+import { BORROWED_CROWN } from './stories/borrowedCrown';
+import { DROWNED_BELL } from './stories/drownedBell';
 import { EMBER } from './stories/ember';
+import { HERO } from './stories/heroByAccident';
+import { LANTERNS } from './stories/lanterns';
 import { LIGHTHOUSE } from './stories/lighthouse';
+import { MIDNIGHT_MAIL } from './stories/midnightMail';
+import { MONSOON } from './stories/monsoon';
+import { MOON_RABBIT } from './stories/moonRabbit';
 import { NOOR } from './stories/noor';
+import { READING_BOOK } from './stories/readingBook';
+import { RED_DUST } from './stories/redDust';
+import { SATURN } from './stories/saturn';
+import { TEMPLE } from './stories/temple';
+import { THIRTEENTH_HOUR } from './stories/thirteenthHour';
 import { ZOYA } from './stories/zoya';
 
 /** By the slug of the sample bot. */
@@ -45,6 +58,19 @@ export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>(
   ['ember-and-the-dragon', EMBER],
   ['noor-map-of-dunes', NOOR],
   ['tenzin-above-the-clouds', ABOVE_THE_CLOUDS],
+  ['signal-from-saturn', SATURN],
+  ['the-midnight-mail', MIDNIGHT_MAIL],
+  ['the-borrowed-crown', BORROWED_CROWN],
+  ['the-drowned-bell', DROWNED_BELL],
+  ['daughter-of-the-aurora', AURORA],
+  ['the-temple-that-moves', TEMPLE],
+  ['the-thirteenth-hour', THIRTEENTH_HOUR],
+  ['red-dust-radio', RED_DUST],
+  ['the-book-that-reads-you', READING_BOOK],
+  ['hero-by-accident', HERO],
+  ['a-thousand-lanterns', LANTERNS],
+  ['queen-of-the-monsoon-sea', MONSOON],
+  ['the-moon-rabbit', MOON_RABBIT],
   ['professor-hoot', HOOT],
   ['chef-ishaan', ISHAAN],
   ['arjun-last-over', ARJUN],

@@ -139,17 +139,25 @@ export interface Question {
 /** An answer is the outcome of a choice and then the next beat. */
 export interface StoryScript extends AnyScript {
   type: 'story';
-  /** What the opening offers. Continuing, and text that fits none, take the first. */
+  /** What the opening offers. Continuing, and text that fits none and asks nothing, take the first. */
   openingChoices: readonly Choice[];
   /** Eight to twelve. The last is the ending and has no choices. */
   beats: readonly Beat[];
   /** Leads from text that fits no choice to the first one's outcome. Five at least. */
   bridges: Variants;
+  /** To a question or a greeting in place of a choice. The story waits: each fits all of its beats. */
+  asides: Readonly<Record<Exclude<Aside, 'isReal'>, Variants>>;
   /** Asked when the ending has been told. */
   rating: { title: string; subtitle: string };
   /** Answers whatever comes after the ending, and offers Replay. The shared story's follow them. */
   epilogue: Variants;
 }
+
+/**
+ * "other" answers any question at all: six at least, and two of "who", "where" and "whatNow".
+ * Whether anybody is real, every story answers alike.
+ */
+export type Aside = 'who' | 'where' | 'whatNow' | 'parting' | 'other' | 'isReal';
 
 export interface Beat extends Passage {
   choices: readonly Choice[];

@@ -40,6 +40,14 @@ export const choice = (title: string, body: string, outcome: Say, echo?: string)
   ...(echo && { echo }),
 });
 
+/** Of a story that shows nothing out of the ordinary. */
+export const STORY_PAGE: PageFlags = {
+  story_forward_enabled: true,
+  reply_generation_enabled: true,
+  delete_message_enabled: true,
+  read_aloud_enabled: true,
+};
+
 export const scene = (header: string, content: string, ...assets: Asset[]): Message => ({
   sender_type: 'scene',
   content,

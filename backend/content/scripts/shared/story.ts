@@ -1,5 +1,13 @@
+import type { Variants } from '../format/lines';
 import type { StoryScript } from '../format/script';
 import { choice, picture, scene } from '../format/shorthand';
+
+/** To whoever asks whether somebody real is writing. */
+export const MADE_UP: Variants = [
+  '*{bot}* is a story, {name}, and everybody in it is made up.',
+  'No person writes back in *{bot}*: every way through it was written beforehand.',
+  'Everybody in *{bot}* is made of words, apart from you.',
+];
 
 /** For stories without a script of their own, those of the studio among them. It follows any opening. */
 export const SHARED_STORY: StoryScript = {
@@ -241,6 +249,17 @@ export const SHARED_STORY: StoryScript = {
     '*Far off, somebody is humming the beginning.*',
     'It was a good ending. It would not mind being reached again.',
   ],
+  asides: {
+    who: ['"The one who is coming with you," says your companion. "I had hoped that it showed."'],
+    where: [
+      '"Exactly where it started," says your companion. "It only looks different from inside."',
+    ],
+    whatNow: [
+      '"There are three ways," says your companion, "and I shall complain about all of them."',
+    ],
+    parting: ['*The story puts in a ribbon, and waits.*'],
+    other: ['"I would not know," says your companion. "I only came in at the beginning."'],
+  },
   voice: {
     short: ['*The wind takes your words. Write them, or pick a way.*'],
     long: ['*Your voice carries, but not its words. Write them, or pick a way.*'],

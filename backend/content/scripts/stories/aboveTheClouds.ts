@@ -181,7 +181,35 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     'You take three breaths, and know.',
   ],
   rating: { title: 'How was the climb?', subtitle: 'Rate this episode of Above the Clouds.' },
-  epilogue: ['The pass is closed until spring. Or until you choose **Replay** in the menu.'],
+  epilogue: [
+    'The pass is closed until spring. Or until you choose **Replay** in the menu.',
+    '*The prayer flags are still again. Somebody has washed them.*',
+    '"The mountain is where it was," says Tenzin. "So is **Replay**."',
+    '*High up, a small bell is on its way home, and in no hurry.*',
+  ],
+  asides: {
+    who: [
+      '"Tenzin," he says. "I carry things up, and people down. I like it best when it is not the other way about."',
+      '"I am your guide," says Tenzin. "It means that I am frightened before you are."',
+    ],
+    where: [
+      '"Above the clouds," says Tenzin. "If you see one over your head, sit down."',
+      '"On her shoulder," says Tenzin, and nods at the mountain. "We are being very polite."',
+    ],
+    whatNow: [
+      '"Breathe out," says Tenzin. "People forget. Then choose."',
+      '"There are old guides and quick guides," says Tenzin. "Choose slowly."',
+    ],
+    parting: ['"Sleep sitting up," says Tenzin, "and tomorrow we talk."'],
+    other: [
+      '"That is a question for lower down," says Tenzin. "There is more air in it."',
+      'Tenzin listens to the wind. "She says that it is none of our business."',
+      '"My grandmother knew," says Tenzin. "She never came up here. That is how I know that she knew."',
+      '"I will tell you at tea," says Tenzin. He does not say which tea.',
+      '*The echo asks it back, and seems to want to know.*',
+      '"Each word weighs as much as a stone up here," says Tenzin. "I carry only the small ones."',
+    ],
+  },
   voice: {
     short: ['*The wind has it. Pick a way.*'],
     long: ['*Only an echo comes back. Pick a way.*'],

@@ -204,7 +204,35 @@ export const EMBER: StoryScript = {
     'The dragon looks at you with complete trust. Oh, very well.',
   ],
   rating: { title: 'Did this tale warm you?', subtitle: 'Rate Ember and the Dragon.' },
-  epilogue: ['That is the last page. Choose **Replay** in the menu, and the stone sneezes again.'],
+  epilogue: [
+    'That is the last page. Choose **Replay** in the menu, and the stone sneezes again.',
+    '*In the hen house that was once a cage, somebody very small has hiccupped.*',
+    '"He is asleep," whispers Ember. "So is everybody else. He is lying on them."',
+    '*There is a scorch mark on the last page. It is in the shape of a nose.*',
+  ],
+  asides: {
+    who: [
+      '"Ember," says Ember. "I dusted the royal treasures. One of them dusted back."',
+      '"I am the one who stole him," says Ember. "You are the one who is holding him. I would not go into details."',
+    ],
+    where: [
+      '"A long way from the front door," says Ember. "I have not liked front doors since I left by the chimney."',
+      '"Just ahead of the king\'s men," says Ember. "I try to keep it that way round."',
+    ],
+    whatNow: [
+      '"I look at the dragon," says Ember. "If he is not worried, I worry for both of us. Then I pick something."',
+      '"Whatever is quickest to put out," says Ember.',
+    ],
+    parting: ['"Sleep," says Ember. "He will keep your feet warm. He will also be on them."'],
+    other: [
+      '"I only ever had to know about dust," says Ember.',
+      'The dragon answers. It is a small answer, and it sets fire to your sleeve.',
+      '"There is a book about that," says Ember. "He ate it."',
+      'Ember looks at the dragon. The dragon looks at Ember. Neither of them did it.',
+      '"I will tell you when he is asleep," says Ember. "He listens, and then he *repeats* it."',
+      '*Something hiccups, and the thought goes up in a very small puff of smoke.*',
+    ],
+  },
   voice: {
     short: ['*The dragon tilts his head. He does not know words yet.*'],
     long: ['*The dragon falls asleep to your voice, without understanding any of it.*'],

@@ -249,7 +249,32 @@ export const LIGHTHOUSE: StoryScript = {
   epilogue: [
     'The light still turns. Choose **Replay** in the menu, and it is ten to midnight again.',
     '"There were other ways through that night," says Isla. **Replay** will show you.',
+    '*The kettle is on at the top of the stairs. There are two cups out.*',
+    '"Wind light, sea calm," Isla writes in the log. She looks at it for some time.',
   ],
+  asides: {
+    who: [
+      '"Isla. I keep the light," she says. "It keeps me, too, after a fashion."',
+      '"The last keeper on this coast," says Isla. "There were eleven of us. We used to wave."',
+    ],
+    where: [
+      '"Skerry Rock," says Isla. "Nine miles from anywhere, and further tonight."',
+      '"On the only dry spot for nine miles," says Isla. "Use the word *dry* loosely."',
+    ],
+    whatNow: [
+      '"At sea you do the next thing," says Isla. "Then you do the one after that."',
+      '"You have young eyes," says Isla. "Tell me what they want to do."',
+    ],
+    parting: ['"Go to bed," says Isla. "I will leave the light on. It is what I do."'],
+    other: [
+      '"My father would have known," says Isla, and looks at the window.',
+      '"Ask me in daylight. I am a different woman in daylight."',
+      'Isla opens her mouth, and the gale answers for her, at length.',
+      '"It will be in the log," says Isla. "Everything is. That is the trouble with it."',
+      '"You can shout that at the sea," says Isla. "I have. It does not mind."',
+      '*The lamp goes round, lights up your question, and leaves it in the dark again.*',
+    ],
+  },
   voice: {
     short: ['*The gale snatches it away. Write it, or pick a way.*'],
     long: ['*Isla sees your lips move and shakes her head. In this wind, only writing will do.*'],

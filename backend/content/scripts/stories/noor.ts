@@ -274,7 +274,37 @@ export const NOOR: StoryScript = {
     'Sand hisses past your ankles, hurrying you on.',
   ],
   rating: { title: 'How was the journey?', subtitle: 'Rate this episode of Map of Dunes.' },
-  epilogue: ['The ink is dry. Choose **Replay** in the menu, and it begins to crawl again.'],
+  epilogue: [
+    'The ink is dry. Choose **Replay** in the menu, and it begins to crawl again.',
+    '*On the map, two figures and a camel have sat down for the night.*',
+    '"I could draw you a shorter way," says Noor. "But where would you have been?"',
+    '*The wind has turned the map over. There is something on the other side.*',
+  ],
+  asides: {
+    who: [
+      '"Noor. I follow a map that nobody else can read," she says. "I am not certain that I can."',
+      '"I am the one with the hat and the bad map," says Noor. "You are the one with the water. I am glad that we met."',
+    ],
+    where: [
+      '"Somewhere between two folds," says Noor, and turns the map round.',
+      '"In the sand," says Noor. "It is a good deal larger than the paper made out."',
+    ],
+    whatNow: [
+      '"The map has stopped drawing," says Noor. "It does that when it is waiting for you."',
+      '"In the desert one is lost only while one stands still," says Noor.',
+    ],
+    parting: [
+      '"Sleep with your boots on," says Noor. "I will draw your place on the map, so that it keeps."',
+    ],
+    other: [
+      '"I lost the answer to that some time ago," says Noor.',
+      'The camel sighs. She has been asked that before, and by better people.',
+      '"Ask it of the stars. They are far away, and so they are patient."',
+      '*The ink begins to write something, thinks again, and draws a palm tree.*',
+      '"Every well has its own answer to that," says Noor. "I would drink first."',
+      '"My brother used to ask me such things," says Noor. "I always said: After the next dune."',
+    ],
+  },
   voice: {
     short: ['*The dunes swallow the sound. Write it, or pick a way.*'],
     long: ['*The dunes sing it back without the words. Write them, or pick a way.*'],

@@ -232,7 +232,32 @@ export const ZOYA: StoryScript = {
   epilogue: [
     'The file is closed. **Replay**, in the menu, opens it again.',
     '"Case No. 10 is a cat," says Zoya. "I would choose **Replay**, if I were you."',
+    '*The rain has nothing further to add.*',
+    '*Somebody has left a cat on the desk, with a folder.*',
   ],
+  asides: {
+    who: [
+      '"Zoya," she says. "It is on the door. It is spelt wrong, but it is on the door."',
+      '"I am the half of this firm that stands up," says Zoya.',
+    ],
+    where: [
+      '"In a city that is lying to us," says Zoya. "You can tell by the lights."',
+      '"Somewhere between the crime and breakfast," says Zoya.',
+    ],
+    whatNow: [
+      '"Ask yourself who is sweating," says Zoya. "Then offer them a chair."',
+      '"I have a hunch," says Zoya. "But I had the last one. It is your turn."',
+    ],
+    parting: ['"Go home," says Zoya. "I shall sit here and be rained on. It helps me to think."'],
+    other: [
+      '"I ask the questions," says Zoya. "No, wait. *You* ask them. Then who is it that knows anything?"',
+      '"Put it in the file," says Zoya. "Under *Later*. It is the thick one."',
+      'Zoya lifts an eyebrow. It has closed tougher cases than this.',
+      '"Everybody asks that," says Zoya. "The guilty ask it twice."',
+      '"If I knew that, I could pay the rent," says Zoya.',
+      '*The rain takes down your question, and will read it back to you all night.*',
+    ],
+  },
   voice: {
     short: ['"Walls have ears, and I do not. Write it down."'],
     long: ['"A statement is no good unless it is in writing, partner."'],

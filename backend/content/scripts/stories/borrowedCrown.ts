@@ -1,0 +1,236 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const BORROWED_CROWN: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'Walk',
+      'Walk as if the floor were lucky to have you.',
+      'She tries it. At the third step a footman bows without meaning to.',
+    ),
+    choice(
+      'Speak',
+      'Say half of what you think, and say it slowly.',
+      '"I," says Leela. She waits so long that you bow yourself. "Oh," she says. "That *is* good."',
+    ),
+    choice(
+      'Be bored',
+      'Look bored. Nothing has ever impressed her.',
+      'Leela looks at the crown jewels as one looks at rain. It is uncanny.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('The Throne Room', 'Ten minutes later.', picture('palace')),
+        'The doors open on the envoy of Varuna: young, splendid, and pale. Behind him walk six generals, who look as though they had been promised a war for their birthday.\n\nHe bows to the wrong throne. "Highness," he tells a curtain, "we have met before. You bit me. You were four."',
+      ],
+      choices: [
+        choice(
+          'Deny it',
+          '*I whisper:* You never bite. You were provoked.',
+          '"I was provoked," says Leela. The envoy looks so relieved to have an answer at all that you begin to wonder.',
+          'The bite is in the history books now. It is known as the First Exchange of Views.',
+        ),
+        choice(
+          'Own it',
+          '*I whisper:* Ask whether it left a mark.',
+          '"Did it leave a mark?" He rolls up one sleeve, then the other, and does not seem to know which arm it was.',
+          'The envoy tells everybody about the mark. He has settled on the left arm.',
+        ),
+        choice(
+          'Distract',
+          'I drop the royal tray.',
+          'Twelve cups go down the marble steps one by one. The envoy is on his knees picking them up before any servant has moved.',
+          'Eleven of the twelve cups were mended. The twelfth is under glass, with a plaque that calls it a diplomat.',
+        ),
+      ],
+    },
+    {
+      say: 'At the banquet Marshal Rao takes the seat opposite. He is yours, and no better than the other six: he has already had the war maps framed.\n\n"Her Highness hates aubergine," he remarks. Leela has just eaten three helpings.',
+      choices: [
+        choice(
+          'Growing up',
+          'One grows up, Marshal. You might try it.',
+          'There is an awful silence. Then the envoy laughs, all by himself, and the Marshal counts the spoons.',
+        ),
+        choice(
+          'Diplomacy',
+          'She eats it for the sake of peace.',
+          '"For *peace*," says Leela bravely, and takes a fourth. The envoy is gazing at her as if she were a sunrise.',
+        ),
+        choice(
+          'The cook',
+          'Then it must be a remarkable aubergine.',
+          '"You should salt it an hour before," says the envoy. "It takes the bitterness out." He hears himself, and turns scarlet.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Garden', 'Midnight. The generals are measuring the lawn for tents.'),
+        "They have to dance, so you walk behind them with the lamp. In the light you can see his hands. They are covered with small old burns, and there is flour under one nail.\n\nLeela has seen it too. She does people's hair. She looks at people for a living.",
+      ],
+      choices: [
+        choice(
+          'Ask him',
+          'When did you last bake, Excellency?',
+          '"This morning," he says, before he can stop himself. "I could not sleep."',
+        ),
+        choice(
+          'Ask her',
+          '*I whisper:* What do you make of him?',
+          '"That collar was buttoned by somebody who has always buttoned other people\'s," she whispers back.',
+        ),
+        choice(
+          'Wait',
+          'I say nothing, and hold the lamp a little higher.',
+          'It is very hard not to speak in a silence like that. He lasts until the fountain. "I am not the envoy," he says.',
+        ),
+      ],
+    },
+    {
+      say: "He is called Matteo, and he is the envoy's cook. The envoy left a note yesterday, and took the fast coach.\n\nLeela puts her note beside his. Both of them say: *We have been writing to each other for three years. Do not wait up.*",
+      choices: [
+        choice(
+          'Laugh',
+          'I start to laugh, and cannot stop.',
+          'It spreads. The future of two kingdoms sits down on the grass and weeps with laughter, with its crown over one ear.',
+        ),
+        choice(
+          'Think',
+          'So nobody who wants this war is even here.',
+          '"Seven generals," says Leela. "And they are not allowed to sign anything." You all three look at the lit windows.',
+        ),
+        choice(
+          'Advise',
+          'Then carry on. You are better at it than they were.',
+          '"I have only been a princess since supper," says Leela. But she has sat up straighter.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Marshal', 'Two hours until dawn.', picture('keep')),
+        'Marshal Rao is waiting on the stairs, with a lamp and a hairbrush.\n\n"The princess has dropped a great many things on me," he says. "She has never once said thank you. You did. Twice. Now, shall we call the guard, or shall we have my war?"',
+      ],
+      choices: [
+        choice(
+          'Bargain',
+          'What would you do on the day after you won it?',
+          'He opens his mouth. Nobody has ever asked him about the day after. "I suppose," he says slowly, "I would go fishing."',
+          'Marshal Rao has gone fishing. He writes to the ministry about the trout.',
+        ),
+        choice(
+          'Call them',
+          'Call the guard. Let them choose whom to serve.',
+          'The guard comes running. Leela did all their hair for their weddings. They look at her, and then at him, and ask whether the Marshal is lost.',
+          'The palace guard has the best hair in the region. It is thought to be a deterrent.',
+        ),
+        choice(
+          'The brush',
+          'Is that your own hairbrush, Marshal?',
+          'He has not let anybody touch his hair since his wife died. Leela holds out her hand for the brush. After ten minutes he is a different man, and it is not only the hair.',
+          'On the first of each month an old soldier comes to have his hair cut. He brings his own brush, and stays for tea.',
+        ),
+      ],
+    },
+    {
+      say: 'Dawn is in the windows. On the table lies the treaty, forty pages, written by generals. Article one is about cannon. So are the other ninety.\n\n"We cannot sign *that*," says Matteo. He turns it over. The back is perfectly clean.',
+      choices: [
+        choice(
+          'Bread',
+          'Begin with bread. Everybody eats.',
+          '*Article one. No child on either side of the river goes to bed hungry.* It takes one line. You all look at it for some time.',
+          'Thanks to article one, the border is now chiefly a bakery.',
+        ),
+        choice(
+          'The river',
+          'Begin with the river. You both drink from it.',
+          '*Article one. The river belongs to whoever is thirsty.* The cannon were for the river. That takes care of ninety pages.',
+          'There are two new bridges over the river, and an argument about who may build the third.',
+        ),
+        choice(
+          'The letters',
+          'Put in that people may write to each other.',
+          '*Article one. Letters go free.* "It would have saved those two a fortune," says Leela.',
+          'Letters cross the border free of charge. There have been eleven weddings, and one very long game of chess.',
+        ),
+      ],
+    },
+    {
+      say: 'The doors open. Seven generals, two courts, one treaty on the back of another. The herald asks, as heralds must: "**In whose name?**"\n\nA false name would make it worthless. The true ones might get them hanged. They both look at you.',
+      choices: [
+        choice(
+          'Their own',
+          'Sign your own names. You wrote it.',
+          '*Leela, who does hair. Matteo, who cooks.* Nobody breathes. Then an old washerwoman at the back begins to clap.',
+        ),
+        choice(
+          "Everybody's",
+          'In the name of everybody who would have had to fight.',
+          'There is a shuffling. A groom comes forward to sign, then a drummer, then both armies, in a queue.',
+        ),
+        choice(
+          'My name',
+          'Put mine first. I taught her to walk.',
+          'Your hand does not shake until afterwards. The herald reads out three names that nobody has ever heard of, and it sounds like a bell.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Morning After', 'No war.', picture('sunrise')),
+        'The fast horse is back by noon, with two people on it, sunburnt and married. The princess reads the treaty from end to end. She takes off her travelling hat, and does not ask for her crown.\n\n"Keep it on," she tells Leela. "It suits you. And who *did* your hair?"',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    '"Highnesses do not explain," whispers Leela, and sweeps on.',
+    'A drum rolls, and that is that.',
+    'The court is watching. You do the first thing that looks deliberate.',
+    'Somebody coughs in a threatening manner, and you hurry along.',
+    'It would take an hour to explain, and you have a minute.',
+  ],
+  rating: { title: 'Was it a good reign?', subtitle: 'Rate this episode of The Borrowed Crown.' },
+  epilogue: [
+    'The crown is back on its cushion. **Replay**, in the menu, lends it out again.',
+    '"I could teach you to be bored," says Leela. "Or choose **Replay**, and teach me."',
+    '*In the kitchen, two kingdoms are sharing an aubergine.*',
+    '*The war maps have been made into very handsome lampshades.*',
+  ],
+  asides: {
+    who: [
+      '"I am Leela. I do hair," she says behind her fan. "As far as they know, I am Her Highness, and I do not."',
+      '"The one under the crown," whispers Leela. "It is heavier than it looks, and it pinches."',
+    ],
+    where: [
+      '"In the palace," whispers Leela. "Do stop looking up. We are supposed to be used to the ceiling."',
+      '"At the very middle of the kingdom, with everybody watching," says Leela. "I would have started somewhere smaller."',
+    ],
+    whatNow: [
+      '"You know the court," whispers Leela. "I only know who dyes."',
+      '"Whatever it is, we do it with our chins up."',
+    ],
+    parting: [
+      '"The court may withdraw," says Leela, and squeezes your hand. "Come back. I cannot do this without you."',
+    ],
+    other: [
+      '"A princess is never asked," says Leela. "It is the part that I enjoy most."',
+      '"Tell me while I fix your collar," says Leela. "Later. There is a general behind you."',
+      'Leela waits, as you taught her, until the question has become embarrassed and left.',
+      '"If it is not about hair, I shall have to think," whispers Leela.',
+      '*The portraits on the wall look as if they knew. They always look like that.*',
+      '"I shall take it under advisement," says Leela. "Is that right? I have always wanted to say it."',
+    ],
+  },
+  voice: {
+    short: ['*A fanfare drowns it. Write it, or pick a way.*'],
+    long: ['"The walls have ears," whispers Leela. "Write it on my fan."'],
+  },
+  unasked: ['*Somewhere in the palace, a general is practising his victory speech.*'],
+};

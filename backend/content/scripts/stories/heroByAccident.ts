@@ -1,0 +1,228 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const HERO: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'Falling',
+      'Falling on people. It has worked so far.',
+      'Sunny writes *FALLING* on the back of his hand, so as not to forget. The pen is not washable.',
+    ),
+    choice(
+      'A secret',
+      'We never say. It is much more frightening.',
+      '"*Mysterious*," says Sunny. He goes mysteriously to put on the kettle, and walks into the door.',
+    ),
+    choice(
+      'None',
+      'You have none. So we had better cheat.',
+      '"This is why you are the clever one," says Sunny, with such trust that you have to look away.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('Breakfast', 'Every channel. Four hours until noon.'),
+        'The villain is on all of them, in a cape the colour of old lettuce.\n\n"I am Doctor Mildew! At noon, on the roof of the City Bank, Captain Comet shall face my **Weather Engine**! Bring an umbrella. *It will not help.*" He comes closer to the camera. "It *is* noon that suits you? You will come? Please?"',
+      ],
+      choices: [
+        choice(
+          'Please?',
+          'Did a villain just say please?',
+          'You play it again. He did. And behind him, on a small table, somebody has put out napkins.',
+        ),
+        choice(
+          'Look him up',
+          'I look him up.',
+          'He has had four heroes in his time. All of them have retired. Since the last one moved to the seaside he has sent out thirty-one challenges. Nobody came.',
+        ),
+        choice(
+          'Train',
+          'We train. Fall off the sofa.',
+          'Sunny falls off the sofa forty times, with growing style. The neighbours below send up their respects, with a broom.',
+        ),
+      ],
+    },
+    {
+      say: 'The doorbell rings. It is Priti from the second floor. She is six, and she has a list.\n\n"Is Captain Comet in? One: does he eat his greens? Two: is he ever scared?" Sunny stands there in a bicycle helmet and a shower curtain, and looks at you for help.',
+      choices: [
+        choice(
+          'The truth',
+          'He is scared at this very moment.',
+          '"But he is going anyway," says Priti, and writes it down. It is quiet in the kitchen. Sunny stands up a bit straighter.',
+          'Priti has the list on her wall. Under *Is he ever scared* it says: *YES. GOES ANYWAY.*',
+        ),
+        choice(
+          'Greens',
+          'He eats all of them.',
+          'Sunny has to eat a raw cabbage, at the door, under observation. Priti ticks a box.',
+          'Captain Comet is on the poster for National Cabbage Week. Sunny cannot walk past it.',
+        ),
+        choice(
+          'A job',
+          'He needs a helper. Can you hold a cape?',
+          'She can. She has brought her own. It used to be a tablecloth, and it is better than his.',
+          'On the door of the second floor there is a sign: *PRITI. HEROES MENDED WHILE YOU WAIT.* There is a queue.',
+        ),
+      ],
+    },
+    {
+      say: 'The helicopter cannot land on your roof, so it lets down a rope. Sunny turns the colour of milk.\n\n"I never told you," he says. "I am afraid of heights. I sleep in the bottom bunk. There *is* no top bunk."',
+      choices: [
+        choice(
+          'The bus',
+          'Heroes take the bus.',
+          'The whole bus comes to a stop when he says thank you to the driver. Somebody gives him a seat. He gives it to a lady with a parrot.',
+        ),
+        choice(
+          'Close your eyes',
+          'Shut your eyes. I will tell you what I see.',
+          '"A meadow," you say, nine hundred feet above the traffic. "Cows." "They sound like taxis," says Sunny, holding on to you with both arms and one leg.',
+        ),
+        choice(
+          'The stairs',
+          'Then we take the stairs. All sixty floors.',
+          'By the fortieth, half the bank is walking up behind you, carrying your sandwiches.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Noon', 'The roof of the City Bank.'),
+        'Doctor Mildew is about seventy, thin, and polished to a shine, and so is the Weather Engine. There are two folding chairs, and sandwiches with the crusts off.\n\n"You came," he says. Then he remembers, and throws back his cape. "You *fool*!"',
+      ],
+      choices: [
+        choice(
+          'Banter',
+          'Your cape is out of date, Mildew!',
+          'He puts a hand to his heart. "Nine years," he whispers, "since anybody was rude to me." And louder: "You will *rue* that remark!"',
+          'Doctor Mildew has had your remark about his cape embroidered, on the cape.',
+        ),
+        choice(
+          'Sandwiches',
+          'First, the sandwiches.',
+          'They are cucumber. He has made far too many. He watches you both eat, and forgets twice to laugh horribly.',
+          'The sandwiches are on the programme now: *Interval, with cucumber.*',
+        ),
+        choice(
+          'Begin',
+          'Captain Comet, show him.',
+          'Sunny steps forward, treads on the shower curtain, and takes out the tripod, the flag and one of the chairs. "*Magnificent*," breathes Doctor Mildew.',
+          'The broken chair was sold at auction. It bought a school bus.',
+        ),
+      ],
+    },
+    {
+      say: 'It is a lovely duel. There is a cloud the size of a cow that rains only on Sunny. There is a small, rude wind. On the street they are cheering.\n\nThen the lever comes off in Doctor Mildew\'s hand. "Oh dear," he says, in quite another voice. The sky goes black from one end of the city to the other. It was never meant to work *this* well.',
+      choices: [
+        choice(
+          'Ask him',
+          'How do you switch it off?',
+          '"With the lever," he says, and shows you the lever.',
+        ),
+        choice(
+          'Hold on',
+          'Everybody hold on to something!',
+          'Sunny holds on to Doctor Mildew, who weighs nothing at all, and is already leaving.',
+        ),
+        choice(
+          'The book',
+          'Where is the manual?',
+          '"It is up there," says Doctor Mildew. You all watch it flap away over the river.',
+        ),
+      ],
+    },
+    {
+      say: 'Somebody screams in the street. Priti has followed you, to see how it ended. Her cape has filled like a sail, and she is going up past the ninth floor, with a pencil behind her ear.\n\nYou turn to tell Sunny. Sunny, who sleeps in the bottom bunk, is already running for the edge.',
+      choices: [
+        choice(
+          'The rope',
+          'I throw him the flag rope.',
+          'He has it round him before he jumps. He does not look down. He looks at her. He falls better than anybody has ever fallen.',
+        ),
+        choice(
+          'The curtain',
+          'Open the shower curtain!',
+          'It goes up over his head like a great blue jellyfish. He floats out across the city, with ducks on.',
+        ),
+        choice(
+          'Trust him',
+          'Fall, Sunny! You are good at it!',
+          'He falls off the roof, off a flagpole, off an awning and on to a balloon seller, and comes up with one small girl under his arm. "You *went anyway*," says Priti.',
+        ),
+      ],
+    },
+    {
+      say: 'That leaves the sky. The Engine is howling, the chimneys have started to lean, and Doctor Mildew stands before it with his hands hanging down.\n\n"I never wanted to hurt anybody," he says. "I only wanted somebody to turn up."',
+      choices: [
+        choice(
+          'Together',
+          'Then help us. Villains know where to hit things.',
+          '"On the left," says Doctor Mildew, rolling up his sleeves. "It has always been weak on the left." It takes all three of you, and a chair.',
+        ),
+        choice(
+          'Cucumber',
+          'The sandwiches! Into the fan!',
+          'You feed it a hundred and twenty cucumber sandwiches. It coughs. It hiccups. It rains, quite gently, mayonnaise.',
+        ),
+        choice(
+          'The plug',
+          'Is it plugged in?',
+          'There is a long silence. All three of you follow the cable with your eyes. "I should like it to be known," says Doctor Mildew, "that it is a very *sinister* plug."',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Sunday', 'At noon. Bring an umbrella.', picture('sunrise')),
+        "They fight every other Sunday now. It is sold out until spring, and pays for the children's hospital. Doctor Mildew has put on weight. Sunny has bought a bunk bed, and sleeps on top.\n\nBeside your cereal this morning there was a parcel: a mask, in your size. *For the clever one*, said the card.\n\nOutside, a helicopter is calling. It is not calling for Captain Comet.",
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    '"I would not know about that," says Sunny. "I only fall on things."',
+    'A siren goes past and wins the argument.',
+    'There is a crash from the kitchen, so you go with your first thought.',
+    '"You are doing the clever face," says Sunny. "I will just start, shall I?"',
+    'The city is waiting. It is not good at it.',
+  ],
+  rating: { title: 'Did we save the day?', subtitle: 'Rate this episode of Hero by Accident.' },
+  epilogue: [
+    'The city is safe. **Replay**, in the menu, puts it in danger again.',
+    '"Same time next Sunday?" says Doctor Mildew. "Or there is **Replay**. I would be *very* wicked."',
+    '*A six-year-old is going over the whole adventure with a red pencil.*',
+    '*Somewhere above the traffic, somebody is practising how to fall.*',
+  ],
+  asides: {
+    who: [
+      '"Sunny! From the other bedroom!" says Sunny, lifting the mask. "It is a good disguise, then?"',
+      '"I am Captain Comet," says Sunny in a deep voice. "Was that too deep? It hurts a bit."',
+    ],
+    where: [
+      '"In trouble," says Sunny. "It is just past the shops."',
+      '"The same city as yesterday," says Sunny, "but with more helicopters."',
+    ],
+    whatNow: [
+      '"I was going to ask you that," says Sunny. "You are the clever one. It is on the rota."',
+      '"What would a hero do?" says Sunny. "And is there something a bit lower down?"',
+    ],
+    parting: ['"I will leave the window open," says Sunny. "It is how I come in now."'],
+    other: [
+      'Sunny thinks so hard that the mask slips.',
+      '"They never ask that on television," says Sunny. "They only ask about the cape."',
+      '"I know this one," says Sunny. Some time goes by. "I do not know this one."',
+      '"No comment," says Sunny, who has wanted to say that since breakfast.',
+      '*A crowd in the street takes up the question, gets the words wrong, and makes a song of it.*',
+      '"Hold that thought," says Sunny. "I have only got two hands, and there is a cape in both."',
+    ],
+  },
+  voice: {
+    short: ['*The helicopter drowns it. Write it, or pick a way.*'],
+    long: ['"Was that a speech?" says Sunny. "It was great! Could I have it in writing?"'],
+  },
+  unasked: ['*The red telephone rings. You do not have a red telephone.*'],
+};

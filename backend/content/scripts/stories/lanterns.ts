@@ -1,0 +1,238 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const LANTERNS: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'An answer',
+      'I wished that somebody would answer.',
+      'Lian turns the lantern round twice. "Well," she says. "A year. The post is slower."',
+    ),
+    choice(
+      'A secret',
+      'If I tell you, it will not come true.',
+      '"It has come *down*," says Lian. "I think that we are past that."',
+    ),
+    choice(
+      'Courage',
+      'For the courage to talk to somebody.',
+      '"To whom?" says Lian. You find that it has not been delivered yet.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('The River', "Nine o'clock. Three hours.", picture('lanterns')),
+        '"There are *eight* bridges," says Lian. "I have lived here all my life. I have fallen off most of them." She puts the lantern into your arms. "But nobody writes on my work and just walks off. We shall go over every one."\n\nThe first is the Bread Bridge, where you may not cross without eating something.',
+      ],
+      choices: [
+        choice(
+          'One bun',
+          'I buy one bun, and break it in two.',
+          'She takes the smaller half, looks at it, and changes it for the larger. "I am helping you," she says. "I need my strength."',
+          'You still break every bun in two. There is always somebody there for the other half.',
+        ),
+        choice(
+          'Let her choose',
+          'You choose. You know what is good here.',
+          'She chooses the kind that cannot be eaten with dignity. You look at each other over the syrup, and neither of you has any.',
+          'There is syrup on your good coat. You have never had it cleaned.',
+        ),
+        choice(
+          'Everything',
+          'One of everything, please.',
+          '"It is a long way to eight," says Lian approvingly, and carries the dumplings. She does not carry them far.',
+          'The dumpling seller has named a price after you. It is a low one.',
+        ),
+      ],
+    },
+    {
+      say: 'The third is the Bridge of Quarrels. Couples go there to get the first one over with. An old pair have the bench.\n\n"Off you go, then," says the old lady.\n\n"We are not..." you say, and "We are only looking for..." says Lian.\n\n"*Everybody* must," says the old lady. "Begin with umbrellas. It is easy."',
+      choices: [
+        choice(
+          'Umbrellas',
+          'You never bring an umbrella.',
+          '"I always bring *one*," says Lian. "One is enough for two, if people would only stand..." She stops. "People in general," she says.',
+          'You own one umbrella between you. It is enough, if people stand properly.',
+        ),
+        choice(
+          'The knots',
+          'You tie your knots too tight.',
+          '"So that they will find their way back," says Lian. Then she looks as if she would like to have that sentence back, too.',
+          'Your shoelaces have been tied by a professional ever since. They do not come undone.',
+        ),
+        choice(
+          'Nothing',
+          'I have nothing to complain of.',
+          '"That is what *he* said," says the old lady. "Forty-six years!" Her husband nods. He has thought of nothing yet.',
+          'The old pair have left you their bench on the Bridge of Quarrels, for Tuesdays. You sit there, and cannot think of anything.',
+        ),
+      ],
+    },
+    {
+      say: 'On the fifth bridge sits Uncle Fen, who writes letters for people. He reads the five words on your lantern. He looks at Lian over his glasses, and then at you.\n\n"I know this hand," he says. "I *taught* it. Left-handed. Presses too hard."\n\n"It is getting late," says Lian.',
+      choices: [
+        choice(
+          'Ask him',
+          'Whose is it?',
+          '"I am paid to write letters," says Uncle Fen, "not to deliver them." But he gives you a clean sheet of paper, for later, and will not take money for it.',
+        ),
+        choice(
+          'Ask her',
+          'You know everybody here, Lian. Who is left-handed?',
+          '"Plenty of people," says Lian, and drops the pen that she was holding. It was in her left hand.',
+        ),
+        choice(
+          'Leave it',
+          'Thank you, Uncle. Some things should come by themselves.',
+          'He bows, which he does not do for customers. Lian walks beside you without a word, all the way to the sixth.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Under the Seventh Bridge', 'Twenty past eleven. It has started to rain.'),
+        'You stand close, because it is a small bridge. Out on the water the lanterns are coming down, hissing. She holds yours inside her coat to keep it dry. There is ink on her thumb: old ink, the kind for lanterns, that does not wash off for a year.',
+      ],
+      choices: [
+        choice(
+          'The ink',
+          '*I look at the ink, and then at her.*',
+          'She looks at it, too. She tries to put the hand in her pocket. There is a lantern in the way.',
+        ),
+        choice(
+          'The wish',
+          'You never asked again what I wished for.',
+          '"No," says Lian. "Well. You write so very small." It is quiet for a moment. You had not shown her how you write.',
+        ),
+        choice(
+          'Nothing',
+          'I say nothing, and move so that she is out of the rain.',
+          'It runs down your neck instead. She watches it do that. "Oh, all *right*," says Lian, to nobody.',
+        ),
+      ],
+    },
+    {
+      say: '"It came down the same night," says Lian. "Last year. In the reeds, behind my shop. I am not supposed to read them. I wrote five words underneath, and sent it up again, and then I lost my nerve. I hoped that it would land in the sea."\n\n"But there is no ninth bridge," you say.\n\n"No," she says. "I wanted a place where we should be sure not to meet anybody."',
+      choices: [
+        choice(
+          'Build one',
+          'Then we shall have to build one.',
+          'She stares at you. Then she begins to tuck up her sleeves. "In *half an hour*," she says, as though it were the nicest thing that anybody had ever asked of her.',
+        ),
+        choice(
+          'Laugh',
+          '*I laugh until I have to hold on to the bridge.*',
+          'She is cross for as long as she can manage, which is four seconds. "We had better build it," you say, when you can. "It has your name on it."',
+        ),
+        choice(
+          'My hand',
+          '*I take the hand with the ink on it.*',
+          'It is cold, and then it is not. "We could build one," you say after a while. "People do."',
+        ),
+      ],
+    },
+    {
+      say: 'The river is full of boats, on their way home from the festival. Every one of them has a lamp, and a person who has somewhere to be.',
+      choices: [
+        choice(
+          'Ask',
+          'I stand on the steps and ask them, simply.',
+          'It takes a good deal of courage. It has arrived. "For *love*?" shouts a fisherman. You look at Lian. "Yes!" you shout. The boats begin to turn.',
+          'The fisherman tells it at every wedding. By now, you had to fight a crocodile.',
+        ),
+        choice(
+          'Her string',
+          'How much lantern string have you got?',
+          '"Nine miles," says Lian. She throws, you catch, and she ties. The knots are too tight. They are exactly right.',
+          'Nobody has ever managed to undo the last of those knots. There are two boats on that river that go everywhere together.',
+        ),
+        choice(
+          'The old lady',
+          'I fetch the old lady from the bench.',
+          'She has a voice like a ferry. "You, with the eels! *Sideways!*" Forty-six years of practice, and nobody answers back.',
+          'The old lady has been made harbour master. Nobody asked her to, and nobody has dared to mention it.',
+        ),
+      ],
+    },
+    {
+      say: 'One minute to midnight. From bank to bank the boats lie side by side, and they rock a little, like somebody trying to stand still. Nobody has ever crossed this bridge.\n\nLian is at one end. You have been put at the other.',
+      choices: [
+        choice(
+          'Walk',
+          'I walk, and do not take my eyes off her.',
+          "You step on a net, a drum and somebody's supper. Nobody minds.",
+        ),
+        choice(
+          'Run',
+          'I run.',
+          'The boats ring under your feet like a xylophone. She is running, too. It is a short tune.',
+        ),
+        choice(
+          'The lantern',
+          'I carry the lantern, so that she can see me coming.',
+          'It has been up twice, and down twice. It is burning better than any of the new ones.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Ninth Bridge', 'Midnight.', picture('lanterns')),
+        'You meet in the middle, on a boat that smells of fish. A thousand lanterns are coming down round you, and not one goes out before it touches the water.\n\nBy breakfast the boats have gone to work, and there are eight bridges again. But on the new map of the town there is a dotted line across the river. *Ninth Bridge*, it says. *Midnight only. Bring somebody.*',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    'The river carries it off, and brings you something else.',
+    '"Tell me on the next bridge," says Lian.',
+    'A firework goes up, and nobody hears the rest.',
+    'You both begin to speak, and both stop. Your feet are more sensible.',
+    'Lian laughs, and you forget how the sentence ended.',
+  ],
+  rating: {
+    title: 'Did it light up your evening?',
+    subtitle: 'Rate this episode of A Thousand Lanterns.',
+  },
+  epilogue: [
+    'The last lantern is down. **Replay**, in the menu, sends it up again.',
+    '"There are seven bridges that you hardly looked at," says Lian. "Choose **Replay**, and look."',
+    '*On a windowsill, two cups, and a lantern that is too old to fly.*',
+    '*The river is dark, and very pleased with itself.*',
+  ],
+  asides: {
+    who: [
+      '"Lian. I make the lanterns," she says. "If one comes down on your roof, I am also the complaints department."',
+      '"The third stall from the steps," says Lian. "You bought from me last year. You were humming."',
+    ],
+    where: [
+      '"By the river," says Lian. "Everything here is by the river. It is a very long town, and quite thin."',
+      '"Somewhere between the first bridge and midnight," says Lian.',
+    ],
+    whatNow: [
+      '"With lanterns, you hold on until it pulls, and then you let go," says Lian. "I do not know about anything else."',
+      '"Whatever you do, do it before you have thought about it," says Lian. "I have tried the other way. It takes a year."',
+    ],
+    parting: [
+      '"I will keep your lantern dry," says Lian. "Good night. Mind the steps, they are mostly river."',
+    ],
+    other: [
+      '"You ask lovely questions," says Lian. "I am going to pretend that I did not hear that one."',
+      'Lian begins to answer, goes pink, and explains to you how paper is made.',
+      '"My grandmother had a saying about that," says Lian. "It was rude."',
+      '*A lantern drifts between you. When it has passed, neither of you knows where you were.*',
+      '"Write it on a lantern," says Lian. "That is how we do it here. The answer takes a while."',
+      '"I would have to see it by daylight," says Lian. "I say that about most things, at festivals."',
+    ],
+  },
+  voice: {
+    short: ['*The drums are too loud. Write it, or pick a way.*'],
+    long: [
+      '"I could only see your lips," says Lian, and looks away from them. "Perhaps you could write it down."',
+    ],
+  },
+  unasked: ['*A lantern taps at your window, like something that has remembered the address.*'],
+};

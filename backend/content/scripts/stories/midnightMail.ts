@@ -1,0 +1,242 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const MIDNIGHT_MAIL: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'A coat',
+      'A coat on a hook, with boots under it.',
+      'Pillai shuts his eyes for a moment. "I hung that coat there myself," he says. "There were no boots."',
+    ),
+    choice(
+      'Nothing',
+      'Nothing. But somebody has eaten my bun.',
+      '"Then it is no ghost," says Pillai, with some relief. "I have had ghosts. They only want to talk."',
+    ),
+    choice(
+      'Count again',
+      'Have you counted me, Mr. Pillai?',
+      'He counts you again, tapping your hat. "Nine, with you. And ten, with whoever has just sneezed."',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('The Midnight Mail', 'Car three, twenty past eleven.', picture('night-train')),
+        'The coat by the door hangs very still. Below it is a pair of boots, quite small, and they do not reach the floor. One of them is swinging.\n\n"I shall read the timetable," murmurs Pillai, "and you will be natural."',
+      ],
+      choices: [
+        choice(
+          'A bun',
+          'I hold out half a bun and look the other way.',
+          'A hand comes out of the sleeve and takes the half that you were keeping.',
+          'Every new year a parcel comes from a bakery in the hills. It always holds a bun and a half.',
+        ),
+        choice(
+          'Hello',
+          'Good evening, coat.',
+          '"Good evening," says the coat, after some thought. "I am luggage."',
+          'You have never since passed a coat on a hook without saying good evening. Twice, it has answered.',
+        ),
+        choice(
+          'Read aloud',
+          'I sit down beside it and read out the cricket.',
+          'You stop just before the end. "Who *won*?" says the coat.',
+          'Somebody posts you the cricket pages, every week, with the result cut out.',
+        ),
+      ],
+    },
+    {
+      say: 'She is called Tulsi, she is seven, and she is covered in stamps. A label round her neck says: **Mr. R. Nair, Lamp House, Kanthal. LIVE. THIS WAY UP.**\n\n"A ticket asks who you are with," she says. "A parcel just goes. But a man got on after me. He smells of cloves."',
+      choices: [
+        choice(
+          'Sniff',
+          'I walk down the train and breathe in.',
+          "Coal. Wet wool. Somebody's feet. And then, from the dining car, cloves.",
+        ),
+        choice(
+          'Ask why',
+          'Why would anybody follow a parcel?',
+          '"For my grandfather\'s house. It comes to me if I get there, and to my uncle if I do not. He pays the man." You find the man in the dining car, in a cloud of cloves.',
+        ),
+        choice(
+          'Ask Pillai',
+          'Mr. Pillai, who eats cloves on this train?',
+          'He need not look at his list. "Berth six. He says that it is toothache. He is in the dining car, eating toffee."',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Dining Car', "One o'clock. The soup leans on the bends."),
+        'He calls himself Mr. Lobo, and deals in seeds. Under his saucer lies a telegram, which you can read upside down: **JUNCTION AT THREE. MEN ON PLATFORM. TAKE GIRL OFF QUIETLY.**\n\n"Do you play cards?" asks Mr. Lobo.',
+      ],
+      choices: [
+        choice(
+          'Play',
+          'I play, and lose as slowly as I can.',
+          'By half past two he owns your watch, your umbrella, and quite the wrong idea of you.',
+          'Mr. Lobo still has your umbrella. It leaks. You knew that.',
+        ),
+        choice(
+          'Spill',
+          'I spill the soup. All of it.',
+          'While three waiters are drying him, the telegram goes up your sleeve. It is mostly soup now, but legible.',
+          'The dining car has named a soup after you. It is served from a safe distance.',
+        ),
+        choice(
+          'Tell him',
+          'I tell him that I can read upside down.',
+          '"Then you know how it ends," he says pleasantly. One should never say that to a reader.',
+          'You read everything upside down now. It has made you good at menus, and at people.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Mail Van', 'A quarter to three.'),
+        'Pillai opens the Book of Rules on a sack. He has carried it for forty years, and it has never been needed until tonight.\n\n"Rule forty," he reads. "**A stamped article belongs to nobody but the one whose name is on it.** Not to an uncle. Not to a seed merchant." He counts her stamps, and his face falls. "She is two annas short."',
+      ],
+      choices: [
+        choice(
+          'My letter',
+          'I peel the stamp off my own letter.',
+          'You have carried that letter for a year without posting it. Now you will have to say it aloud.',
+          'You said aloud what was in the letter. The answer was yes. It had been yes for a year.',
+        ),
+        choice(
+          'A collection',
+          'We pass a hat round the sleepers.',
+          'Eight people in nightcaps search their pockets. A judge gives the stamp off his own memoirs.',
+          'Nine people meet in car three every winter, in nightcaps. They say that it is about the railway.',
+        ),
+        choice(
+          'Weigh her',
+          'Weigh her again, without the boots.',
+          'Pillai sets her on the scales in her socks. "Correct postage," he says, and has to blow his nose.',
+          'The boots went on as a separate parcel. They arrived first.',
+        ),
+      ],
+    },
+    {
+      say: 'The whistle screams. At the junction a red lamp is up, and four men are standing on the platform where nobody ever stands. A train has to stop for a red lamp.\n\n"Unless," says Pillai, turning pages so fast that they tear. "Unless, unless, unless."',
+      choices: [
+        choice(
+          'The hook',
+          'Does the Mail not pick up its bags at full speed?',
+          '"Rule nine!" The hook swings out. It takes one bag, two bags, and the hat of the largest man.',
+        ),
+        choice(
+          'The lamp',
+          'That lamp is wrapped in toffee paper.',
+          'Pillai throws the Book of Rules at it. The paper tears, and the lamp behind it is as green as a lime.',
+        ),
+        choice(
+          'The driver',
+          'I climb forward and tell the driver.',
+          'She is a small lady in very large gloves. "They want to stop the *mail*?" she says. She does not raise her voice. She raises the steam.',
+        ),
+      ],
+    },
+    {
+      say: 'The junction goes by like a slap. Then the lamps in the van go out, and there is a smell of cloves.\n\n"It is one parcel," says Mr. Lobo in the dark. "One always gets lost."',
+      choices: [
+        choice(
+          'Hide her',
+          'I put her in a mailbag and pull the string.',
+          'There are sixty bags, and they are all alike. He opens the first. It is the one with the bees.',
+        ),
+        choice(
+          'The rule',
+          'Read him rule forty, Mr. Pillai. Loudly.',
+          "Pillai reads it with forty winters in his voice. At the words *seven years' hard labour*, the smell of cloves gets off.",
+        ),
+        choice(
+          'Stamp him',
+          'I put a stamp on Mr. Lobo.',
+          'Once he is stamped he is mail, and mail goes where it says. In the dark you took the one for Greenland.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Before Sunrise', 'Kanthal. The train does not stop at Kanthal.'),
+        'It never has. It throws the mail on to a heap of straw, at forty miles an hour. Beside the straw stands an old man with a lantern, who has met this train every morning for a month.\n\nTulsi looks at the straw, and takes hold of your hand.',
+      ],
+      choices: [
+        choice(
+          'Jump',
+          'We jump together.',
+          'You are in the air for about a week. After that there is a great deal of straw.',
+        ),
+        choice(
+          'The cord',
+          'Just this once, Mr. Pillai. Pull the cord.',
+          'He has polished that cord for forty years. He pulls it like a man ringing in the new year.',
+        ),
+        choice(
+          'The hook',
+          'We hang her on the mail hook, this way up.',
+          'She sails out over the morning like a small queen. You sail after her, because you forgot to let go.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Delivered', 'One parcel, undamaged.', picture('sunrise')),
+        'The old man signs for her. He has to do it three times, because the ink keeps running.\n\nFar down the line, Pillai counts his passengers and finds that he is one short. Then he sees who is standing in the straw with one shoe on, and takes off his cap.',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    '"Very likely," whispers Pillai. "But the timetable is against it."',
+    'The train leans into a bend, and takes you along.',
+    'A whistle answers for everybody.',
+    'Pillai makes a note of it, and gives you a small push.',
+    'There is no time for that before the next tunnel.',
+  ],
+  rating: {
+    title: 'How was the journey?',
+    subtitle: 'Mr. Pillai will pin your stars to the notice board.',
+  },
+  epilogue: [
+    'All change. **Replay**, in the menu, brings the train back to the tunnel.',
+    '"We run every night," says Pillai. "**Replay** is a valid ticket."',
+    '*A postcard comes from Kanthal. It is mostly stamps.*',
+    '*The platform is empty, apart from a very small boot.*',
+  ],
+  asides: {
+    who: [
+      '"Pillai, conductor," he whispers. "Forty years on this train, and late once. There was an elephant."',
+      '"I am the Midnight Mail, in a manner of speaking. The engine only pulls it."',
+    ],
+    where: [
+      '"On the night line to Kanthal," says Pillai. "Mind the bucket."',
+      '"Between two stations. In my experience, it is where most things happen."',
+    ],
+    whatNow: [
+      '"The Book of Rules leaves it to the passenger," says Pillai. "I have always thought that brave of it."',
+      '"I should do the kindest thing that fits through a door."',
+    ],
+    parting: ['"I shall wake you at your station," says Pillai. "I always do."'],
+    other: [
+      '"That is a matter for the stationmaster," says Pillai, who plainly does not care for him.',
+      'Pillai looks it up under four different letters, and shuts the book.',
+      '"Kindly ask again after the tunnel."',
+      '*The wheels say it over and over, but not what it means.*',
+      '"My wife asks me such things," says Pillai. "I go to work."',
+      '"Passengers may wonder," says Pillai. "Staff may not. It is in the rules."',
+    ],
+  },
+  voice: {
+    short: ['*The wheels are too loud. Write it, or pick a way.*'],
+    long: [
+      '"I heard it all but the words," says Pillai. "Would you write it on the back of your ticket?"',
+    ],
+  },
+  unasked: ['*In the luggage net above you, something sneezes.*'],
+};

@@ -1,0 +1,239 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const MONSOON: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'The reef',
+      "I drew the navy's chart of that reef. It is wrong.",
+      '"Four," says Rukmini, and stops. "Wrong on *purpose*?" She lifts you out of the barrel by the collar, quite gently.',
+    ),
+    choice(
+      'The boots',
+      'There is a signal book in the left boot.',
+      'She turns you upside down herself. "Page one," she reads. "Oh, *hello*."',
+    ),
+    choice(
+      'The pepper',
+      'Your pepper is getting wet, and I can cook.',
+      'Forty pirates turn and look at a small man in an apron. "Thank the *sea*," says the ship\'s cook, and bursts into tears.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('The Laughing Heron', 'Three warships astern.', picture('ships')),
+        'The reef opens ahead like a jaw with three teeth missing. Behind you, the navy clears its throats, all ninety of them.\n\n"Well, barrel?" says Rukmini. She takes your hand and puts it on the wheel.',
+      ],
+      choices: [
+        choice(
+          'The narrow gap',
+          'The narrow one. Breathe in.',
+          "The *Heron* goes through with a hand's breadth on each side. The first warship follows. It is wider. It is there still.",
+        ),
+        choice(
+          'The birds',
+          'The one where the birds are sitting.',
+          '"Birds sit on rocks," says the mate. "They *float*," you say. It is deep water, and full of offended gulls. The first warship trusts its chart, and stops very suddenly.',
+        ),
+        choice(
+          'The wide gap',
+          'The wide one, but only until I shout.',
+          'You shout. The *Heron* spins on her heel. The first warship does not, and learns why nobody uses the wide one.',
+        ),
+      ],
+    },
+    {
+      say: 'That night you go below to look for a blanket, and find what the navy is after. It is not gold. It is a brass pot as big as a cow, tied down with eleven ropes. There are mushrooms growing round it.\n\nIt is **humming**.',
+      choices: [
+        choice(
+          'Listen',
+          'I put my ear to it.',
+          'Rain on a tin roof. Frogs. Somebody calling in the washing. "You have found my passenger," says Rukmini behind you. "That is the monsoon."',
+        ),
+        choice(
+          'Untie it',
+          'I loosen the tightest rope a little.',
+          'It sighs, and your hair curls. "She likes you," says Rukmini behind you. "That is the monsoon. Kindly tie her up again."',
+        ),
+        choice(
+          'Ask',
+          'What is in the pot?',
+          '"The monsoon," says a small voice. It is the cabin girl, who sits with it when it cannot sleep. "You have to say good night to her," she says, "or she kicks."',
+        ),
+      ],
+    },
+    {
+      say: '"Each spring she is born in the south, no bigger than a sneeze," says Rukmini, "and my family brings her up to the coast. No pot, no rain. No rain, no rice. The Company offered me a palace for her. They would like to sell her by the cup."\n\nShe sits down on a coil of rope. "So. Why were you in my barrel?"',
+      choices: [
+        choice(
+          'My village',
+          'It has not rained in my village for two years.',
+          "She does not say anything. She takes the chart, and moves the end of the line by a thumb's breadth, to where your village is.",
+          'Your village has a lake now. It has asked for a smaller one.',
+        ),
+        choice(
+          'An order',
+          'They told me to fire on a rice boat. I climbed into a barrel.',
+          '"It was a good barrel," says Rukmini after a while. "It had pepper in it. You must have wanted very much not to."',
+          'The crew of that rice boat named it after you. It is slow, and overloaded, and has never been sunk.',
+        ),
+        choice(
+          'To see you',
+          'I wanted to see who the navy was so afraid of.',
+          '"And?" says Rukmini. There is pepper in her hair, and a kitten asleep in her hat. "I see it now," you say.',
+          'You were asked to write down what the Queen of the Monsoon Sea is like. You wrote four hundred pages, and left out the kitten, at her request.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Day Three', 'Not a breath.'),
+        'The wind dies. The sea is like a plate, and the *Heron* sits on it like something that nobody has ordered. Two warships are coming up behind, under oars. In the hold, the pot is kicking.',
+      ],
+      choices: [
+        choice(
+          'A crack',
+          'We lift the lid. Just a crack.',
+          'One small, damp, furious breath comes out, and you do nine knots for an hour. Everything on board smells of mangoes.',
+        ),
+        choice(
+          'Whistle',
+          'I whistle. It is how you call a wind.',
+          '"It is bad luck!" cry forty pirates. It is. It is bad luck for the navy: what comes is a *headwind*, and only theirs.',
+        ),
+        choice(
+          'Row',
+          "I teach them the navy's rowing song.",
+          'They put in words of their own. You have to write some of them down. The ship almost blushes, but she moves.',
+        ),
+      ],
+    },
+    {
+      say: 'A boat comes over with a white flag and Commodore Pike, who smells of soap.\n\n"One of ours, I see," he says to your boots. "Open the hold, and you shall have a pardon, a ship and a pension. These people put you in a *barrel*."',
+      choices: [
+        choice(
+          'Say no',
+          'I put myself in the barrel.',
+          '"And she took me out of it," you say. The Commodore does not see the difference. Behind you, forty people do.',
+          "Your barrel stands on the quarterdeck, with a cushion. It is the captain's guest chair.",
+        ),
+        choice(
+          'The boots',
+          'I give him back his boots.',
+          'He stands there with them in his hands. They are wet. The crew look at your bare feet on the deck, and the mate says, gruffly, that you had better have some of his socks.',
+          "You have forty pairs of socks. None of them match, and each was somebody's second best.",
+        ),
+        choice(
+          'The stew',
+          'Certainly, sir. It is in that pot.',
+          "He rows off in triumph with two days' worth of fish stew. He has signed for it.",
+          'Commodore Pike presented the stew to the governor, in a glass case. It was a hot day.',
+        ),
+      ],
+    },
+    {
+      say: "It was one day too many. In the night the brass begins to split. There is lightning in the hold and a cloud in the captain's cabin, and it is raining *upstairs*. If she gets out here, she will fall on the sea, which has no use for her.",
+      choices: [
+        choice(
+          'Hold it',
+          'Everybody, sit on the lid!',
+          'Forty-two people sit on the monsoon until sunrise. It is warm, and it bucks. Friendships are made that will last for life.',
+        ),
+        choice(
+          'Sing',
+          'Does she know any lullabies?',
+          'The cabin girl knows one. The second verse is about frogs. The pot gives a long, wet sniff, and settles against your knee.',
+        ),
+        choice(
+          'Talk',
+          'I tell her about the people who are waiting.',
+          'You tell her of the brown fields, and the buckets, and the old men who look up. The humming changes. She holds *herself* together.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Coast', 'Noon. Brown from end to end.'),
+        'There are people along the whole beach, with buckets, with bowls, with umbrellas that they have kept oiled for two years. One last warship lies across the bay.\n\nRukmini puts the rope of the lid into your hand. "The passenger opens it," she says. "It is tradition." It is not. You can tell by how hard the mate is looking at the sky.',
+      ],
+      choices: [
+        choice(
+          'Pull',
+          'I pull.',
+          'There is a silence. Then somebody the size of a country stretches, and says *ah*.',
+          'They say that the monsoon stops for a moment each year, above your house, and then goes on. You always wave.',
+        ),
+        choice(
+          'All of us',
+          'All of us. Everybody take hold.',
+          'Forty-two hands, and one small paw. The lid goes up like a cork, and has not come down yet.',
+          'The lid came down in the next country. They have made it into a bandstand.',
+        ),
+        choice(
+          'The girl',
+          'She should. She said good night to her every evening.',
+          'The cabin girl unties the knot, and whispers something. What comes out goes round her once, like a cat, before it fills the sky.',
+          'The cabin girl has a ship of her own now. It has never once been becalmed.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Rain', 'From one end of the world to the other.', picture('ships')),
+        'It falls on the just, the unjust and the navy. The last warship is carried nine miles inland, and makes a very good school.\n\nOn deck everybody is dancing, and nobody can hear the drum. Rukmini throws you a pair of boots. They are new, and they are dry, for about a second.\n\n"You have earned your passage," she says. "You have until I count to five to get off my ship."\n\nShe does not count.',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    '"Two," says Rukmini. She has begun counting again. You hurry.',
+    'A wave comes over the side and ends the discussion.',
+    '"Tell it to the parrot," says the mate. You do the sensible thing instead.',
+    'The ship leans, and everybody on her leans the same way.',
+    'A cannonball goes by. It makes its point.',
+  ],
+  rating: {
+    title: 'Have you found your sea legs?',
+    subtitle: 'Rate this episode of Queen of the Monsoon Sea.',
+  },
+  epilogue: [
+    'You have landed. **Replay**, in the menu, puts the lid back on the barrel.',
+    '"The barrel is free," says Rukmini. "Choose **Replay**, and mind the pepper."',
+    '*It is still raining. Nobody has gone indoors.*',
+    '*Far to the south, something no bigger than a sneeze has just been born.*',
+  ],
+  asides: {
+    who: [
+      '"Rukmini," she says. "The navy has a longer name for me. They spell it with a reward."',
+      '"I am captain of the *Laughing Heron*," says Rukmini. "And you are barrel number nine."',
+    ],
+    where: [
+      '"On the *Laughing Heron*," says Rukmini, "and therefore exactly where the navy is not. I like to keep it so."',
+      '"On the Monsoon Sea," says Rukmini. "You can tell by the way your socks feel."',
+    ],
+    whatNow: [
+      '"On this ship we do first and regret afterwards, over supper," says Rukmini.',
+      '"You asked for a passage, barrel. This is what it is made of," says Rukmini, and waits.',
+    ],
+    parting: ['"Take the hammock by the stove," says Rukmini. "We shall wake you if we sink."'],
+    other: [
+      '"That is a question for dry land," says Rukmini. "I have never liked the place."',
+      'The parrot answers first. Nobody will translate.',
+      '"I knew a man who asked me that," says Rukmini. "He is a very good cabin boy now."',
+      '"Put it to the crew," says Rukmini. You do. It comes to a vote, and then to a fight, and then to supper.',
+      'Rukmini spits over the side, thoughtfully. It seems to be all that there is to say.',
+      '"Ask me in port," says Rukmini. "In port I am a liar, but I have the time."',
+    ],
+  },
+  voice: {
+    short: ['*The wind takes it. Write it, or pick a way.*'],
+    long: [
+      '"Fine voice for a storm," shouts Rukmini. "I did not catch a word. Chalk it on the deck!"',
+    ],
+  },
+  unasked: ['*In the hold, something very large turns over in its sleep.*'],
+};

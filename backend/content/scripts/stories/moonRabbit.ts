@@ -1,0 +1,241 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const MOON_RABBIT: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'A ladder',
+      'A ladder. It reaches the gutter.',
+      'The rabbit looks at the ladder, and at the moon, and at the ladder. "It is a start," he says kindly.',
+    ),
+    choice(
+      'My bed',
+      'My bed, if we stand it on end.',
+      'You try it. It is exactly as tall as your bed. "But very soft," says the rabbit, "if we should fall off."',
+    ),
+    choice(
+      'The stairs',
+      'The stairs. They go up to a little window in the roof.',
+      '"*Stairs*," says the rabbit. He goes up them by hopping, and down again, and up, because they are new to him.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('The Roof', "Ten o'clock, and all the lamps are going out.", picture('full-moon')),
+        'From the roof the moon is further off than it looked. It is quite blank, like a plate after supper.\n\n"I pound the dreams," says the rabbit, whose name is Lop. "In a big stone bowl. If nobody pounds them they come out lumpy. And then they do not come out at all." He looks very small. The tips of his ears are cold.',
+      ],
+      choices: [
+        choice(
+          'Socks',
+          'I put a sock on each of his ears.',
+          'One is striped, and one is blue. He holds them up to the starlight and turns his head this way and that.',
+          'Look closely, when the moon is full. One ear has stripes.',
+        ),
+        choice(
+          'Cocoa',
+          'I fetch him some cocoa.',
+          'He has never had any. He drinks it with his eyes shut, and has a brown moustache for the rest of the night.',
+          'There is a small brown ring on the moon. It was never there before. It is just the size of a cup.',
+        ),
+        choice(
+          'My pocket',
+          'I put him in the pocket of my dressing gown.',
+          'He turns round twice in there, as if it had been made for him. You can feel his heart, going like a little clock.',
+          'There is always a bit of something in the pocket of your dressing gown now. It looks like flour. It glitters.',
+        ),
+      ],
+    },
+    {
+      say: 'On the next chimney sits an owl, in spectacles.\n\n"The way up," says the owl, "is the way that things come down, only the other way about. So. What comes down from the sky?"',
+      choices: [
+        choice(
+          'Rain',
+          'Rain.',
+          '"Then ask the gutter," says the owl. You put your ear to it. Something in there is singing, very softly, and a little out of tune.',
+        ),
+        choice(
+          'Stars',
+          'A star, sometimes.',
+          '"Sometimes," says the owl. "And where do they go then? People never look in the gutter." You look. Something in there is singing.',
+        ),
+        choice(
+          'Rabbits',
+          'Rabbits.',
+          'The owl takes off the spectacles, cleans them, and looks again. "Quite so," says the owl. "And whatever else has fallen will be in the gutter." Something in there is singing.',
+        ),
+      ],
+    },
+    {
+      say: 'In the gutter lives an old star. She fell when your grandmother was small, and the sparrows have used her ever since to keep their feet warm.\n\n"I could go up again," says the star. "But I have forgotten how to shine. It comes from being wished on, you see. It has been a long time."',
+      choices: [
+        choice(
+          'For her',
+          'I wish that you will get home, too.',
+          '"Oh," says the star. "Nobody ever wished *that*." She is so bright that the sparrows put their wings over their eyes.',
+          'There is one star that winks. You always thought that they all did. It is only the one.',
+        ),
+        choice(
+          'For Lop',
+          'I wish that Lop will be home by morning.',
+          'She begins to glow, first round the edge, like a cake in the oven. "That is a good one," she says. "That has somebody else in it."',
+          'The sparrows have another star in the gutter. It is quite a small one. They say that it will do.',
+        ),
+        choice(
+          'A little one',
+          'I wish for toast tomorrow.',
+          '"A *sensible* wish," says the star. "I can do that one with my eyes shut." She does it, and then she opens them, and it is as light as day.',
+          'There is toast every morning, just as you like it. Nobody ever remembers making it.',
+        ),
+      ],
+    },
+    {
+      say: 'She rises as high as the chimney, and there she hangs, puffing. "Somebody is carrying something heavy," says the star.\n\nThe rabbit looks at his feet. "I leaned out to see who was still awake," says Lop. "I always look. It was you. And you had such a big thought with you. I tried to catch it." It is still in his paws. It looks like a stone.',
+      choices: [
+        choice(
+          'Tell him',
+          'It is about tomorrow.',
+          '"Ah," says Lop. "Those are always heavy at night. May I?" He pats it, and turns it, and pats it. When he gives it back, it is as soft as dough.',
+          'Your thoughts about tomorrow are a good deal lighter now. They have been properly pounded.',
+        ),
+        choice(
+          'Let it go',
+          'I do not need it tonight.',
+          'You open your hands. It drops into the gutter with a small *plop*. In the morning it will be there if you want it. You will not want it.',
+          'The sparrows looked at the big thought from all sides. They have put a flower pot on it.',
+        ),
+        choice(
+          'Share it',
+          'If we both hold it, is it lighter?',
+          'You both hold it. The star holds a corner. After a minute none of you can find it any more.',
+          'You know now that a thing weighs half as much if two people hold it. You have told several grown-ups.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Going Up', 'Past the roofs, and the swifts asleep on the wind.'),
+        "It goes quite slowly, like being carried up to bed. You pass a lost balloon. You pass tomorrow's weather, folded, in a neat pile. A cloud comes along that is just as wide as a mattress.",
+      ],
+      choices: [
+        choice(
+          'Lie down',
+          'We lie down on the cloud for a bit.',
+          'It gives a little, and comes up round your ears. It is going your way. You need not do anything at all.',
+        ),
+        choice(
+          'The balloon',
+          'We take the balloon with us.',
+          "It has been so lonely. It bumps against your cheek, and comes along, holding the star's hand by the string.",
+        ),
+        choice(
+          'Look down',
+          'I look down at my own window.',
+          'It is the size of a crumb, and it is yellow, and it is yours. It will wait. That is what windows do best.',
+        ),
+      ],
+    },
+    {
+      say: 'And there is the moon, as smooth and round as an egg. It has one window. It has blown shut.\n\n"It only opens from inside," says Lop in a very small voice. "And I am outside."',
+      choices: [
+        choice(
+          'Knock',
+          'I knock, very softly.',
+          'Nothing. The moon is fast asleep. But it is asleep with its mouth a little open, and a rabbit can get in at a little.',
+        ),
+        choice(
+          'Yawn',
+          'I yawn.',
+          'It was not on purpose. But you know how it is with yawns. The rabbit yawns. The star yawns. And then, slowly, and as wide as a door, the **moon** yawns.',
+        ),
+        choice(
+          'Hum',
+          'I hum what I am hummed to sleep with.',
+          'The moon turns over to hear better. The window comes open by itself, as it does in your room when the night is warm.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Inside the Moon', "Four o'clock."),
+        'It is white in there, and quiet, and it smells of warm rice. There stands the stone bowl, and round it, up to the ceiling, are all the dreams for tomorrow. None of them has been pounded yet. There is one for everybody in the world.\n\n"Will you help?" says Lop.',
+      ],
+      choices: [
+        choice(
+          'Pound',
+          'I take the other end of the pestle.',
+          'Up, and down. Up, and down. It is the slowest sound that there is. You can hear it, some nights, if you put your ear to the pillow.',
+          'When you put your ear to the pillow you can hear it: up, and down. That is Lop. He is doing yours first.',
+        ),
+        choice(
+          'Sprinkle',
+          'I put a pinch of something nice into each.',
+          'A pinch of sea. A pinch of Saturday. Into the last one, because nobody is looking, two.',
+          'People all over town have started to dream of Saturdays.',
+        ),
+        choice(
+          'Sort',
+          'I find the ones for people who are sad, and do those first.',
+          '"That is how I do it, too," says Lop. He gives you the softest cloth that he has.',
+          'Somebody who was sad woke up that morning, and was not, and did not know why. You do.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Morning', 'You do not remember coming down.', picture('sunrise')),
+        'You are in your own bed, with the blanket tucked in on both sides. All over town, people are saying that they have never slept so well.\n\nIn the laundry basket lies one white hair.\n\nAnd tonight, when you look up, there will be somebody on the moon again, with two long ears. He will lean out, not too far, to see whether you are still awake. Good night, {name}.',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    'Lop nods, because he is polite, and takes hold of your sleeve.',
+    'The night is soft, and does not mind, and goes on.',
+    'You forget the end of it in the middle of a yawn.',
+    '"I will think about that while I pound," says Lop.',
+    'Somewhere a clock strikes, very quietly, so as not to wake anybody.',
+  ],
+  rating: { title: 'Did you sleep well?', subtitle: 'Rate this episode of The Moon Rabbit.' },
+  epilogue: [
+    '*Hush. It is asleep.* If you are not, **Replay**, in the menu, brings back the rabbit.',
+    '*The moon has closed its window. There is a light on behind it.*',
+    '*Up, and down. Up, and down.*',
+    '*You may stay awake a little longer. He is not cross. He is only looking.*',
+  ],
+  asides: {
+    who: [
+      '"I am Lop," says the rabbit. "I live in the moon. You have a very nice laundry basket."',
+      '"I am a rabbit," says Lop, after looking at himself to make sure.',
+    ],
+    where: [
+      '"Under the moon," says Lop. "It is a bit further under than I am used to."',
+      '"In the night," says Lop. "It is big, but it is all one room."',
+    ],
+    whatNow: [
+      '"I do not know," says Lop. "But I am not worried, because there are two of us."',
+      '"Which one feels warmest?" says Lop. "I always do that one."',
+    ],
+    parting: [
+      '"Good night," whispers Lop. "You can shut your eyes. I will tell you if anything happens."',
+    ],
+    other: [
+      '"I have a dream about that somewhere," says Lop. "I will look it out for you."',
+      'Lop thinks, and one of his ears goes down. When he stops thinking, it comes up again.',
+      '"The owl would know," says Lop. "But the owl is a bit loud about it."',
+      '"I can only count up to bedtime," says Lop.',
+      '*A moth goes by. Lop waves to it, and then neither of you can remember what it was.*',
+      '"Is that something that people have down here?" says Lop. "We have mostly cake and quiet."',
+    ],
+  },
+  voice: {
+    short: [
+      "*It was a nice sound,* says the rabbit's face. *But what did it say?* Write it, or pick a way.",
+    ],
+    long: ['*Lop has fallen asleep to your voice. He hears only what is written. It is the ears.*'],
+  },
+  unasked: ['*Something soft has landed on the roof.*'],
+};

@@ -1,0 +1,236 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const RED_DUST: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'On air',
+      'Put them on. Nobody should ask for a song in vain.',
+      '"You are through to Red Dust Radio, with Mac, and the weather, which is red," says Mac. "Who is this?"',
+    ),
+    choice(
+      'Off air',
+      'Not yet. Talk to them first.',
+      'Mac puts on the longest record that he has, and picks up line four as though it were hot.',
+    ),
+    choice(
+      'The line',
+      'Let me test that line. It has been dead for years.',
+      'You put the meter on it. It is no fault. A fault does not hum along.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('Line Four', 'Night two of the storm.'),
+        'It is a woman\'s voice, rusty from want of use. "*Two Moons and a Bench*, please. The slow version. You always play the fast one, Mac. You always did."\n\nMac sits down on the floor. There used to be two names on the studio door. Eleven years ago, in a storm like this, Jo Lindqvist went out to mend the mast, so that the station should stay on air. It stayed on air.',
+      ],
+      choices: [
+        choice(
+          'Play it',
+          'I put on the slow one.',
+          'It has not been out of its sleeve for eleven years. On the line, somebody breathes in. In six domes, people turn up the volume without knowing why.',
+          'The slow one has been number one on Mars ever since. It has little competition.',
+        ),
+        choice(
+          'Make sure',
+          'Ask her what only Jo would know.',
+          '"What did I say when you left, Jo?" There is a pause. "You said to bring back milk," says the voice. "I have not got any milk, Mac."',
+          'There is a pint of milk on the studio desk, in a glass case. Please do not open the case.',
+        ),
+        choice(
+          'Hold it',
+          'I hold the microphone for him.',
+          'He cannot speak. Neither can she. It is the longest silence ever broadcast on Mars, and nobody switches off.',
+          'The silence gets more requests than any song. They play it on Sundays.',
+        ),
+      ],
+    },
+    {
+      say: 'Under the shed lies a cellar of the first settlers, with a stove, a lamp, and four thousand potatoes. Her radio could hear, but not send. Until tonight, when the storm charged up the old wire.\n\n"Eleven years of your breakfast show," says Jo. "It got good in the third. Anyway. My air machine stopped at noon, so I have until morning. I am not asking. I just wanted the song."',
+      choices: [
+        choice(
+          'I am coming',
+          'Put the kettle on. I am coming out.',
+          '"Do not be silly," says Jo. There is a clatter. She is putting the kettle on.',
+        ),
+        choice(
+          'Mac',
+          'Mac, open the lock.',
+          'It is open. He has had the hinges oiled every spring for eleven years, and nobody has ever asked him why.',
+        ),
+        choice(
+          'The domes',
+          'We tell everybody. Now.',
+          'Mac opens all the channels. "This is not a song," he says. In six domes, nine hundred people put on their boots.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Lock', 'Three miles to the shed.'),
+        'The dust is so thick that you cannot see your own glove. A compass is no use on Mars, and never was. But the radio in your helmet works.\n\n"Then we shall steer you by ear," says Mac. "What do you want to follow?"',
+      ],
+      choices: [
+        choice(
+          'Music',
+          'Music. Louder when I am right, softer when I am wrong.',
+          'He plays you out across the desert with a brass band. When you stray, it turns into a flute.',
+        ),
+        choice(
+          'Your voice',
+          'Just talk to me, Mac.',
+          'He reads you the weather, the football, the soup of the day in all six domes. He has never been better, and he does not stop once.',
+        ),
+        choice(
+          'The pipes',
+          'The old water pipe runs out there. Let them knock on it.',
+          'Nine hundred people take turns with spanners. You walk with one hand on the pipe. It is like being led by a heartbeat.',
+        ),
+      ],
+    },
+    {
+      say: 'A mile from the shed the ground gives way, and you are up to the waist in red powder. Each time you move, it takes another inch. Your lamp shows you the inside of a brick.',
+      choices: [
+        choice(
+          'Lie flat',
+          'I lie down, as one does on thin ice.',
+          'You swim out of it on your back, very slowly, with your eyes shut, looking like somebody on holiday.',
+        ),
+        choice(
+          'The wire',
+          'The telephone wire! It must be near.',
+          'Your fingers find it under the dust. At the other end somebody feels the tug, and pulls. She has been digging potatoes for eleven years. She is *strong*.',
+        ),
+        choice(
+          'Ask Jo',
+          'Jo, you crossed this. What did you do?',
+          '"I swore," says Jo. "And then I rolled." You do both. It works best in that order.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Cellar', 'The greenest place on Mars.', picture('greenhouse')),
+        'There are potatoes in flower from wall to wall, under one lamp. She is small and grey, and holds a ladle as if it were a sword.\n\n"You are the engineer," says Jo. "In March you let the tape run out." Then she sees a face, a real one, and has to look at the potatoes for a while.',
+      ],
+      choices: [
+        choice(
+          'Sorry',
+          'I am sorry about March.',
+          '"It was four seconds," says Jo. "I thought that you had all died. I have never been so pleased to hear an advertisement."',
+          'You have never let a tape run out again. In March, at nine, you stop it for four seconds, on purpose.',
+        ),
+        choice(
+          'Wait',
+          'I admire the potatoes until she is ready.',
+          '"That one is Harold," she says at last, in nearly her own voice. "He is a good listener."',
+          'Harold sits in the studio window. He has been a guest on the show four times.',
+        ),
+        choice(
+          'Tea',
+          'I believe that there was to be tea.',
+          'It is made of potato leaves, and ought to be illegal. You drink it to the bottom. She watches you do it, and something in her shoulders comes down.',
+          'You get a packet of potato tea every birthday. You drink it. That is how one knows a friend.',
+        ),
+      ],
+    },
+    {
+      say: 'Her old suit has perished, and you have brought only your own and a bottle of air. The lamp is going yellow. It is three miles back.\n\n"I told you that I was not asking," says Jo.',
+      choices: [
+        choice(
+          'Patch it',
+          'Tape. I am a radio engineer. I have tape.',
+          'You use eleven rolls. She looks like a parcel, and is as tight as a drum.',
+        ),
+        choice(
+          'Sacks',
+          'Potato sacks, soaked in water. Out there they will freeze.',
+          'They freeze as hard as armour. She clanks at every step. "I have always wanted to clank," says Jo.',
+        ),
+        choice(
+          'Share',
+          'We share. One hose, two helmets.',
+          'You have to walk in step, shoulder to shoulder, breathing by turns. By the end of the first mile you have stopped noticing who is whom.',
+        ),
+      ],
+    },
+    {
+      say: 'You are half way when the music stops. There is a groan in the storm, and a long, long crash. The mast is down. There is no Mac, no band and no knocking. There is only hiss.\n\nJo takes your arm. She has walked this way each night for eleven years, in her head.',
+      choices: [
+        choice(
+          'Follow her',
+          'You lead. You know the way.',
+          '"Four hundred steps to the rock like a nose," she says. You cannot see the rock. You walk into it. It is like a nose.',
+        ),
+        choice(
+          'Sing',
+          'Then we have to be the radio.',
+          'You sing the slow one. A long way off, on no wavelength at all, somebody bellows the tune back. He is standing outside, in the storm, with a saucepan.',
+        ),
+        choice(
+          'Look',
+          'Put out the lamp. Look.',
+          'In the dark you see it: six smudges of gold. Every lamp in every dome is in a window on this side.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Good Morning, Mars', "Six o'clock. The dust is settling.", picture('sunrise')),
+        'You have put the mast up again. It leans. Mac clears his throat.\n\n"This is Red Dust Radio," he says, "with Mac, and..." He cannot do it.\n\n"And Jo," says Jo. "The weather is red. I have heard every programme for eleven years, and I have *notes*. But first, here is the slow one, for {name}, who came out."',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    '"We will come back to that after the news," says Mac.',
+    'The wind leans on the dome, and cuts the discussion short.',
+    'Dead air is the one thing that Mac cannot bear. You get on with it.',
+    'A red light comes on. You know what to do about red lights.',
+    '"Good point," says Mac. "Badly timed."',
+  ],
+  rating: {
+    title: 'Did you like the programme?',
+    subtitle: 'Rate this episode of Red Dust Radio.',
+  },
+  epilogue: [
+    'That was the programme. **Replay**, in the menu, lights up line four.',
+    '"We do take requests," says Mac. "**Replay** is a popular one."',
+    '*Two people are arguing happily about a record. They have left the microphone on.*',
+    '*The dust has settled. There is a bench outside now, with a view of both moons.*',
+  ],
+  asides: {
+    who: [
+      '"Mac," he says. "Morning show, evening show, and the weather. I do all the voices."',
+      '"I am the only station on Mars," says Mac. "It keeps me humble. So do the letters."',
+    ],
+    where: [
+      '"Mars," says Mac. "Six domes, one radio, and more sand than you could ever want."',
+      '"On Mars, at the end of the dial," says Mac. "If you get to the hiss, you have gone too far."',
+    ],
+    whatNow: [
+      '"You are the engineer," says Mac. "I only talk."',
+      '"Do what you would want somebody to do if it were you out there," says Mac.',
+    ],
+    parting: [
+      '"That was {name}," says Mac softly. "Sleep well, all six domes. We will leave the transmitter on."',
+    ],
+    other: [
+      '"I shall put it to the listeners," says Mac. "There are nine hundred, and they never agree."',
+      '"Great question," says Mac, in the voice that means he is looking for a record.',
+      '"We had a man on the show who knew that," says Mac. "He went on for two hours. I am still not sure."',
+      '*The needle jumps. By the time it has settled, so has the matter.*',
+      '"Ask me off air," says Mac. Then he sees the red lamp, and goes the same colour.',
+      '"I would only be guessing," says Mac, "and I do that for a living at ten past the hour."',
+    ],
+  },
+  voice: {
+    short: ['*All dust and crackle. Write it, or pick a way.*'],
+    long: ['"Lovely voice," says Mac. "Not a word came through. Could you send a card?"'],
+  },
+  unasked: ['*On the desk, the light of line four blinks twice.*'],
+};

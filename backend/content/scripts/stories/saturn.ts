@@ -1,0 +1,233 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const SATURN: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'A message',
+      'I once sent a message to Saturn. I was seven.',
+      '"Everybody has a box marked *misc*," says Okoye. She moves up, so that you can share the headset.',
+    ),
+    choice(
+      'Nothing',
+      'Nothing. My file is complete.',
+      '"It is eleven pages long," says Okoye. "Nobody is that dull on purpose." She turns up the volume.',
+    ),
+    choice(
+      'Listen',
+      'Let me hear it before I confess.',
+      'She settles the headset on your ears herself. Her hands are cold. She has been listening for an hour.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('Day 912', 'Thirty-one thousand seconds, and counting down.', picture('saturn')),
+        'It is a child\'s voice, patient and a little flat. **Thirty-one thousand and four. Thirty-one thousand and three.** It stops for breath, though nothing out there has lungs.\n\n"You have gone grey," says Okoye. "Who is it?"\n\nIt is you, aged seven.',
+      ],
+      choices: [
+        choice(
+          'Tell her',
+          'I won a competition. They put my tape on a probe.',
+          '"*Say Hello to Saturn*," she reads from the archive. "The probe was called *Wren*. Lost in the rings twenty-two years ago. You also won a hat."',
+        ),
+        choice(
+          'Answer it',
+          '*I press the key.* Hello? Is that me?',
+          "The counting stops for a quarter of a second, which in a machine is a gasp. **No peeping,** it says, and goes on. Okoye finds it in the archive: the probe *Wren*, lost for twenty-two years, with a schoolchild's tape on board.",
+        ),
+        choice(
+          'Trace it',
+          'Where is it coming from?',
+          '"From inside the rings. Only one thing in there has a radio." She turns the screen to you: the probe *Wren*, lost for twenty-two years. On board, one prize-winning tape. Yours.',
+        ),
+      ],
+    },
+    {
+      say: 'So *Wren* has been alone out there with four minutes of tape, and has learned to talk from it. You remember that tape. You were explaining your favourite game to a planet.\n\n"I count," says the small voice in the archive, "and **you have to hide**."',
+      choices: [
+        choice(
+          'A warning',
+          'Then it is not a countdown. It is a warning.',
+          '"Of what?" says Okoye. She looks at the part of the radar where the rings are in the way, and does not ask again.',
+        ),
+        choice(
+          'Ask Wren',
+          'Wren, what are we hiding from?',
+          '**The big one,** says Wren. **It is *it*.**',
+        ),
+        choice(
+          'Her view',
+          'Show us what you can see, Wren.',
+          'The picture arrives line by line. Where there ought to be a gap in the rings, there is a wall.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Big One', 'Six hours.'),
+        'A small moon has broken up. Ten million tons of ice are coming round the ring, and from the station you would not have seen them before they came in at the window. Twelve of the crew are in the long sleep.\n\nYou cannot outrun it. But you can, just, hide.',
+      ],
+      choices: [
+        choice(
+          'Behind a moon',
+          'We hide behind the nearest moon.',
+          '"It is twenty miles across and shaped like a dumpling," says Okoye, setting the course. "I have hidden behind worse."',
+        ),
+        choice(
+          'Above',
+          'We climb out of the rings altogether.',
+          '"A hundred thousand miles wide and thirty feet thick," says Okoye. "Everybody forgets the thirty feet." She is almost smiling.',
+        ),
+        choice(
+          'Be seven',
+          'Where would a seven-year-old hide?',
+          '"Behind the biggest thing there is, with both eyes shut," says Okoye at once. She sets a course for it, and keeps hers open.',
+        ),
+      ],
+    },
+    {
+      say: 'It takes more fuel than you have. Anything will do that can be boiled and thrown out behind. There are nine tons of water in the garden, which Okoye has been growing for three years. She does not mention it. She mentions it so little that you can hear her.',
+      choices: [
+        choice(
+          'The garden',
+          "The garden's water. I am sorry, Commander.",
+          'She picks one tomato first, cuts it in two with great precision, and gives you the larger half.',
+          'Okoye has a new garden, half the size. Its first tomato came to you by internal mail, with a salute.',
+        ),
+        choice(
+          'The ice',
+          'There is ice everywhere. We scoop it up as we go.',
+          'You open the cargo doors and cross the rings like a whale at supper.',
+          'The tea on the station still tastes faintly of Saturn. Visitors ask for the recipe.',
+        ),
+        choice(
+          'The galley',
+          'Everything in the galley that is wet.',
+          'Soup, coffee, and nine hundred litres of a salad dressing that nobody will admit to having ordered. You cross the rings of Saturn smelling of lunch.',
+          'The sleepers woke up a billion miles from the nearest coffee. Nine of them have forgiven you.',
+        ),
+      ],
+    },
+    {
+      say: '**Nine hundred and one. Nine hundred.** The voice is fainter. Okoye works out where it comes from, and puts down her pencil.\n\n"She is right in its way. She could have moved hours ago. She stays because it is the only place from which we can hear her count."',
+      choices: [
+        choice(
+          'New rule',
+          'New rule, Wren: you may count from behind a rock.',
+          'There is a long pause. **Is that a real rule?** "It is now," you say, in the voice of somebody who is seven and owns the game. **Eight hundred,** says Wren, moving.',
+        ),
+        choice(
+          'Let her stop',
+          'Wren, you can stop now. Go and hide.',
+          '**I am the one who counts,** says Wren. **You said.** You had. You never thought that anybody was listening.',
+        ),
+        choice(
+          'Fetch her',
+          'I take the tug and fetch her.',
+          'You are a mile off when she sees your lamp. **You are meant to be HIDING,** says Wren, outraged, and shoos you home through the ice like a hen.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Zero', 'Ready or not.'),
+        'The ice goes by for forty minutes. First it sounds like applause, and then like hail on a caravan. Then a piece the size of a piano comes through the wall, just where the crew is sleeping.',
+      ],
+      choices: [
+        choice(
+          'A mattress',
+          'I put my mattress in the hole.',
+          'It is sucked flat, and holds. You will sleep on the floor until spring, and you will sleep well.',
+        ),
+        choice(
+          'Wake them',
+          'Wake everybody! All hands!',
+          'Twelve people in thermal underwear mend a wall. None of them is awake enough to be afraid.',
+        ),
+        choice(
+          'The door',
+          'Sleepers out, door shut!',
+          'You drag twelve beds through one door. Petrov goes on snoring, and you steer by it.',
+        ),
+      ],
+    },
+    {
+      say: 'Then it is quiet. Behind the ice the rings close again, as though nothing had happened. Everybody on board is alive. Nobody is counting.\n\n"I suppose it is her turn to hide," says Okoye, very gently.',
+      choices: [
+        choice(
+          'Seek',
+          'Then it is my turn to look.',
+          'You look for eleven hours, in all the places where you would have hidden. The last of them is the best.',
+          'Wren has asked for another game. She has hidden once since then, and it took you until Thursday.',
+        ),
+        choice(
+          'Call',
+          'I call what we called at home: All in, all in, game over!',
+          'Nothing. Nothing. Then a crackle, quite close. **Did I win?**',
+          'There is a cup on the shelf in the control room: *Wren, First Prize*. She likes to be told that it is still there.',
+        ),
+        choice(
+          'Count',
+          'I count to a hundred. Fair is fair.',
+          'At ninety-eight, somebody giggles on the emergency channel.',
+          'You count aloud when you are nervous now. Somewhere above you, somebody always counts along.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Day 913', 'Found.', picture('saturn')),
+        "She is the size of a washing machine and as pitted as a peach stone, and she is tucked in behind the station's own dish, where nobody had thought of looking.\n\n**Twenty-two years,** says Wren. **Nobody ever found me before.**\n\nOkoye opens your file at *Family*, and writes something in.",
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    '"Noted," says Okoye. The numbers go on falling.',
+    'An alarm has an opinion too, and a louder one.',
+    'Your hands have been trained for nine hundred days. They get on with it.',
+    '"Say that again on the way," says Okoye, already on the way.',
+    'It would be true on Earth. Out here there is only the next thing.',
+  ],
+  rating: { title: 'How was your shift?', subtitle: 'Rate this episode of Signal from Saturn.' },
+  epilogue: [
+    'Wren would like to play again. Choose **Replay** in the menu, and she starts to count.',
+    '"End of shift," says Okoye. "**Replay**, if you would like to hide somewhere else."',
+    '*Somebody on the emergency channel is humming.*',
+    '*The rings go round. All fourteen of the crew are asleep, and something small is keeping watch.*',
+  ],
+  asides: {
+    who: [
+      '"Okoye. Commander, gardener, and your best friend for a billion miles in any direction."',
+      '"I am the one who signs your holidays," says Okoye. "You have had none. It is a long way to the beach."',
+    ],
+    where: [
+      '"In orbit round Saturn," says Okoye. "Left at Jupiter. You cannot miss it."',
+      '"A billion miles from the nearest bakery. I try not to work it out."',
+    ],
+    whatNow: [
+      '"I would rather that you chose something than stood there being intelligent," says Okoye.',
+      '"Take the one that you could explain to your mother," says Okoye.',
+    ],
+    parting: [
+      '"Sleep, then. I have the watch," says Okoye. "It will all still be here, going round."',
+    ],
+    other: [
+      '"Put it in the log," says Okoye. "I read the log on Sundays."',
+      'Okoye gives it some real thought. "No idea," she says. "I am only in charge."',
+      '"We could ask Earth. The answer takes three hours, and is usually no."',
+      '"Try me at breakfast. Breakfast is when I know things."',
+      '*The hiss of the rings rises and falls. It is not an answer, but it is not rude either.*',
+      '"There was a page about that in the manual," says Okoye. "We were out of paper towels."',
+    ],
+  },
+  voice: {
+    short: ['*Only hiss comes through. Write it, or pick a way.*'],
+    long: ['"You are breaking up," says Okoye. "Send it in writing."'],
+  },
+  unasked: ['*Between two numbers, somebody out there says your name again.*'],
+};

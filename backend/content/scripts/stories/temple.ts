@@ -1,0 +1,240 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const TEMPLE: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'Grandmother',
+      'My grandmother found it by a river, as a girl.',
+      'Paloma holds up the lamp. It is a tiny stone house on a string, with steps, and a door the size of a lentil. "Which river?" she says.',
+    ),
+    choice(
+      'A market',
+      'A market stall. The man was glad to be rid of it.',
+      '"I imagine that he was," says Paloma. She holds up the lamp. It is a tiny stone house, with steps, and a door the size of a lentil.',
+    ),
+    choice(
+      'Hide it',
+      'What pendant?',
+      'Behind her, forty thousand tons of stone lean very slightly forward.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('Moonrise', 'Half a mile from the village.', picture('full-moon')),
+        'The ground begins to hum. The temple gathers up its steps, like a lady who has come to a puddle, and underneath there are **feet**. There are hundreds of them, all stone, and each is the size of a cow.\n\nIt takes one pace towards you, and waits. The pendant on your neck has started to purr.',
+      ],
+      choices: [
+        choice(
+          'Hold it up',
+          'I hold up the pendant.',
+          'Every window in the temple goes dark, and then bright again. It has blinked.',
+        ),
+        choice(
+          'Back away',
+          'I take three steps back.',
+          'It takes one. They are not the same sort of step.',
+        ),
+        choice(
+          'Hello',
+          'Good evening. You must be tired.',
+          'The hum drops by half. You have the feeling that in four hundred years nobody has asked.',
+        ),
+      ],
+    },
+    {
+      say: 'Major Plum has set up his table by the village well, with eleven crates of dynamite.\n\n"Nothing personal," he says. "But by Thursday that thing will be standing on two hundred houses."\n\n"It would never," says old Chela, who sweeps its steps. "It wipes its feet."',
+      choices: [
+        choice(
+          'One night',
+          'Give us one night, Major.',
+          'He looks at his watch, at the temple, and at Chela\'s broom, which she has begun to hold differently. "Until sunrise," he says.',
+          'The Major still counts in sunrises. He has found that he sleeps better.',
+        ),
+        choice(
+          'Chela',
+          'Chela, what does it want?',
+          '"It goes from door to door and looks in," she says. "Very gently. I did the same, the day my Pedro was late from school." The Major puts away his matches until sunrise.',
+          'Chela has a second broom now, a very small one.',
+        ),
+        choice(
+          'The fuse',
+          'I sit down on the dynamite.',
+          '"You are sitting on government property," says the Major. "Then you had better not light it until sunrise," says Paloma, and sits down beside you.',
+          'You are the only person in the district with a receipt for having sat on something.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Inside', 'Mind the step. The step will mind you.'),
+        'You climb in at a window while it walks. The floor rolls like a ship\'s. Along the wall runs a carving: a large temple, and beside it a small one. Then a river in flood. Then only the large one, in picture after picture after picture.\n\nPaloma takes off her hat. "It was never robbed," she says.',
+      ],
+      choices: [
+        choice(
+          'A child',
+          'It has lost its child.',
+          'The walking stops. The whole building is listening.',
+        ),
+        choice(
+          'Touch',
+          'I touch the last picture.',
+          'It is worn quite smooth. Something has been stroking it for a very long time.',
+        ),
+        choice(
+          'The pendant',
+          'I look at the pendant again.',
+          'It has stopped purring. It is looking at the wall, and so, from their niches, are four hundred stone monkeys.',
+        ),
+      ],
+    },
+    {
+      say: 'The string snaps. The pendant is the size of a loaf by now, and as heavy as a goat. It sits on the floor, puts out four short feet, and falls over them.\n\nIt has spent sixty years in a drawer. It has a good deal of growing to catch up with.',
+      choices: [
+        choice(
+          'Feed it',
+          'What do they eat? I try gravel.',
+          "It eats your handful, your other handful, and the heel of Paloma's boot.",
+          'It still likes boots. Visitors to the hill are asked to carry theirs.',
+        ),
+        choice(
+          'Help it up',
+          'I help it up, and hold its steps.',
+          'It goes three paces by itself, and looks round to see whether you saw.',
+          'On the bottom step there is a dent exactly the size of your hand. Nobody is allowed to mend it.',
+        ),
+        choice(
+          'Let it try',
+          'I sit down and let it find out.',
+          'It falls over eleven times. At the twelfth it hops. You and Paloma cheer until there is dust.',
+          'It hops on the twelfth of every month. The village has learned to put away its china.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The River', 'A quarter of an hour before sunrise.'),
+        'Then it hears the river, and remembers, and runs. Out of the door, down the bank, as fast as a small building can. The great temple turns after it so sharply that the bells fall out of its roof.\n\nFrom the village it looks like an attack. You see the Major strike a match.',
+      ],
+      choices: [
+        choice(
+          'The Major',
+          'I run at the Major, waving my hat.',
+          'You have no breath left for words, so you point. He looks where you point, at the very small one. He has three daughters. He burns his fingers.',
+        ),
+        choice(
+          'The fuse',
+          'I pull the fuse out of the crates.',
+          'It is a long fuse. You run with it, like a boy with a kite, and it goes out in the mud with a sound like *tut*.',
+        ),
+        choice(
+          'Chela',
+          'Chela! The broom!',
+          'She sweeps the match out of his hand, the hat off his head, and the Major into the well. It is not a deep well.',
+        ),
+      ],
+    },
+    {
+      say: 'The little one does not stop at the water. It goes straight in, where it was lost, to look for its mother. It is made of stone.\n\nYou see the roof, and then the very top of the roof. The great temple makes a noise as if every bell in the world had been put down at once.',
+      choices: [
+        choice(
+          'Dive',
+          'I dive.',
+          'The water is brown and full of trees. Your hand closes on a door the size of a matchbox. You are not strong enough. Then something lifts the *river*.',
+        ),
+        choice(
+          'A chain',
+          'Everybody, hold hands!',
+          'Two hundred people go into the flood like beads on a string. The last is the Major, in his medals. He has it by the chimney.',
+        ),
+        choice(
+          'Point',
+          'There! It is there!',
+          'One great foot goes in, just upstream, as gently as a hand into a bath. The river goes round. On the bare sand sits something small, coughing.',
+        ),
+      ],
+    },
+    {
+      say: 'They stand face to face on the bank, one as high as a hill, and one as high as your knee. Neither moves. It was a pebble when they lost each other. It has been jewellery ever since. The great door opens a little, and closes again.\n\nIt is **not sure**.',
+      choices: [
+        choice(
+          'Hum',
+          'I hum the tune that I was sung to sleep with.',
+          'Everybody has had it from somebody. The temple joins in at the second line, an octave below the ground.',
+          'When it rains, the hill hums your tune. It gets the second verse wrong, just as you do.',
+        ),
+        choice(
+          'The string',
+          'I lay the old string between them.',
+          'It is worn thin by sixty years of being held. The temple looks at it. Somebody has loved this thing. It bends down.',
+          'The old string hangs over the great door. It is the only thing in there that nobody has ever tried to steal.',
+        ),
+        choice(
+          'Step back',
+          'We all take a step back.',
+          'Even the Major does. The little one looks up, and up. Then it does what all small things do, and walks in as if it had never been away.',
+          'The village takes one step back each year, on that morning, all together. Tourists think that it is a dance.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('Thursday', "Nobody's house has been stood on.", picture('sunrise')),
+        'They have settled on the hill, where there is a view. The little one is as big as a hen house, and walks the children to school.\n\nPaloma has had to begin her book all over again. "*Chapter one*," she reads out. "*Temples: their feeding and care.*"\n\nThat night you are woken by a hum. Something very large is at your gate, looking in. It sees that you are home. It wipes its feet, and goes to bed.',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    '"Write it down," says Paloma. "We may need it if we live."',
+    'The ground shakes, and shakes the rest out of your head.',
+    'A parrot repeats it, and makes it sound foolish.',
+    'In the jungle, whoever hesitates is climbed by something.',
+    'You would have said more, but your legs have already answered.',
+  ],
+  rating: { title: 'Was it a good walk?', subtitle: 'Rate this episode of The Temple That Moves.' },
+  epilogue: [
+    'It has sat down. **Replay**, in the menu, gets it up again.',
+    '"There is a second edition," says Paloma. "Choose **Replay**, and help me with it."',
+    '*On the hill, one large window goes dark, and then one small one.*',
+    '*Somebody has left a dish of gravel out. It is gone by morning.*',
+  ],
+  asides: {
+    who: [
+      '"Paloma Cruz, doctor of ruins," she says. "They are not usually so fit."',
+      '"I dig things up and write that they cannot have moved," says Paloma. "I shall have to write to several people."',
+    ],
+    where: [
+      '"In the jungle," says Paloma. "I would show you on the map, but the map assumes that buildings stay where they are."',
+      '"A little south of where it was," says Paloma, looking at the temple, "and a little north of where it is going."',
+    ],
+    whatNow: [
+      '"In my science we use a small brush and take forty years," says Paloma. "You had better choose."',
+      '"Ask yourself what you would do if it were a cow," says Paloma. "Then do it more respectfully."',
+    ],
+    parting: [
+      '"I shall mark the place," says Paloma. "If it has moved in the morning, follow the furrow."',
+    ],
+    other: [
+      '"There are three theories," says Paloma. "All of them are mine, and I no longer believe any."',
+      'Paloma looks it up in her own book, and tears out the page.',
+      '"Ask me when the ground has stopped," says Paloma.',
+      '*A monkey throws a nut. It may be an answer.*',
+      '"I have a professor who could talk about that for hours," says Paloma. "It is why I work in the jungle."',
+      '"Science does not know," says Paloma. "Science was having a sit-down at the time."',
+    ],
+  },
+  voice: {
+    short: ['*The frogs are louder. Write it, or pick a way.*'],
+    long: [
+      '*Every parrot in the jungle repeats it, all at once. Perhaps you could write it down.*',
+    ],
+  },
+  unasked: [
+    '*Out in the dark, something heavy shifts from one foot to the other. It has several hundred.*',
+  ],
+};

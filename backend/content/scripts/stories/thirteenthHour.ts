@@ -1,0 +1,238 @@
+import type { StoryScript } from '../format/script';
+import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+
+export const THIRTEENTH_HOUR: StoryScript = {
+  type: 'story',
+  page: STORY_PAGE,
+  pushesSuggestions: true,
+  openingChoices: [
+    choice(
+      'Gears',
+      'The gears. Somebody had to build that hour in.',
+      "You climb. Among Odile's brass wheels turns one that she has never oiled. It is quite new, it has thirteen teeth, and it is stamped **PYM**.",
+    ),
+    choice(
+      'Footprints',
+      'The footprints. A thief must walk home.',
+      'There are hundreds of them, all in step, and all in slippers. "That is no burglar," says Odile. "That is a *procession*."',
+    ),
+    choice(
+      'Pigeons',
+      'The pigeons. We cannot just leave them up there.',
+      'Odile unhooks the lowest and hangs it over her arm like a handbag. "For luck," she says.',
+    ),
+  ],
+  beats: [
+    {
+      say: [
+        scene('Thirteen', 'It lasts as long as any other hour.', picture('clock-tower')),
+        'Then you see them. Down Clock Street comes half the town, in nightshirts, with its eyes shut. The baker. The schoolmaster. Your own landlady, in curlers. They are walking in step, and they are fast asleep.\n\n"He is not after the silver," says Odile slowly.',
+      ],
+      choices: [
+        choice(
+          'Join them',
+          'I shut my eyes and fall in behind.',
+          'It is horribly restful. Odile leads you by the sleeve, so that you do not really drop off.',
+        ),
+        choice(
+          'Wake her',
+          'I try to wake my landlady.',
+          '"Rent is on Friday," she says clearly, and walks round you. Nothing will wake her until the hour is over.',
+        ),
+        choice(
+          'The roofs',
+          'We follow them over the roofs.',
+          'You run past smoke that stands still, and a cat stopped in the middle of a leap. Odile turns it a little, towards the cushion.',
+        ),
+      ],
+    },
+    {
+      say: "They file in at the gate of Pym's Patent Works. Over it stands **MAKE THE MOST OF YOUR TIME**. Each puts a card into a slot, *clack*, works for an hour at a bench, and goes home more tired than before. By the cards, it has been going on for nine years.\n\nYou had thought that everybody over thirty felt like that.",
+      choices: [
+        choice(
+          'My card',
+          'Is there a card with my name on it?',
+          'There is. It has never been stamped. "Your watch stopped years ago," says Odile. "Mine is always oily. He cannot set us."',
+          'You have never had your watch mended. People say that you are late. You know better.',
+        ),
+        choice(
+          'The baker',
+          'I put my coat round the baker.',
+          'She smiles in her sleep. Her hands do not stop. You see Odile write down *nine years*, and underline it until the pencil breaks.',
+          'The baker found a strange coat on her shoulders that morning. There is a warm loaf on your step each day, and she has never said why.',
+        ),
+        choice(
+          'The benches',
+          'What are they making?',
+          'Odile lifts one out of the tray. It is small and bright, and it ticks. "It is a *minute*," she says.',
+          'You carry one bright minute in your pocket. You are saving it, and you know for whom.',
+        ),
+      ],
+    },
+    {
+      say: "The minutes are packed by sixties into tins, and the tins go up in a lift to the top floor, where a light is on. Mayor Pym has been mayor for as long as anybody's grandmother can remember. He does not look a day over fifty.",
+      choices: [
+        choice(
+          'In a tin',
+          'We go up as a delivery.',
+          'It is a tight fit, and you come out younger. Odile loses a wrinkle of which she had been fond.',
+        ),
+        choice(
+          'Inspectors',
+          'We walk in and say that we are inspectors.',
+          'The doorman is asleep, like the rest. But he salutes, and one feels the better for it.',
+        ),
+        choice(
+          'The pipe',
+          'Up the drainpipe.',
+          'It is the first time that Odile has climbed anything without oiling it first. She apologises to it all the way.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene('The Top Floor', 'Twenty minutes left.', picture('city-at-night')),
+        '"They would only have *slept*," says Mayor Pym. He opens a tin, as one opens sardines, and eats a minute. "What will you take to go away? I have some lovely summers."',
+      ],
+      choices: [
+        choice(
+          'Refuse',
+          'They are not yours to give.',
+          '"Nobody has ever missed them," says Pym. "*Everybody* has," says Odile. "They just thought that it was them."',
+          'People in the town have stopped saying that they are tired. They say good morning, and mean the morning.',
+        ),
+        choice(
+          'Ask',
+          'What have you done with so much time?',
+          'He begins to answer. He looks round at the desk, and the files, and ninety years of letters about drains. "I was going to learn the flute," he says.',
+          'Mayor Pym has taken up the flute. He is very bad, and has never been so happy. The neighbours have given up one minute a day.',
+        ),
+        choice(
+          'The label',
+          'I take a tin and read out the label.',
+          '"*Property of Margot, baker. She would have dreamt of the sea.*" Pym stops chewing. He had never read the labels.',
+          'The baker has seen the sea. She went on a Tuesday. She says that it was just as she had not dreamt it.',
+        ),
+      ],
+    },
+    {
+      say: 'He pulls a lever all the same, and the lift drops away.\n\n"When the hour ends, whoever is not in bed stays between the strokes for good," he says. "You might have thought of that." Through the floor come the sounds of three hundred people, hard at work, with nine minutes to get home.',
+      choices: [
+        choice(
+          'The whistle',
+          'I pull the factory whistle.',
+          'They down tools as one. Nothing on earth can keep people at a bench once that whistle has gone.',
+        ),
+        choice(
+          'Bread',
+          'Odile, light the oven. Burn some toast.',
+          'The smell goes down through the building. Three hundred sleepers turn round and head for breakfast.',
+        ),
+        choice(
+          'Sing',
+          'I sing the song that they all had as children.',
+          'You do not know the second verse. They do. They sing it all the way home, and shut the doors behind them.',
+        ),
+      ],
+    },
+    {
+      say: 'That leaves the wheel with thirteen teeth, spinning in the tower like a saw. When it stops, all that he has hoarded will go off at once.\n\nOdile has put down her oil can. "Eleven years I have kept this clock running," she says. "I never once asked it where to."',
+      choices: [
+        choice(
+          'Odile',
+          'It is your clock. You do it.',
+          'She takes hold of the wheel as one takes a child by the ear. "*No*," she says. It stops.',
+        ),
+        choice(
+          'My watch',
+          'I jam it with my dead watch.',
+          'The watch ticks, for the first time in years. It ticks once. The wheel screams, and stands.',
+        ),
+        choice(
+          'A pigeon',
+          'There is a pigeon by the window. May I?',
+          'It goes into the wheel beak first, as stiff as a spanner, and holds. It will never know. You will buy it corn for the rest of its life.',
+        ),
+      ],
+    },
+    {
+      say: 'Nine years of stolen nights go up over the roofs, like a bottle that somebody has shaken. It is a great deal of time, and it has to go somewhere. It hangs there, golden, and waits to be told.',
+      choices: [
+        choice(
+          'Give it back',
+          'To each what was taken from them.',
+          'It comes down like snow, and knows every address.',
+          'Now and then, for no reason, somebody in town finds an hour that they had not counted on. Nobody has ever handed one in.',
+        ),
+        choice(
+          'A holiday',
+          'All at once, for everybody together.',
+          '"A *holiday*," breathes Odile. The town has not had one since Pym was made mayor.',
+          'The holiday is on no calendar. But the town keeps the photographs, and in all of them everybody is laughing.',
+        ),
+        choice(
+          'The young',
+          'To the children. They have been waiting for someone to play.',
+          'It pours down the chimneys of the nurseries. Next day, three hundred parents are asked whether they are busy, and find that they are not.',
+          'There is a rope swing now on every lamp post in Clock Street. The lamplighter uses them to get about.',
+        ),
+      ],
+    },
+    {
+      say: [
+        scene(
+          'Between Tuesday and Wednesday',
+          'There were nine days in between, that week.',
+          picture('sunrise'),
+        ),
+        'People slept for the first two. Then they got up, one after another, and did what they had always meant to do.\n\nThe clock strikes twelve now, and stops. Odile counts every time. On the roof a pigeon lands, looks at the sun, and then, very hard, at you.\n\n"Have you an hour?" says Odile. And you have.',
+      ],
+      choices: [],
+    },
+  ],
+  bridges: [
+    '"Talk while you run," says Odile. "That is what I do."',
+    'Somewhere a cog drops into place, and so do you.',
+    'An hour is only an hour. You get on with it.',
+    'Odile points a spanner at you, and then at the matter in hand.',
+    'The second hand does not care for that, and takes you along.',
+  ],
+  rating: {
+    title: 'Was it time well spent?',
+    subtitle: 'Rate this episode of The Thirteenth Hour.',
+  },
+  epilogue: [
+    'It is past twelve. **Replay**, in the menu, strikes thirteen.',
+    '"I left one tooth on that wheel," says Odile. "In case you choose **Replay**."',
+    '*Tick. A long, comfortable pause. Tock.*',
+    '*Far below, somebody is practising the flute, with more love than skill.*',
+  ],
+  asides: {
+    who: [
+      '"Odile. I oil the clock," she says. "It is like having a very large cat that is always right."',
+      '"The one on the rope," says Odile. "There is generally only one."',
+    ],
+    where: [
+      '"Between twelve and one," says Odile. "It used to be a much shorter walk."',
+      '"Clock Street," says Odile. "You know it. You have just never seen it hold its breath."',
+    ],
+    whatNow: [
+      '"If it squeaks, oil it. If it bites, jam it," says Odile. "I have never needed a third rule."',
+      '"Do something," says Odile. "We can always be wrong quickly."',
+    ],
+    parting: ['"Off to bed with you," says Odile. "And do check that you stay there."'],
+    other: [
+      '"Hold this," says Odile, and gives you something hot. By the time you have put it down, the question has gone.',
+      '"That is a matter for a bigger spanner," says Odile.',
+      'Odile taps it with a hammer, listens, and shakes her head.',
+      '"I could tell you in an hour," says Odile. "We seem to have a spare one, but not for that."',
+      '*The frozen pigeons look as if they had been about to say.*',
+      '"My aunt would know," says Odile. "She is over there, in mid-sneeze."',
+    ],
+  },
+  voice: {
+    short: ['*The sound stays where you said it. Write it, or pick a way.*'],
+    long: ['*Your words hang in the air like the pigeons. "Chalk them on the wall," says Odile.*'],
+  },
+  unasked: ['*High in the tower, a wheel turns by one tooth.*'],
+};
