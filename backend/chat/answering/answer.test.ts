@@ -140,9 +140,10 @@ describe('a companion', () => {
     ['hears an answer only while it asks', ['x', 'The blue one'], 'mm 2 | step 2'],
     ['just goes on after a nod', ['x', 'haha ok'], 'step 2'],
     ['lets a finished tale rest', [...Array(12).fill('go on'), 'thanks'], 'welcome'],
+    ['has other things to say after it', Array(13).fill('ok'), 'unasked'],
     ['tells it anew when asked to', Array(13).fill('go on'), 'step 1'],
-    ['admits not knowing', ['Where is Peru?'], 'who knows 1 | step 1'],
-    ['never takes a question for a statement', Array(4).fill('Where is Peru?'), 'step 4'],
+    ['admits not knowing', ['x', 'Where is Peru?'], 'who knows 2 | step 2'],
+    ['never takes a question for a statement', ['x', ...Array(4).fill('Where is Peru?')], 'step 5'],
     ['answers before it knows of a topic', ['Are you real, like rain?'], 'made up'],
     ['leaves a taste to its topics', ['x', 'Do you like rain?'], 'rain 2 | step 2'],
     [
@@ -186,7 +187,11 @@ describe('a companion', () => {
 
   test('wishes luck when they part, and asks how it went when they meet again', () => {
     const back: Input = { kind: 'lines', lines: ['hi'], isAfterAbsence: true };
-    const { texts } = play(COMPANION, ['I have an exam tomorrow', 'bye', back, 'x', back]);
+    const asking = {
+      ...COMPANION,
+      tale: COMPANION.tale.map((step) => ({ ...step, question: COMPANION.openingQuestion })),
+    };
+    const { texts } = play(asking, ['I have an exam tomorrow', 'bye', back, 'x', back]);
     expect(texts[0]).toMatch('luck with your exam');
     expect(texts[1]).toBe('bye | go well at your exam');
     expect(texts[2]).toBe('back again | how was your exam');

@@ -18,8 +18,6 @@ import { mentions } from './words';
 
 const MOST_BUBBLES = 3;
 const MOST_REACTIONS = 2;
-/** For so many turns, small talk leaves the opening's question open. */
-const TURNS_OF_HELLO = 3;
 
 interface Reaction {
   variants: Variants;
@@ -61,9 +59,11 @@ export function answerAsCompanion(
   if (speaker.take > 0 && speaker.lines.length === 0) speaker.say(speaker.fresh(fallback));
 
   const last = speaker.lines.at(-1);
-  const hasOpeningToAnswer = before.position === 0 && before.isAsking;
-  const isStillHello = before.turn < TURNS_OF_HELLO && lines.length > 0 && lines.every(isHello);
-  if (last && hasOpeningToAnswer && isStillHello) return { state: { ...state, isAsking: true } };
+  const hasAnswered = reactions.some(({ isAnswer }) => isAnswer);
+  // Who only greets or asks something back has yet to answer. On another day they need not.
+  const isAside = lines.length > 0 && lines.every((line) => isOnlyGreeting(line) || isAsked(line));
+  const isStillAsked = isAside && !hasAnswered && !isAfterAbsence && openQuestion(script, before);
+  if (last && isStillAsked) return { state: { ...state, isAsking: true } };
 
   const isParting = reactions.some(({ smallTalk }) => smallTalk === 'goodbye');
   const pauses = reactions.some(({ smallTalk }) => smallTalk && PAUSES.includes(smallTalk));
@@ -71,22 +71,23 @@ export function answerAsCompanion(
 
   const when = isAfterAbsence ? 'meeting' : isParting ? 'parting' : 'talking';
   const due = dueMemory(state, when);
-  const followsTheTale = wantsTheTale(lines) || reactions.some(({ isAnswer }) => isAnswer);
   // Small talk about a hobby is no way to go on with somebody who has just been sad.
-  const mayRecall = isParting || (!followsTheTale && !before.isConsoling);
-  const recall = due && mayRecall && speaker.fresh(recallOf(script, due, when));
+  const isBusy = hasAnswered || wantsTheTale(lines) || before.isConsoling;
+  const recall = due && (isParting || !isBusy) && speaker.fresh(recallOf(script, due, when));
   if (recall && fits(recall)) {
     speaker.say(recall, due.thing);
     return { state: { ...state, memories: afterRecalling(state, due, when) } };
   }
   if (last && isParting) return { state };
 
-  const { tale } = script;
-  // A tale that has ended is told anew only on another day, or for want of anything else to say.
-  const hasEnded = state.position > 0 && state.position % tale.length === 0;
-  if (hasEnded && last && !isAfterAbsence && !wantsTheTale(lines)) return { state };
-  const step = tale[state.position % tale.length];
-  const wording = step && speaker.wordingOf(step, Math.floor(state.position / tale.length));
+  const hasEnded = state.position > 0 && state.position % script.tale.length === 0;
+  // A tale that has ended is told anew only on request, on another day, or for want of anything else.
+  if (hasEnded && !isAfterAbsence && !lines.every(asksToGoOn)) {
+    if (!last) speaker.say(speaker.fresh(script.unasked));
+    if (speaker.lines.length > 0) return { state };
+  }
+  const step = script.tale[state.position % script.tale.length];
+  const wording = step && speaker.wordingOf(step, Math.floor(state.position / script.tale.length));
   if (!wording || !fits(wording)) return { state };
   speaker.say(wording);
   return {
@@ -144,21 +145,14 @@ function answerTo(question: Question, line: string): Variants | undefined {
 /** These may still answer what the companion has asked. Any other small talk changes the subject. */
 const MAY_ANSWER: readonly SmallTalk[] = ['greeting', 'happy', 'compliment', 'thanks', 'sorry'];
 /** After these the tale waits. */
-const PAUSES: readonly SmallTalk[] = ['sad', 'goodbye', 'isReal'];
+const PAUSES: readonly SmallTalk[] = ['sad', 'goodbye', 'isReal', 'lonely', 'love'];
 /** Asked of anything: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   ...MAY_ANSWER,
   ...(['howAreYou', 'favourite', 'taste', 'help', 'joke'] as const),
 ];
 
-const isAsked = (line: string) => isQuestion(line) || isRequest(line);
-
-/** A greeting, or a first question about the companion. */
-function isHello(line: string): boolean {
-  const smallTalk = smallTalkIn(line);
-  if (smallTalk === 'greeting') return isOnlyGreeting(line);
-  return smallTalk === 'howAreYou' || (smallTalk !== null && isAsked(line));
-}
+const isAsked = (line: string) => (isQuestion(line) || isRequest(line)) && !asksToGoOn(line);
 
 function reactionTo(script: CompanionScript, state: ChatState, line: string): Reaction | null {
   const smallTalk = smallTalkIn(line);

@@ -7,6 +7,8 @@ import { lastingIn, statementIn } from './statements';
 import { wordsInCommon } from './words';
 
 const TURNS_BEFORE_RECALL = 4;
+/** There is a better moment for these: when the two part. */
+const TURNS_BEFORE_A_WISH = 8;
 const MOST_MEMORIES = 12;
 
 export function memoriesAfter(
@@ -50,9 +52,10 @@ type Moment = 'meeting' | 'talking' | 'parting';
 export function dueMemory({ memories, turn }: ChatState, when: Moment): Memory | undefined {
   const plans = memories.filter(({ kind }) => kind === 'event');
   if (when === 'parting') return plans.find(({ isRecalled }) => !isRecalled);
-  const due = memories.find(
-    (memory) => !memory.isRecalled && turn - memory.turn >= TURNS_BEFORE_RECALL,
-  );
+  const due = memories.find((memory) => {
+    const wait = memory.kind === 'event' ? TURNS_BEFORE_A_WISH : TURNS_BEFORE_RECALL;
+    return !memory.isRecalled && turn - memory.turn >= wait;
+  });
   return (when === 'meeting' ? plans[0] : undefined) ?? due;
 }
 

@@ -259,7 +259,7 @@ export const KAI: CompanionScript = {
       "There is a rule from my gran's time: whoever rides the Old Lady has the bay for a year. It is on a paper, with a stamp. Nobody has claimed it since her. Silly, right?",
       yesOrNo(
         'So silly. The town clerk looked it up. It is still *valid*.',
-        'That is what Mrs. Lobo said. Then she hit me with her bathing cap.',
+        'That is what Mrs. Lobo said. Then she flicked her bathing cap at me.',
         'I looked at the stamp for a long time. There is a little wave on it.',
       ),
     ),
