@@ -11,15 +11,18 @@ const WHO =
   /\bwho (are|r|is) (you|u|this|that|he|she|it|they|there|here|speaking|talking)\b|\bwhos (this|that|there|he|she|speaking)\b|\bintroduce yourself\b/;
 const ABOUT_THE_OTHER = ['whoAreYou', 'age', 'work', 'family'];
 
+/** Nobody in the story says whether they are real, and sadness is met as care meets sorrow. */
+type Heard = Aside | 'isReal' | 'sad';
+
 /** The last of several lines counts: a greeting comes before what somebody wants to know. */
-export const asideIn = (lines: readonly string[]): Aside | undefined =>
+export const asideIn = (lines: readonly string[]): Heard | undefined =>
   lines.flatMap((line) => asideOf(line) ?? []).at(-1);
 
-function asideOf(line: string): Aside | null {
+function asideOf(line: string): Heard | null {
   const words = wordsOf(line).join(' ');
   const smallTalk = smallTalkIn(line);
   if (smallTalk === 'goodbye') return 'parting';
-  if (smallTalk === 'isReal') return 'isReal';
+  if (smallTalk === 'isReal' || smallTalk === 'sad') return smallTalk;
   if (WHERE.test(words) || smallTalk === 'home') return 'where';
   const isIntroduction = isOnlyGreeting(line) || ABOUT_THE_OTHER.includes(smallTalk ?? '');
   if (isIntroduction || WHO.test(words)) return 'who';

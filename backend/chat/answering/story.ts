@@ -1,4 +1,5 @@
 import type { Choice, StoryScript } from '../../content/scripts/format/script';
+import { COMFORT } from '../../content/scripts/shared/care';
 import { MADE_UP, SHARED_STORY } from '../../content/scripts/shared/story';
 import { asideIn, onlyAsks } from './asides';
 import type { Speaker } from './Speaker';
@@ -45,13 +46,19 @@ export function answerAsStory(
 }
 
 /** Null also when nothing is left to say: who has asked so much is glad of a story that goes on. */
-function answerAside({ asides, unasked }: StoryScript, lines: readonly string[], speaker: Speaker) {
+function answerAside(
+  { asides, unasked, comfort = [] }: StoryScript,
+  lines: readonly string[],
+  speaker: Speaker,
+) {
   const aside = asideIn(lines);
   switch (aside) {
     case undefined:
       return null;
     case 'isReal':
       return speaker.fresh(MADE_UP);
+    case 'sad':
+      return speaker.fresh(comfort, COMFORT.story);
     case 'parting':
       return speaker.fresh(asides.parting, unasked);
     default:

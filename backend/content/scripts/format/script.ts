@@ -146,18 +146,15 @@ export interface StoryScript extends AnyScript {
   /** Leads from text that fits no choice to the first one's outcome. Five at least. */
   bridges: Variants;
   /** To a question or a greeting in place of a choice. The story waits: each fits all of its beats. */
-  asides: Readonly<Record<Exclude<Aside, 'isReal'>, Variants>>;
+  asides: Readonly<Record<Aside, Variants>>;
   /** Asked when the ending has been told. */
   rating: { title: string; subtitle: string };
   /** Answers whatever comes after the ending, and offers Replay. The shared story's follow them. */
   epilogue: Variants;
 }
 
-/**
- * "other" answers any question at all: six at least, and two of "who", "where" and "whatNow".
- * Whether anybody is real, every story answers alike.
- */
-export type Aside = 'who' | 'where' | 'whatNow' | 'parting' | 'other' | 'isReal';
+/** "other" answers any question at all: six at least, and two of "who", "where" and "whatNow". */
+export type Aside = 'who' | 'where' | 'whatNow' | 'parting' | 'other';
 
 export interface Beat extends Passage {
   choices: readonly Choice[];

@@ -210,6 +210,11 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       '"Each word weighs as much as a stone up here," says Tenzin. "I carry only the small ones."',
     ],
   },
+  comfort: [
+    '*Tenzin puts down his pack and sits in the snow beside you.* "I am sorry. On a mountain one stops for this. Will you tell me?"',
+    '"A load like that is for two," says Tenzin. "Who is there at home to take the other strap?"',
+    '*Tenzin makes tea, and does not speak until you have drunk it.* "We have time," he says. "Breathe first."',
+  ],
   voice: {
     short: ['*The wind has it. Pick a way.*'],
     long: ['*Only an echo comes back. Pick a way.*'],

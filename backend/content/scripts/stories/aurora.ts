@@ -226,6 +226,11 @@ export const AURORA: StoryScript = {
       '*It is so cold that the question falls down and has to be left for spring.*',
     ],
   },
+  comfort: [
+    '*Sunniva kneels down in the snow in front of you.* "I am sorry. We need not go anywhere tonight. Would you like to tell me?"',
+    '*Biscuit lies down across your feet, and stays there.* "She knows," says Sunniva. "Is there somebody at home who knows, too?"',
+    '"It is all right to stop," says Sunniva. "The dark is long, but I have never known it not to end."',
+  ],
   voice: {
     short: ['*It freezes in the air. Write it in the snow, or pick a way.*'],
     long: ['*A long white cloud, and no words in it. "Write it in the snow," says Sunniva.*'],

@@ -228,6 +228,11 @@ export const BORROWED_CROWN: StoryScript = {
       '"I shall take it under advisement," says Leela. "Is that right? I have always wanted to say it."',
     ],
   },
+  comfort: [
+    '*Leela lifts off the crown and takes both your hands.* "Never mind the court. I am so sorry. Do you want to tell me?"',
+    '"You have been holding that all this time?" says Leela softly. "Sit down. Is there somebody who could be with you tonight?"',
+    '*Leela sends everybody out and shuts the door.* "There. Now nobody needs you to be anything at all."',
+  ],
   voice: {
     short: ['*A fanfare drowns it. Write it, or pick a way.*'],
     long: ['"The walls have ears," whispers Leela. "Write it on my fan."'],

@@ -229,6 +229,11 @@ export const DROWNED_BELL: StoryScript = {
       '"You surface people," says Marisol. "Always one more thing before lunch."',
     ],
   },
+  comfort: [
+    '*Marisol stops, and the water grows still around you both.* "I am sorry, {name}. The tide can wait for this. Tell me about it."',
+    '"I know a little about grief," says Marisol. "It is lighter with somebody beside you. Who is beside you, up there?"',
+    '*Marisol sits down next to you on the sand, so close that your shoulders touch.* "You need not say anything. I am staying."',
+  ],
   voice: {
     short: ['*It goes up as bubbles. Write it, or pick a way.*'],
     long: ['*A whole shoal of bubbles. "Very moving," says Marisol. "Now scratch it on a shell."*'],

@@ -233,6 +233,11 @@ export const EMBER: StoryScript = {
       '*Something hiccups, and the thought goes up in a very small puff of smoke.*',
     ],
   },
+  comfort: [
+    '*Ember stops running.* "I am so sorry," she says. "Nothing else matters just now. Do you want to tell me?"',
+    '*The dragon puts his warm head in your lap and leaves it there.* "He means it," says Ember. "Is there somebody at home who would hold you, too?"',
+    '"We are safe here for a while," says Ember softly. "You can let go."',
+  ],
   voice: {
     short: ['*The dragon tilts his head. He does not know words yet.*'],
     long: ['*The dragon falls asleep to your voice, without understanding any of it.*'],

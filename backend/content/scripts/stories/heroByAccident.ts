@@ -220,6 +220,11 @@ export const HERO: StoryScript = {
       '"Hold that thought," says Sunny. "I have only got two hands, and there is a cape in both."',
     ],
   },
+  comfort: [
+    '*Sunny takes off the mask.* "Hey. I am so sorry. Forget the city for a minute. Do you want to tell me?"',
+    '*Sunny sits down on the floor beside you.* "You do not have to be the clever one just now," he says. "Who else knows about this?"',
+    '"I cannot fix it," says Sunny. "But I can stay. I am staying."',
+  ],
   voice: {
     short: ['*The helicopter drowns it. Write it, or pick a way.*'],
     long: ['"Was that a speech?" says Sunny. "It was great! Could I have it in writing?"'],

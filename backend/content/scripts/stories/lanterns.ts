@@ -228,6 +228,11 @@ export const LANTERNS: StoryScript = {
       '"I would have to see it by daylight," says Lian. "I say that about most things, at festivals."',
     ],
   },
+  comfort: [
+    '*Lian puts the lantern down and turns to you.* "I am sorry, {name}. The bridges will be there tomorrow. Will you tell me?"',
+    '*Lian leads you to a quiet step by the water.* "You need not be cheerful because it is a festival," she says. "Is somebody at home for you tonight?"',
+    '*Lian lights a small lantern and sets it between you.* "We can just sit here," she says, "until it feels a little less."',
+  ],
   voice: {
     short: ['*The drums are too loud. Write it, or pick a way.*'],
     long: [

@@ -275,6 +275,11 @@ export const LIGHTHOUSE: StoryScript = {
       '*The lamp goes round, lights up your question, and leaves it in the dark again.*',
     ],
   },
+  comfort: [
+    '*Isla turns from the window and gives you her whole attention.* "I am sorry, {name}. The sea has waited forty years. Sit, and tell me."',
+    '*Isla puts a blanket round you and a cup into your hands.* "I know something of long nights," she says. "Is there anybody ashore who knows how you are?"',
+    '"You need not say a word," says Isla. "I will keep the light, and I will keep you company."',
+  ],
   voice: {
     short: ['*The gale snatches it away. Write it, or pick a way.*'],
     long: ['*Isla sees your lips move and shakes her head. In this wind, only writing will do.*'],

@@ -232,6 +232,11 @@ export const MIDNIGHT_MAIL: StoryScript = {
       '"Passengers may wonder," says Pillai. "Staff may not. It is in the rules."',
     ],
   },
+  comfort: [
+    '*Pillai closes the Book of Rules and takes off his cap.* "I am very sorry to hear it. The train can wait. Will you tell me?"',
+    '*Pillai sits down opposite, which he never does on duty.* "You need not travel with that alone. Is there somebody at home whom you could tell?"',
+    '"Stay as long as you like," says Pillai gently. "Nobody will ask for your ticket."',
+  ],
   voice: {
     short: ['*The wheels are too loud. Write it, or pick a way.*'],
     long: [

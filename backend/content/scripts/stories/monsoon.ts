@@ -229,6 +229,11 @@ export const MONSOON: StoryScript = {
       '"Ask me in port," says Rukmini. "In port I am a liar, but I have the time."',
     ],
   },
+  comfort: [
+    '*Rukmini hands the wheel to the mate and comes to sit with you.* "I am sorry, {name}. The sea can wait. Tell me, if it helps."',
+    '"Everybody on this ship has lost something," says Rukmini quietly. "Nobody carries it alone. Who carries it with you?"',
+    '*Somebody puts a dry blanket round your shoulders.* "You have no watch tonight," says Rukmini. "Rest."',
+  ],
   voice: {
     short: ['*The wind takes it. Write it, or pick a way.*'],
     long: [

@@ -231,6 +231,11 @@ export const MOON_RABBIT: StoryScript = {
       '"Is that something that people have down here?" says Lop. "We have mostly cake and quiet."',
     ],
   },
+  comfort: [
+    '*Lop climbs out of the socks and leans against your arm.* "I am sorry," he says. "That is a very big thing. Do you want to tell me?"',
+    '"You do not have to be brave," whispers Lop. "Is there a grown-up near, or a friend, whom you can tell?"',
+    '*Lop stays quite still and warm beside you.* "I am here," he says. "We do not have to go anywhere."',
+  ],
   voice: {
     short: [
       "*It was a nice sound,* says the rabbit's face. *But what did it say?* Write it, or pick a way.",

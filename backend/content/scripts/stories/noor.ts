@@ -305,6 +305,11 @@ export const NOOR: StoryScript = {
       '"My brother used to ask me such things," says Noor. "I always said: After the next dune."',
     ],
   },
+  comfort: [
+    '*Noor folds up the map and puts it away.* "I am sorry, {name}. We are not going anywhere until you are ready. Will you tell me?"',
+    '*Noor makes a small fire and sits down on your side of it.* "I know what it is to miss somebody," she says. "Who is near you tonight?"',
+    '"There is no road that you have to take today," says Noor. "Rest here. I will keep the fire."',
+  ],
   voice: {
     short: ['*The dunes swallow the sound. Write it, or pick a way.*'],
     long: ['*The dunes sing it back without the words. Write them, or pick a way.*'],

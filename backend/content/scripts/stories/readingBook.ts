@@ -227,6 +227,11 @@ export const READING_BOOK: StoryScript = {
       '*I could answer,* writes the book, *but then you would stop turning pages.*',
     ],
   },
+  comfort: [
+    '*Idris takes off his glasses and moves his chair next to yours.* "I am so sorry. Would you like to tell me? It will not be written down."',
+    '*The page stays empty. Then, in very small letters:* I am sorry. This part is yours. I am not reading it.',
+    '"You may sit here for as long as you like," says Idris. "Is there somebody outside who would want to know how you are?"',
+  ],
   voice: {
     short: ['*Shh,* writes the book. *In writing, please.*'],
     long: [

@@ -228,6 +228,11 @@ export const RED_DUST: StoryScript = {
       '"I would only be guessing," says Mac, "and I do that for a living at ten past the hour."',
     ],
   },
+  comfort: [
+    '*Mac turns off the microphone.* "This is just us now. I am sorry, {name}. Do you want to tell me?"',
+    '"I know that sort of night," says Mac quietly. "Is anybody there with you? It helps to have a voice in the room."',
+    '*Mac lets the record end and does not put on another.* "There is no programme," he says. "Take as long as you like."',
+  ],
   voice: {
     short: ['*All dust and crackle. Write it, or pick a way.*'],
     long: ['"Lovely voice," says Mac. "Not a word came through. Could you send a card?"'],

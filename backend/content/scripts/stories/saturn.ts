@@ -225,6 +225,11 @@ export const SATURN: StoryScript = {
       '"There was a page about that in the manual," says Okoye. "We were out of paper towels."',
     ],
   },
+  comfort: [
+    '*Okoye takes off her headset and turns her chair round to you.* "I am sorry, {name}. The numbers can wait. Tell me, if you like."',
+    '"That is heavy, even out here," says Okoye quietly. "You do not have to be on duty just now. Who is with you at home?"',
+    '*Okoye dims the lamps and sits down beside you.* "There is no hurry. We can look at the rings for a while, and say nothing."',
+  ],
   voice: {
     short: ['*Only hiss comes through. Write it, or pick a way.*'],
     long: ['"You are breaking up," says Okoye. "Send it in writing."'],

@@ -228,6 +228,11 @@ export const TEMPLE: StoryScript = {
       '"Science does not know," says Paloma. "Science was having a sit-down at the time."',
     ],
   },
+  comfort: [
+    '*Paloma puts away her notebook.* "I am so sorry, {name}. That matters more than any of this. Do you want to talk about it?"',
+    '"Sit down with me," says Paloma. "There is nothing that you have to do. Who could you ring today, just to hear a voice?"',
+    '*The ground is quiet. Even the temple keeps still.* "We have time," says Paloma. "All that you need."',
+  ],
   voice: {
     short: ['*The frogs are louder. Write it, or pick a way.*'],
     long: [

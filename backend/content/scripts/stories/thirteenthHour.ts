@@ -230,6 +230,11 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"My aunt would know," says Odile. "She is over there, in mid-sneeze."',
     ],
   },
+  comfort: [
+    '*Odile puts down her tools and wipes her hands.* "I am sorry. The clock stands still, so we have all the time there is. Tell me."',
+    '"That is too much to carry up a tower," says Odile gently. "Is there somebody at home who could take one end of it?"',
+    '*Odile sits down on the steps and makes room beside her.* "You do not have to mend it today," she says.',
+  ],
   voice: {
     short: ['*The sound stays where you said it. Write it, or pick a way.*'],
     long: ['*Your words hang in the air like the pigeons. "Chalk them on the wall," says Odile.*'],

@@ -258,6 +258,11 @@ export const ZOYA: StoryScript = {
       '*The rain takes down your question, and will read it back to you all night.*',
     ],
   },
+  comfort: [
+    '*Zoya closes the file.* "That is no case. That is you. I am sorry, {name}. Do you want to tell me?"',
+    '*Zoya hangs her dry coat round your shoulders.* "The city can keep its secrets for one night," she says. "Is there somebody you can ring?"',
+    '"I will not ask you anything," says Zoya, and sits down beside you. "I am just here."',
+  ],
   voice: {
     short: ['"Walls have ears, and I do not. Write it down."'],
     long: ['"A statement is no good unless it is in writing, partner."'],
