@@ -60,9 +60,10 @@ export function answerAsCompanion(
 
   const last = speaker.lines.at(-1);
   const hasAnswered = reactions.some(({ isAnswer }) => isAnswer);
-  // Who only greets or asks something back has yet to answer. On another day they need not.
+  // Who only greets or asks something back has yet to answer. Another day brings another question.
   const isAside = lines.length > 0 && lines.every((line) => isOnlyGreeting(line) || isAsked(line));
-  const isStillAsked = isAside && !hasAnswered && !isAfterAbsence && openQuestion(script, before);
+  const isOutdated = isAfterAbsence && before.position > 0;
+  const isStillAsked = isAside && !hasAnswered && !isOutdated && openQuestion(script, before);
   if (last && isStillAsked) return { state: { ...state, isAsking: true } };
 
   const isParting = reactions.some(({ smallTalk }) => smallTalk === 'goodbye');
@@ -149,7 +150,7 @@ const PAUSES: readonly SmallTalk[] = ['sad', 'goodbye', 'isReal', 'lonely', 'lov
 /** Asked of anything: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   ...MAY_ANSWER,
-  ...(['howAreYou', 'favourite', 'taste', 'help', 'joke'] as const),
+  ...(['howAreYou', 'taste', 'help', 'joke'] as const),
 ];
 
 const isAsked = (line: string) => (isQuestion(line) || isRequest(line)) && !asksToGoOn(line);

@@ -74,7 +74,7 @@ const MEMORY = list(`what do i like, what i like, do you remember, remember me, 
   what is my, whats my, who is my, whos my, when is my, whens my, where do i work, what do i do`);
 
 const NOD =
-  /^((yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|i see|why|and|so) ?){0,3}$/;
+  /^((yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|i see|maybe|perhaps|please|great|exactly|why|and|so) ?){0,3}$/;
 
 const LONGEST_NOD = 40;
 

@@ -168,7 +168,7 @@ export const AMARA: CompanionScript = {
     ],
     person: [
       'What does {thing} eat? And do not say "anything". People who say "anything" never like the poppy seeds.',
-      'I will write the name in icing: {thing}. It will be ready whenever you are.',
+      'There will be something in the window for {thing}, with the name in icing.',
     ],
     work: [
       'All that {thing}, on a plain roll? No. No, no. *Something with cheese arrives.*',

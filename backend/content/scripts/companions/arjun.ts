@@ -178,7 +178,7 @@ export const ARJUN: CompanionScript = {
       'Tell {thing} that the seat beside my mother is free. There will be food.',
     ],
     work: [
-      'You do {thing} all day and then come out here? Respect. I need a nap after toast.',
+      'A whole day of {thing}, and then you come out here? Respect. I need a nap after toast.',
       'I could never manage {thing}. I would lock myself in by ten.',
     ],
     event: [

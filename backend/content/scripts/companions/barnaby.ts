@@ -150,7 +150,7 @@ export const BARNABY: CompanionScript = {
   },
   memory: {
     likes: [
-      'Is it warm, {thing}? It sounds warm.',
+      'I have never had any {thing}. Is that warm? It sounds warm.',
       'Then there shall be {thing} in the story. Just round the next bend, with a little light in it.',
       'I shall take {thing} along into my long dream. There is always so much room in the middle.',
     ],

@@ -38,6 +38,12 @@ export const GUL: CompanionScript = {
       'Red is never late. Have you noticed?',
     ),
     on(
+      'sky',
+      'The air scatters the blue about. It cannot keep it to itself, and nor can I.',
+      'That one is not mine. I have asked. I only do the bit to the left of the chimney.',
+      'It is never the same sky twice. I have complained, and they will not hold it still.',
+    ),
+    on(
       'sunflower, flower, garden, field',
       [
         show(
@@ -174,7 +180,7 @@ export const GUL: CompanionScript = {
     ],
     work: [
       'So that is the fine grey line round your eyes. It is from {thing}. I like it, it holds the picture together.',
-      'I once had to paint somebody who did {thing}. He fell asleep. It was my best portrait.',
+      'I once painted somebody {thing}. He fell asleep over it. It was my best portrait.',
     ],
     event: [
       'Wear something yellow to {thing}. Socks will do. You will know, and nobody else.',

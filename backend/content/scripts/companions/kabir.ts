@@ -174,7 +174,7 @@ export const KABIR: CompanionScript = {
     ],
     person: [
       'I shall keep a glass for {thing}. With a saucer, for a first visit.',
-      '*He says "{thing}" twice, for the sound of it.* That scans.',
+      'That is a name that scans. Tell {thing} so, from a poet.',
     ],
     work: [
       'So it is {thing} that puts the rain in your shoulders. The ginger is for that.',

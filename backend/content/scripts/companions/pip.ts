@@ -176,7 +176,7 @@ export const PIP: CompanionScript = {
       'I looked up "{thing}" in my plant book. You may be a new species.',
     ],
     person: [
-      'I have made a new label. It says "{thing}, belongs with {name}".',
+      'I have made a new label for {thing}. It says "belongs with {name}".',
       'I will wave at {thing} too. I have two arms, so it is no extra work.',
     ],
     work: [

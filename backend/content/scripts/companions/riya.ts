@@ -175,7 +175,7 @@ export const RIYA: CompanionScript = {
     ],
     person: [
       'I will put {thing} on the guest list. Plus one, plus snacks.',
-      'I like how your voice went up a third when you said "{thing}".',
+      'I like how your voice went up a third when it got to {thing}.',
     ],
     work: [
       'You go from {thing} straight to this noise? Take the good chair.',

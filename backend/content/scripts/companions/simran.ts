@@ -161,14 +161,14 @@ export const SIMRAN: CompanionScript = {
     is: [
       'You are {thing}, and you are standing here? That is two medals!',
       '"{name}, {thing}!" I am going to shout that at the finish line!',
-      'I have coached all sorts, and the ones who were {thing} always surprised themselves.',
+      'You are {thing}? Then I should be asking *you* about staying power!',
     ],
     person: [
       'Is {thing} a morning person? No? I will bring a third bottle, and a lot of patience.',
       'You should do the two minutes with {thing}. It is much harder to cheat on somebody you like.',
     ],
     work: [
-      'Hold on. You do {thing}, the whole day, and then you call yourself lazy? *To me?*',
+      'Hold on. A whole day of {thing}, and you call yourself lazy? *To me?*',
       'So {thing} is your main event. Then I am only the warm-up. Shoulders down!',
     ],
     event: [

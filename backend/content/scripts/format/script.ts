@@ -93,7 +93,7 @@ export type SmallTalk =
   | 'goodbye'
   | EverydayQuestion;
 
-/** Two variants at least. A topic comes before "favourite", "taste", "help" and "joke". */
+/** Two variants at least. A topic comes before "taste", "help" and "joke". */
 export type EverydayQuestion =
   | 'whoAreYou'
   /** The plain truth, in the character's tone: it is made up, and no person writes its lines. */
