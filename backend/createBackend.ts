@@ -29,8 +29,11 @@ import { addSampleShelves } from './content/sampleShelves';
 import { creatorRoutes } from './creators/creatorRoutes';
 import type { BackendDeps } from './deps';
 import { homeRoutes } from './home/home';
+import { bodyLimits } from './http/bodyLimits';
 import { devServerRequests, forwardUpgrades } from './http/devServer';
 import { ApiError, errorResponse } from './http/errors';
+import { onlyOwnFrames } from './http/framing';
+import { printable } from './http/printable';
 import { requestLog } from './http/requestLog';
 import { createRequireUser } from './http/requireUser';
 import { builtApp, mediaFiles } from './http/staticFiles';
@@ -91,6 +94,7 @@ export interface Backend {
   close(): Promise<void>;
 }
 
+const API_PATHS = ['/v1/*', '/v1.1/*', '/v1.2/*'];
 const MEDIA_FOLDER = path.join(__dirname, 'content', 'media');
 
 /** With Node's five seconds, a stall of that length closes a connection under its next request. */
@@ -102,7 +106,8 @@ export class StartError extends Error {
 }
 
 export async function createBackend(options: BackendOptions = {}): Promise<Backend> {
-  const { port = 0, host = '127.0.0.1', pace = 1, log = () => {} } = options;
+  const { port = 0, host = '127.0.0.1', pace = 1 } = options;
+  const log = (line: string) => options.log?.(printable(line));
   const database = openDatabase(options.databasePath ?? IN_MEMORY);
   const tokens = createTokens(database);
   const users = createUsers(database);
@@ -176,8 +181,10 @@ function createApp(
   { staticDir, devServerUrl, overrides = {} }: BackendOptions,
 ): Hono {
   const app = new Hono();
-  for (const version of ['/v1/*', '/v1.1/*', '/v1.2/*']) app.use(version, requestLog(deps.log));
+  for (const version of API_PATHS) app.use(version, requestLog(deps.log));
+  app.use(onlyOwnFrames);
   app.use(refuseStrangers(isStranger));
+  for (const version of API_PATHS) app.use(version, bodyLimits);
 
   app.route('/', identityRoutes(deps));
   app.route('/', configRoutes(deps, overrides));
@@ -212,7 +219,7 @@ function createApp(
   app.route('/', signedUploadRoutes(deps));
   app.route('/', storedFileRoutes(deps));
   app.get('/media/*', mediaFiles('/media', MEDIA_FOLDER));
-  for (const own of ['/v1/*', '/v1.1/*', '/v1.2/*', '/media/*']) app.all(own, (c) => c.notFound());
+  for (const own of [...API_PATHS, '/media/*']) app.all(own, (c) => c.notFound());
 
   if (staticDir) app.get('*', builtApp(staticDir));
   else if (devServerUrl) app.all('*', devServerRequests(devServerUrl));

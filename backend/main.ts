@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import type { ConfigOverrides } from './config/config';
 import { createBackend, StartError } from './createBackend';
+import { invitation } from './http/invitation';
 import { DEFAULT_DATABASE_PATH } from './storage/database';
 
 const HELP = `The local backend of Mirelo: REST API, realtime socket, identity and sample content.
@@ -28,7 +29,7 @@ async function main(): Promise<void> {
   const { values } = parseArgs({
     options: {
       port: { type: 'string', default: '4100' },
-      host: { type: 'string' },
+      host: { type: 'string', default: '127.0.0.1' },
       database: { type: 'string', default: DEFAULT_DATABASE_PATH },
       static: { type: 'string' },
       'dev-server': { type: 'string' },
@@ -48,6 +49,10 @@ async function main(): Promise<void> {
     log: console.log,
   });
   console.log(`Mirelo runs at ${backend.url}`);
+  const hasSource = values['dev-server'] !== undefined;
+  for (const line of invitation({ host: values.host, port: backend.port, hasSource })) {
+    console.log(line);
+  }
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => void backend.close().then(() => process.exit(0)));
   }

@@ -11,7 +11,13 @@ async function main(): Promise<void> {
   ensureBuildSettings();
   const bundlerPort = await freePort();
   const bundler = run(
-    [join('node_modules', 'expo', 'bin', 'cli'), 'start', '--port', String(bundlerPort)],
+    [
+      join('node_modules', 'expo', 'bin', 'cli'),
+      'start',
+      '--localhost',
+      '--port',
+      String(bundlerPort),
+    ],
     { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' },
   );
   const backend = run([

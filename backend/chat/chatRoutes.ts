@@ -6,7 +6,6 @@ import { mediaUrl, originOf } from '../http/caller';
 import { ApiError, invalidParameter, readForm, readJsonObject } from '../http/errors';
 import { readCount, readPage } from '../http/paging';
 import { STORED_FILES_PATH } from '../storage/fileStore';
-import { uploadLimit } from '../storage/storedFileRoutes';
 import { playGuideFlags } from '../studio/playGuide';
 import { createStoryStore } from '../studio/storyStore';
 import { Conversation, conversationWith } from './Conversation';
@@ -107,7 +106,7 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
   });
 
   /** Voice messages, and the studio's pictures. */
-  app.post('/v1/bots/upload-media-file/', requireUser, uploadLimit, async (c) => {
+  app.post('/v1/bots/upload-media-file/', requireUser, async (c) => {
     const { raw_file: file, file_type: type } = await readForm(c);
     if (file === undefined || typeof file === 'string') throw invalidParameter('A file is needed.');
     const content = new Uint8Array(await file.arrayBuffer());

@@ -3,7 +3,6 @@ import { Hono } from 'hono';
 import type { BackendDeps } from '../deps';
 import { ApiError, invalidParameter, readForm } from '../http/errors';
 import { type Database, settingOrCreate } from './database';
-import { uploadLimit } from './storedFileRoutes';
 
 type Deps = Pick<BackendDeps, 'database' | 'files'>;
 
@@ -20,7 +19,7 @@ export function signedUploadFor({ database, files }: Deps, ownerId: number, orig
 
 /** Takes a signed form as an object store does: its fields first, the file last. */
 export function signedUploadRoutes({ database, files }: Deps): Hono {
-  return new Hono().post(UPLOAD_PATH, uploadLimit, async (c) => {
+  return new Hono().post(UPLOAD_PATH, async (c) => {
     const form = await readForm(c);
     const { file } = form;
     if (typeof file !== 'object' || Object.keys(form).at(-1) !== 'file') {

@@ -1,18 +1,7 @@
 import { Hono } from 'hono';
-import { bodyLimit } from 'hono/body-limit';
 import type { BackendDeps } from '../deps';
 import { rangedResponse } from '../http/rangedResponse';
-import { fileTooLarge, LARGEST_FILE_BYTES, STORED_FILES_PATH } from './fileStore';
-
-const ROOM_FOR_FIELDS_BYTES = 64 * 1024;
-
-/** Stands before every handler of an upload, so that a huge one is not even read. */
-export const uploadLimit = bodyLimit({
-  maxSize: LARGEST_FILE_BYTES + ROOM_FOR_FIELDS_BYTES,
-  onError() {
-    throw fileTooLarge();
-  },
-});
+import { STORED_FILES_PATH } from './fileStore';
 
 /** Players and image views send no token: the key is the permission. */
 export function storedFileRoutes({ files }: Pick<BackendDeps, 'files'>): Hono {
