@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { io } from 'socket.io-client';
+import { conversationWith } from '../chat/Conversation';
 import { playChat } from '../chat/seeding';
 import { SAMPLE_ACCOUNTS, type SampleAccountId, sampleUser } from '../content/sampleAccounts';
 import { type Backend, createBackend } from '../createBackend';
@@ -126,6 +127,28 @@ test("erasing removes the user's chats and history, and nobody else's", async ()
   expect(await staff.call('GET', HISTORY)).toMatchObject({ status: 200, items: [] });
   expect(await staff.call('GET', '/v1.2/users/chat-list/')).toMatchObject({ items: [] });
   expect(await asha.call('GET', HISTORY)).toEqual(others);
+});
+
+test('no recording outlives the erasure or its chat, whether it was sent or not', async () => {
+  const [staff, asha] = [signedIn('staff'), signedIn('asha')];
+  const { bots, chats, database, files } = backend.deps;
+  const recordings = () =>
+    database.prepare(`SELECT count(*) FROM files WHERE kind = 'sound'`).pluck().get();
+  const record = () => files.save(asha.user.userId, 'sound', Buffer.from('OggS')).key;
+  const send = (slug: string) => {
+    const conversation = conversationWith(backend.deps, asha.user, slug);
+    conversation?.receive({ kind: 'voice', key: record(), durationMs: 1 });
+  };
+  const { slug } = bots.add({ ownerId: staff.user.userId, name: 'Mine', status: 'live' });
+  send(slug);
+  await staff.call('DELETE', DELETION);
+  expect(recordings()).toBe(0);
+
+  record();
+  send('meera-stargazer');
+  expect(chats.allOf(asha.user.userId)).not.toEqual([]);
+  await asha.call('POST', '/v1/users/clear-history/');
+  expect(recordings()).toBe(0);
 });
 
 test('the history counts what the user sent, by day and by character', async () => {

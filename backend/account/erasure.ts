@@ -5,13 +5,20 @@ import { deleteUserRows } from './userRows';
 
 export function erasureRoutes({
   accounts,
+  bots,
   chats,
   database,
+  files,
   requireUser,
   users,
 }: BackendDeps): Hono {
-  const eraseChats = database.transaction(({ userId }: User) => chats.removeAllOf(userId));
+  const eraseChats = database.transaction(({ userId }: User) => {
+    chats.removeAllOf(userId);
+    // Also recordings that were never sent, or whose chat went before them.
+    files.removeAllOf(userId, 'sound');
+  });
   const deleteAccount = database.transaction(({ userId, uid }: User) => {
+    for (const { id } of bots.ownedBy(userId)) chats.removeAllWith(id);
     deleteUserRows(database, userId);
     accounts.remove(uid);
     users.markDeleted(uid);

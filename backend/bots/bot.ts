@@ -37,6 +37,21 @@ export interface Bot {
 export const canOpen = (bot: Bot, userId: number): boolean =>
   bot.status === 'live' || bot.ownerId === userId;
 
+const CLOSED_SLUG = /^closed-(\d{1,15})$/;
+
+/** A bot as one of its readers may see it: of a closed one, not even the slug, made of its name. */
+export function shownTo(userId: number, bot: Bot): Bot {
+  if (canOpen(bot, userId)) return bot;
+  const nothing = { tagline: '', tags: [], opening: '', avatar: null, cover: null };
+  return { ...bot, ...nothing, slug: `closed-${bot.id}`, name: 'Unavailable story' };
+}
+
+/** The id in the slug that `shownTo` gives to a closed bot. */
+export const closedBotIn = (slug: string): number | null => {
+  const id = CLOSED_SLUG.exec(slug)?.[1];
+  return id ? Number(id) : null;
+};
+
 /** Only a live bot has one: its link would lead nobody else anywhere. */
 export const shareTextOf = ({ name, slug, status }: Bot, origin: string): string | undefined =>
   status === 'live' ? `Meet ${name} on Mirelo: ${origin}/k/chat/${slug}` : undefined;

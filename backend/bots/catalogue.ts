@@ -18,7 +18,7 @@ export interface Catalogue {
   byId(id: number): Bot | null;
   /** Whatever its status, too. */
   bySlug(slug: string): Bot | null;
-  /** In the given order, without the unknown ones. */
+  /** In the given order, without those that are unknown or closed to others. */
   bySlugs(slugs: readonly string[]): Bot[];
   /** What feeds and search may show to everybody, the most played first. */
   listed(filter?: BotFilter): Bot[];
@@ -114,7 +114,8 @@ export function createCatalogue(database: Database): Catalogue {
   return {
     byId: (id) => withId(id)[0] ?? null,
     bySlug: (slug) => withSlug(slug)[0] ?? null,
-    bySlugs: (slugs) => slugs.flatMap((slug) => withSlug(slug)),
+    bySlugs: (slugs) =>
+      slugs.flatMap((slug) => withSlug(slug)).filter(({ status }) => status === 'live'),
     listed: ({ type, isNovel, text = '' } = {}) =>
       allListed().filter(
         (bot) =>

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import fileSystem from 'node:fs/promises';
 import { io, type Socket } from 'socket.io-client';
 import { type SampleAccountId, sampleUser } from '../content/sampleAccounts';
 import { addSampleChats } from '../content/sampleChats';
@@ -319,12 +320,25 @@ test('every line, voice message, story forward and regeneration counts towards t
   expect(counting.mock.calls).toEqual([2, 1, 1, 1].map((count) => [app.user.userId, count]));
 });
 
+test('every reader plays a story once, however often they begin, and its author never', async () => {
+  const [author, reader] = [appOf('staff'), appOf('ishaan')];
+  const { bots } = backend.deps;
+  const { id, slug } = bots.add({ ownerId: author.user.userId, name: 'Mine', status: 'live' });
+  for (const app of [author, reader, reader]) {
+    await app.page(slug);
+    await app.clear(slug, true);
+  }
+  expect(bots.byId(id)?.plays).toBe(1);
+});
+
 test('a message is read aloud once, and the history names its sound from then on', async () => {
   const app = appOf('ishaan');
   const message_id = messagesIn(await app.say(MEERA, '/rate'))[0]?.message_id;
+  const speaking = jest.spyOn(fileSystem, 'mkdtemp');
   for (const _ of [1, 2]) app.socket.emit('chat:readAloudMessage', { slug: MEERA, message_id });
   const { data } = await app.next('chat:readAloudResponse');
   expect((await app.next('chat:readAloudResponse')).data).toEqual(data);
+  expect(speaking).toHaveBeenCalledTimes(1);
   expect((await fetch(String(data.audio_url))).headers.get('content-type')).toBe('audio/wav');
   const { audio_url } = data;
   expect((await app.page(MEERA)).messages.at(-1)).toMatchObject({ message_id, audio_url });
@@ -358,6 +372,30 @@ describe('bad input', () => {
       expect(await app.say(slug, 'Hi')).toMatchObject([{ success: false, data: { slug } }]);
     }
     expect((await app.clear(MEERA)).status).toBe(200);
+  });
+
+  test('of a bot that was closed its readers learn only that', async () => {
+    const app = appOf('ishaan');
+    playChat(backend.deps, app.user, MEERA, 1);
+    const renamed = {
+      name: 'Zanzibar',
+      slug: 'zanzibar-1',
+      tagline: 'Zanzibar',
+      tags: ['Zanzibar'],
+    };
+    backend.deps.bots.update(101, { ...renamed, status: 'private', avatar: '/zanzibar.webp' });
+
+    const listed = await app.list();
+    const [{ slug }] = listed.items;
+    const refusal = await app.page(slug);
+    expect(refusal).toMatchObject({
+      status: 400,
+      bot: { id: 101, slug, name: 'Unavailable story' },
+    });
+    expect(JSON.stringify([listed, refusal])).not.toMatch(/zanzibar/i);
+    expect((await app.list('?q=zanzibar')).items).toEqual([]);
+    expect((await app.clear(slug, true)).status).toBe(200);
+    expect((await app.list()).items).toEqual([]);
   });
 
   test('a malformed emission gets a failed frame and leaves nothing behind', async () => {

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import * as v from 'valibot';
+import { closedBotIn, shownTo } from '../bots/bot';
 import { UNAVAILABLE_DOCS } from '../content/samples/unlisted';
 import type { BackendDeps, SignedIn } from '../deps';
 import { mediaUrl, originOf } from '../http/caller';
@@ -31,11 +32,16 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
     const slug = c.req.param('slug') ?? '';
     const conversation = conversationWith(deps, c.get('user'), slug);
     if (conversation) return conversation;
-    // Only who has chatted with a bot may learn the name of one that is closed.
-    const bot = bots.bySlug(slug);
-    const isKnown = bot && chats.find(c.get('user').userId, bot.id);
-    throw unknownBot(isKnown ? { bot: wireBotOf(bot, originOf(c)) } : {});
+    // Only who has chatted with a bot may learn that it is closed.
+    const { userId } = c.get('user');
+    const bot = knownBot(slug);
+    const isKnown = bot && chats.find(userId, bot.id);
+    throw unknownBot(
+      isKnown ? { bot: { ...wireBotOf(shownTo(userId, bot), originOf(c)), slug } } : {},
+    );
   }
+
+  const knownBot = (slug: string) => bots.bySlug(slug) ?? bots.byId(closedBotIn(slug) ?? 0);
 
   app.on(['GET', 'POST'], CONVERSATION, requireUser, async (c, next) => {
     const bot = bots.bySlug(c.req.param('slug'));
@@ -49,7 +55,8 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
     const { page, size } = readPage(c, MESSAGES_ON_A_PAGE, MOST_MESSAGES_ON_A_PAGE);
     if (page === 1) {
       const { user, bot } = conversation;
-      const isPlay = bot.status !== 'draft' && !chats.find(user.userId, bot.id);
+      const isPlay =
+        bot.status !== 'draft' && bot.ownerId !== user.userId && !chats.find(user.userId, bot.id);
       if (isPlay) bots.count(bot.id, 'plays');
       conversation.open(c.req.query('scene_id'));
       exchange.suggestAfterPage(conversation);
@@ -73,10 +80,10 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
   app.post('/v1.1/bots/:slug/clear/', requireUser, async (c) => {
     const { is_delete } = await readBody(c, v.object({ is_delete: v.optional(v.boolean()) }));
     const user = c.get('user');
-    const bot = bots.bySlug(c.req.param('slug'));
+    const bot = knownBot(c.req.param('slug'));
     const chat = bot && chats.find(user.userId, bot.id);
     if (!chat) conversationOf(c);
-    else if (is_delete) chats.remove(chat.id);
+    else if (is_delete) chats.empty(chat.id);
     else new Conversation(chats, user, bot).clear();
     return c.json({ success: true });
   });

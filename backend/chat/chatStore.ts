@@ -44,8 +44,9 @@ export interface ChatStore {
   /** Those that have messages, the one written in last first. */
   allOf(userId: number): { chat: Chat; last: StoredMessage }[];
   save(chat: Chat): void;
-  /** Forgets scene and memory too. */
-  remove(chatId: number): void;
+  /** Forgets scene and memory too. What stays tells that the user has played the bot before. */
+  empty(chatId: number): void;
+  /** Leaves nothing. */
   removeAllOf(userId: number): void;
   /** Everybody's, with their voice messages, which the bot's removal alone would leave behind. */
   removeAllWith(botId: number): void;
@@ -173,7 +174,11 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
         .flatMap((chat) => newest(chat.id, 1, 0).map((last) => ({ chat, last })))
         .sort((a, b) => b.last.sentAt.localeCompare(a.last.sentAt) || b.last.id - a.last.id),
     save: ({ id, sceneId, state }) => void saveChat(sceneId, JSON.stringify(state), id),
-    remove,
+    empty(chatId) {
+      removeMessagesFrom(chatId, 0);
+      removeTurns(chatId, 0);
+      saveChat(null, JSON.stringify(FIRST_STATE), chatId);
+    },
     removeAllOf(userId) {
       for (const { id } of chatsOf(userId)) remove(id);
     },

@@ -1,11 +1,11 @@
-import type { Bot } from '../bots/bot';
+import { type Bot, shownTo } from '../bots/bot';
 import { scriptOf } from '../content/scripts/scripts';
 import type { BackendDeps } from '../deps';
 import { type ChallengeFields, challengeAt, progressAt } from './answering/standing';
 import { previewOf } from './wire';
 
 export interface ChatSummary {
-  /** It may have been made private since: ask `canOpen` where that matters. */
+  /** As the user may see it: it may have been made private since, which `canOpen` tells. */
   bot: Bot;
   /** As plain text. */
   lastMessage: string;
@@ -28,7 +28,7 @@ export function chatSummariesOf(
     if (!bot) return [];
     const script = scriptOf(bot);
     return {
-      bot,
+      bot: shownTo(userId, bot),
       lastMessage: previewOf(last.body, last.sender === 'user'),
       lastUpdated: last.sentAt,
       sentByUser: chats.sentByUser(chat.id),

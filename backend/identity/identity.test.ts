@@ -83,6 +83,16 @@ describe('over HTTP', () => {
     ).resolves.toMatchObject({ success: true, is_new_user: true });
   });
 
+  test('a sign-out ends its refresh token, and no other', async () => {
+    const { accounts } = backend.deps;
+    const { uid } = accounts.signIn({ phoneNumber: PHONE }).account;
+    const [left, kept] = [accounts.issueRefreshToken(uid), accounts.issueRefreshToken(uid)];
+    expect(await post('identity/sign-out', { refresh_token: left })).toMatchObject({ status: 200 });
+    const refresh = (refresh_token: string) => post('identity/refresh', { refresh_token });
+    expect(await refresh(left)).toMatchObject({ status: 401 });
+    expect(await refresh(kept)).toMatchObject({ status: 200 });
+  });
+
   test('credentials are taken once, and made-up ones never', async () => {
     const { id_token } = await post('identity/google/choose', { account_id: 'asha' });
     const session = await post('identity/sign-in', { google_id_token: id_token });

@@ -109,6 +109,12 @@ export function identityRoutes({ accounts, tokens, log }: BackendDeps): Hono {
     return c.json(idToken(account));
   });
 
+  app.post('/v1/identity/sign-out', async (c) => {
+    const { refresh_token: token } = await readJsonObject(c);
+    if (typeof token === 'string') accounts.endRefreshToken(token);
+    return c.json({ success: true });
+  });
+
   function accountOfGoogle(googleIdToken: unknown): Account | null {
     const profile = googleTokens.redeem(googleIdToken);
     return profile && accounts.signIn(profile).account;

@@ -21,9 +21,10 @@ export type Profile = { name?: string; picture?: string } & (
 export interface Accounts {
   /** The account with this phone number or e-mail address, created at its first sign-in. */
   signIn(profile: Profile): { account: Account; isNew: boolean };
-  /** A token that stands for the account until it is deleted; only its hash is kept. */
+  /** A token that stands for the account until either ends; only its hash is kept. */
   issueRefreshToken(uid: string): string;
   ofRefreshToken(token: string): Account | null;
+  endRefreshToken(token: string): void;
   /** With its refresh tokens. The same person can sign in again, under a new id. */
   remove(uid: string): void;
 }
@@ -55,6 +56,7 @@ export function createAccounts(database: Database): Accounts {
   const insertToken = database.prepare(
     'INSERT INTO identity_refresh_tokens (token_hash, uid) VALUES (?, ?)',
   );
+  const removeToken = database.prepare('DELETE FROM identity_refresh_tokens WHERE token_hash = ?');
   const remove = database.prepare('DELETE FROM identity_accounts WHERE uid = ?');
 
   return {
@@ -78,6 +80,8 @@ export function createAccounts(database: Database): Accounts {
     ofRefreshToken(token) {
       return (selectByToken.get(hashOfToken(token)) as Account | undefined) ?? null;
     },
+
+    endRefreshToken: (token) => void removeToken.run(hashOfToken(token)),
 
     remove: (uid) => void remove.run(uid),
   };

@@ -40,7 +40,7 @@ test('a reserved key takes one file, and no other key takes any', async () => {
   files.fill(key, PNG);
   expect(files.find(key)).toMatchObject({ ownerId: 8, size: PNG.length });
   for (const refused of [key, 'mine.png']) expect(() => files.fill(refused, PNG)).toThrow(/key/);
-  files.removeAllOf(8);
+  files.removeAllOf(8, 'picture');
   expect(files.find(key)).toBeNull();
 });
 

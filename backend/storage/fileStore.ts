@@ -24,7 +24,7 @@ export interface FileStore {
   find(key: string): StoredFile | null;
   read(key: string): Buffer | null;
   remove(key: string): void;
-  removeAllOf(ownerId: number): void;
+  removeAllOf(ownerId: number, kind: FileKind): void;
 }
 
 export const LARGEST_FILE_BYTES = 10 * 1024 * 1024;
@@ -61,7 +61,7 @@ export function createFileStore(database: Database): FileStore {
     .prepare<[string], Buffer | null>('SELECT content FROM files WHERE key = ?')
     .pluck();
   const remove = database.prepare('DELETE FROM files WHERE key = ?');
-  const removeAll = database.prepare('DELETE FROM files WHERE owner_id = ?');
+  const removeAll = database.prepare('DELETE FROM files WHERE owner_id = ? AND kind = ?');
 
   function reserve(ownerId: number, kind: FileKind): string {
     const key = randomBytes(20).toString('hex');
@@ -88,6 +88,6 @@ export function createFileStore(database: Database): FileStore {
     find: (key) => select.get(key) ?? null,
     read: (key) => selectContent.get(key) ?? null,
     remove: (key) => void remove.run(key),
-    removeAllOf: (ownerId) => void removeAll.run(ownerId),
+    removeAllOf: (ownerId, kind) => void removeAll.run(ownerId, kind),
   };
 }

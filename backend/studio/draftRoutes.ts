@@ -54,7 +54,7 @@ export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono
     // The author's trial of a draft begins anew, so that it shows what readers will get.
     if (story.bot.status === 'draft' && opening !== story.bot.opening) {
       const trial = deps.chats.find(story.bot.ownerId, story.bot.id);
-      if (trial) deps.chats.remove(trial.id);
+      if (trial) deps.chats.empty(trial.id);
     }
     return saved(c, stories.update(story, { playGuide, bot: { opening, tagline } }));
   });

@@ -14,9 +14,18 @@ const namedSchema = v.object({ message_id: v.union([v.string(), v.number()]) });
 const requestSchema = v.object({ slug: v.string(), message_id: idSchema });
 
 export function answerReadAloud(deps: BackendDeps): void {
+  /** By message: however often one is asked for, one program speaks it. */
+  const underWay = new Map<number, Promise<MessageBody | null>>();
+
+  function spokenOnce(messageId: number, speakIt: () => Promise<MessageBody | null>) {
+    const speaking = underWay.get(messageId) ?? speakIt();
+    underWay.set(messageId, speaking);
+    return speaking.finally(() => underWay.delete(messageId));
+  }
+
   deps.realtime.onClientEvent('chat:readAloudMessage', async (payload, client) => {
     const message_id = v.is(namedSchema, payload) ? payload.message_id : undefined;
-    const spoken = await spokenMessage(deps, client.user, payload).catch((error) => {
+    const spoken = await spokenMessage(deps, client.user, payload, spokenOnce).catch((error) => {
       deps.log(`chat: reading aloud failed: ${error}`);
       return null;
     });
@@ -28,11 +37,17 @@ export function answerReadAloud(deps: BackendDeps): void {
   });
 }
 
+type SpeakOnce = (
+  messageId: number,
+  speakIt: () => Promise<MessageBody | null>,
+) => Promise<MessageBody | null>;
+
 /** A message is spoken once; its sound stays with it, and the history names it from then on. */
 async function spokenMessage(
   deps: BackendDeps,
   user: User,
   payload: unknown,
+  spokenOnce: SpeakOnce,
 ): Promise<MessageBody | null> {
   const request = v.safeParse(requestSchema, payload);
   const conversation = request.success && conversationWith(deps, user, request.output.slug);
@@ -45,12 +60,14 @@ async function spokenMessage(
   if (asked?.sender !== 'bot' || text === '') return null;
   if (asked.body.audio_url) return asked.body;
 
-  const sound = await speak(text, conversation.script.hasLowVoice === true);
-  const message = stored();
-  if (!message || message.body.audio_url) return message?.body ?? null;
-  const { key } = deps.files.save(user.userId, 'sound', sound);
-  const audio = { audio_url: storedFilePath(key), audio_duration: wavDurationMs(sound) };
-  const body = { ...message.body, ...audio };
-  deps.chats.saveMessage({ ...message, body, fileKey: key });
-  return body;
+  return spokenOnce(asked.id, async () => {
+    const sound = await speak(text, conversation.script.hasLowVoice === true);
+    const message = stored();
+    if (!message) return null;
+    const { key } = deps.files.save(user.userId, 'sound', sound);
+    const audio = { audio_url: storedFilePath(key), audio_duration: wavDurationMs(sound) };
+    const body = { ...message.body, ...audio };
+    deps.chats.saveMessage({ ...message, body, fileKey: key });
+    return body;
+  });
 }

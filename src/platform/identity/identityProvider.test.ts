@@ -32,6 +32,7 @@ test('a user stays signed in until they leave, and gets a new token when theirs 
 
   await identityProvider.signOut();
   expect(userAfterRestart()).toBeUndefined();
+  expect(request).toHaveBeenLastCalledWith('sign-out', { refresh_token: 'r' });
   now.mockRestore();
 });
 

@@ -1,4 +1,5 @@
 import { storageEncryptionKey } from '@/config/buildConfig';
+import { logger } from '@/platform/diagnostics/logger';
 import { openKeyValueStore } from '@/platform/storage/keyValueStore';
 import { IdentityError, identityRequest } from './identityRequest';
 
@@ -69,8 +70,10 @@ export const identityProvider: IdentityProvider = {
 
   async signOut() {
     step += 1;
+    const refreshToken = storedSession()?.refreshToken;
     store.remove(SESSION_KEY);
     report(null);
+    if (refreshToken) void endSession(refreshToken);
   },
 
   onAuthStateChanged(listener) {
@@ -110,6 +113,15 @@ async function signIn(credential: Record<string, string>): Promise<IdentityUser>
   return user;
 }
 
+/** Nobody waits for it: without a network the device has forgotten the token all the same. */
+async function endSession(refreshToken: string): Promise<void> {
+  try {
+    await identityRequest('sign-out', { refresh_token: refreshToken });
+  } catch (error) {
+    logger.info('The identity provider was not told of the sign-out', error);
+  }
+}
+
 function report(user: IdentityUser | null): void {
   currentUser = user;
   for (const listener of [...listeners]) listener(user);
@@ -140,10 +152,13 @@ function readToken(reply: TokenReply): Pick<Session, 'idToken' | 'idTokenExpires
 }
 
 function restoreUser(): IdentityUser | null {
-  const stored = store.getString(SESSION_KEY);
-  if (!stored) return null;
+  const session = storedSession();
+  return session && createUser(session);
+}
+
+function storedSession(): Session | null {
   try {
-    return createUser(JSON.parse(stored));
+    return JSON.parse(store.getString(SESSION_KEY) ?? 'null');
   } catch {
     return null;
   }
