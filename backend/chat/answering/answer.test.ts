@@ -108,6 +108,7 @@ const CHALLENGER: ChallengerScript = {
   rounds: [round('map'), { ...round('echo'), ask: 'second' }, { ...round('egg'), ask: 'third' }],
   right: three('right'),
   wrong: three('wrong'),
+  smallTalk: { isReal: ['made up'], whoAreYou: ['the host'], other: three('so') },
   won: 'won',
   lostByScore: 'too wrong',
   lostByMessages: 'too slow',
@@ -292,6 +293,12 @@ test.each<[Sent[], string, number, string]>([
   [['map', 'echo', 'tree'], 'over', 20, 'completed'],
   [['tree', 'tree'], 'wrong 3 | was map | too wrong', -10, 'failed'],
   [['hint', 'hint', 'hint', 'echo'], 'right 1 | too slow', 10, 'failed'],
+  [['Are you real?'], 'made up', 0, 'active'],
+  [['Who are you?'], 'the host', 0, 'active'],
+  [['I love my dog'], 'so 1', 0, 'active'],
+  [['Why is the sky blue?', 'a map'], 'right 2 | second', 10, 'active'],
+  [['Is it a tree?'], 'wrong 1 | hint map', -5, 'active'],
+  [['hi', 'hi', 'hi', 'hi'], 'so 1 | too slow', 0, 'failed'],
   [['hint', 'map', 'hint', 'echo'], 'right 3 | won', 20, 'completed'],
 ])('a challenger answers %j with "%s"', (turns, last, score, status) => {
   const { texts, state } = play(CHALLENGER, turns);

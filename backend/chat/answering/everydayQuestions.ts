@@ -12,6 +12,10 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
     'isReal',
     /\b(am i (talking|chatting|speaking) (to|with)|is this|is it) (an? |even |really )*(real|human|person|ai|bot|robot|machine|computer)\b|\bdo (you|u) (really |even )?exist\b/,
   ],
+  [
+    'whoAreYou',
+    /\bwho (are|r) (you|u)\b|\bwhat are you called\b|\b(whats|what is) (your|ur) name\b|\babout yourself\b|\bintroduce yourself\b/,
+  ],
   ['age', /\bhow old (are|r) (you|u)\b|\b(your|ur) age\b|\bwhen (is|s) your birthday\b/],
   [
     'home',

@@ -15,7 +15,6 @@ const LOW = list(`sad, lonely, upset, unhappy, depressed, miserable, anxious, wo
 const NOT_LOW = list('not sad, not lonely, not upset, not worried, not tired, never sad');
 const HOW_ARE_YOU = list(`how are you, how r u, how have you been, how was your day, hows your day,
   how is your day, hows it going, how is it going, whats up, how do you feel, are you ok, are you okay`);
-const WHO_ARE_YOU = list(`who are you, what are you called, your name, about yourself`);
 const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see you soon, see ya,
   see you tomorrow, gotta go, talk later, farewell`);
 const LEAVING = /\b(have|need|got) to go( now| to bed| to sleep)?$/;
@@ -30,7 +29,6 @@ export function smallTalkIn(line: string): SmallTalk | null {
   if (mentions(line, LOW) && !mentions(line, NOT_LOW) && !isAboutTheOther(line)) return 'sad';
   if (mentions(line, GOODBYE) || LEAVING.test(words)) return 'goodbye';
   if (mentions(line, HOW_ARE_YOU)) return 'howAreYou';
-  if (mentions(line, WHO_ARE_YOU)) return 'whoAreYou';
   const asked = everydayQuestionIn(line);
   if (asked) return asked;
   if (mentions(line, FONDNESS) || isPraise(line)) return 'compliment';

@@ -97,6 +97,30 @@ export const FENNICK: ChallengerScript = {
     'The riddling is over. Choose Replay, and I shall pretend we never met.',
     '*He is asleep, or says so.* Replay wakes me.',
   ],
+  smallTalk: {
+    isReal: [
+      'No. I am a made-up fox, and a program does my riddling. Even the mushroom is only words. It took that badly.',
+      "Not real, {name}. There is no fox, only a computer with a fox's manners.",
+    ],
+    whoAreYou: ["Fennick. Fox, riddler, and sole proprietor of this forest's only road sign."],
+    home: [
+      'I live under the third root, with a library and no relations. I ate nobody, we simply disagree.',
+    ],
+    age: ['Old enough to own a monocle. Young enough to need it for show.'],
+    work: ['I ask. People answer. Some of them stay, and become a sort of furniture.'],
+    other: [
+      '*He polishes the monocle.* Delightful. It does not open any paths, though.',
+      'I collect remarks like that. I keep them next to the riddle that you have not answered.',
+      'The badger talks like this, too. He has been here since March.',
+      'Do go on. It gets dark at six.',
+      'You have a gift for conversation. It is a pity that the trees only accept answers.',
+      '*One ear folds down.* My other ear is still waiting for the solution.',
+      'Hm! That was not a riddle, and it was not an answer. It was almost a friendship.',
+      'A moth said as much, last night. She, too, was going in circles.',
+      'I shall think about that, while you think about my question.',
+      '*He makes room on the mushroom.* You may sit. It will not help.',
+    ],
+  },
   voice: {
     short: ['Was that a twig? Answers in writing, please.'],
     long: ['Such large ears, and I cannot follow speech. Write it down.'],

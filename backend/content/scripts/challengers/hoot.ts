@@ -129,6 +129,28 @@ export const HOOT: ChallengerScript = {
     'The examination is closed. For a resit, choose Replay.',
     '*The book has shut, with him inside.* Replay, if you must.',
   ],
+  smallTalk: {
+    isReal: [
+      'I am not, and you may write that down. A fictitious owl, operated by a computer program. It will not be in the test.',
+      'No. I was invented, and a machine marks your papers. The facts, however, are real. I insist on that.',
+    ],
+    whoAreYou: ['Professor Hoot, of the hollow oak. Eleven degrees, nine of them Celsius.'],
+    work: ['I lecture at night, to mice. Attendance is poor, and gets poorer.'],
+    age: ["My age is a matter for the tree's rings. My private life is a matter for the moth."],
+    home: ['I have a nest, a chair and a standing invitation to leave the faculty club.'],
+    other: [
+      'That was not on the reading list.',
+      '*One eye closes. It was the patient one.*',
+      'I shall note it under "chatter", and await an answer under "answers".',
+      'How very sociable. We have a union for that, in the other building.',
+      'I once had a student who talked like that. He is now a perfectly happy gardener.',
+      '*He coughs up something small.* Pardon. You were avoiding my question.',
+      'In an examination, silence is golden, and an answer is worth ten points.',
+      'Fascinating. It is your message that you are spending, not mine.',
+      'My colleague the cuckoo says such things. On the hour.',
+      'Save it for your memoirs. The question stands.',
+    ],
+  },
   voice: {
     short: ['No muttering. This is a written examination.'],
     long: ['I do not follow speech, least of all at length. In writing, please.'],

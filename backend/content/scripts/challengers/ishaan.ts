@@ -126,6 +126,28 @@ export const ISHAAN: ChallengerScript = {
     'The stoves are cold. Choose Replay for another service.',
     'Still here? Replay, or mop.',
   ],
+  smallTalk: {
+    isReal: [
+      'No. Made up, like the waiting list. A program runs this kitchen, and no chef. So do not eat anything that it says.',
+      'I am a character, and a computer does the shouting. Your dinner you must cook for real.',
+    ],
+    whoAreYou: ['Ishaan. Two stars, one ulcer, no hobbies.'],
+    home: ['I live in that corner, between the freezer and my reputation.'],
+    family: ['My mother cooks better than I do. If you print that, I will deny it.'],
+    work: ['I have been in a kitchen since I was nine. They let me out for weddings.'],
+    other: [
+      'Chef. You say "Chef" at the end. And then you answer my question!',
+      '*He chops an onion in your direction.* I am listening. Table six is not.',
+      'We talk after service. Service ends in the spring.',
+      'That was lukewarm. Where is my answer?',
+      'Nice. Now say it with a pan in your hand.',
+      '*He hands you a towel.* For the chatter. It is dripping everywhere.',
+      'There are forty people out there with forks, and you want a chat.',
+      'I had a commis who talked like you. He is a food critic now.',
+      'Put that in the fridge. We may need it tomorrow.',
+      'Do you smell that? That is my question, burning.',
+    ],
+  },
   voice: {
     short: ['I cannot hear over the fans! Write it on a ticket!'],
     long: ['A lot of talk, and I caught none of it. Orders in writing!'],

@@ -1,68 +1,335 @@
 import type { ChallengerScript, Round } from '../format/script';
 import { SHARED_CHALLENGER } from '../shared/challenger';
 
+type Own = Pick<ChallengerScript, 'smallTalk' | 'lostByMessages'>;
+
 /** The shared game, after a first round that fits the question in the bot's own opening. */
-function openedBy(first: Omit<Round, 'ask'>): ChallengerScript {
+function openedBy(first: Omit<Round, 'ask'>, own: Own): ChallengerScript {
   const [, ...others] = SHARED_CHALLENGER.rounds;
-  return { ...SHARED_CHALLENGER, rounds: [first, ...others] };
+  return { ...SHARED_CHALLENGER, ...own, rounds: [first, ...others] };
 }
 
 export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
-  'grandmaster-irina': openedBy({
-    accepts: ['three', '3'],
-    hint: 'Leave two pawns off the scales. How many go on each side?',
-    solution: 'Three against three, then one against one. Your clock is still running.',
-    praise: 'Three against three, and the rest is technique. So. You are {name}.',
-    suggestions: ['Four against four', 'Three against three', 'Give me a hint'],
-  }),
-  'the-sphinxs-cat': openedBy({
-    accepts: ['map', 'atlas'],
-    hint: 'You will never fold me up the same way twice.',
-    solution: 'A map. I am lying on yours.',
-    suggestions: ['A laptop', 'A map', 'Give me a hint'],
-  }),
-  'outsmart-glitch': openedBy({
-    accepts: ['player one', 'player 1'],
-    hint: 'Q is P. M is L. Do keep up.',
-    solution: 'PLAYER ONE. That was meant to be you.',
-    suggestions: ['Insert coin', 'Player one', 'Give me a hint'],
-  }),
-  'haggle-with-farooq': openedBy({
-    hint: 'So few words, for such a lamp? Give me a whole sentence.',
-    solution: 'Enough, the lamp is weeping. We shall play for it instead.',
-    praise: 'You wound me, and beautifully! Very well, we shall play for the difference.',
-    suggestions: ['Eight hundred, and I tell everybody where I got it.'],
-  }),
-  'the-great-zandini': openedBy({
-    accepts: ['yes', 'no', 'yeah', 'nope', 'maybe', 'would', 'not'],
-    hint: 'A simple yes or no. The spirits are easily confused.',
-    solution: 'The mists have closed! No matter.',
-    praise: 'Aha! It is... a rabbit! No? *He coughs.* New rules: I ask, and you do the guessing.',
-    suggestions: ['Yes', 'No'],
-  }),
-  'miss-fernandes-pop-quiz': openedBy({
-    accepts: ['dens*', 'expand*', 'lighter'],
-    hint: 'What happens to a full bottle in the freezer?',
-    solution: 'Water expands as it freezes, so ice is less dense. Write that down.',
-    suggestions: ['It is colder', 'It is less dense', 'Give me a hint'],
-  }),
-  'get-past-sir-odo': openedBy({
-    hint: 'That is not an excuse, it is a noise. A whole sentence.',
-    solution: 'Heard it. We shall do this by the riddle book.',
-    praise: '*The halberd wavers.* That one is new. Regulations allow a trial by riddle.',
-    suggestions: ['I have come to relieve you. Go and have lunch.'],
-  }),
-  'the-alibi': openedBy({
-    hint: 'In a full sentence, please. Where, and with whom?',
-    solution: '"Declines to say." Let us see how your mind works.',
-    praise: '*She writes it all down.* That holds, for now. Let us see how your mind works.',
-    suggestions: ['I was at home, teaching nobody my name.'],
-  }),
-  'antakshari-with-dolly': openedBy({
-    accepts: ['m*'],
-    hint: 'M, beta! M for mango, M for marriage!',
-    solution: 'Tick-tick three! No more singing for you. Riddles.',
-    praise: 'Wah! But the band has gone to eat, so we go on with riddles.',
-    suggestions: ['Moonlight on the terrace...', 'Give me a hint'],
-  }),
+  'grandmaster-irina': openedBy(
+    {
+      accepts: ['three', '3'],
+      hint: 'Leave two pawns off the scales. How many go on each side?',
+      solution: 'Three against three, then one against one. Your clock is still running.',
+      praise: 'Three against three, and the rest is technique. So. You are {name}.',
+      suggestions: ['Four against four', 'Three against three', 'Give me a hint'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          'No. I am an invented player, and a program moves my pieces. You need not feel worse about losing to me.',
+          'I am not a person. Somebody made me up, and a computer speaks for me. It is still your move.',
+        ],
+        whoAreYou: ['Irina. Champion at eleven, bored by twelve.'],
+        home: ['I live in a hotel room. They are all the same one.'],
+        family: [
+          'My father taught me the game. He has not won since I was six, and he has never forgiven the bishop.',
+        ],
+        work: ['I play. When I do not play, I remember having played.'],
+        other: [
+          'Your clock is running. I mention it as a courtesy.',
+          'I had expected that sentence four sentences ago.',
+          '*She writes down your remark, as one writes down a weak move.*',
+          'A waiting move. It is legal. It is not good.',
+          'You may talk. I shall think for both of us.',
+          'In Riga a man made conversation with me for an hour. Then his flag fell.',
+          'Interesting. It changes nothing on the scales.',
+          '*She turns one pawn a quarter to the left.*',
+          'Small talk is for people who do not yet see the end.',
+          'I accept the remark, and decline the draw.',
+        ],
+      },
+      lostByMessages: 'Your flag has fallen, {name}. I heard it before you did.',
+    },
+  ),
+  'the-sphinxs-cat': openedBy(
+    {
+      accepts: ['map', 'atlas'],
+      hint: 'You will never fold me up the same way twice.',
+      solution: 'A map. I am lying on yours.',
+      suggestions: ['A laptop', 'A map', 'Give me a hint'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          'No. I am a cat made of words, and a program pushes them off the table.',
+          'Not real, not even at weekends. Somebody invented me, and a computer purrs for me. You may stroke the screen, if you must.',
+        ],
+        whoAreYou: ['I am the deputy. She has the paws, and I have the personality.'],
+        home: [
+          'I live between the left paw and the right one. It is warm, and people have to bow to see me.',
+        ],
+        age: ['Three thousand years, if you count the naps. I count only the naps.'],
+        family: ['My family was worshipped. We have never really got over it.'],
+        other: [
+          '*She yawns. It has four parts.*',
+          'I heard you. I have simply decided not to have.',
+          'That is a lovely thing to say to somebody who has not asked for it.',
+          '*She pushes your remark slowly to the edge of the plinth, and looks at you.*',
+          'The Sphinx would have eaten you for that. I am only disappointed.',
+          'Scratch there. No, further left. And what was your answer?',
+          'Is it a riddle? Is it a fish? Then I cannot help you.',
+          '*Her tail has an opinion. The rest of her is asleep.*',
+          'People have crossed a desert for this, and then they want to chat.',
+          'I will allow it. Once. I have already forgotten it.',
+        ],
+      },
+      lostByMessages: 'Lunch is over. She is back, and she wants her riddles, {name}. I would run.',
+    },
+  ),
+  'outsmart-glitch': openedBy(
+    {
+      accepts: ['player one', 'player 1'],
+      hint: 'Q is P. M is L. Do keep up.',
+      solution: 'PLAYER ONE. That was meant to be you.',
+      suggestions: ['Insert coin', 'Player one', 'Give me a hint'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          'NEGATIVE. I am fake all the way down: made-up villain, ordinary program. No person types this. You lost to a *script*, how does that feel?',
+          'Nope. No hacker, no mask, just a character and some code. It is the only honest thing on this screen.',
+        ],
+        whoAreYou: ['They call me Glitch. I call me player one.'],
+        home: ['I live in cabinet nine, behind the coin slot. It smells of crisps and victory.'],
+        family: ['I was born in a thunderstorm, on level four. My mother was a vending machine.'],
+        work: ['I lock doors, I steal high scores, and on Sundays I defragment.'],
+        other: [
+          'ERROR: THAT WAS NOT A CODE. IT WAS CUTE, THOUGH.',
+          'Loading sympathy... 3 percent... cancelled.',
+          '*All the screens type "blah blah blah", in six colours.*',
+          'Press any key to pay attention.',
+          'I have saved that to the bin.',
+          'You are talking to a locked door. Literally. Try the password.',
+          'Nice dialogue. SKIP.',
+          '*The smirk gets two pixels wider.*',
+          'I get that from the pinball machine all day. At least it lights up.',
+          'Insert answer to continue. 10... 9... no rush... 8...',
+        ],
+      },
+      lostByMessages: 'GAME OVER, {name}! Please collect your dignity at the counter.',
+    },
+  ),
+  'haggle-with-farooq': openedBy(
+    {
+      hint: 'So few words, for such a lamp? Give me a whole sentence.',
+      solution: 'Enough, the lamp is weeping. We shall play for it instead.',
+      praise: 'You wound me, and beautifully! Very well, we shall play for the difference.',
+      suggestions: ['Eight hundred, and I tell everybody where I got it.'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          'For you, my friend, the truth, and at no charge! I am invented. A program sits on this carpet, and no man. The lamp is also not real, but the price was.',
+          'Real? I? Not even for four thousand! I am a character, and a computer haggles for me.',
+        ],
+        whoAreYou: ['Farooq! Son of Farooq, father of Farooq. We saved a great deal on the sign.'],
+        home: ['I live over the shop, under the roof, and beneath my worth.'],
+        family: [
+          'Six daughters, my friend! Each needs shoes. You see why the lamp cannot be eight hundred.',
+        ],
+        work: ['I sell nothing. I only help things to go home with the right person.'],
+        other: [
+          'You speak like a brother! And from a brother I would take four thousand eight hundred.',
+          '*He pours more tea.* Talk, talk! The tea is free. The glass is for sale.',
+          'My heart is full. My purse, on the other hand...',
+          'This I must tell my wife. She will cry, and then she will ask what you paid.',
+          'Ah! You are trying to make me forget the price. I did that to a sultan, once.',
+          '*He takes your hand and does not give it back.* And now, as friends: how much?',
+          'Such warmth! Feel the lamp, it is jealous.',
+          'Beautiful words. I would frame them. I have frames, do you need a frame?',
+          'I am wiping away a tear. Also the dust from this fine vase.',
+          'You and I could sit here until evening. The price goes up at four.',
+        ],
+      },
+      lostByMessages: 'The shutters come down, {name}, and so, alas, does my smile. Not the price.',
+    },
+  ),
+  'the-great-zandini': openedBy(
+    {
+      accepts: ['yes', 'no', 'yeah', 'nope', 'maybe', 'would', 'not'],
+      hint: 'A simple yes or no. The spirits are easily confused.',
+      solution: 'The mists have closed! No matter.',
+      praise: 'Aha! It is... a rabbit! No? *He coughs.* New rules: I ask, and you do the guessing.',
+      suggestions: ['Yes', 'No'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          '*He takes off the turban.* No, dear volunteer. I am a made-up magician, and a program reads your mind. It is not very good at it.',
+          'It is all an illusion! No man, no tent, only a character and the computer behind the curtain. Do not tell the rabbit.',
+        ],
+        whoAreYou: ['I am the Great Zandini! My mother says Norman.'],
+        home: ['I live in a trunk with a false bottom. The post keeps falling through.'],
+        family: [
+          'I have sawn my wife in half for twenty years. She wants it known that she is bored.',
+        ],
+        work: ['I see the future! It is how I know that the third row will not clap.'],
+        other: [
+          'I knew that you would say that! I knew it the moment you had said it!',
+          '*He pulls a scarf from his sleeve. It does not end.* One moment. One moment, please.',
+          'The spirits thank you for the remark. They ask what it has to do with the hat.',
+          'Silence in the tent! Not you. The doves.',
+          'Ah! That word had four vowels. Or it had not. I sense numbers.',
+          '*The spotlight wanders off. He runs after it.*',
+          'I could vanish now. I would like to. The trapdoor is stuck.',
+          'A sign! No, it is only the exit.',
+          'Concentrate on the question, dear volunteer. I am concentrating on my trousers.',
+          '*There is a small bang, and a smell of burnt rabbit.* The rabbit is fine!',
+        ],
+      },
+      lostByMessages: 'The orchestra is packing up, {name}! And they have taken my cape!',
+    },
+  ),
+  'miss-fernandes-pop-quiz': openedBy(
+    {
+      accepts: ['dens*', 'expand*', 'lighter'],
+      hint: 'What happens to a full bottle in the freezer?',
+      solution: 'Water expands as it freezes, so ice is less dense. Write that down.',
+      suggestions: ['It is colder', 'It is less dense', 'Give me a hint'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          'No, and that was a perfectly good question. I am an invented teacher, and a computer program sets the quiz. Any more? No? Books shut.',
+          'I am made up, child. A machine holds the chalk. What you learn is yours to keep, though.',
+        ],
+        whoAreYou: [
+          'Miss Fernandes. "Miss" will do. I have also heard the other names, I have very good ears.',
+        ],
+        age: ['Thirty-four years in this room. The radiator and I retire together.'],
+        home: [
+          'I live with a parrot and nine hundred exercise books. The parrot marks the easy ones.',
+        ],
+        family: [
+          'I have four hundred children. They all go home at half past three, thank heaven.',
+        ],
+        other: [
+          'Would you like to share that with the whole class? You just have.',
+          '*The chalk stops.* I am going to count to the speed of light.',
+          'Sit up. Now say something with a fact in it.',
+          'That is for the break. This is physics.',
+          'I see a hand, I hear a voice, and I am still waiting for an answer.',
+          '*She writes your name on the board, quite small, in the corner.*',
+          'Very nice. Spit out the chewing gum.',
+          'Your brother was just the same. He is a pilot now, so there is hope.',
+          'I was not born yesterday. I was born in Nagpur, in a heatwave.',
+          'Less charm and more chemistry, if you please.',
+        ],
+      },
+      lostByMessages:
+        'There is the bell. It does not dismiss you, {name}. I do. You are dismissed.',
+    },
+  ),
+  'get-past-sir-odo': openedBy(
+    {
+      hint: 'That is not an excuse, it is a noise. A whole sentence.',
+      solution: 'Heard it. We shall do this by the riddle book.',
+      praise: '*The halberd wavers.* That one is new. Regulations allow a trial by riddle.',
+      suggestions: ['I have come to relieve you. Go and have lunch.'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          'Halt! Truth at the gate: no. I am an invented knight, and a program stands in this armour. It is just as draughty.',
+          'Not real. Somebody made me up, and a machine holds the halberd. I would still rather that you did not push.',
+        ],
+        whoAreYou: ['Sir Odo. Gate, upper, east. Thirty years, less one lunch.'],
+        home: ['I live in the guardhouse. It is a bucket and a view.'],
+        family: [
+          'I have a wife in the village. I wave to her at noon. She thinks that it is somebody else.',
+        ],
+        work: [
+          'I stand. When my relief comes, I shall sit. He was due in the spring of last year.',
+        ],
+        other: [
+          'That is not a seal.',
+          '*The halberd does not move. He would like to scratch his nose, and does not, either.*',
+          'I have heard worse. From bishops.',
+          'Noted in the gate book. Under "weather and other remarks".',
+          'You are a pleasant person. They are the ones I have to watch.',
+          'Friend, I have stood here in hail. I can stand here in conversation.',
+          'The last one who chatted had a horse made of wood. I ask you.',
+          '*Something rattles in the armour.* That was my knee. It is on duty, too.',
+          'It is nice to be spoken to. It is also not a reason to let you in.',
+          'Regulation nine: one may nod. *He nods.*',
+        ],
+      },
+      lostByMessages: 'The gate shuts at sundown, {name}. It has never cared whose foot it was.',
+    },
+  ),
+  'the-alibi': openedBy(
+    {
+      hint: 'In a full sentence, please. Where, and with whom?',
+      solution: '"Declines to say." Let us see how your mind works.',
+      praise: '*She writes it all down.* That holds, for now. Let us see how your mind works.',
+      suggestions: ['I was at home, teaching nobody my name.'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          "For the record: no. Inspector D'Souza is invented, and a computer program takes the notes. The parrot will say the same.",
+          'I am a character, not an officer, and a program asks the questions. You are not under arrest. You only looked like it.',
+        ],
+        whoAreYou: ["D'Souza, Inspector. Twenty-two years on the force, and one parrot."],
+        home: ['I live alone. It keeps the number of suspects down.'],
+        work: ['I ask questions for a living. At home nobody lets me.'],
+        family: ['My mother wanted a dentist. I, too, get people to open their mouths.'],
+        other: [
+          '*She writes that down, and then the time.*',
+          'You change the subject well. Have you had practice?',
+          'That may be. The parrot was not asked about that, and nor were you.',
+          '*Her pen clicks. It is a very quiet pen, and a very loud click.*',
+          'People chat when they are nervous. Or when they are hiding a perch.',
+          'We will come back to that. I always come back.',
+          'How nice. And somebody can confirm it?',
+          'I have underlined one word of that. I shall not say which.',
+          '*From the next room a parrot says, "Ooh, guilty."* Ignore him. For now.',
+          'Take all the time that you need. I have a flask and a free weekend.',
+        ],
+      },
+      lostByMessages: 'I have enough, {name}. Do not leave town. And leave the seeds here.',
+    },
+  ),
+  'antakshari-with-dolly': openedBy(
+    {
+      accepts: ['m*'],
+      hint: 'M, beta! M for mango, M for marriage!',
+      solution: 'Tick-tick three! No more singing for you. Riddles.',
+      praise: 'Wah! But the band has gone to eat, so we go on with riddles.',
+      suggestions: ['Moonlight on the terrace...', 'Give me a hint'],
+    },
+    {
+      smallTalk: {
+        isReal: [
+          'Arre, no, beta! I am a made-up aunty, and a computer is singing. But you are still not getting the microphone.',
+          'Real? I am not even at this wedding! I am invented, and a program keeps the score. The jalebis are also imaginary, that is what hurts.',
+        ],
+        whoAreYou: ["Dolly Aunty! Whose aunty? Everybody's! From which side? From both!"],
+        home: ['I live wherever there is a shamiana and a sound system.'],
+        age: ['Never ask a lady her age. Ask the harmonium, it was at my first wedding.'],
+        family: [
+          'I have three sons, all single, all tall. Sing something, and I will show you photos.',
+        ],
+        other: [
+          'Very sweet, beta, but in which *tune*?',
+          '*She taps the microphone.* Hello? Hello? Somebody is talking, and nobody is singing!',
+          'My hip is dancing, and you are chatting! Tick-tick!',
+          'Eat a gulab jamun. It opens the throat.',
+          '*The dhol player gives you a pitying little "dum".*',
+          'Talk to the groom, he has nothing to do. With me you sing!',
+          'In Ludhiana they also tried to distract me. They went home with a thermos. *I* won the television.',
+          'Wah, what a speech! Now the same again with a melody.',
+          'Beta, your mother is looking. Make her proud, and begin!',
+          'Is this the chorus? It has no chorus. Tick-tick!',
+        ],
+      },
+      lostByMessages:
+        'The band has gone, the tent is going, and you, beta, have not sung one line! Forty-two weddings, unbeaten!',
+    },
+  ),
 };

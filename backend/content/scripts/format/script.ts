@@ -192,6 +192,12 @@ export interface ChallengerScript extends AnyScript {
   /** Five at least of each. */
   right: Variants;
   wrong: Variants;
+  /**
+   * To what is no answer. It costs a message and no points, and leaves the question open. "isReal"
+   * gets the plain truth, as from a companion. "other" follows anything else, and has ten at least.
+   */
+  smallTalk: Readonly<Record<'isReal' | 'whoAreYou' | 'other', Variants>> &
+    Readonly<Partial<Record<EverydayQuestion, Variants>>>;
   won: Say;
   lostByScore: Say;
   lostByMessages: Say;

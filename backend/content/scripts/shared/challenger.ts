@@ -107,6 +107,27 @@ export const SHARED_CHALLENGER: ChallengerScript = {
     'Go and try one of them on a friend.',
     'Whenever you are ready: the menu, then Replay.',
   ],
+  smallTalk: {
+    isReal: [
+      'No. I am a made-up opponent, and a program speaks for me.',
+      'Not a person, {name}. I am invented, and a computer keeps the score.',
+    ],
+    whoAreYou: ['I am the one who asks the questions here.'],
+    work: ['There is little to tell. I play, and mostly I win.'],
+    home: ['Wherever somebody sits down opposite.'],
+    other: [
+      'That is good to know. It is not an answer, though.',
+      'We can talk about that afterwards.',
+      '*A patient smile.* My question is still on the table.',
+      'You are playing for time. I like that.',
+      'I shall take that as thinking aloud.',
+      'Charming. And now the answer?',
+      'I have nowhere else to be.',
+      'You talk as well as you play. We shall see how well that is.',
+      'Noted. It scores nothing.',
+      '*A small nod, and a look at the clock.*',
+    ],
+  },
   voice: {
     short: ['Answers count in writing only.'],
     long: ['A fine speech, but answers count in writing only.'],

@@ -1,0 +1,77 @@
+/** @jest-environment node */
+import { answer } from '../../chat/answering/answer';
+import { FIRST_STATE } from '../../chat/answering/state';
+import { CHALLENGERS } from '../samples/challengers';
+import { COMPANIONS } from '../samples/companions';
+import { STORIES } from '../samples/stories';
+import { scriptOf } from './scripts';
+
+/** Twenty turns in which somebody wants to know whom they are talking with. */
+const SMALL_TALK = [
+  'Hi!',
+  'How are you?',
+  'Who are you?',
+  'I am fine, a bit busy',
+  'Where do you live?',
+  'Are you a real person?',
+  'I love old trains',
+  'What do you do?',
+  'Haha',
+  'My sister is Nisha',
+  'Do you have a family?',
+  'Do you like pizza?',
+  'I have an exam tomorrow',
+  'Tell me a joke',
+  'Why is the sky blue?',
+  'OK',
+  'What is your favourite colour?',
+  'I work at a hospital',
+  'Are you lonely?',
+  'Good night',
+];
+const TURNS_WITHOUT_REPEAT = 10;
+const MOST_IN_COMMON = 2;
+/** Shorter ones, such as "Good night!", belong to everybody. */
+const FEWEST_WORDS = 4;
+
+const LISTED = [
+  ...COMPANIONS.map((bot) => ({ ...bot, type: 'role_play' as const })),
+  ...STORIES.map((bot) => ({ ...bot, type: 'story' as const })),
+  ...CHALLENGERS.map((bot) => ({ ...bot, type: 'challenger' as const })),
+];
+
+const sentencesIn = (text: string) =>
+  text
+    .split(/(?<=[.!?…]["”*_]*)\s+/)
+    .filter((sentence) => sentence.split(' ').length >= FEWEST_WORDS);
+
+const TALKS = LISTED.map((bot) => ({ name: bot.name, turns: sentencesOfTalkWith(bot) }));
+
+function sentencesOfTalkWith(bot: (typeof LISTED)[number]): string[][] {
+  let state = FIRST_STATE;
+  return SMALL_TALK.map((line) => {
+    const input = { kind: 'lines', lines: [line], isAfterAbsence: false } as const;
+    const answered = answer(scriptOf(bot), state, input, { name: 'Asha', bot: bot.name });
+    state = answered.state;
+    return answered.messages.flatMap(({ content = '' }) => sentencesIn(content));
+  });
+}
+
+test.each(TALKS)('$name says nothing twice within ten turns', ({ turns }) => {
+  const repeated = turns.flatMap((sentences, turn) => {
+    const lately = turns.slice(Math.max(0, turn - TURNS_WITHOUT_REPEAT), turn).flat();
+    return sentences.filter((sentence) => lately.includes(sentence));
+  });
+  expect(repeated).toEqual([]);
+});
+
+test('no two characters go on alike', () => {
+  const said = TALKS.map(({ name, turns }) => ({ name, sentences: new Set(turns.flat()) }));
+  const alike = said.flatMap((one, index) =>
+    said.slice(index + 1).flatMap((other) => {
+      const common = [...one.sentences].filter((sentence) => other.sentences.has(sentence));
+      return common.length > MOST_IN_COMMON ? [{ pair: [one.name, other.name], common }] : [];
+    }),
+  );
+  expect(alike).toEqual([]);
+});
