@@ -16,6 +16,7 @@ import { Exchange } from './chat/exchange/Exchange';
 import { feedbackRoutes } from './chat/feedbackRoutes';
 import { createHelplines } from './chat/helplines';
 import { answerReadAloud } from './chat/readAloud/readAloud';
+import { createScriptFor } from './chat/scriptFor';
 import { seedingRoutes } from './chat/seeding';
 import { commentRoutes } from './comments/commentRoutes';
 import { createCommentStore } from './comments/commentStore';
@@ -118,15 +119,17 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   const isStranger = createStrangerCheck(host);
   const realtime = attachRealtime(server, { tokens, users, isStranger, log });
   const files = createFileStore(database);
+  const bots = createCatalogue(database);
   const deps: BackendDeps = {
     database,
     tokens,
     accounts: createAccounts(database),
     users,
-    bots: createCatalogue(database),
+    bots,
     files,
     chats: createChatStore(database, files),
     helpFor: createHelplines(options.overrides),
+    scriptFor: createScriptFor({ bots, database }),
     comments: createCommentStore(database),
     streaks: createStreakStore(database, options.overrides?.streaksForAll ?? true),
     requireUser: createRequireUser(tokens, users),

@@ -2,6 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 import type { Catalogue } from './bots/catalogue';
 import type { ChatStore } from './chat/chatStore';
 import type { HelpFor } from './chat/helplines';
+import type { ScriptFor } from './chat/scriptFor';
 import type { CommentStore } from './comments/commentStore';
 import type { Accounts } from './identity/identityAccounts';
 import type { Tokens } from './identity/tokens';
@@ -22,6 +23,7 @@ export interface BackendDeps {
   files: FileStore;
   chats: ChatStore;
   helpFor: HelpFor;
+  scriptFor: ScriptFor;
   comments: CommentStore;
   streaks: StreakStore;
   /** Lets only signed-in calls through; handlers then find the caller with `c.get('user')`. */

@@ -18,15 +18,17 @@ export type Sent =
   | { kind: 'voice'; key: string; durationMs: number }
   | Extract<Input, { kind: 'continue' | 'unasked' }>;
 
+export type ConversationDeps = Pick<BackendDeps, 'bots' | 'chats' | 'helpFor' | 'scriptFor'>;
+
 /** Null where this user may not chat with a bot of this slug. */
 export function conversationWith(
-  { bots, chats, helpFor }: Pick<BackendDeps, 'bots' | 'chats' | 'helpFor'>,
+  { bots, chats, helpFor, scriptFor }: ConversationDeps,
   user: User,
   slug: string,
 ): Conversation | null {
   const bot = bots.bySlug(slug);
   return bot && isOpenForChat(bot, user.userId)
-    ? new Conversation(chats, user, bot, helpFor(user))
+    ? new Conversation(chats, user, bot, scriptFor(bot), helpFor(user))
     : null;
 }
 
@@ -36,16 +38,15 @@ export function isOpenForChat(bot: Bot, userId: number): boolean {
 
 /** What can happen in one user's chat with one bot. It holds nothing: the store has it all. */
 export class Conversation {
-  readonly script: Script;
   readonly names: Names;
 
   constructor(
     private readonly store: ChatStore,
     readonly user: User,
     readonly bot: Bot,
+    readonly script: Script = scriptOf(bot),
     private readonly help = HELP_ANYWHERE,
   ) {
-    this.script = scriptOf(bot);
     this.names = { name: user.name?.trim().split(/\s+/)[0] || 'friend', bot: bot.name };
   }
 

@@ -12,11 +12,11 @@ import type { BackendDeps } from '../deps';
 import { onlyThisMachine } from '../http/caller';
 import type { User } from '../users/users';
 import { suggestionsAt } from './answering/standing';
-import { type Conversation, conversationWith, DAY_MS } from './Conversation';
+import { type Conversation, type ConversationDeps, conversationWith, DAY_MS } from './Conversation';
 import { unknownBot } from './chatRoutes';
 import { readBody } from './requests';
 
-type Deps = Pick<BackendDeps, 'database' | 'bots' | 'chats' | 'helpFor'>;
+type Deps = Pick<BackendDeps, 'database'> & ConversationDeps;
 
 const TURN_MS = 60_000;
 

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { scriptOf } from '../content/scripts/scripts';
+import { OWN_SCRIPTS } from '../content/scripts/scripts';
 import { type Backend, createBackend } from '../createBackend';
 
 let backend: Backend;
@@ -34,7 +34,7 @@ test('the feed ends, repeats no id, and each of its streams can be loaded', asyn
 
 test('each listed scene has an opening in the script', async () => {
   const { items } = await read('/v1/bots/noor-map-of-dunes/scenes/');
-  const { scenes } = scriptOf({ slug: 'noor-map-of-dunes', type: 'story' });
+  const scenes = OWN_SCRIPTS.get('noor-map-of-dunes')?.scenes;
   expect(items.map(({ id }: { id: number }) => String(id)).sort()).toEqual(
     Object.keys(scenes ?? {}),
   );

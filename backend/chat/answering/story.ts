@@ -1,6 +1,6 @@
 import type { Choice, StoryScript } from '../../content/scripts/format/script';
 import { COMFORT } from '../../content/scripts/shared/care';
-import { MADE_UP, SHARED_STORY } from '../../content/scripts/shared/story';
+import { MADE_UP, SHARED_EPILOGUE } from '../../content/scripts/shared/story';
 import { asideIn, onlyAsks } from './asides';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
@@ -23,7 +23,7 @@ export function answerAsStory(
 ): Move {
   const beat = script.beats[state.position];
   if (!beat) {
-    speaker.say(speaker.any(script.epilogue, SHARED_STORY.epilogue));
+    speaker.say(speaker.any(script.epilogue, SHARED_EPILOGUE));
     return { state };
   }
   const choices = openChoices(script, state);

@@ -11,12 +11,12 @@ import type { ChallengerScript, Script } from './format/script';
 import { OWN_SCRIPTS } from './scripts';
 import { SHARED_CHALLENGER } from './shared/challenger';
 import { SHARED_COMPANION } from './shared/companion';
-import { SHARED_STORY } from './shared/story';
+import { studioStory } from './studio/studioStory';
 
 const SCRIPTS: [string, Script][] = [
   ...OWN_SCRIPTS,
   ['the shared companion', SHARED_COMPANION],
-  ['the shared story', SHARED_STORY],
+  ['a story of the studio', studioStory({ name: '', tagline: '', tags: [], opening: '' })],
   ['the shared challenger', SHARED_CHALLENGER],
 ];
 

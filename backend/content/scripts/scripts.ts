@@ -24,7 +24,6 @@ import { ZIB } from './companions/zib';
 import type { Script } from './format/script';
 import { SHARED_CHALLENGER } from './shared/challenger';
 import { SHARED_COMPANION } from './shared/companion';
-import { SHARED_STORY } from './shared/story';
 import { ABOVE_THE_CLOUDS } from './stories/aboveTheClouds';
 import { AURORA } from './stories/aurora';
 import { BORROWED_CROWN } from './stories/borrowedCrown';
@@ -43,6 +42,8 @@ import { SATURN } from './stories/saturn';
 import { TEMPLE } from './stories/temple';
 import { THIRTEENTH_HOUR } from './stories/thirteenthHour';
 import { ZOYA } from './stories/zoya';
+import type { Written } from './studio/authorsWords';
+import { studioStory } from './studio/studioStory';
 
 /** By the slug of the sample bot. */
 export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>([
@@ -88,11 +89,14 @@ export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>(
   ...Object.entries(OPENERS),
 ]);
 
-const SHARED_SCRIPTS: Record<BotType, Script> = {
+const SHARED_SCRIPTS: Record<Exclude<BotType, 'story'>, Script> = {
   role_play: SHARED_COMPANION,
-  story: SHARED_STORY,
   challenger: SHARED_CHALLENGER,
 };
 
-export const scriptOf = ({ slug, type }: Pick<Bot, 'slug' | 'type'>): Script =>
-  OWN_SCRIPTS.get(slug) ?? SHARED_SCRIPTS[type];
+/** Without the author's notes, a story of the studio has the same page and length, but another plot. */
+export function scriptOf(bot: Pick<Bot, 'slug' | 'type'> & Written): Script {
+  const own = OWN_SCRIPTS.get(bot.slug);
+  if (own) return own;
+  return bot.type === 'story' ? studioStory(bot) : SHARED_SCRIPTS[bot.type];
+}
