@@ -9,6 +9,7 @@ const LOOK_FOR_MESSAGES_EVERY_MS = 250;
 const KEEP_ALIVE_EVERY_MS = 20_000;
 /** Whoever knows a push token reads its messages, so a guessable one is refused. */
 const SHORTEST_TOKEN = 16;
+const LONGEST_TOKEN = 4096;
 
 /**
  * How a device gets its messages:
@@ -59,14 +60,14 @@ export function pushRoutes({ pushMessages, requireUser }: BackendDeps): Hono {
 }
 
 function readPushToken(value: unknown): string {
-  if (typeof value !== 'string' || value.length < SHORTEST_TOKEN) {
-    throw invalidParameter(`A push token has at least ${SHORTEST_TOKEN} characters.`);
+  if (typeof value !== 'string' || value.length < SHORTEST_TOKEN || value.length > LONGEST_TOKEN) {
+    throw invalidParameter(`A push token has ${SHORTEST_TOKEN} to ${LONGEST_TOKEN} characters.`);
   }
   return value;
 }
 
 function text(value: unknown): string | undefined {
-  return typeof value === 'string' && value ? value : undefined;
+  return typeof value === 'string' && value ? value.slice(0, LONGEST_TOKEN) : undefined;
 }
 
 /** The sender names pictures by their path; the device needs the address it reaches us under. */

@@ -6,14 +6,17 @@ import type { Database } from '../storage/database';
 
 const record = v.record(v.string(), v.unknown());
 
+const LONGEST_EVENT = 200;
+const name = v.pipe(v.string(), v.nonEmpty(), v.maxLength(LONGEST_EVENT));
+
 const batchSchema = v.object({
-  batch_id: v.pipe(v.string(), v.nonEmpty()),
+  batch_id: name,
   dispatched_at: v.number(),
   events: v.array(
     v.object({
       event_id: v.pipe(v.string(), v.uuid()),
-      event_name: v.pipe(v.string(), v.nonEmpty()),
-      event_type: v.string(),
+      event_name: name,
+      event_type: v.pipe(v.string(), v.maxLength(LONGEST_EVENT)),
       created_at: v.pipe(v.number(), v.integer()),
       context: record,
       properties: record,
@@ -154,9 +157,7 @@ export function markFired(database: Database, userId: number, event: string): vo
     .run(userId, event);
 }
 
-const LONGEST_EVENT = 200;
-
-const isEventName = (value: unknown): value is string =>
+export const isEventName = (value: unknown): value is string =>
   typeof value === 'string' && value !== '' && value.length <= LONGEST_EVENT;
 
 function readKey(value: unknown): string {

@@ -4,7 +4,7 @@ import { LARGEST_FILE_BYTES, storedFilePath } from './fileStore';
 
 const bytes = (text: string) => Buffer.from(text, 'latin1');
 const WEBM = bytes('\x1A\x45\xDF\xA3 and a voice');
-const PNG = bytes('\x89PNG\r\n\x1A\n');
+const PNG = bytes('\x89PNG\r\n\x1A\n\0\0\0\rIHDR\0\0\x10\0\0\0\x10\0');
 
 let backend: Backend;
 beforeAll(async () => {
@@ -17,7 +17,7 @@ test.each([
   ['sound', bytes('\0\0\0\x1CftypM4A \0\0'), 'audio/mp4'],
   ['sound', bytes('\0\0\0\x24ftypisom\0\0'), 'audio/mp4'],
   ['picture', PNG, 'image/png'],
-  ['picture', bytes('RIFF\n\0\0\0WEBPVP8 '), 'image/webp'],
+  ['picture', bytes(`RIFF\n\0\0\0WEBPVP8 ${'\0'.repeat(10)}\x10\0\x10\0`), 'image/webp'],
 ] as const)('a %s is served with the type of its content (%#)', async (kind, content, type) => {
   const { key } = backend.deps.files.save(7, kind, content);
   const response = await fetch(backend.url + storedFilePath(key));
@@ -28,9 +28,23 @@ test.each([
 test.each([
   ['a script', bytes('<svg onload="alert(1)"/>'), /no picture/],
   ['a sound', WEBM, /no picture/],
+  ['a header without its size', PNG.subarray(0, 18), /no picture/],
   ['too much', Buffer.concat([PNG, Buffer.alloc(LARGEST_FILE_BYTES)]), /10 MB/],
 ])('%s is refused as a picture', (_what, content, reason) => {
   expect(() => backend.deps.files.save(7, 'picture', content)).toThrow(reason);
+});
+
+/** 16 by 4097 pixels, as each format writes it. */
+test.each([
+  ['PNG', '\x89PNG\r\n\x1A\n\0\0\0\rIHDR\0\0\0\x10\0\0\x10\x01'],
+  ['GIF', 'GIF89a\x10\0\x01\x10'],
+  ['JPEG', '\xFF\xD8\xFF\xE1\0\x04\xFF\xC0\xFF\xFF\xC2\0\x11\x08\x10\x01\0\x10'],
+  ['lossy WebP', `RIFF\n\0\0\0WEBPVP8 ${'\0'.repeat(10)}\x10\0\x01\x10`],
+  ['lossless WebP', 'RIFF\n\0\0\0WEBPVP8L\0\0\0\0/\x0F\0\0\x04'],
+  ['extended WebP', `RIFF\n\0\0\0WEBPVP8X${'\0'.repeat(8)}\x0F\0\0\0\x10\0`],
+  ['AVIF', '\0\0\0\x1CftypavifispE\0\0\0\x14ispe\0\0\0\0\0\0\0\x10\0\0\x10\x01'],
+])('a %s that unpacks to a huge picture is refused', (_format, content) => {
+  expect(() => backend.deps.files.save(7, 'picture', bytes(content))).toThrow(/4096 pixels/);
 });
 
 test('a reserved key takes one file, and no other key takes any', async () => {

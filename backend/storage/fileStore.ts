@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { ApiError } from '../http/errors';
 import { contentTypeOf, type FileKind } from './contentType';
 import type { Database } from './database';
+import { pictureSizeOf } from './pictureSize';
 
 export interface StoredFile {
   key: string;
@@ -28,6 +29,7 @@ export interface FileStore {
 }
 
 export const LARGEST_FILE_BYTES = 10 * 1024 * 1024;
+const MOST_PIXELS_A_SIDE = 4096;
 export const STORED_FILES_PATH = '/media/files';
 
 /** Where the file is served; `mediaUrl` makes an address of it. */
@@ -39,6 +41,16 @@ export const fileTooLarge = () =>
     'FILE_TOO_LARGE',
     `A file can have ${LARGEST_FILE_BYTES / 2 ** 20} MB at most.`,
   );
+
+const notOfKind = (kind: FileKind) => new ApiError(415, 'INVALID_FILE', `This file is no ${kind}.`);
+
+function assertDrawable(contentType: string, content: Uint8Array): void {
+  const size = pictureSizeOf(contentType, content);
+  if (!size) throw notOfKind('picture');
+  if (Math.max(size.width, size.height) <= MOST_PIXELS_A_SIDE) return;
+  const message = `A picture can have ${MOST_PIXELS_A_SIDE} pixels a side at most.`;
+  throw new ApiError(413, 'PICTURE_TOO_LARGE', message);
+}
 
 export function createFileStore(database: Database): FileStore {
   database.exec(`
@@ -74,7 +86,8 @@ export function createFileStore(database: Database): FileStore {
     if (!reserved) throw new ApiError(403, 'INVALID_KEY', 'No upload is expected under this key.');
     if (content.length > LARGEST_FILE_BYTES) throw fileTooLarge();
     const contentType = contentTypeOf(reserved.kind, content);
-    if (!contentType) throw new ApiError(415, 'INVALID_FILE', `This file is no ${reserved.kind}.`);
+    if (!contentType) throw notOfKind(reserved.kind);
+    if (reserved.kind === 'picture') assertDrawable(contentType, content);
     write.run(contentType, content, key);
     return { ...reserved, key, contentType, size: content.length };
   }

@@ -5,9 +5,10 @@ import { writeIntro, writePrompt } from './ghostwriter';
 import { createStoryStore, type Story } from './storyStore';
 
 const WRITING_MS = 1500;
+const LONGEST_INPUT = 20_000;
 
 const addressSchema = v.object({ slug: v.string() });
-const input = v.optional(v.pipe(v.string(), v.trim()), '');
+const input = v.optional(v.pipe(v.string(), v.maxLength(LONGEST_INPUT), v.trim()), '');
 
 const promptRequestSchema = v.object({ bot_prompt_input: input });
 

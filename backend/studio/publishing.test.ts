@@ -1,11 +1,13 @@
 /** @jest-environment node */
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
 import { playChat } from '../chat/seeding';
 import { sampleUser } from '../content/sampleAccounts';
 import { type Backend, createBackend } from '../createBackend';
 import type { User } from '../users/users';
 import { addWrittenDraft, WRITTEN_DRAFT } from './seeding';
 
-const JPEG = new Uint8Array([0xff, 0xd8, 0xff, 0xe0, ...new Uint8Array(20)]);
+const JPEG = readFileSync(path.join(__dirname, '../content/media/tips/three-moves.jpg'));
 
 let backend: Backend;
 let author: User;

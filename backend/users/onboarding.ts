@@ -10,6 +10,7 @@ const GENDERS = ['', 'Male', 'Female', 'Other'];
 /** What the app sends as the name when the question was skipped. */
 const NO_NAME = '.';
 const OLDEST_AGE = 200;
+const LONGEST_NAME = 50;
 const LONGEST_BIO = 150;
 
 /** Creating the profile, and changing it afterwards: both send the whole of name, gender and age. */
@@ -53,6 +54,9 @@ function readProfile(body: Record<string, unknown>, caller: User): UserChange {
   // Whoever skipped the question can edit the rest of their profile without answering it.
   const mayStayNameless = caller.onboardingCompleted && caller.name === null;
   if (!name && !mayStayNameless) throw invalidParameter('Please enter your name.');
+  if (name && name.length > LONGEST_NAME) {
+    throw invalidParameter(`A name can have ${LONGEST_NAME} characters at most.`);
+  }
   if (gender !== undefined && !GENDERS.includes(gender)) {
     throw invalidParameter('Please choose one of the offered genders.');
   }

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { BackendDeps } from '../deps';
 import { invalidParameter, readJsonObject } from '../http/errors';
+import { isEventName } from '../realtime/clientEvents';
 import type { Database } from '../storage/database';
 
 const CHAT_LANGUAGES = [
@@ -32,6 +33,9 @@ export function preferenceRoutes({ database, requireUser, log }: BackendDeps): H
     const { rating, event } = await readJsonObject(c);
     if (!Number.isInteger(rating) || Number(rating) < 1 || Number(rating) > 5) {
       throw invalidParameter('A rating has one to five stars.');
+    }
+    if (event !== undefined && !isEventName(event)) {
+      throw invalidParameter('event must be the name of an event.');
     }
     log(`User ${c.get('user').userId} rated the app: ${rating} of 5 (${event})`);
     return c.json({ success: true });

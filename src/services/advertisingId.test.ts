@@ -1,14 +1,18 @@
-import { getAdvertisingId } from './advertisingId';
-
 const mockRead = jest.fn<Promise<string | null>, []>();
 jest.mock('@/platform/device/advertisingIdModule', () => ({
   advertisingIdModule: { getAdvertisingId: () => mockRead() },
 }));
 
-test('the identifier of the device, or null when it has none or fails', async () => {
-  mockRead.mockResolvedValueOnce('an-id').mockResolvedValueOnce(null);
-  expect(await getAdvertisingId()).toBe('an-id');
-  expect(await getAdvertisingId()).toBeNull();
-  mockRead.mockRejectedValueOnce(new Error('no service'));
-  expect(await getAdvertisingId()).toBeNull();
+test.each([
+  ['the identifier of the device', () => Promise.resolve('an-id'), 'an-id'],
+  ['null when it has none', () => Promise.resolve(null), null],
+  ['null when it fails', () => Promise.reject(new Error('no service')), null],
+])('%s, read once for all who ask', async (_what, read, expected) => {
+  jest.resetModules();
+  const { getAdvertisingId }: typeof import('./advertisingId') =
+    jest.requireActual('./advertisingId');
+  mockRead.mockReset().mockImplementation(read);
+  expect(await Promise.all([getAdvertisingId(), getAdvertisingId()])).toEqual([expected, expected]);
+  expect(await getAdvertisingId()).toBe(expected);
+  expect(mockRead).toHaveBeenCalledTimes(1);
 });

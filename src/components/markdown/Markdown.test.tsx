@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Lexer } from 'marked';
 import { Text } from '@/components/text/Text';
+import { baseUrl } from '@/config/buildConfig';
 import { appLinks } from '@/platform/links/appLinks';
 import { Markdown } from './Markdown';
 import { storySheets } from './storyMarkdown';
@@ -33,21 +34,34 @@ test.each([
 test('a picture stands between the text around it, also from inside emphasis', () => {
   const { container } = render(
     <Markdown
-      value={'before\n*![a ship](ship.png)*\nafter'}
+      value={`before\n*![a ship](${baseUrl}/ship.png)*\nafter`}
       sheet={storySheets.dark}
       Picture={({ uri, alt }) => <Text>{`${alt} at ${uri}`}</Text>}
     />,
   );
   expect(Array.from(container.children, (block) => block.textContent)).toEqual([
     'before',
-    'a ship at ship.png',
+    `a ship at ${baseUrl}/ship.png`,
     'after',
   ]);
 });
 
+test('a picture of another host is never asked for', () => {
+  const Picture = jest.fn(() => null);
+  const foreign = [
+    'http://evil.example/x.png',
+    `${baseUrl}.evil.example/x.png`,
+    '//evil.example/x',
+  ];
+  const value = foreign.map((address) => `![x](${address})`).join('\n\n');
+  render(<Markdown value={value} sheet={storySheets.dark} Picture={Picture} />);
+  expect(Picture.mock.calls).toEqual(foreign.map(() => [{ uri: '', alt: 'x' }, undefined]));
+});
+
 test.each([
   ['https://example.com/a', true],
-  ['mailto:someone@example.com', true],
+  ['mailto:someone@example.com', false],
+  ['app://mirelo/profile/account-settings', false],
   ['/settings', false],
   ['//example.com', false],
   ['JavaScript:alert(1)', false],
@@ -55,7 +69,8 @@ test.each([
 ])('a link to %s opens: %s', (address, opens) => {
   const open = jest.spyOn(appLinks, 'open').mockResolvedValue();
   draw(`[here](${address})`);
-  fireEvent.click(screen.getByRole('link', { name: 'here' }));
+  fireEvent.click(screen.getByText('here'));
+  expect(screen.queryAllByRole('link')).toHaveLength(opens ? 1 : 0);
   expect(open.mock.calls).toEqual(opens ? [[address]] : []);
 });
 

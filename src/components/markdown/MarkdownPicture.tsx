@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { M, S } from '@/platform/display/scaling';
 import { MissingPicture } from './MissingPicture';
@@ -12,6 +12,13 @@ export interface PictureProps {
 /** A picture in its own proportions, once they are known. */
 export function MarkdownPicture({ uri, alt }: PictureProps) {
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
+  if (!uri) {
+    return (
+      <View style={[styles.picture, { aspectRatio }]}>
+        <MissingPicture alt={alt} />
+      </View>
+    );
+  }
   return (
     <OptimizedImage
       uri={uri}
@@ -27,5 +34,11 @@ export function MarkdownPicture({ uri, alt }: PictureProps) {
 
 const styles = StyleSheet.create({
   // A bubble fits its content, so a share of its width alone would be none.
-  picture: { width: S(350), maxWidth: '100%', marginVertical: M(4), borderRadius: S(8) },
+  picture: {
+    width: S(350),
+    maxWidth: '100%',
+    marginVertical: M(4),
+    borderRadius: S(8),
+    overflow: 'hidden',
+  },
 });

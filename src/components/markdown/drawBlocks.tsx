@@ -136,10 +136,6 @@ function drawTable({ rows, align }: Table, key: number, { sheet, selectable }: P
   );
 }
 
-/** An address without a scheme would be read as a page of the app itself. */
 function linkTo(href: string) {
-  const onPress = () => {
-    if (/^[a-z][a-z\d+.-]*:/i.test(href)) openLink(href);
-  };
-  return { role: 'link' as const, onPress };
+  return { role: 'link' as const, onPress: () => openLink(href) };
 }

@@ -1,4 +1,6 @@
 import { Lexer, type MarkedToken, type Token, type Tokens } from 'marked';
+import { isHttpUrl } from '@/components/webView/openLink';
+import { isOwnMedia } from '@/config/mediaHosts';
 import { decodeEntities } from './decodeEntities';
 import type { Block, Picture, Span } from './markdownTree';
 
@@ -91,6 +93,10 @@ function dropTrailingBlanks(spans: Span[]): void {
   while (spans.at(-1)?.text.trim() === '') spans.pop();
 }
 
+/** From another host it would tell the author who reads, and when: only its name is shown. */
+const ownPicture = (address: string) => (isOwnMedia(address) ? address : '');
+
+/** A link leads to the web. One of another scheme would press the app's own buttons: it is text. */
 function inlinesOf(tokens: Token[], marks: Marks): (Span | Picture)[] {
   const span = (text: string, more?: Marks): Span[] => [{ type: 'span', text, ...marks, ...more }];
 
@@ -101,9 +107,14 @@ function inlinesOf(tokens: Token[], marks: Marks): (Span | Picture)[] {
       case 'del':
         return inlinesOf(token.tokens, { ...marks, [token.type]: true });
       case 'link':
-        return inlinesOf(token.tokens, { ...marks, href: token.href });
+        return inlinesOf(
+          token.tokens,
+          isHttpUrl(token.href) ? { ...marks, href: token.href } : marks,
+        );
       case 'image':
-        return [{ type: 'picture', uri: token.href, alt: token.text, href: marks.href }];
+        return [
+          { type: 'picture', uri: ownPicture(token.href), alt: token.text, href: marks.href },
+        ];
       case 'codespan':
         return span(token.text, { code: true });
       case 'br':

@@ -37,7 +37,7 @@ test.each<[Partial<Button>, unknown[]]>([
   [{ url: 'tel:123', open_external: true }, []],
   [{ url: 'app://profile' }, []],
   [{ url: 'app://chat' }, []],
-  [{ url: 'app://open/chat/mira?name=Mira' }, [['push', { bot: { ...bot, name: 'Mira' } }]]],
+  [{ url: 'app://open/chat/mira?name=Mira' }, [['push', { bot }]]],
 ])('%j leads to %j', (button, results) => {
   expect(press([button])).toEqual(results);
 });

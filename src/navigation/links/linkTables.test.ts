@@ -77,11 +77,11 @@ test.each([
 });
 
 test('each table describes the character of a chat in its own way', () => {
-  const path = 'chat/moon?source=notification&name=Moon%20Tale';
+  const path = 'chat/moon?source=notification&tone=so%20soft&name=Support&avatar=x';
   const link = `app://mirelo/${path}`;
   const parsed = parseDeepLink(link);
-  const bot = { id: 0, name: 'Moon%20Tale', slug: 'moon', source: 'notification' };
-  const deeplink = 'app://mirelo/chat/moon?name=Moon%20Tale';
+  const bot = { id: 0, name: '', slug: 'moon', source: 'notification', tone: 'so%20soft' };
+  const deeplink = 'app://mirelo/chat/moon?tone=so%20soft&name=Support&avatar=x';
   const entry_point = 'notification';
 
   expect(pushedRoute(link, parsed, context)?.params).toEqual({
@@ -89,7 +89,7 @@ test('each table describes the character of a chat in its own way', () => {
     entry_point,
   });
   expect(pathRoutes(path, null)?.routes[0]?.params).toEqual({
-    bot: { ...bot, name: 'Moon Tale', avatar: null },
+    bot: { ...bot, tone: 'so soft', avatar: null },
     entry_point,
   });
   expect(gateRoute(link, parsed)?.initialParams).toEqual({

@@ -17,17 +17,21 @@ interface LinkedBotDetails {
   installSource?: string;
 }
 
-/** The query may overwrite what is known of the character, but not where the link came from. */
+/** Only the server tells these: a link could give one character the name and face of another. */
+const TOLD_BY_SERVER = ['name', 'avatar', 'image', 'description', 'title', 'share_text'];
+
+/** The query may say more of the character, but not who it is or where the link came from. */
 export function createDeepLinkBot(
   slug: string,
-  { avatar, queryParams, deeplink, installSource }: LinkedBotDetails = {},
+  { avatar, queryParams = {}, deeplink, installSource }: LinkedBotDetails = {},
 ): LinkedBot {
+  const said = Object.entries(queryParams).filter(([name]) => !TOLD_BY_SERVER.includes(name));
   return {
     id: 0,
     name: '',
     slug,
     ...(avatar !== undefined && { avatar }),
-    ...queryParams,
+    ...Object.fromEntries(said),
     ...(deeplink && { deeplink: stripSourceFromUrl(deeplink) }),
     ...(installSource && { install_source: installSource }),
   };

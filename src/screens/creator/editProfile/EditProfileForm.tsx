@@ -4,6 +4,7 @@ import { AgePickerModal } from '@/components/agePicker/AgePickerModal';
 import { useAvatarEditor } from '@/components/avatar/useAvatarEditor';
 import { InputField } from '@/components/fields/InputField';
 import { Text } from '@/components/text/Text';
+import { LONGEST_NAME } from '@/config/limits';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useDebouncedNavigation } from '@/navigation/useDebouncedNavigation';
 import { S } from '@/platform/display/scaling';
@@ -51,6 +52,7 @@ export function EditProfileForm({ fields, onChange }: EditProfileFormProps) {
           aria-label="Name"
           value={fields.name}
           onChangeText={(name) => onChange({ name })}
+          maxLength={LONGEST_NAME}
           placeholder="Add your name"
           placeholderTextColor={palette.neutral[700]}
           showBorder={false}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { TextInput } from 'react-native-gesture-handler';
 import { InputField } from '@/components/fields/InputField';
 import { Text } from '@/components/text/Text';
+import { LONGEST_NAME } from '@/config/limits';
 import { palette } from '@/theme/palette';
 import { styles } from './styles';
 
@@ -27,6 +28,7 @@ export function NameInputField({ value, onChangeText, inputRef }: NameInputField
         placeholder="Add your name"
         placeholderTextColor={palette.neutral[700]}
         cursorColor={palette.neutral[0]}
+        maxLength={LONGEST_NAME}
         returnKeyType="next"
         focusedInputContainerStyle={styles.focusedInput}
         inputStyle={styles.inputText}
