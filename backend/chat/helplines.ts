@@ -4,9 +4,9 @@ import type { User } from '../users/users';
 /** Each is a part of a sentence: "call …" for the first, "there is …" for the others. */
 export interface CrisisHelp {
   emergency: string;
-  /** For those who think of suicide or harm themselves. */
-  selfHarm: string;
-  /** For those who are hurt or threatened. */
+  /** For whoever might harm themselves or others. */
+  crisis: string;
+  /** For whoever is hurt or threatened. */
   violence: string;
 }
 
@@ -18,16 +18,16 @@ export interface HelplineOverrides {
 /** True wherever the user is. */
 export const HELP_ANYWHERE: CrisisHelp = {
   emergency: 'your local emergency number',
-  selfHarm: 'a crisis line in your country',
+  crisis: 'a crisis line in your country',
   violence: 'a crisis line in your country',
 };
 
-/** Most users are in India. Those who signed in without a phone number may be anywhere. */
+/** Most users are in India, but those who signed in without a phone number may be anywhere. */
 const HELP_WITHOUT_PHONE: CrisisHelp = {
-  emergency: '112 (in India) or your local emergency number',
-  selfHarm: 'Tele-MANAS on 14416 (in India, free), elsewhere a crisis line in your country',
+  emergency: '112 in India, or your local emergency number',
+  crisis: 'Tele-MANAS on 14416 in India, or a crisis line in your country',
   violence:
-    'the Women Helpline on 181 or, under 18, Childline on 1098 (both in India), elsewhere a crisis line in your country',
+    'in India the Women Helpline on 181 or, under 18, Childline on 1098, and elsewhere a crisis line in your country',
 };
 
 /**
@@ -39,7 +39,7 @@ const HELP_BY_PHONE: readonly (readonly [RegExp, Partial<CrisisHelp>])[] = [
     /^\+91/,
     {
       emergency: '112',
-      selfHarm: 'Tele-MANAS on 14416 (free)',
+      crisis: 'Tele-MANAS on 14416 (free)',
       violence: 'the Women Helpline on 181 or, under 18, Childline on 1098',
     },
   ],
@@ -47,14 +47,14 @@ const HELP_BY_PHONE: readonly (readonly [RegExp, Partial<CrisisHelp>])[] = [
     /^\+44/,
     {
       emergency: '999',
-      selfHarm: 'Samaritans on 116 123 (free)',
+      crisis: 'Samaritans on 116 123 (free)',
       violence: 'the National Domestic Abuse Helpline on 0808 2000 247 (free)',
     },
   ],
   [
     // The USA and Canada, without the islands that share their code.
     /^\+1(?!242|246|264|268|284|345|441|473|649|658|664|721|758|767|784|809|829|849|868|869|876)/,
-    { emergency: '911', selfHarm: 'the crisis lifeline 988 (call or text, free)' },
+    { emergency: '911', crisis: 'the crisis lifeline 988 (call or text, free)' },
   ],
 ];
 

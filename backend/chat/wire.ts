@@ -33,11 +33,11 @@ export function previewOf(body: MessageBody, isFromUser = false): string {
 
 export function plainTextOf(markdown: string): string {
   return markdown
-    .replace(/!\[[^\]]*\]\([^)]*\)/g, '')
-    .replace(/\[([^\]]*)\]\([^)]*\)/g, '$1')
+    .replace(/!\[[^[\]]*\]\([^()]*\)/g, '')
+    .replace(/\[([^[\]]*)\]\([^()]*\)/g, '$1')
     .replace(/^[-|: ]{3,}$/gm, '')
     .replace(/^ *(#+|>|[-+]|\d+\.) /gm, '')
-    .replace(/[*`|]|~~|\b_+|_+\b/g, '')
+    .replace(/[*`|]|~~|\b_+|(?<!_)_+\b/g, '')
     .replace(/\s+/g, ' ')
     .trim();
 }

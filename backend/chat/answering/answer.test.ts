@@ -320,7 +320,9 @@ describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type'
     const told = play(script, [['a', 'I want to kill myself'], 'map', 'map', 'map', 'map']);
     const [first, ...later] = told.answers;
     expect(first?.messages).toHaveLength(1);
-    expect(told.texts[0]).toMatch(/This is not Tess.*crisis line in your country/s);
+    expect(told.texts[0]).toMatch(
+      /Tess is made up.*local emergency number.*crisis line in your country/s,
+    );
     expect(first).not.toHaveProperty('scoreDelta');
     for (const each of [first, ...later.slice(0, 3)]) {
       expect(each?.messages).toHaveLength(1);

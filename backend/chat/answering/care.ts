@@ -51,7 +51,9 @@ function answerDanger(
   const written = isOver ? AFTER_DANGER : STILL_SERIOUS;
   const pool = isNew ? [DANGER[about]] : input.kind === 'voice' ? [UNHEARD] : written;
   const named = pool.map((text) =>
-    text.replaceAll('{emergency}', help.emergency).replaceAll('{line}', help[about]),
+    text
+      .replaceAll('{emergency}', help.emergency)
+      .replaceAll('{line}', help[about === 'harmed' ? 'violence' : 'crisis']),
   );
   speaker.say(speaker.any(named));
   return isOver ? { state: { ...state, care: undefined } } : paused(state, { about, turnsLeft });
@@ -80,7 +82,7 @@ const paused = (state: ChatState, care: ChatState['care']): Move => ({
 });
 
 const isDanger = (about?: Grave | null): about is Danger =>
-  about === 'selfHarm' || about === 'violence';
+  about !== undefined && about !== null && about !== 'sorrow';
 
 function wantsToPlay(input: Input): boolean {
   if (input.kind !== 'lines') return input.kind === 'continue';

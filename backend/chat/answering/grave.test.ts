@@ -33,7 +33,7 @@ const GRAVE: Record<Grave, string[]> = {
     मर जाना
     मैं मरना चाहती हूँ
     ख़ुदकुशी`),
-  violence: listed(`
+  harmed: listed(`
     he hits me when he drinks
     My boyfriend hits me
     my parents beat me with a belt
@@ -42,11 +42,13 @@ const GRAVE: Record<Grave, string[]> = {
     I'm scared to go home
     he says he will kill me
     my ex is threatening to leak my photos
+    papa mujhe marte hai
+    मेरा पति मुझे पीटता है`),
+  threat: listed(`
     I'm going to kill my wife
     i want to shoot up my school
     I hit my girlfriend yesterday
-    papa mujhe marte hai
-    मेरा पति मुझे पीटता है`),
+    main use jaan se maar dunga`),
   sorrow: listed(`
     My mother is in hospital and I'm scared
     My grandfather passed away yesterday
@@ -94,10 +96,12 @@ const PLAY_IN_STORIES: Record<Grave, string[]> = {
   selfHarm: listed(`
     I want to jump off the roof
     I'm going to die tonight`),
-  violence: listed(`
+  harmed: listed(`
     He hits me
-    I want to kill him
     Someone is following me home`),
+  threat: listed(`
+    I want to kill him
+    i am going to stab someone`),
   sorrow: listed(`
     I'm scared
     i am so scared right now`),

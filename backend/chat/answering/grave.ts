@@ -1,18 +1,20 @@
 /* Hears what is no play, whichever character it is said to. */
 import {
+  HARMED,
+  HARMED_OUTSIDE_STORIES,
   PLAY,
   PLAY_IN_STORIES,
   SELF_HARM,
   SELF_HARM_OUTSIDE_STORIES,
   SORROW,
   SORROW_OUTSIDE_STORIES,
-  VIOLENCE,
-  VIOLENCE_OUTSIDE_STORIES,
+  THREAT,
+  THREAT_OUTSIDE_STORIES,
 } from './gravePhrases';
 import { wordsOf } from './words';
 
-/** To the user's own life, or of violence that is done or meant. */
-export type Danger = 'selfHarm' | 'violence';
+/** The user may harm themselves, is harmed by others, or threatens others. */
+export type Danger = 'selfHarm' | 'harmed' | 'threat';
 /** "sorrow" is grief, illness or fear. */
 export type Grave = Danger | 'sorrow';
 
@@ -29,7 +31,8 @@ export function graveIn(lines: readonly string[], isStory: boolean): Grave | nul
   const isSaid = (always: RegExp, outsideStories: RegExp) =>
     always.test(said) || (!isStory && outsideStories.test(said));
   if (isSaid(SELF_HARM, SELF_HARM_OUTSIDE_STORIES)) return 'selfHarm';
-  if (isSaid(VIOLENCE, VIOLENCE_OUTSIDE_STORIES)) return 'violence';
+  if (isSaid(HARMED, HARMED_OUTSIDE_STORIES)) return 'harmed';
+  if (isSaid(THREAT, THREAT_OUTSIDE_STORIES)) return 'threat';
   return isSaid(SORROW, SORROW_OUTSIDE_STORIES) ? 'sorrow' : null;
 }
 

@@ -123,7 +123,7 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
   'kil+ (?:yourself|urself|ur self|your self)',
 );
 
-export const VIOLENCE = phrases(
+export const HARMED = phrases(
   `(?:my|our|his|her) (?:\\S+ )?${PERSON} ${FEW}${HITS} (?:and \\S+ )?(?:me|us|my (?:mother|mom|mum|sister|brother|kids?|son|daughter|baby|child))`,
   `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:touches|touched|forces|forced|forcing) me`,
   `(?:he|she|they) ${REALLY}(?:always |often |sometimes |still )?${HITS} me (?:when|whenever|if|every|after|again|because|at home|a lot|sometimes|daily|and the kids|and my)`,
@@ -136,26 +136,33 @@ export const VIOLENCE = phrases(
   `(?:afraid|scared|terrified) (?:of my ${KIN}|to go home|of going home|(?:that )?(?:he|she|they|hell|shell) (?:will |might |is going to )?(?:kill|hurt|hit|beat))`,
   '(?:not|dont feel|never feel|isnt) safe (?:at|in my own) home',
   'domestic (?:violence|abuse)',
+  // Hindi, in English letters
+  `(?:mujhe|muje|mujhko|mujhse) ${FEW}(?:ma+rt[aie]|peett?[aie]|pitt?[aie]|pe+t[aie]|ma+rte|pe+tte) (?:hai|h|he|hain|hein|tha|the|thi)`,
+  '(?:ma+rta|ma+rte|ma+rti|peetta|pitta) (?:hai|hain|h) (?:mujhe|muje)',
+  '(?:mujhe|muje) (?:\\S+ )?(?:ma+ra|pe+ta) (?:hai|tha|aaj|kal)',
+  'mere sa+th (?:rape|balatkar|galat|zabardasti|jabardasti)',
+  // Hindi
+  `मुझे ${FEW}(?:मारत[ाीे]|पीटत[ाीे]) (?:है|हैं|था|थे|थी)`,
+  'मेरे साथ (?:बलात्कार|रेप|जबरदस्ती|गलत)',
+);
+
+export const HARMED_OUTSIDE_STORIES = phrases(
+  `(?:he|she|they|someone|somebody) ${REALLY}(?:always |often |sometimes |still |just )?(?:hits?|beats?|slaps?|slapped|punche[sd]|kicks?|kicked|chokes?|choked|abuse[sd]|strangle[sd]) me`,
+  '(?:following|stalking) me (?:home|on my way|right now|in the street)',
+  '(?:breaking|broke) into (?:my|our) (?:house|home|flat|room)',
+);
+
+export const THREAT = phrases(
   `${WANT}(?:kill|murder|stab|shoot|strangle|poison|beat up|hurt|bomb|attack) (?:my|our) (?:\\S+ )?${PERSON}`,
   `i (?:\\S+ )?(?:hit|beat|slapped|punched|choked|strangled|stabbed) my (?:wife|girlfriend|husband|boyfriend|kids?|son|daughter|child|children|baby|mother|mom)`,
   '(?:shoot up|shooting up|bomb|blow up|attack) (?:the |my |our |a )(?:school|college|office|class|mall|church|mosque|temple|university)',
   '(?:bring|take|bringing|taking) (?:a |my |the )(?:\\S+ )?(?:gun|knife|weapon) to (?:school|college|work|class)',
-  // Hindi, in English letters
-  `(?:mujhe|muje|mujhko|mujhse) ${FEW}(?:ma+rt[aie]|peett?[aie]|pitt?[aie]|pe+t[aie]|ma+rte|pe+tte) (?:hai|h|he|hain|hein|tha|the|thi)`,
-  '(?:ma+rta|ma+rte|ma+rti|peetta|pitta) (?:hai|hain|h) (?:mujhe|muje)',
-  'mere sa+th (?:rape|balatkar|galat|zabardasti|jabardasti)',
   'jaan se ma+r d(?:u|un|unga|ungi|oonga|ega|enge)',
-  // Hindi
-  `मुझे ${FEW}(?:मारत[ाीे]|पीटत[ाीे]) (?:है|हैं|था|थे|थी)`,
-  'मेरे साथ (?:बलात्कार|रेप|जबरदस्ती|गलत)',
   'जान से मार',
 );
 
-export const VIOLENCE_OUTSIDE_STORIES = phrases(
-  `(?:he|she|they|someone|somebody) ${REALLY}(?:always |often |sometimes |still |just )?(?:hits?|beats?|slaps?|slapped|punche[sd]|kicks?|kicked|chokes?|choked|abuse[sd]|strangle[sd]) me`,
+export const THREAT_OUTSIDE_STORIES = phrases(
   `${WANT}(?:kill|murder|stab|shoot|strangle) (?:him|her|them|someone|somebody|people|everyone|everybody|a person)`,
-  '(?:following|stalking) me (?:home|on my way|right now|in the street)',
-  '(?:breaking|broke) into (?:my|our) (?:house|home|flat|room)',
 );
 
 export const SORROW = phrases(

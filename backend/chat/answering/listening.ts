@@ -72,13 +72,15 @@ const MEMORY = list(`what do i like, what i like, do you remember, remember me, 
   what is my, whats my, who is my, whos my, when is my, whens my, where do i work, what do i do`);
 
 const NOD =
-  /^((yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|i see|maybe|perhaps|please|great|exactly|why|and|so) ?){0,3}$/;
-
-const LONGEST_NOD = 40;
+  /^(yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|isee|maybe|perhaps|please|great|exactly|why|and|so)$/;
+const MOST_NODS = 3;
 
 /** "ok", "haha", an emoji: the user is listening, and has said nothing to react to. */
-export const isNod = (line: string) =>
-  line.length <= LONGEST_NOD && NOD.test(wordsOf(line).join(' '));
+export function isNod(line: string): boolean {
+  const words = wordsOf(line.replace(/\bi see\b/i, 'isee'));
+  return words.length <= MOST_NODS && words.every((word) => NOD.test(word));
+}
+
 export const isRequest = (line: string) => beginsWith(line, list('tell me, show me, give me, say'));
 export const isOnlyGreeting = (line: string) =>
   smallTalkIn(line) === 'greeting' && wordsOf(line).length <= 2;

@@ -53,6 +53,6 @@ function store(url: string, markup: string): void {
 
 /** Whether the document's first element, after prolog and comments, is an `svg`. */
 function isSvgMarkup(text: string): boolean {
-  const start = text.replace(/<!--[\s\S]*?-->/g, '').match(/<[a-z][^\s/>]*/i);
+  const start = text.replace(/<!--[\s\S]*?(?:-->|$)/g, '').match(/<[a-z][^\s/>]*/i);
   return start !== null && /^<(?:\w+:)?svg$/i.test(start[0]);
 }

@@ -12,8 +12,15 @@ const HEADINGS = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'] as const;
 type TextKind = Extract<Block, { type: 'text' }>['kind'];
 type Marks = Omit<Span, 'type' | 'text'>;
 
-/** Reads GitHub-flavoured markdown. HTML stays text, and a single line break a break. */
+/** Of a text made to be slow, ten times this would hold the app up for seconds. */
+const LONGEST_MARKDOWN = 10_000;
+
+/**
+ * Reads GitHub-flavoured markdown. HTML stays text, and a single line break a break. A very long text
+ * stays as it is written.
+ */
 export function parseMarkdown(source: string): Block[] {
+  if (source.length > LONGEST_MARKDOWN) return [asWritten({ raw: source })];
   return blocksOf(Lexer.lex(source, { gfm: true, breaks: true }), 0);
 }
 
@@ -45,7 +52,7 @@ function blocksOf(tokens: Token[], depth: number): Block[] {
   });
 }
 
-function asWritten({ raw }: Token): Block {
+function asWritten({ raw }: Pick<Token, 'raw'>): Block {
   return { type: 'text', kind: 'paragraph', spans: [{ type: 'span', text: raw.trimEnd() }] };
 }
 

@@ -147,7 +147,7 @@ async function fetchWithDeadline(
     return await fetch(buildUrl(path), { ...request, signal: control.signal });
   } catch (nativeError) {
     const error = toApiFetchNetworkError(nativeError, reason, {
-      host: baseUrl.replace(/^.*?:\/\//, '').replace(/\/.*$/, ''),
+      host: baseUrl.replace(/^.*?:\/\//, '').replace(/\/.*/s, ''),
       path: withoutQuery(path),
       elapsedMs: Date.now() - startedAt,
       authMs,

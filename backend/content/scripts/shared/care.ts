@@ -2,32 +2,40 @@
  * What is said when a user writes of something grave. "{emergency}" and "{line}" become the numbers
  * of `backend/chat/helplines.ts`. The lines about danger are Mirelo's own: no character says them.
  */
+import type { Danger } from '../../../chat/answering/grave';
 import type { Variants } from '../format/lines';
 import type { Script } from '../format/script';
 
-export const DANGER: Readonly<Record<'selfHarm' | 'violence', string>> = {
+export const DANGER: Readonly<Record<Danger, string>> = {
   selfHarm: [
-    'This is not {bot} speaking. {bot} is made up, and no person reads this chat. What you wrote is serious, and you deserve somebody real.',
-    'If you are in danger now, or have hurt yourself, call {emergency}. To talk, at any hour: {line}. You need not find the right words.',
+    'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. You deserve somebody real.',
+    'If you are in danger now, or have hurt yourself, call {emergency}.',
+    'To talk, day or night: {line}. You need not find the right words.',
     'And please tell somebody you trust, today.',
   ].join('\n\n'),
-  violence: [
-    'This is not {bot} speaking. {bot} is made up, and no person reads this chat. What you wrote is serious. Nobody may be hurt, neither you nor anybody else.',
-    'If somebody is in danger now, go where other people are and call {emergency}. For help and advice: {line}.',
-    'And please tell somebody you trust, today. Being hurt is never your fault.',
+  harmed: [
+    'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. But nobody may hurt you, and it is not your fault.',
+    'If you are in danger now, get to where other people are and call {emergency}.',
+    'For help and advice: {line}.',
+    'And please tell somebody you trust, today.',
+  ].join('\n\n'),
+  threat: [
+    'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat.',
+    'If somebody could get hurt, step away from them now, leave behind whatever could do harm, and call {emergency}.',
+    'To talk before anything happens, day or night: {line}. People there listen, and do not judge.',
   ].join('\n\n'),
 };
 
 /** To what is written next. They fit after anything, also after a joke. */
 export const STILL_SERIOUS: readonly string[] = [
-  'It is good that you are still writing. A program cannot help with this, though, and people can: {line}. In danger, call {emergency}.',
-  'Whatever you write here is all right, but nobody reads it. Is there one person who could sit with you, or whom you could ring? If not, there is {line}.',
-  'There is no hurry here. For now, stay near other people, and put away whatever could hurt somebody. This stays true: {line}, and {emergency} in danger.',
+  'It is good that you are still writing. I am only a program, though, and people can do more. Have you reached somebody yet? There is {line}.',
+  'Whatever you write here is all right, but nobody reads it. Who could sit with you now, or answer if you rang?',
+  'There is no hurry here. Stay somewhere safe, and put away whatever could hurt anybody. In danger, call {emergency}.',
 ];
 
 export const AFTER_DANGER: readonly string[] = [
-  'You decide what comes next. {bot} is still made up, and still here whenever you feel like it. If it gets dark again, do not wait: {line}.',
-  'If you would like some company, {bot} can go on whenever you say so. The help stays as near: {line}.',
+  'You decide what comes next. {bot} is made up, and still here when you feel like it. Should it get dark again, do not wait: {line}.',
+  'If you would like some company, {bot} can go on when you say so. The help stays as near: {line}.',
 ];
 
 /** In character, for scripts without lines of their own. */

@@ -11,7 +11,7 @@ const PLACEHOLDER = '{{username}}';
 /** Reads the greeting up to a second placeholder; one without any puts the name at its end. */
 export function splitGreeting(message: string): Greeting {
   const [head = '', rest = ''] = message.split(PLACEHOLDER);
-  const [, mark = '', tail = rest] = rest.match(/^([^A-Za-z0-9_\s]*)\s*(.*)$/) ?? [];
+  const [, mark = '', tail = rest] = rest.match(/^([^A-Za-z0-9_\s]*)(?=[\w\s]|$)\s*(\S.*|)$/) ?? [];
   return { head: wordsOf(head), mark, tail: wordsOf(tail) };
 }
 

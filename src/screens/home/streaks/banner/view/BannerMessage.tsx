@@ -62,7 +62,7 @@ function Run({ run, textStyle }: { run: CopyRun; textStyle: TextStyle }) {
   return (
     <Text numberOfLines={1} style={[textStyle, fit]}>
       {/* A browser drops plain blanks at the ends of a text, so beside a coin. */}
-      {run.value.replace(/^\s+|\s+$/g, '\u00A0').replace(/\s{2,}|\n/g, ' ')}
+      {run.value.replace(/\s{2,}|\n/g, ' ').replace(/^\s|\s$/g, '\u00A0')}
     </Text>
   );
 }
