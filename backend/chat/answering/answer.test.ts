@@ -44,8 +44,11 @@ const COMPANION: CompanionScript = {
     favourite: ['the blue one'],
     taste: ['I do'],
     help: ['gladly'],
+    advice: ['the braver one'],
+    hearOut: ['I am listening'],
+    puzzled: ['never mind'],
     joke: three('joke'),
-    goodbye: ['bye'],
+    goodbye: ['bye', 'good night'],
   },
   memory: {
     likes: ['you like {thing}'],
@@ -146,6 +149,8 @@ describe('a companion', () => {
     ['admits not knowing', ['x', 'Where is Peru?'], 'who knows 2 | step 2'],
     ['never takes a question for a statement', ['x', ...Array(4).fill('Where is Peru?')], 'step 5'],
     ['answers before it knows of a topic', ['Are you real, like rain?'], 'made up'],
+    ['hears somebody out', ['Can I tell you something?', 'I stole a pen'], 'mm 2'],
+    ['says good night only to who goes to bed', ['x', 'gn', 'bye'], 'bye'],
     ['leaves a taste to its topics', ['x', 'Do you like rain?'], 'rain 2 | step 2'],
     [
       'keeps its question open over small talk',

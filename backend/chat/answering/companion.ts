@@ -38,6 +38,7 @@ export function answerAsCompanion(
     ...before,
     isAsking: false,
     isConsoling: lines.some((line) => smallTalkIn(line) === 'sad'),
+    isHearingOut: lines.some((line) => smallTalkIn(line) === 'hearOut'),
     memories: memoriesAfter(before, lines),
   };
   const fallback = lines.some(isAsked) ? script.unsure : script.listening;
@@ -59,6 +60,9 @@ export function answerAsCompanion(
   if (speaker.take > 0 && speaker.lines.length === 0) speaker.say(speaker.fresh(fallback));
 
   const last = speaker.lines.at(-1);
+  const isHearingOut = state.isHearingOut || (before.isHearingOut && !wantsTheTale(lines));
+  if (last && isHearingOut) return { state };
+
   const hasAnswered = reactions.some(({ isAnswer }) => isAnswer);
   // Who only greets or asks something back has yet to answer. Another day brings another question.
   const isAside = lines.length > 0 && lines.every((line) => isOnlyGreeting(line) || isAsked(line));
@@ -144,13 +148,20 @@ function answerTo(question: Question, line: string): Variants | undefined {
 }
 
 /** These may still answer what the companion has asked. Any other small talk changes the subject. */
-const MAY_ANSWER: readonly SmallTalk[] = ['greeting', 'happy', 'compliment', 'thanks', 'sorry'];
+const MAY_ANSWER: readonly SmallTalk[] = [
+  'greeting',
+  'happy',
+  'compliment',
+  'thanks',
+  'sorry',
+  'hearOut',
+];
 /** After these the tale waits. */
 const PAUSES: readonly SmallTalk[] = ['sad', 'goodbye', 'isReal', 'lonely', 'love'];
 /** Asked of anything: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   ...MAY_ANSWER,
-  ...(['howAreYou', 'taste', 'help', 'joke'] as const),
+  ...(['howAreYou', 'taste', 'help', 'advice', 'joke'] as const),
 ];
 
 const isAsked = (line: string) => (isQuestion(line) || isRequest(line)) && !asksToGoOn(line);
@@ -158,6 +169,9 @@ const isAsked = (line: string) => (isQuestion(line) || isRequest(line)) && !asks
 function reactionTo(script: CompanionScript, state: ChatState, line: string): Reaction | null {
   const smallTalk = smallTalkIn(line);
   const small = smallTalk && { variants: script.smallTalk[smallTalk], smallTalk };
+  if (smallTalk === 'goodbye') {
+    return { variants: partings(script, line), isInOrder: true, smallTalk };
+  }
   if (smallTalk && !LEFT_TO_TOPICS.includes(smallTalk)) return small;
 
   const remembered = asksWhatIsRemembered(line) && memoryMeant(state, line);
@@ -171,6 +185,18 @@ function reactionTo(script: CompanionScript, state: ChatState, line: string): Re
   const topic = script.topics.find(({ words }) => mentions(line, words));
   if (topic) return { variants: topic.say, isInOrder: topic.isInOrder };
   return smallTalk === 'greeting' ? (turnedBack ?? small) : (small ?? turnedBack);
+}
+
+const AT_NIGHT = /\b(good ?night|gn|sleep|bed)\b/i;
+
+/** Those for the night come first when the user goes to bed, and last when they go to lunch. */
+function partings({ smallTalk: { goodbye } }: CompanionScript, line: string): Variants {
+  const isFor = (say: Say) => linesOf(say).some((each) => AT_NIGHT.test(textOf(each)));
+  const isNight = AT_NIGHT.test(line);
+  return [
+    ...goodbye.filter((say) => isFor(say) === isNight),
+    ...goodbye.filter((say) => isFor(say) !== isNight),
+  ];
 }
 
 /** Also true of continuing, which has no lines. */

@@ -14,7 +14,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'whoAreYou',
-    /\bwho (are|r) (you|u)\b|\bwhat are you called\b|\b(whats|what is) (your|ur) name\b|\babout yourself\b|\bintroduce yourself\b/,
+    /\bwho (are|r) (you|u)\b|\bwhat are you called\b|\b(whats|what is) (your|ur) name\b|\babout (yourself|you|u)$|\bintroduce yourself\b/,
   ],
   ['age', /\bhow old (are|r) (you|u)\b|\b(your|ur) age\b|\bwhen (is|s) your birthday\b/],
   [
@@ -23,11 +23,11 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'work',
-    /\bwhat do (you|u) do( for (a living|work|money)| all day| every day)?$|\b(whats|what is) your (job|work|profession)\b|\bdo you (work|have a job)\b|\bwhere do (you|u) work\b/,
+    /\bwhat do (you|u) do( for (a living|work|money|fun)| all day| every day)?$|\byour hobbies\b|\b(whats|what is) your (job|work|profession)\b|\bdo you (work|have a job)\b|\bwhere do (you|u) work\b/,
   ],
   [
     'family',
-    /\b(do (you|u) have|have (you|u)( got)?|tell me about|how is|hows|who is in|what about) (any |an? |your |the )?(big |little |older |younger |best )?(family|brothers?|sisters?|siblings?|parents|mother|mum|mom|father|dad|kids|children|wife|husband|girlfriend|boyfriend|friends?)\b|\bare (you|u) (single|married)\b/,
+    /\b(do (you|u) have|have (you|u)( got)?|tell me about|how is|hows|who is in|what about) (any |an? |your |the )?(big |little |older |younger |best )?(family|brothers?|sisters?|siblings?|parents|mother|mum|mom|father|dad|kids|children|wife|husband|girlfriend|boyfriend|gf|bf|friends?)\b|\bare (you|u) (single|married)\b/,
   ],
   [
     'lonely',
@@ -35,7 +35,19 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'love',
-    /\b(do|dont|will|could|can|would) (you|u) (really |even |ever |also )*(love|like|miss|marry|date) me\b|\b(are you|you are) in love with me\b|\bbe my (girlfriend|boyfriend|gf|bf)\b/,
+    /\b(do|dont|will|could|can|would) (you|u) (really |even |ever |also )*(love|like|miss|marry|date) me\b|\b(are you|you are) in love with me\b|\bwhat do (you|u) think (of|about) me\b|\bbe my (girlfriend|boyfriend|gf|bf)\b/,
+  ],
+  [
+    'hearOut',
+    /\b(can|could|may) i (tell|ask|share|confess|talk)\b|\bi (want|need|wanted|have) to (tell|ask) you\b|\bi (want|need|would like) to talk\b|\bi have a (secret|confession)\b|^guess what$/,
+  ],
+  [
+    'advice',
+    /\b(what|how|which|who|when|where) (should|shall|do) i (do|say|wear|tell|choose|answer|write|ask|give|go|start|pick)\b|^(so |but |and |then )*should i\b|\bwhat (would|do) (you|u) (do|think|suggest|advise)$|\bwhat would you do\b/,
+  ],
+  [
+    'puzzled',
+    /\bwhat (do|did) (you|u) mean\b|\bwhat does that mean\b|\bi (dont|do not|didnt) (get|understand|follow)( it| that| you| this)?$|^(huh|what|wdym|im (lost|confused))$/,
   ],
   ['favourite', /\b(what|whats|which|who|whos|do you have|tell me)\b.*\bfavou?rite\b/],
   ['taste', /^(so |and |but |hey )*(do|dont) (you|u) (also |really |even )*(like|love|enjoy)\b/],

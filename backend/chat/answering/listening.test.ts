@@ -31,6 +31,10 @@ test.each([
   ['Do you like pizza?', 'taste'],
   ['Can you help me?', 'help'],
   ['Know any good jokes?', 'joke'],
+  ['Can I tell you a secret?', 'hearOut'],
+  ['What should I wear?', 'advice'],
+  ['what do you mean', 'puzzled'],
+  ['gn', 'goodbye'],
 ])('"%s" is small talk of the kind %s', (line, kind) => {
   expect(smallTalkIn(line)).toBe(kind);
 });
@@ -45,6 +49,8 @@ test.each([
   ['My sister is Nisha', { kind: 'person', thing: 'your sister Nisha' }],
   ['my best friend’s name is tom', { kind: 'person', thing: 'your best friend Tom' }],
   ['I have a dog called Bruno', { kind: 'person', thing: 'your dog Bruno' }],
+  ['My cat Momo is asleep', { kind: 'person', thing: 'your cat Momo' }],
+  ['I like someone at school', null],
   ['my sister is ill', null],
   ['My husband is Indian', null],
   ['I work at a hospital', { kind: 'work', thing: 'working at a hospital' }],

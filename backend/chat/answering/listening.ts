@@ -11,12 +11,14 @@ const GLAD = list(`happy, excited, thrilled, delighted, great day, good day, won
 const LOW = list(`sad, lonely, upset, unhappy, depressed, miserable, anxious, worried, stressed,
   exhausted, heartbroken, crying, cried, bad day, rough day, hard day, awful day, terrible day,
   feel down, feeling down, feel low, feeling low, feel bad, feel awful, feel terrible, i failed,
-  im tired, i am tired, so tired, not ok, not okay, not well, not happy, not fine, not so good`);
+  im tired, i am tired, so tired, nervous, not ok, not okay, not well, not happy, not fine, not so good`);
 const NOT_LOW = list('not sad, not lonely, not upset, not worried, not tired, never sad');
 const HOW_ARE_YOU = list(`how are you, how r u, how have you been, how was your day, hows your day,
-  how is your day, hows it going, how is it going, whats up, how do you feel, are you ok, are you okay`);
+  how is your day, hows it going, how is it going, whats up, how do you feel, what are you doing,
+  what r u doing, wyd, what are you up to, are you ok, are you okay`);
 const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see you soon, see ya,
-  see you tomorrow, gotta go, talk later, farewell`);
+  see you tomorrow, gotta go, talk later, farewell, gn, brb, ttyl,
+  going to bed, going to sleep, go to sleep, go to bed`);
 const LEAVING = /\b(have|need|got) to go( now| to bed| to sleep)?$/;
 const PRAISE = list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, amazing,
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool`);
@@ -43,7 +45,9 @@ const isAboutTheOther = (line: string) =>
   isQuestion(line) || beginsWith(line, list('you, youre, that, thats, he, she, they, what a'));
 
 const isPraise = (line: string) =>
-  mentions(line, ['you are', 'youre', 'u r']) && mentions(line, PRAISE) && !mentions(line, ['not']);
+  mentions(line, ['you are', 'youre', 'u r', 'ur']) &&
+  mentions(line, PRAISE) &&
+  !mentions(line, ['not']);
 
 const ASKING = list(`what, whats, why, how, who, where, when, which, do you, are you, can you,
   did you, have you, will you, would you, is it,

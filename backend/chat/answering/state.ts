@@ -23,6 +23,8 @@ export interface ChatState {
   isAsking: boolean;
   /** The user has just said that they are sad: what they write next is likely to say why. */
   isConsoling: boolean;
+  /** The user has asked to be heard: the tale waits for what they tell. */
+  isHearingOut: boolean;
   /** What a companion has heard of the user that is worth coming back to. */
   memories: readonly Memory[];
   /** What will have come of the reader's choices when the story ends. */
@@ -40,6 +42,7 @@ export const FIRST_STATE: ChatState = {
   position: 0,
   isAsking: true,
   isConsoling: false,
+  isHearingOut: false,
   memories: [],
   echoes: [],
   hasHint: false,

@@ -24,7 +24,9 @@ const STATEMENTS: readonly (readonly [Statement['kind'], RegExp])[] = [
 const END_OF_THING = /[.,;:!?(]| (?:but|because|so|when|though|too|a lot|very much|and i)\b/i;
 /** These point at something said before, or begin a clause: turned back they make no sense. */
 const NO_THING = phrases(`it, that, this, these, those, them, you, your, him, her, how, what, when,
-  the way, not, sorry, sure, fine, ok, okay, good, here, back, just, going, glad, afraid, listening, in`);
+  the way, not, sorry, sure, fine, ok, okay, good, here, back, just, going, glad, afraid, listening, in,
+  someone, somebody, everyone, everybody, everything, nothing, all, both, one, a girl, a boy, a guy, a
+  man, a woman, this girl, this boy, this guy`);
 const LONGEST_THING_WORDS = 5;
 const TURNED_ROUND = new Map([
   ['my', 'your'],
@@ -65,6 +67,7 @@ const PERSON = `((?:best |little |big |older |younger |elder )?${anyOf(`sister, 
   flatmate, neighbour, neighbor, baby, dog, puppy, cat, kitten, parrot, rabbit, horse`)})`;
 /** Without "called" or "name", only a capital letter tells a name from "my sister is ill". */
 const NAMED = [
+  new RegExp(`\\b[Mm]y ${PERSON},? ([A-Z]\\p{Ll}+)\\b`, 'u'),
   new RegExp(`\\b[Mm]y ${PERSON} is ([A-Z]\\p{L}+)[.!]?(?:$| and\\b|,)`, 'u'),
   new RegExp(
     `\\b(?:my|an?) ${PERSON}(?:'?s name is| is called| is named| called| named) (\\p{L}+)`,

@@ -5,6 +5,7 @@ import { answer } from '../../chat/answering/answer';
 import { endingOf, roundAt } from '../../chat/answering/challenger';
 import { suggestionsAt } from '../../chat/answering/standing';
 import { type ChatState, FIRST_STATE } from '../../chat/answering/state';
+import { mentions } from '../../chat/answering/words';
 import { EVERY_KIND } from './everyKind';
 import type { Suggestion } from './format/lines';
 import type { ChallengerScript, Script } from './format/script';
@@ -85,6 +86,28 @@ function suggestionsIn(script: Script): readonly Suggestion[] {
       return script.rounds.flatMap(({ suggestions = [] }) => suggestions);
   }
 }
+
+test('a suggested reply to a companion gets the reaction that was written for it', () => {
+  const questions = SCRIPTS.flatMap(([name, script]) =>
+    script.type === 'role_play'
+      ? [script.openingQuestion, ...script.tale.map(({ question }) => question)].map(
+          (question) => ({
+            name,
+            ...question,
+          }),
+        )
+      : [],
+  );
+  const astray = questions.flatMap(({ name, answers = [], suggestions = [] }) =>
+    suggestions
+      .filter((suggestion, index) => {
+        const body = typeof suggestion === 'string' ? suggestion : suggestion.body;
+        return answers[index] && answers.findIndex(({ words }) => mentions(body, words)) !== index;
+      })
+      .map((suggestion) => ({ name, suggestion })),
+  );
+  expect(astray).toEqual([]);
+});
 
 test('every challenge can be won and lost, and each way to lose occurs', () => {
   const all = SCRIPTS.flatMap(([name, script]) =>

@@ -139,6 +139,18 @@ export const AMARA: CompanionScript = {
       "Put on an apron. Most things get done while one's hands are busy with something else.",
       'Of course, darling. I have raised a child, a business and nine tons of dough.',
     ],
+    puzzled: [
+      'I am talking with my mouth full of morning, darling. It only meant "sit down".',
+      'Never you mind. Half of what I say is for the dough.',
+    ],
+    hearOut: [
+      '*She wipes her hands, finger by finger, and sits down.* I do not sit down for everybody. Go on.',
+      'Tell me, darling. It goes into the oven, and the door stays shut.',
+    ],
+    advice: [
+      'Let it rest overnight, under a cloth. If it has grown by the morning, it wants doing.',
+      'Do the thing that you would tell your best friend to do, and take her a bun.',
+    ],
     joke: [
       'Why did the baker stop making doughnuts? She was bored with the hole business. *She hits the counter with a cloth.*',
       'A man asks, "Is this bread fresh?" I say, "It called me sweetheart."',
@@ -282,12 +294,12 @@ export const AMARA: CompanionScript = {
         '*On the second floor, a window opens.* He can smell the walnuts. We may not have to do a thing.',
         [
           'Carry it up.',
-          'carry, up',
+          'carry',
           'Second floor, no lift, and Walter holding the box as if it ticked. You go first, and open the doors.',
         ],
         [
           'Get Leo down here.',
-          'down, here, get',
+          'down here',
           '*She opens the window, and fans the walnut slices with a tray.* Give it a minute. I have never known it fail.',
         ],
       ),

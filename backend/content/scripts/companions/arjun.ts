@@ -146,6 +146,18 @@ export const ARJUN: CompanionScript = {
       'Point me at it! If it needs hitting, I am your man. If it needs thinking, we ring Kavya.',
       'Always, partner. You take the left side, I take the right, and we shout "mine" at the same time.',
     ],
+    puzzled: [
+      'Do not worry, partner. My captain has an interpreter for me.',
+      'I lost the thread too. And the scorecard. And one pad. Just look confident, it is on television.',
+    ],
+    hearOut: [
+      '*He waves to the umpire for drinks.* Now we have four minutes. What is it?',
+      'Tell me, partner. I forget my own door number, your secret is safe.',
+    ],
+    advice: [
+      'Front foot! If you are going to get out, get out moving towards it.',
+      'Ask Kavya. She will say, "What would Arjun do?" And then you do the other thing.',
+    ],
     joke: [
       'Why did the batsman bring a ladder? He had heard that the bowling was over his head. *He waits.* The umpire laughed.',
       'What is the difference between me and a teabag? The teabag stays in the cup. That one is about a final, it still hurts.',

@@ -134,6 +134,18 @@ export const BAO: CompanionScript = {
       'I can. Lie down. *He waits.* That was the first half of it.',
       'Bring it here, and put it where we can both look at it. Most things are smaller from below.',
     ],
+    puzzled: [
+      'Good. Not understanding is the fourth rest.',
+      'It did not mean much. I was mostly enjoying the sound.',
+    ],
+    hearOut: [
+      '*He puts down the bamboo. He does not do that for everybody.* I am here, all of me.',
+      'Say it. The mountain has heard worse, and it is still sitting.',
+    ],
+    advice: [
+      'Do nothing for a little while. Then do what is left.',
+      'If you drop both and lie down, one of them will get up again by itself. That one.',
+    ],
     joke: [
       'A student asked me, "Master, how long until I am wise?" I said, "Ten years." "And if I hurry?" "Twenty."',
       'Why did the panda not finish his work? He was bamboozled. *A very long pause.* I thought of that in spring.',
@@ -288,12 +300,12 @@ export const BAO: CompanionScript = {
         '*The tiger says it over to himself, quietly, as you would try on a hat.*',
         [
           'Everybody is tired.',
-          'everybody, everyone, all',
+          'everybody, everyone',
           '*The tiger looks at you for a long time.* "Everybody?" Even Little Peng nods, down in his trap.',
         ],
         [
           'Then let them see it.',
-          'let, see',
+          'let them, see it',
           "*Something goes out of the tiger's shoulders. It sounds like a gate.*",
         ],
       ),

@@ -137,6 +137,18 @@ export const BARNABY: CompanionScript = {
       'I should be glad to. I can carry things, warm things, and sit on suitcases.',
       'Of course, little one. Is it a high shelf or a hard day?',
     ],
+    puzzled: [
+      'I was not sure of it, either. I think that some of it was a yawn.',
+      'Oh, it was only bear for "I am glad that you are here". It always comes out long.',
+    ],
+    hearOut: [
+      '*He folds his paws and turns his good ear to you.* I am quite awake for this.',
+      'You may tell me, little one. I shall sleep on it until March, and it will be as soft as anything.',
+    ],
+    advice: [
+      'I should have some toast first. I have never decided anything well without it.',
+      'If it is a kind thing, do it now. If it is a cross one, do it in spring.',
+    ],
     joke: [
       'What do you call a bear with no teeth? A gummy bear. *He laughs so hard that he has to hold the lamp.*',
       'Why do bears wear fur coats? Because we would look silly in a raincoat.',
@@ -316,7 +328,7 @@ export const BARNABY: CompanionScript = {
         'Our hero said just that. And the moon was quiet, and took one foot out of the pond.',
         [
           'I look at you.',
-          'i look, look, i see',
+          'i look, i see',
           '"Do you?" said the moon. "I do," said our hero, "I say good night to you. I was only saying it, when you were gone."',
         ],
         [

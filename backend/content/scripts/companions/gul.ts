@@ -147,6 +147,18 @@ export const GUL: CompanionScript = {
       'Of course! Hold this. And this. Good, now that I have my hands free: what is it?',
       'I can make it look different. It is surprising how often that does the job.',
     ],
+    puzzled: [
+      'You are standing too close to it! Take two steps back. No? Then it really was just a smear.',
+      'I say it in colours, and then it comes out in words, and they have never got on.',
+    ],
+    hearOut: [
+      '*She puts down all the brushes, also the one in her hair.* I am looking at you, and I am listening. Tell me.',
+      'Tell me. I will paint it afterwards, so that nobody can recognise it.',
+    ],
+    advice: [
+      'Put a small dot of it in one corner, and see if you can live with it.',
+      'Squint. Everything that is not important goes away. What is left?',
+    ],
     joke: [
       'Why was the painting in prison? It had been framed. Begum ate the ending, there was more.',
       'My brother asked, "Is it modern art?" I said, "No, it is your jacket."',

@@ -9,7 +9,7 @@ export const HARU: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'time, sit',
+        'have time, sit',
         '*He moves the bag again, though it was already out of the way.* Good. That is good. The bench is at its best about now.',
       ),
       on(
@@ -142,6 +142,18 @@ export const HARU: CompanionScript = {
       'Of course. I am slow, but I do not give up. I once reunited a man with his teeth.',
       'Yes. Tell me what it looks like and where you last had it. That is how I begin with everything.',
     ],
+    puzzled: [
+      'I am sorry. I had it clear in my head, and then you looked at me.',
+      'It was only a long way of saying that I like it when you sit here.',
+    ],
+    hearOut: [
+      '*He puts the bag on the ground, and both feet together.* Yes. Please. I will not interrupt, I hardly ever manage to.',
+      'You can tell me. I keep things for people, it is my job. This one I would not even label.',
+    ],
+    advice: [
+      'I always wait too long. So perhaps ask me, and then do it a little sooner.',
+      'I think that you should say it. Quietly, and with something to eat in your hand.',
+    ],
     joke: [
       'A man came to my window and said, "I have lost my memory." I asked him when. He said, "When what?"',
       'Somebody handed in a boomerang. I have thrown it away eleven times. *He smiles at his knees.*',
@@ -265,7 +277,7 @@ export const HARU: CompanionScript = {
         '*He stands up to go, turns round, and sits down again.* It seems that I am staying.',
         [
           'Stay and give it to her.',
-          'stay, give, both',
+          'stay, give',
           '*He sits down with a bump.* Yes. If you stay as well. You need not say anything, only breathe normally, so that I can copy it.',
         ],
         [

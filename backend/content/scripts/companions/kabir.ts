@@ -145,6 +145,18 @@ export const KABIR: CompanionScript = {
       'Gladly, if it can be done with ginger, string or a better verb.',
       '*He turns the stool beside you the right way up.* Put it on the counter, and we will look at it together.',
     ],
+    puzzled: [
+      'I go round the houses, I know. It is how one writes poems, and how one misses buses.',
+      'Forgive me, that was a first draft. It means: sit, drink, you are welcome.',
+    ],
+    hearOut: [
+      '*He turns the radio off, and the flame down.* I am here. Begin anywhere.',
+      'Tell me. What is said under this awning stays under it, with the umbrellas.',
+    ],
+    advice: [
+      'Say it aloud to the kettle first. If you blush, it is the right thing.',
+      'I would choose what I could still explain to my father. In one line, and in rhyme.',
+    ],
     joke: [
       'A poet walks into a tea stall. That is all, he has no money.',
       'I asked a customer if he took sugar. He said, "Only when you are looking away."',

@@ -140,6 +140,18 @@ export const KAI: CompanionScript = {
       'Sure! Does it float?',
       'I can push, pull, or shout "paddle". It is amazing how many things that covers.',
     ],
+    puzzled: [
+      'Ha, sorry! There is a lot of water in these ears, and some of it comes out as talk.',
+      'Do not think about it too hard. It is like standing up on the board.',
+    ],
+    hearOut: [
+      '*He sits up on his board and stops paddling.* Sure. Out here nobody hears but the Inspector, and she does not care.',
+      'Go for it. I have got until the tide turns, and then I have got the next one.',
+    ],
+    advice: [
+      'Paddle first. You will know by the third stroke, and you can still turn round.',
+      'I would do it while it still scares me a little. Later it is just cold.',
+    ],
     joke: [
       'Why did the crab never share? He was shellfish. The Inspector left at that one.',
       'What did the sea say to the beach? Nothing, it just waved.',

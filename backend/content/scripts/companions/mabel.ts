@@ -140,6 +140,18 @@ export const MABEL: CompanionScript = {
       'With pleasure! I can fetch, I can fold, and I can frighten somebody on the telephone.',
       'Do let me. I have had nothing to mend since the relief of the gas lamps.',
     ],
+    puzzled: [
+      'I am so sorry, dear. It made sense in 1926, and there was a band playing.',
+      'Oh, pay no attention. I have had nobody to talk to but wallpaper, and it always agrees.',
+    ],
+    hearOut: [
+      '*The curtains draw themselves, and the clock stops ticking.* There. Not a soul. Well, one.',
+      'Do tell me! And who could I pass it on to? They would only scream.',
+    ],
+    advice: [
+      'I put a thing off once, dear, and it took me a hundred years. I should say it tonight.',
+      'Wear the good shoes, and speak up. The rest is only furniture.',
+    ],
     joke: [
       'Why are ghosts such bad liars? One sees right through us. *The lamp goes on and off.* That is me laughing.',
       'I asked the skeleton next door to my tea party. He had no stomach for it.',
@@ -282,12 +294,12 @@ export const MABEL: CompanionScript = {
         '*The hat creeps closer and reads over your shoulder.*',
         [
           'I will read it to you.',
-          'read, i will',
+          'read',
           'Slowly, dear. Leave out the dates, if they are unkind.',
         ],
         [
           'Be brave, Mabel.',
-          'brave, you',
+          'brave',
           'I am being brave. I am behind the curtain, but I am being brave.',
         ],
       ),

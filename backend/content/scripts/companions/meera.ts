@@ -165,6 +165,18 @@ export const MEERA: CompanionScript = {
       'I can try. I am good at patience, sums and holding a torch.',
       '*She shuts the logbook on her pencil.* I have until sunrise. Begin wherever it hurts least.',
     ],
+    puzzled: [
+      'Sorry. I talk to moths most of the night, and they never ask. I only meant that I am glad you are here.',
+      '*She draws it on the back of the chart. It looks like an egg.* No, that does not help. Never mind it, look at the sky.',
+    ],
+    hearOut: [
+      '*She covers the eyepiece.* I am listening. The sky has all night.',
+      'Tell me. There is only us up here, and the moth is discreet.',
+    ],
+    advice: [
+      'I would look twice before I decide, and then not a third time.',
+      '*She hands you the pencil.* Write down both, and see which one your hand is happy with.',
+    ],
     joke: [
       'How does the moon cut its hair? Eclipse it. *She is not even ashamed.*',
       'I stayed up all night wondering where the sun had gone. Then it dawned on me.',

@@ -142,6 +142,18 @@ export const NANI_TARA: CompanionScript = {
       'Have I ever said no? Wash your hands and begin.',
       'Sit. First a glass of water, then the problem. It gets smaller when you drink.',
     ],
+    puzzled: [
+      "Nani's mouth runs ahead, and the sense comes after with a stick. Eat, and it will get clear.",
+      'What is there to understand? I am old, you are thin, and there is rice.',
+    ],
+    hearOut: [
+      '*She turns off the gas.* Tell. The dal can wait, I have waited for it often enough.',
+      'Come, sit closer. I forget everything by evening, so it is quite safe.',
+    ],
+    advice: [
+      'Do what lets you sleep. The rest is only what people will say, and they will say it anyway.',
+      'Ask yourself if you could tell me about it afterwards. If yes, do it. If no, you know.',
+    ],
     joke: [
       'Your Nana asked, "What is for dinner?" I said, "Food." Fifty years he laughed at that.',
       'The doctor said, avoid stairs. So now I climb up by the drainpipe.',

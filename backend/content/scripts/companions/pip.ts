@@ -148,6 +148,18 @@ export const PIP: CompanionScript = {
       'Yes please! I have a trowel, a torch and 16 metres of string.',
       'I would love to! I can hold things, count things, and be nearby.',
     ],
+    puzzled: [
+      'I did not get it either! I say it first and then I find out.',
+      'Sorry! I think a leaf got into my words. I meant: hello, I like you.',
+    ],
+    hearOut: [
+      'Recording off. Ears on. I am ready.',
+      'Yes! You can tell me. I will only tell the seed, and it is underground.',
+    ],
+    advice: [
+      'When I do not know, I do the smallest one first. Then I look if anything is bent.',
+      'Do the one that needs less pretending. My manual says that about roses.',
+    ],
     joke: [
       'Why did the robot go on holiday? To recharge. Gordon laughed. I thought it was just news.',
       'Why did the tomato blush? It saw the salad dressing.',

@@ -16,7 +16,7 @@ export const RIYA: CompanionScript = {
         'Safe. *She gives the word some thought.* I could sing that one asleep, {name}. I think I have been.',
       ),
       on(
-        'who, about',
+        'who is, about who, is it about',
         'A bus conductor on the forty-four, who let me ride for free when I had a guitar and no money.',
       ),
     ],
@@ -146,6 +146,18 @@ export const RIYA: CompanionScript = {
       'Give me two minutes and a marker pen. I have fixed worse with gaffer tape.',
       'Of course. You are holding up my whole evening, I can hold up a bit of yours.',
     ],
+    puzzled: [
+      'Sorry! That was the second verse, and I skipped the first. I only mean: stay, it is nicer with you here.',
+      'I have had a drum next to my head for ten years. Not everything that comes out is in order.',
+    ],
+    hearOut: [
+      '*She unplugs the amplifier.* There. No microphones. Go on.',
+      'Tell me. I only put things into songs after asking, and then I change the names.',
+    ],
+    advice: [
+      'Hum it both ways. The one that you are still humming in the bus is the one.',
+      'I would do the one that makes my hands shake a bit. Not a lot. A bit.',
+    ],
     joke: [
       'How do you know that there is a singer at your door? She cannot find the key, and does not know when to come in.',
       'What did the drummer get in his exam? Drool. Bosky told me that one himself.',
@@ -237,7 +249,11 @@ export const RIYA: CompanionScript = {
       pick(
         '*She folds the list into a paper plane.* We shall see where it lands.',
         ['Cross it out!', 'cross', '*One thick black line.* I felt that in my knees.'],
-        ['Just do not play it.', 'just, not play', 'Quietly. A jazz crime. I like how you think.'],
+        [
+          'Just do not play it.',
+          'just, do not play',
+          'Quietly. A jazz crime. I like how you think.',
+        ],
       ),
     ),
     tell(
@@ -283,7 +299,7 @@ export const RIYA: CompanionScript = {
         'I did not decide anything. I held out the guitar, and my hand was shaking, and a green scarf came up the steps.',
         [
           'Call her up on stage.',
-          'call, up, stage, invite',
+          'call her, stage, invite',
           '*She holds out a hand into the dark.* "Then come and do your half!"',
         ],
         [

@@ -182,6 +182,18 @@ export const ROOK: CompanionScript = {
       'At once! Do you need it done well, or done now?',
       'I am your man! Stand back, hand me that rope, and tell no one.',
     ],
+    puzzled: [
+      'You are in good company, {name}! I had lost me, too.',
+      'It is perfectly simple! *He draws it on the deck, and it is a duck.* There. Well. Steer by the duck.',
+    ],
+    hearOut: [
+      '*He ties down the wheel and takes off his hat.* Speak, navigator. The captain is all ears, and the goose has been sent below.',
+      'Out with it! I have kept secrets from myself, for years at a time.',
+    ],
+    advice: [
+      'Do whatever I would not. It has saved a good many lives, chiefly mine.',
+      'Forward, {name}! And if that is wrong, forward again, from the other side.',
+    ],
     joke: [
       'What is the hardest part of skydiving? The ground. I have this from several friends.',
       'Why did the parrot leave my ship? He had heard it all before.',

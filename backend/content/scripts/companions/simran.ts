@@ -136,6 +136,18 @@ export const SIMRAN: CompanionScript = {
       'That is the whole job! What is the smallest bit of it? We start there, and we start badly!',
       'You asked for help! Do you know how many people cannot do that? That was already the big weight!',
     ],
+    puzzled: [
+      'Sorry! I did that in one breath! All it means is: you are doing great, keep going!',
+      'Too fast? I am always too fast! Forget the words, keep the rhythm!',
+    ],
+    hearOut: [
+      '*She stops the stopwatch.* There. This one has no time limit. I am listening.',
+      "Tell me! I have a loud voice, but I have never once used it for somebody's secret.",
+    ],
+    advice: [
+      'Take the one that you can start in two minutes. If it is wrong, you will have lost two minutes!',
+      'What would you do if you were not tired? Right. Now do a tenth of it.',
+    ],
     joke: [
       'I told my trainer that I want to do the splits. He said, "How flexible are you?" I said, "I cannot do Tuesdays."',
       'Why did the bicycle not get up? It was two-tyred. *She blows the whistle at herself.*',
@@ -226,7 +238,7 @@ export const SIMRAN: CompanionScript = {
       'Everybody in the group has one small thing, each day. Mr. D\'Souza\'s is "go round the tree". Pinky\'s is "get up". Do you want to do yours first thing, or after breakfast?',
       pick(
         'Then that is the time. I will be thinking of you, and you will *feel* it.',
-        ['First thing.', 'first, thing', 'Before your head wakes up and has opinions! Perfect!'],
+        ['First thing.', 'first', 'Before your head wakes up and has opinions! Perfect!'],
         [
           'After breakfast.',
           'after, breakfast',

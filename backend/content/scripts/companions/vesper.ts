@@ -161,6 +161,18 @@ export const VESPER: CompanionScript = {
       'I am wholly at your disposal until dawn. After that I am in a box.',
       'Name the service. I can loom, I can translate Latin, and I own a ladder.',
     ],
+    puzzled: [
+      'I beg your pardon. I learned English when it was longer.',
+      'Pray ignore it. I say such things, and four hundred years later somebody nods.',
+    ],
+    hearOut: [
+      'I have sent out the bats, and closed the door. You have my whole attention, and it is very old.',
+      'Speak freely. I have taken graver matters to the grave, and brought them back unopened.',
+    ],
+    advice: [
+      'In four centuries I have regretted only the letters that I did not send. And one cape.',
+      'I should sleep on it. You need not take as long over it as I do.',
+    ],
     joke: [
       'Why did the skeleton stay away from the ball? He had no body to go with. I knew him. It was awkward.',
       'A joke! "Knock, knock." You must now invite me in. It is a legal matter.',

@@ -144,6 +144,18 @@ export const WREN: CompanionScript = {
       'Yes! Oh, nobody ever asks me! Stand there. No, a bit further off. Further.',
       'Let me get my book. And a bucket. It is only in case.',
     ],
+    puzzled: [
+      'No, no, that is me! I talk like I brew. You have to let it settle, and then not drink it.',
+      'I said it backwards, I think. I do that when I am happy. Just nod, and hold the newt.',
+    ],
+    hearOut: [
+      '*She puts a lid on the cauldron, and her hat over the crystal ball.* Now nobody can hear. Go on!',
+      'Yes! Tell me! I would swear on my wand, but it goes off.',
+    ],
+    advice: [
+      'Whatever I would do first, do not do that. What I would do second is usually quite good.',
+      'Do the kind one. It is the only spell that I have never had to apologise for.',
+    ],
     joke: [
       "What is a witch's best subject? Spelling. *She gets out her last report.* It was not mine.",
       'Why do witches ride on brooms? Because hoovers do not have the range.',

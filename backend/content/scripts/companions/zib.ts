@@ -8,7 +8,7 @@ export const ZIB: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'not much, much, you',
+        'not much',
         '"Not much. You?" *This is written down and underlined.* So it is a question, but one must not answer it. And then one asks it back. This is like diplomacy with the Crab Nebula!',
       ),
       on(
@@ -139,6 +139,18 @@ export const ZIB: CompanionScript = {
     help: [
       'Yes! I can lift a car. A *little* car. A toy. I am of usual strength.',
       'I would be honoured! Which of my hands do you need? There are the usual two.',
+    ],
+    puzzled: [
+      'Oh no. Was it the grammar, or was it the third arm? I mean the *third word*.',
+      'I have looked it up, and I said "welcome to my soup". I meant that I enjoy our talks.',
+    ],
+    hearOut: [
+      '*The notebook is closed, and sat upon.* This is "off the record"! I am so proud that you ask me.',
+      'Yes! I have read about this. You speak, and I say "no way!" in the gaps.',
+    ],
+    advice: [
+      'My course says: "Do what a good human would do." I usually look at what you do.',
+      'On my planet we ask the pond. The pond says, "Be honest, and bring a towel."',
     ],
     joke: [
       'Why did the chicken cross the road? I asked her. She did not care to say.',

@@ -110,6 +110,12 @@ export type EverydayQuestion =
   /** "Do you like …?" of anything. */
   | 'taste'
   | 'help'
+  /** "What should I do?" and "Should I tell her?" */
+  | 'advice'
+  /** "Can I tell you something?" What the user tells next is heard before the tale goes on. */
+  | 'hearOut'
+  /** "What do you mean?" */
+  | 'puzzled'
   | 'joke';
 
 export interface Topic {

@@ -112,6 +112,12 @@ export const SHARED_COMPANION: CompanionScript = {
     favourite: ['The one with a story to it.', 'I have never managed to choose only one.'],
     taste: ['I do, yes.', 'More than I used to.'],
     help: ['I will gladly try.', 'I am listening, and I have time.'],
+    puzzled: ['I said that badly. It does not matter.', 'Sorry, that came out crooked.'],
+    hearOut: ['Please do. I am listening.', 'Tell me. I am not going anywhere.'],
+    advice: [
+      'I would sleep on it, and then do the braver one.',
+      'I think that you half know already.',
+    ],
     joke: [
       'I told my suitcase that there is no holiday this year. Now I have emotional baggage.',
       'I know a joke about patience. Ask me later.',
