@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Backend } from '../../backend/createBackend';
 import { expect } from '../fixtures';
 import { malformAnswers } from '../restFaults';
@@ -94,4 +94,35 @@ export function isTurnInView(page: Page): Promise<boolean> {
         return top > edges.top - 2 && top < edges.bottom - 20;
       });
   });
+}
+
+/**
+ * Notes for every frame, as it is painted, where the text stands and how many bubbles show. A size
+ * observer sees them after the list's own corrections.
+ */
+export async function watchFrames(list: Locator, text: Locator) {
+  const frames = await list.evaluateHandle(
+    (box, row) => {
+      const noted: { top: number; bubbles: number }[] = [];
+      const note = () => {
+        const { top, bottom } = box.getBoundingClientRect();
+        const showing = [...box.querySelectorAll('[data-testid^=message_bubble]')].filter((one) => {
+          const place = one.getBoundingClientRect();
+          return place.bottom > top && place.top < bottom;
+        });
+        noted.push({ top: row?.getBoundingClientRect().top ?? 0, bubbles: showing.length });
+      };
+      const watch = () => {
+        new ResizeObserver((_, observer) => {
+          observer.disconnect();
+          note();
+        }).observe(box);
+        requestAnimationFrame(watch);
+      };
+      watch();
+      return noted;
+    },
+    await text.elementHandle(),
+  );
+  return () => frames.jsonValue();
 }

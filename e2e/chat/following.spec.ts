@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { expect, signedInTest as test } from '../fixtures';
-import { fieldOf, holdBackLines, isTurnInView, openChat, sendLine } from './chatPage';
+import { fieldOf, holdBackLines, isTurnInView, openChat, sendLine, watchFrames } from './chatPage';
 
 /** The newest row, for as long as it has no answer. */
 const newLineOf = (page: Page) => page.getByTestId('message_bubble_user_0');
@@ -100,4 +100,35 @@ test('an answer that comes as the last choices leave is shown with its own', asy
   await page.clock.resume();
   expect(await isTurnInView(page)).toBe(true);
   await expect(page.getByText('And more')).toBeInViewport({ ratio: 1 });
+});
+
+test.describe('at a human pace', () => {
+  test.use({ pace: 0.4 });
+
+  for (const height of [844, 500]) {
+    test(`a new answer takes the room of the one it replaces, ${height} high`, async ({
+      page,
+      backend,
+      user,
+    }) => {
+      playChat(backend.deps, user, 'captain-rook', 3);
+      await page.setViewportSize({ width: 390, height });
+      await openChat(page, 'captain-rook');
+      const choice = page.getByRole('button', { name: /^Send suggestion/ }).first();
+      await expect(choice).toBeInViewport();
+      expect(await isTurnInView(page)).toBe(true);
+
+      const asked = page.getByTestId(/^message_bubble_user/).last();
+      const frames = await watchFrames(page.getByTestId('message_list'), asked);
+      await regenerate(page);
+      await expect(choice).toHaveCount(0);
+      await expect(choice).toBeInViewport();
+      expect(await isTurnInView(page)).toBe(true);
+
+      // This answer is longer than the last one, so the line above it may only rise.
+      const tops = (await frames()).map(({ top }) => top);
+      const falls = tops.map((top, frame) => top - Math.min(...tops.slice(0, frame + 1)));
+      expect(Math.max(...falls)).toBeLessThan(2);
+    });
+  }
 });

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { fillChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
-import { openChat, openChatWith, sendLine, withoutFirstSuggestions } from './chatPage';
+import { openChat, openChatWith, sendLine, watchFrames, withoutFirstSuggestions } from './chatPage';
 
 const STORY = 'the-last-lighthouse';
 const ROWS = 130;
@@ -39,37 +39,6 @@ async function read(page: Page, list: Locator, line: number): Promise<void> {
   await list.hover();
   await page.mouse.wheel(0, -20);
   await expect.poll(() => offsetOf(list)).toBe(before + 20);
-}
-
-/**
- * Notes for every frame, as it is painted, where the text stands and how many bubbles show. A size
- * observer sees them after the list's own corrections.
- */
-async function watchFrames(list: Locator, text: Locator) {
-  const frames = await list.evaluateHandle(
-    (box, row) => {
-      const noted: { top: number; bubbles: number }[] = [];
-      const note = () => {
-        const { top, bottom } = box.getBoundingClientRect();
-        const showing = [...box.querySelectorAll('[data-testid^=message_bubble]')].filter((one) => {
-          const place = one.getBoundingClientRect();
-          return place.bottom > top && place.top < bottom;
-        });
-        noted.push({ top: row?.getBoundingClientRect().top ?? 0, bubbles: showing.length });
-      };
-      const watch = () => {
-        new ResizeObserver((_, observer) => {
-          observer.disconnect();
-          note();
-        }).observe(box);
-        requestAnimationFrame(watch);
-      };
-      watch();
-      return noted;
-    },
-    await text.elementHandle(),
-  );
-  return () => frames.jsonValue();
 }
 
 type Frames = Awaited<ReturnType<typeof watchFrames>>;

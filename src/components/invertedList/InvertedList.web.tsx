@@ -30,6 +30,7 @@ export function InvertedList<Row extends { id: string }>({
   style,
   sidePadding,
   minContentHeight = 0,
+  keepsRoom = false,
   testID,
   ...props
 }: InvertedListProps<Row>) {
@@ -60,6 +61,12 @@ export function InvertedList<Row extends { id: string }>({
     if (!(scroller.current instanceof HTMLElement) || !content.current) return;
     return box.attach(scroller.current, content.current);
   }, [box]);
+
+  useLayoutEffect(() => {
+    if (!keepsRoom) return;
+    box.holdRoom();
+    return () => box.releaseRoom();
+  }, [box, keepsRoom]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: after every change of what is drawn
   useLayoutEffect(() => box.rowsChanged(), [box, rows, count, minContentHeight]);

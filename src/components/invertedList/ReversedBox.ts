@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { flushSync } from 'react-dom';
 import { scrollEventOf, watchScrollPhases } from '@/components/scrolling/watchScrollPhases';
 import { keyboard } from '@/platform/input/keyboard';
+import { clamp } from '@/values/clamp';
 import { glideStart } from './glideStart';
 import { END_REACHED_DISTANCE, type InvertedListProps } from './invertedListTypes';
 import { RowWatcher } from './RowWatcher';
@@ -10,6 +11,7 @@ import { RowWatcher } from './RowWatcher';
 const DRAW_AHEAD = 3;
 /** An answer that is replaced has fewer. */
 const MOST_LEAVING_ROWS = 12;
+const RELEASE_MS = 220;
 
 interface ListState extends Omit<InvertedListProps<{ id: string }>, 'renderRow'> {
   /** Null once every row is drawn. */
@@ -36,6 +38,10 @@ export class ReversedBox {
   private content: HTMLElement | null = null;
   private newestPlace: Place | null = null;
   private readerPlace: Place | null = null;
+  /** Of the newest rows, while their end keeps its room. */
+  private heldPlaces: readonly Place[] | null = null;
+  /** Left below everything by what has gone since then. */
+  private room = 0;
   /** What the last correction missed by: a browser rounds offsets, which would add up to a drift. */
   private slip = 0;
   private heldSight: Sight | null = null;
@@ -86,6 +92,7 @@ export class ReversedBox {
 
   /** Before the changed rows are painted. */
   rowsChanged(): void {
+    this.keepRoom();
     const { rows, keepsPlace } = this.list.current;
     const hasNewRows = this.newestPlace?.box !== this.watcher.boxOf(rows[0]?.id);
     if (this.heldSight) this.returnTo(this.heldSight);
@@ -102,18 +109,33 @@ export class ReversedBox {
     this.heldSight = this.sightOf(this.list.current.rows[0]?.id);
   }
 
+  /** From now on what leaves the rows' end leaves its room there, for what comes in its place. */
+  holdRoom(): void {
+    this.heldPlaces = this.newestPlaces();
+  }
+
+  /** What nothing has filled goes at once below the fold, and glides away where it is seen. */
+  releaseRoom(): void {
+    if (!this.heldPlaces) return;
+    this.keepRoom();
+    this.heldPlaces = null;
+    if (this.room > 0) this.glideThroughChange(RELEASE_MS);
+    this.setRoom(0);
+    this.keepReaderInPlace();
+  }
+
   /** By the microtask every render that belongs to the change is through, and none is painted. */
   glideThroughChange(duration: number): void {
+    this.keepRoom();
     // What the last commit has moved, no frame has shown yet: it is no part of this change.
     if (!this.isAwaitingGlide && this.offset >= 1) this.keepReaderInPlace();
     if (this.isAwaitingGlide || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     // The newest rows may be what goes.
-    const sights = this.list.current.rows
-      .slice(0, MOST_LEAVING_ROWS)
-      .map(({ id }) => this.sightOf(id));
+    const sights = this.newestRows().map(({ id }) => this.sightOf(id));
     this.isAwaitingGlide = true;
     queueMicrotask(() => {
       this.isAwaitingGlide = false;
+      this.keepRoom();
       const before = sights.find((sight) => sight?.box.isConnected);
       if (!before || this.jumpSince(before) === 0) return;
       this.glide?.cancel();
@@ -210,6 +232,7 @@ export class ReversedBox {
 
   private resized(entries: ResizeObserverEntry[]): void {
     const { onHeight, onContentHeight } = this.list.current;
+    this.keepRoom();
     this.fitSpace();
     this.keepReaderInPlace();
     for (const { target, contentRect } of entries) {
@@ -231,6 +254,31 @@ export class ReversedBox {
       this.endToldAt = rows.at(-1)?.id;
       onEndReached?.();
     }
+  }
+
+  private newestRows() {
+    return this.list.current.rows.slice(0, MOST_LEAVING_ROWS);
+  }
+
+  private newestPlaces(): Place[] {
+    return this.newestRows().flatMap(({ id }) => this.placeOf(id) ?? []);
+  }
+
+  private keepRoom(): void {
+    const { heldPlaces, element, room } = this;
+    if (!heldPlaces || !element) return;
+    const kept = heldPlaces.find(({ box }) => box.isConnected);
+    const lost = kept ? kept.fromEnd - distanceFromEnd(kept.box) : 0;
+    // A long answer leaves more than a screen, from which the line that it answered must not be gone.
+    const newestHeight = (this.placeOf(this.list.current.rows[0]?.id)?.fromEnd ?? 0) - room;
+    const most = Math.max(0, this.offset + element.clientHeight - newestHeight);
+    this.setRoom(clamp(room + lost, 0, most));
+    this.heldPlaces = this.newestPlaces();
+  }
+
+  private setRoom(room: number): void {
+    this.room = room;
+    if (this.content) this.content.style.paddingBottom = `${room}px`;
   }
 
   private sightOf(id: string | undefined): Sight | null {

@@ -52,6 +52,8 @@ export interface InvertedListProps<Row extends { id: string }>
   sidePadding?: number;
   /** The content is at least this high; what it lacks is added below the header. */
   minContentHeight?: number;
+  /** In browsers: while it is set, what leaves below the rows leaves its room to what comes next. */
+  keepsRoom?: boolean;
   /** For rows of fixed heights. */
   knownLayout?: KnownLayout;
   /** The oldest row has come near; told once for each length of the list. */

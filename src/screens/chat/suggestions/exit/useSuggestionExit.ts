@@ -15,6 +15,7 @@ import { useSelectionRows } from '../handoff/useSelectionRows';
 import { INLINE_SELECTION_DURATION } from '../pick';
 import { ExitProgress } from './ExitProgress';
 import { PlainExit } from './PlainExit';
+import { useHeldRoom } from './useHeldRoom';
 import { useListShift } from './useListShift';
 
 const SELECTION_MOTION_DURATION = 300;
@@ -29,12 +30,16 @@ export function useSuggestionExit({
   handleScroll,
   handleScrollBeginDrag,
   isNearBottom = () => true,
+  isRegenerating = false,
   onListHeight,
 }: MessageListProps) {
   const isNative = supportsNativeReplyLayout && readerScrollEnabled;
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
   const { style: shiftStyle, shiftList } = useListShift();
+  const keepsRoom = useHeldRoom(isRegenerating, isNearBottom);
+  // The host would scroll the emptied room out of view.
+  const leavesWithHost = isNative && !keepsRoom;
 
   const [progress] = useState(() => new ExitProgress(flatListRef, isNearBottom));
   const [plain] = useState(
@@ -96,6 +101,7 @@ export function useSuggestionExit({
     selectionRows,
     shiftStyle,
     keepsPlace: isNative || !isGeometryActive ? keptPlace : undefined,
+    keepsRoom,
     minContentHeight: held === undefined ? undefined : exit.viewportHeight + removed,
     onHeight,
     onScroll,
@@ -116,11 +122,11 @@ export function useSuggestionExit({
         onNativeSelectionCaptured: handoff.onNativeSelectionCaptured,
       },
       panel: {
-        ...(isNative ? native.callbacks : plain.callbacks),
+        ...(leavesWithHost ? native.callbacks : plain.callbacks),
         onBeforeResize,
-        onPrepareSelection: isNative ? handoff.prepare : undefined,
+        onPrepareSelection: leavesWithHost ? handoff.prepare : undefined,
         onCancelSelection: handoff.cancel,
-        preserveSelectionExit: isNative,
+        preserveSelectionExit: leavesWithHost,
         preservePickedSource: isHandoffActive,
         deferSelectionExit: deferVisual,
       },
