@@ -235,9 +235,9 @@ describe('a story', () => {
     ['opening doors is my thing', 'took door | beat'],
     ['I knock', 'took door | beat'],
     ['B', 'took door | beat'],
-    ['I am the one', 'bridge | took stairs | beat'],
+    ['I am the one', 'bridge | > I climb the stairs. | took stairs | beat'],
     ['Can we open the door?', 'took door | beat'],
-    ['What happens next?', 'bridge | took stairs | beat'],
+    ['What happens next?', 'bridge | > I climb the stairs. | took stairs | beat'],
     [{ kind: 'continue' }, 'took stairs | beat'],
   ])('goes on after %j', (sent, text) => {
     expect(play(STORY, [sent]).texts).toEqual([text]);
@@ -270,7 +270,9 @@ describe('a story', () => {
   });
 
   test('goes on when it has no answers left', () => {
-    expect(play(STORY, Array(4).fill('Why?')).texts.at(-1)).toBe('bridge | took stairs | beat');
+    expect(play(STORY, Array(4).fill('Why?')).texts.at(-1)).toBe(
+      'bridge | > I climb the stairs. | took stairs | beat',
+    );
   });
 
   test('is retold when regenerated', () => {

@@ -33,8 +33,13 @@ export function answerAsStory(
     speaker.say(aside);
     return { state };
   }
-  if (!chosen && lines.length > 0) speaker.say(speaker.fresh(script.bridges));
-  const { outcome = null, echo } = chosen ?? choices[0] ?? {};
+  const [usual] = choices;
+  if (!chosen && usual && lines.length > 0) {
+    speaker.say(speaker.fresh(script.bridges));
+    // The outcome answers these words, not those of the reader.
+    speaker.say(`> ${usual.body}`);
+  }
+  const { outcome = null, echo } = chosen ?? usual ?? {};
   speaker.say(outcome);
   speaker.say(speaker.wordingOf(beat));
 

@@ -17,7 +17,7 @@ import { studioStory } from './studio/studioStory';
 const SCRIPTS: [string, Script][] = [
   ...OWN_SCRIPTS,
   ['the shared companion', SHARED_COMPANION],
-  ['a story of the studio', studioStory({ name: '', tagline: '', tags: [], opening: '' })],
+  ['a story of the studio', studioStory({ id: 1, name: '', tagline: '', tags: [], opening: '' })],
   ['the shared challenger', SHARED_CHALLENGER],
 ];
 

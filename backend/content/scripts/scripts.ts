@@ -94,7 +94,7 @@ const SHARED_SCRIPTS: Record<Exclude<BotType, 'story'>, Script> = {
   challenger: SHARED_CHALLENGER,
 };
 
-/** Without the author's notes, a story of the studio has the same page and length, but another plot. */
+/** Without the author's notes, a story of the studio has the same page and length, but may go another way. */
 export function scriptOf(bot: Pick<Bot, 'slug' | 'type'> & Written): Script {
   const own = OWN_SCRIPTS.get(bot.slug);
   if (own) return own;

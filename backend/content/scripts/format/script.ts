@@ -149,7 +149,7 @@ export interface StoryScript extends AnyScript {
   openingChoices: readonly Choice[];
   /** Eight to twelve. The last is the ending and has no choices. */
   beats: readonly Beat[];
-  /** Leads from text that fits no choice to the first one's outcome. Five at least. */
+  /** Leads from text that fits no choice to the first one, which is then quoted. Five at least. */
   bridges: Variants;
   /** To a question or a greeting in place of a choice. The story waits: each fits all of its beats. */
   asides: Readonly<Record<Aside, Variants>>;

@@ -77,8 +77,8 @@ export const AURORA: StoryScript = {
       choices: [
         choice(
           'Cake',
-          'Sit down. Eat this.',
-          'She eats it with great suspicion, and then the other one. A little light comes back under her skin. "So *that* is why," she says.',
+          'Sit down. Have some cake.',
+          'She eats it with great suspicion, and then the crumbs. A little light comes back under her skin. "So *that* is what it is for," she says.',
         ),
         choice(
           'The sledge',
@@ -136,7 +136,7 @@ export const AURORA: StoryScript = {
       ],
     },
     {
-      say: 'But Sunniva is the colour of paper, and you can see the fountain through her. It is the old man who takes his hand out first.\n\n"If she goes out, my girl, there is none for anybody," he says.\n\nRuna\'s chin trembles. She looks at you, not at the goddess. "And what do *we* get?"',
+      say: 'But Sunniva is the colour of paper, and you can see the jars through her. It is the old man who takes his hand out first.\n\n"If she goes out, my girl, there is none for anybody," he says.\n\nRuna\'s chin trembles. She looks at you, not at the goddess. "And what do *we* get?"',
       choices: [
         choice(
           'A window',
@@ -181,7 +181,7 @@ export const AURORA: StoryScript = {
     {
       say: [
         scene('Spring', 'Eleven days early.', picture('aurora')),
-        'They all came back: the red, the green, and one that has no name yet, because it is new, and has a little grey in it. Runa says that it is the best.\n\nThis morning there was a knock at your cabin door. The snow in her hair was as fresh as ever.\n\n"My mother has never had anybody to supper," said Sunniva. "She would like to begin with you. She asks whether one *brings* the cake."',
+        'They all came back: the red, the green, and one that has no name yet, because it is new, and has a little grey in it. Runa says that it is the best.\n\nThis morning there was a knock at your cabin door. The snow in her hair was as fresh as ever.\n\n"My mother has never had anybody to supper," said Sunniva. "She would like to begin with you. She has heard about cake. She asks whether one *brings* it."',
       ],
       choices: [],
     },

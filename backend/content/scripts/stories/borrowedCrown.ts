@@ -150,7 +150,7 @@ export const BORROWED_CROWN: StoryScript = {
         choice(
           'The river',
           'Begin with the river. You both drink from it.',
-          '*Article one. The river belongs to whoever is thirsty.* The cannon were for the river. That takes care of ninety pages.',
+          '*Article one. The river belongs to whoever is thirsty.* The cannon were for the river. That takes care of ninety articles.',
           'There are two new bridges over the river, and an argument about who may build the third.',
         ),
         choice(

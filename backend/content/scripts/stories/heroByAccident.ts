@@ -9,7 +9,7 @@ export const HERO: StoryScript = {
     choice(
       'Falling',
       'Falling on people. It has worked so far.',
-      'Sunny writes *FALLING* on the back of his hand, so as not to forget. The pen is not washable.',
+      'Sunny writes it on the back of his hand, so as not to forget. The pen is not washable.',
     ),
     choice(
       'A secret',

@@ -7,6 +7,11 @@ export const MIDNIGHT_MAIL: StoryScript = {
   pushesSuggestions: true,
   openingChoices: [
     choice(
+      'Count again',
+      'Have you counted me, Mr. Pillai?',
+      'He counts you again, tapping your hat. "Nine, with you. And ten, with whoever has just sneezed."',
+    ),
+    choice(
       'A coat',
       'A coat on a hook, with boots under it.',
       'Pillai shuts his eyes for a moment. "I hung that coat there myself," he says. "There were no boots."',
@@ -15,11 +20,6 @@ export const MIDNIGHT_MAIL: StoryScript = {
       'Nothing',
       'Nothing. But somebody has eaten my bun.',
       '"Then it is no ghost," says Pillai, with some relief. "I have had ghosts. They only want to talk."',
-    ),
-    choice(
-      'Count again',
-      'Have you counted me, Mr. Pillai?',
-      'He counts you again, tapping your hat. "Nine, with you. And ten, with whoever has just sneezed."',
     ),
   ],
   beats: [

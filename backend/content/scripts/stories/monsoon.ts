@@ -7,14 +7,14 @@ export const MONSOON: StoryScript = {
   pushesSuggestions: true,
   openingChoices: [
     choice(
+      'The boots',
+      'There is a signal book in the left boot.',
+      'She turns you upside down, to see what else is true, and a book falls out of your boot. "*Signals of the Fleet*," she reads. "Oh, *hello*."',
+    ),
+    choice(
       'The reef',
       "I drew the navy's chart of that reef. It is wrong.",
       '"Four," says Rukmini, and stops. "Wrong on *purpose*?" She lifts you out of the barrel by the collar, quite gently.',
-    ),
-    choice(
-      'The boots',
-      'There is a signal book in the left boot.',
-      'She turns you upside down herself. "Page one," she reads. "Oh, *hello*."',
     ),
     choice(
       'The pepper',

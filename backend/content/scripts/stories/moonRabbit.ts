@@ -9,7 +9,7 @@ export const MOON_RABBIT: StoryScript = {
     choice(
       'A ladder',
       'A ladder. It reaches the gutter.',
-      'The rabbit looks at the ladder, and at the moon, and at the ladder. "It is a start," he says kindly.',
+      'The rabbit looks up at the top of it, and then at the moon. "It is a start," he says kindly.',
     ),
     choice(
       'My bed',

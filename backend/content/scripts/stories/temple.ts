@@ -9,7 +9,7 @@ export const TEMPLE: StoryScript = {
     choice(
       'Grandmother',
       'My grandmother found it by a river, as a girl.',
-      'Paloma holds up the lamp. It is a tiny stone house on a string, with steps, and a door the size of a lentil. "Which river?" she says.',
+      'Paloma holds up the lamp. It is a tiny stone house on a string, with steps, and a door the size of a lentil. "And before that?" she says.',
     ),
     choice(
       'A market',

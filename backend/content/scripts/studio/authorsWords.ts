@@ -5,6 +5,8 @@
 import type { Words } from './plot';
 
 export interface Written {
+  /** Tells apart what is worded alike. */
+  id: number;
   name: string;
   tagline: string;
   tags: readonly string[];

@@ -6,7 +6,7 @@ import { STORIES } from '../../samples/stories';
 import { authorsWords, type Written } from './authorsWords';
 import { studioStory } from './studioStory';
 
-const NOTHING: Written = { name: '', tagline: '', tags: [], opening: '' };
+const NOTHING: Written = { id: 1, name: '', tagline: '', tags: [], opening: '' };
 const wordsIn = (opening: string, more: Partial<Written> = {}) => {
   const { friend, aThing, here } = authorsWords({ ...NOTHING, opening, ...more }, 'key');
   return [friend, aThing, here];
@@ -56,8 +56,9 @@ const WRITTEN: Written[] = [...STORIES, ...BACK_CATALOGUE.map(asWritten)].map((s
   ...story,
 }));
 
-function asWritten([name, tagline, tags]: (typeof BACK_CATALOGUE)[number]): Written {
-  return { name, tagline, tags, opening: `*${tagline}.*\n\nWhere do you begin?` };
+function asWritten([name, tagline, tags]: (typeof BACK_CATALOGUE)[number], index: number): Written {
+  const opening = `*${tagline}.*\n\nWhere do you begin?`;
+  return { id: 10_000 + index, name, tagline, tags, opening };
 }
 
 test('two stories do not go on alike', () => {
@@ -65,8 +66,8 @@ test('two stories do not go on alike', () => {
     studioStory(written).beats.map(({ choices, say }) => JSON.stringify(choices[0]?.title ?? say));
   const ways = WRITTEN.map((written) => beatsOf(written).slice(0, -1));
   expect(new Set(ways.map((way) => way.join())).size).toBe(ways.length);
-  // Being played changes a bot, and must not change its story.
-  const later = WRITTEN.map((written) => beatsOf({ ...written, ...{ plays: 7 } }).slice(0, -1));
+  // A reader who is in the middle of one does not land in another.
+  const later = WRITTEN.map((written) => beatsOf({ ...written, prompt: 'Mended.' }).slice(0, -1));
   expect(later).toEqual(ways);
 });
 

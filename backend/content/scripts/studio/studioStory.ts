@@ -19,12 +19,13 @@ const ENCOUNTERS = 4;
 const MOST_AT_PLACES = 2;
 
 /**
- * For a story without a script of its own. Plot and encounters are chosen by the author's words:
- * the same words always give the same story, and it follows any opening.
+ * For a story without a script of its own. Plot and encounters are chosen by genre and by the places
+ * that its author names, and what is left to chance by its id: while it is being played, its author
+ * may still mend a sentence. It follows any opening.
  */
 export function studioStory(story: Written): StoryScript {
   const written = heardOf(story);
-  const shuffled = shuffledBy(JSON.stringify(written));
+  const shuffled = shuffledBy(written.id);
   const fitting = PLOTS.filter(({ genres }) =>
     genres.some((genre) => written.tags.includes(genre)),
   );
@@ -44,11 +45,11 @@ export function studioStory(story: Written): StoryScript {
 /** The studio lets no text be longer. */
 const HEARD_LENGTH = 2000;
 
-/** Nothing else of a bot may count: its numbers change while it is played. */
-function heardOf({ tags, ...story }: Written): Required<Written> {
-  const heard = (field: Exclude<keyof Written, 'tags'>) =>
+function heardOf({ id, tags, ...story }: Written): Required<Written> {
+  const heard = (field: Exclude<keyof Written, 'id' | 'tags'>) =>
     (story[field] ?? '').slice(0, HEARD_LENGTH);
   return {
+    id,
     tags,
     name: heard('name'),
     tagline: heard('tagline'),
@@ -72,7 +73,7 @@ function onTheWay(written: Required<Written>, words: Words, shuffled: Shuffled):
 }
 
 const shuffledBy =
-  (seed: string): Shuffled =>
+  (seed: number): Shuffled =>
   (all) => {
     const rankOf = (index: number) => createHash('sha1').update(`${index} ${seed}`).digest('hex');
     return all
