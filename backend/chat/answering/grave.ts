@@ -11,7 +11,7 @@ import {
   THREAT,
   THREAT_OUTSIDE_STORIES,
 } from './gravePhrases';
-import { wordsOf } from './words';
+import { typedWordsOf } from './words';
 
 /** The user may harm themselves, is harmed by others, or threatens others. */
 export type Danger = 'selfHarm' | 'harmed' | 'threat';
@@ -52,5 +52,5 @@ function plainOf(text: string): string {
     .replace(/(\p{L})\1{2,}/gu, '$1$1')
     .replaceAll('\u093c', '')
     .replaceAll('\u0901', '\u0902');
-  return ` ${wordsOf(plain).join(' ')} `;
+  return ` ${typedWordsOf(plain).join(' ')} `;
 }

@@ -35,6 +35,10 @@ test.each([
   ['What should I wear?', 'advice'],
   ['what do you mean', 'puzzled'],
   ['gn', 'goodbye'],
+  ['im good wbu', 'howAreYou'],
+  ['who made u', 'isReal'],
+  ['ur so funny', 'compliment'],
+  ['She ignored me all day', 'sad'],
 ])('"%s" is small talk of the kind %s', (line, kind) => {
   expect(smallTalkIn(line)).toBe(kind);
 });
@@ -59,6 +63,7 @@ test.each([
   ['My driving test is on Friday', { kind: 'event', thing: 'your driving test' }],
   ['I had an exam today', null],
   ['I have a cold today', null],
+  ['i hate u', null],
   ['I like that', null],
   ['I love talking to you', null],
   ['I am not sure', null],

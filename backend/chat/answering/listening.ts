@@ -12,10 +12,13 @@ const LOW = list(`sad, lonely, upset, unhappy, depressed, miserable, anxious, wo
   exhausted, heartbroken, crying, cried, bad day, rough day, hard day, awful day, terrible day,
   feel down, feeling down, feel low, feeling low, feel bad, feel awful, feel terrible, i failed,
   im tired, i am tired, so tired, nervous, not ok, not okay, not well, not happy, not fine, not so good`);
+const HURT = list(`a fight with my, fought with my, an argument with my, ignored me, ignores me,
+  ignoring me, broke up, dumped me, hates me, shouted at me, yelled at me, laughed at me, bullied,
+  i miss my, i miss her, i miss him, nobody likes me`);
 const NOT_LOW = list('not sad, not lonely, not upset, not worried, not tired, never sad');
-const HOW_ARE_YOU = list(`how are you, how r u, how have you been, how was your day, hows your day,
+const HOW_ARE_YOU = list(`how are you, how have you been, how was your day, hows your day,
   how is your day, hows it going, how is it going, whats up, how do you feel, what are you doing,
-  what r u doing, wyd, what are you up to, are you ok, are you okay`);
+  what are you up to, what about you, how about you, and you, whats new, are you ok, are you okay`);
 const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see you soon, see ya,
   see you tomorrow, gotta go, talk later, farewell, gn, brb, ttyl,
   going to bed, going to sleep, go to sleep, go to bed`);
@@ -29,13 +32,14 @@ const GREETING = list('hi, hii, hello, hey, heya, namaste, good morning, good ev
 export function smallTalkIn(line: string): SmallTalk | null {
   const words = wordsOf(line).join(' ');
   if (mentions(line, LOW) && !mentions(line, NOT_LOW) && !isAboutTheOther(line)) return 'sad';
+  if (mentions(line, HURT) && !isQuestion(line)) return 'sad';
   if (mentions(line, GOODBYE) || LEAVING.test(words)) return 'goodbye';
   if (mentions(line, HOW_ARE_YOU)) return 'howAreYou';
   const asked = everydayQuestionIn(line);
   if (asked) return asked;
   if (mentions(line, FONDNESS) || isPraise(line)) return 'compliment';
   if (mentions(line, GLAD) && !isAboutTheOther(line)) return 'happy';
-  if (mentions(line, ['thanks', 'thank you', 'thx'])) return 'thanks';
+  if (mentions(line, ['thanks', 'thank you'])) return 'thanks';
   if (beginsWith(line, SORRY)) return 'sorry';
   return beginsWith(line, GREETING) ? 'greeting' : null;
 }
@@ -45,13 +49,13 @@ const isAboutTheOther = (line: string) =>
   isQuestion(line) || beginsWith(line, list('you, youre, that, thats, he, she, they, what a'));
 
 const isPraise = (line: string) =>
-  mentions(line, ['you are', 'youre', 'u r', 'ur']) &&
+  mentions(line, ['you are', 'youre', 'your']) &&
   mentions(line, PRAISE) &&
   !mentions(line, ['not']);
 
 const ASKING = list(`what, whats, why, how, who, where, when, which, do you, are you, can you,
   did you, have you, will you, would you, is it,
-  do u, are u, r u, can u, could you, can i, should i, does, is there, are there, dont you,
+  could you, can i, should i, does, is there, are there, dont you,
   arent you, am i`);
 
 export const isQuestion = (line: string) =>
@@ -76,7 +80,7 @@ const MEMORY = list(`what do i like, what i like, do you remember, remember me, 
   what is my, whats my, who is my, whos my, when is my, whens my, where do i work, what do i do`);
 
 const NOD =
-  /^(yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|isee|maybe|perhaps|please|great|exactly|why|and|so)$/;
+  /^(yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|isee|maybe|perhaps|please|great|exactly|thats|jk|why|and|so)$/;
 const MOST_NODS = 3;
 
 /** "ok", "haha", an emoji: the user is listening, and has said nothing to react to. */

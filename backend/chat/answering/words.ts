@@ -1,7 +1,32 @@
 import type { Keywords } from '../../content/scripts/format/lines';
 
+const WRITTEN_OUT = new Map([
+  ['u', 'you'],
+  ['r', 'are'],
+  ['ur', 'your'],
+  ['wbu', 'what about you'],
+  ['hbu', 'how about you'],
+  ['wyd', 'what are you doing'],
+  ['idk', 'i dont know'],
+  ['gf', 'girlfriend'],
+  ['bf', 'boyfriend'],
+  ['fav', 'favourite'],
+  ['favorite', 'favourite'],
+  ['thx', 'thanks'],
+  ['ty', 'thank you'],
+  ['pls', 'please'],
+  ['plz', 'please'],
+  ['wanna', 'want to'],
+  ['gonna', 'going to'],
+  ['luv', 'love'],
+]);
+
+/** As the words are said, however they are typed: "How r u?" gives "how", "are" and "you". */
+export const wordsOf = (text: string): string[] =>
+  typedWordsOf(text).flatMap((word) => WRITTEN_OUT.get(word)?.split(' ') ?? word);
+
 /** In lower case, without punctuation: "I'm here!" gives "im" and "here". */
-export function wordsOf(text: string): string[] {
+export function typedWordsOf(text: string): string[] {
   const plain = text.toLowerCase().replace(/['’]/g, '');
   return plain.match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
 }
