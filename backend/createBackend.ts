@@ -92,6 +92,8 @@ export interface Backend {
   url: string;
   port: number;
   deps: BackendDeps;
+  /** Every call that has an answer, as "GET /v1/…". */
+  endpoints: readonly string[];
   close(): Promise<void>;
 }
 
@@ -165,6 +167,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     url: `http://${host === '127.0.0.1' || host === '0.0.0.0' ? 'localhost' : host}:${actualPort}`,
     port: actualPort,
     deps,
+    endpoints: endpointsOf(app),
     async close() {
       stopReminders();
       exchange.close();
@@ -234,6 +237,11 @@ function createApp(
     return errorResponse(c, new ApiError(500, 'SERVER_ERROR', 'Something went wrong.'));
   });
   return app;
+}
+
+function endpointsOf({ routes }: Hono): string[] {
+  const calls = routes.filter(({ method }) => method !== 'ALL');
+  return [...new Set(calls.map(({ method, path: called }) => `${method} ${called}`))];
 }
 
 function listen(server: Server, port: number, host: string): Promise<void> {
