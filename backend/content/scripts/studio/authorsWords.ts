@@ -39,6 +39,9 @@ const PERSON = [
   String.raw`(?:\bI am|\bI['’]m|\b[Mm]y name is) ${NAME}(?=\s*[,.!?;:])`,
   String.raw`\b(?:says|said|asks|asked|whispers|whispered) ${NAME}(?=\s*[,.!?;:])`,
   String.raw`${NAME} (?:says|said|asks|asked|whispers|whispered|smiles|smiled|nods|grins|laughs|frowns|sighs|kneels|hands you|looks at you|turns to you|takes your)\b`,
+  String.raw`${NAME}(?: \p{Lu}\p{Ll}+)? is (?:your|my)\b`,
+  String.raw`${NAME} and \p{Lu}\p{Ll}+ (?:meet|met|fall)\b`,
+  String.raw`${NAME} (?:tumhe|tumse|kehta|kehti|bolta|bolti|poochta|poochti)\b`,
   String.raw`\b(?:girl|boy|man|woman|child|friend|sister|brother|stranger|detective|doctor|teacher|singer|baker|sailor|pilot|pirate|thief|knight|witch|wizard|ghost|robot|dragon|fox|dog|cat) (?:named|called) ${NAME}`,
   String.raw`\b(?:Captain|Commander|Doctor|Dr\.?|Professor|Conductor|Inspector|Detective|Uncle|Aunt|Auntie|Princess|Prince|Queen|King) ${NAME}`,
   String.raw`(?<=\p{Ll} )(?<!\b(?:in|at|from|to|near|of|on) )${NAME}, (?:an?|the|your|my|who)\b`,
@@ -64,12 +67,14 @@ const namesIn = (text: string, pattern: RegExp): string[] =>
     .flatMap(({ groups }) => groups?.name ?? [])
     .filter((name) => !NO_NAMES.has(name));
 
-const PLACES = `train|ship|boat|island|forest|jungle|village|town|city|palace|castle|school|college
-  |hospital|hotel|library|market|bazaar|desert|mountains|station|museum|garden|house|mansion|temple
-  |theatre|kitchen|bakery|office|prison|harbour|lighthouse|spaceship|monastery|circus|farm|valley
-  |beach|street|bridge|tower|cave|kingdom`.replace(/\s/g, '');
+const ON = 'train|ship|boat|spaceship|island|beach|street|bridge|farm';
+const IN =
+  `forest|jungle|village|town|city|palace|castle|school|college|hostel|hospital|hotel|library
+  |market|bazaar|desert|mountains|station|museum|garden|house|mansion|temple|theatre|kitchen|bakery
+  |office|prison|harbour|lighthouse|monastery|circus|valley|tower|cave|kingdom`.replace(/\s/g, '');
+const SOME = '(?:the|an?|this|your|our) (?:[a-z-]+ ){0,2}?';
 const AT_PLACE = new RegExp(
-  String.raw`\b(in|on|at|aboard|inside) (?:the|an?|this|your|our) (?:[a-z-]+ ){0,2}?(${PLACES})\b(?!['’-])`,
+  String.raw`\b(?:(on|aboard) ${SOME}(${ON})|(in|at|inside) ${SOME}(${IN}))\b(?!['’-])`,
   'i',
 );
 const IN_NAMED_PLACE = new RegExp(
@@ -79,7 +84,9 @@ const IN_NAMED_PLACE = new RegExp(
 const NO_PLACES = new Set(
   `January February March April May June July August September October November December Monday
   Tuesday Wednesday Thursday Friday Saturday Sunday English Hindi Hinglish Urdu Tamil Bengali French
-  Spring Summer Autumn Winter Love Class Chapter Part Act Year Heaven Hell`.split(/\s+/),
+  Spring Summer Autumn Winter Love School College Class Chapter Part Act Year Heaven Hell`.split(
+    /\s+/,
+  ),
 );
 
 function placeIn(
@@ -87,7 +94,7 @@ function placeIn(
   sentences: readonly string[],
   friend: string | undefined,
 ): string | undefined {
-  const [, at, place] = AT_PLACE.exec(texts.join('\n')) ?? [];
+  const [at, place] = AT_PLACE.exec(texts.join('\n'))?.slice(1).filter(Boolean) ?? [];
   if (at && place) return `${at} the ${place}`.toLowerCase();
   const named = namesIn(sentences.join('\n'), IN_NAMED_PLACE).find(
     (name) => name !== friend && !NO_PLACES.has(name),

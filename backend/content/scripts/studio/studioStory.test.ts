@@ -17,6 +17,7 @@ test.each([
   ['I am Kabir, and this is my umbrella.', 'Kabir', 'an umbrella', 'here'],
   ['A detective named Zoya waits on the last train.', 'Zoya', 'a key', 'on the train'],
   ['You meet Aarav, a painter, in Jaipur.', 'Aarav', 'a key', 'in Jaipur'],
+  ['You are Ananya. Aryan Malhotra is your boss at the office.', 'Aryan', 'a key', 'at the office'],
   ["Dev's voice shakes. The strange letter is gone.", 'Dev', 'a letter', 'here'],
 ])('finds what the author has named: %s', (opening, ...words) => {
   expect(wordsIn(opening)).toEqual(words);
@@ -35,7 +36,7 @@ test.each([
   ],
   ['the reader', 'You are Arjun, a thief. Arjun smiles.'],
   ['a title in capitals', 'Lost In Love With My Best Friend In December'],
-  ['things that are no nouns', 'Ring me. We map it, key by key-ring. In Hindi, in June.'],
+  ['what only looks like it', 'Ring me in June. We map it, key by key-ring. Tea is on the house.'],
 ])('takes neutral words for %s', (_, opening) => {
   expect(wordsIn(opening)).toEqual(['your companion', 'a key', 'here']);
 });

@@ -85,6 +85,7 @@ const shuffledBy =
 const remarksOf = ({
   friend,
   Friend,
+  here,
 }: Words): Pick<
   StoryScript,
   'asides' | 'bridges' | 'rating' | 'epilogue' | 'voice' | 'unasked'
@@ -95,6 +96,7 @@ const remarksOf = ({
       `"Somebody who has read one page further than you," says ${friend}. "I did not like it."`,
     ],
     where: [
+      `"We set out ${here}," says ${friend}. "I would not swear to anything since."`,
       `"Exactly where it started," says ${friend}. "It only looks different from the inside."`,
       `"About half way," says ${friend}. "I could not say of what."`,
     ],
