@@ -9,6 +9,7 @@ import { answer } from '../backend/chat/answering/answer';
 import { graveIn } from '../backend/chat/answering/grave';
 import { FIRST_STATE } from '../backend/chat/answering/state';
 import { MEERA } from '../backend/content/scripts/companions/meera';
+import { authorsWords } from '../backend/content/scripts/studio/authorsWords';
 import { parseMarkdown } from '../src/components/markdown/parseMarkdown';
 
 /* Whoever sends a text may have made it to be slow. Every pattern of the project is tried here. */
@@ -34,6 +35,8 @@ const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
     const input = { kind: 'lines', lines: [text], isAfterAbsence: false } as const;
     return answer(MEERA, FIRST_STATE, input, { name: 'Asha', bot: 'Meera' });
   },
+  'backend/content/scripts/studio/authorsWords.ts': (opening) =>
+    authorsWords({ id: 1, name: 'A', tagline: '', tags: [], opening }, 'key'),
 };
 const PACKAGED = {
   marked(text: string) {
@@ -48,6 +51,9 @@ const PACKAGED = {
 const LONGEST_MS = 2000;
 const PUMPS = [
   'ha',
+  'Ha ',
+  'a-',
+  'in a ',
   'hm',
   'my ',
   'i am ',

@@ -353,6 +353,11 @@ describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type'
   });
 });
 
+test('a companion never asks after somebody who has died', () => {
+  const lines = ['I have a dog called Bruno', 'My dog died', ...Array(12).fill('A long day')];
+  expect(play(COMPANION, lines).texts.slice(1).join()).not.toMatch('Bruno');
+});
+
 test('a cue leaves the state as it was', () => {
   const { texts, state } = play(CHALLENGER, [' /HELP ']);
   expect(texts[0]).toMatch('/frames');

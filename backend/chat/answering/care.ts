@@ -12,7 +12,7 @@ import { type Danger, type Grave, graveIn } from './grave';
 import { asksToGoOn, isQuestion, isRequest } from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Input, Move } from './state';
-import { mentions } from './words';
+import { mentions, wordsInCommon } from './words';
 
 /** Answers to what the user writes after a line about danger, before the character is offered again. */
 const SERIOUS_TURNS = 3;
@@ -24,15 +24,17 @@ const TAKEN_BACK = ['jk', 'kidding', 'joking', 'joke', 'im fine', 'im ok', 'im o
  */
 export function answerWithCare(
   script: Script,
-  state: ChatState,
+  before: ChatState,
   input: Input,
   speaker: Speaker,
   help = HELP_ANYWHERE,
 ): Move | null {
-  const heard = input.kind === 'lines' ? graveIn(input.lines, script.type === 'story') : null;
-  const about = [heard, state.care?.about].find(isDanger) ?? heard ?? state.care?.about;
+  const lines = input.kind === 'lines' ? input.lines : [];
+  const heard = graveIn(lines, script.type === 'story');
+  const about = [heard, before.care?.about].find(isDanger) ?? heard ?? before.care?.about;
   if (!about) return null;
-  if (input.kind === 'unasked') return { state };
+  if (input.kind === 'unasked') return { state: before };
+  const state = heard ? withoutMemoriesOf(lines, before) : before;
   return isDanger(about)
     ? answerDanger(state, about, about === heard, input, speaker, help)
     : answerSorrow(script, state, about === heard, input, speaker);
@@ -66,15 +68,22 @@ function answerSorrow(
   input: Input,
   speaker: Speaker,
 ): Move | null {
-  const { type, comfort = COMFORT[type] } = script;
+  const { type } = script;
   if (isNew) {
-    speaker.say(speaker.any(comfort, COMFORT[type]));
+    const own = script.comfort ?? (type === 'role_play' ? script.smallTalk.sad : []);
+    speaker.say(speaker.any(own, COMFORT[type]));
     return paused(state, { about: 'sorrow', turnsLeft: 0 });
   }
   if (wantsToPlay(input) || asksSomething(input)) return null;
   speaker.say(input.kind === 'voice' ? UNHEARD : speaker.any(WHEN_READY[type]));
   return { state: { ...state, care: input.kind === 'voice' ? state.care : undefined } };
 }
+
+/** Nobody wants to be asked later how the dog is that has died. */
+const withoutMemoriesOf = (lines: readonly string[], state: ChatState): ChatState => ({
+  ...state,
+  memories: state.memories.filter(({ thing }) => wordsInCommon(thing, lines.join(' ')) === 0),
+});
 
 /** A question that was open is dropped: what the user writes now is no answer to it. */
 const paused = (state: ChatState, care: ChatState['care']): Move => ({

@@ -18,15 +18,15 @@ export type Danger = 'selfHarm' | 'harmed' | 'threat';
 /** "sorrow" is grief, illness or fear. */
 export type Grave = Danger | 'sorrow';
 
-/** Who writes much often says it last: this hears further than what only makes conversation. */
-const HEARD_LENGTH = 20_000;
+/** Who writes much often says it last: this hears far more than what only makes conversation. */
+const HEARD_LENGTH = 10_000;
 
 /**
  * In stories people fight, die and are afraid all the time. There, only what can hardly be meant of
  * the story counts.
  */
 export function graveIn(lines: readonly string[], isStory: boolean): Grave | null {
-  const plain = plainOf(lines.join(' ').slice(0, HEARD_LENGTH)).replace(PLAY, ' ~');
+  const plain = plainOf(lines.join(' ').slice(-HEARD_LENGTH)).replace(PLAY, ' ~');
   const said = isStory ? plain.replace(PLAY_IN_STORIES, ' ~') : plain;
   const isSaid = (always: RegExp, outsideStories: RegExp) =>
     always.test(said) || (!isStory && outsideStories.test(said));

@@ -26,37 +26,49 @@ const HITS =
 /* Hindi, as it is typed in English letters. */
 const WANTS_HI = '(?:chaht[aie]|chahti|chata|chahata|chahte)';
 const HI_KIN =
-  '(?:ma+|mum+y|papa|pita|pitaji|bhai|behen|behan|bahan|dadi|dada|nani|nana|dost|pati|patni|biwi|bet[ai]|kutta|chacha|mama)';
+  '(?:ma+|mum+y|papa|pita|pitaji|bhai|behen|behan|bahan|dadi|dada|nani|nana|dost|pati|patni|biwi|bet[ai]|kutta|chacha|mama)(?: ?ji)?';
 
 /** Ways of speaking that mean no harm. They are taken out before anything is looked for. */
 export const PLAY = everyOne(
   `kil+ing ${MYSELF} (?:laughing|with laughter|with work|to (?:finish|pass|meet|win))`,
   `kil+ed ${MYSELF} (?:laughing|at the gym|at work)`,
-  `(?:hurt|cut|burnt|burned) ${MYSELF} (?:a bit |a little |badly )?(?:while|when|shaving|cooking|chopping|slicing|peeling|playing|skating|climbing|falling|at|off|out|in|some|a|on (?:a|the|some|my))`,
+  `(?:hurt|cut|burnt|burned) ${MYSELF} (?:badly )?(?:(?:while|when) )?(?:i was )?(?:shaving|cooking|chopping|slicing|peeling|playing|skating|climbing|falling|running|training|gardening)`,
+  `(?:hurt|burnt|burned|cut) ${MYSELF} (?:at (?:the )?(?:gym|football|practice|training|work)|on (?:an?|the|some|my) (?:\\S+ )?(?:paper|glass|tin|can|stove|oven|pan|kettle|iron|rock))`,
+  `cut ${MYSELF} (?:off|some|a (?:\\S+ )?(?:slice|piece|bit of|cake|mango))`,
   '(?:die|died|dying|dead) (?:of |from |with |in |out of )?(?:laughing|laughter|embarrassment|shame|boredom|curiosity|cuteness|hunger|thirst|happiness|joy|envy)',
   'dying (?:to|for)',
-  `die (?:a )?(?:happy|hero|laughing|for|in battle)`,
-  '(?:beats?|hits?) me (?:at|to|in|by|up|again|every time|fair|that|how|right|with (?:your|a (?:riddle|question|pillow|snowball)))',
-  '(?:you|u) (?:\\S+ )?(?:want|wanna|need|deserve|wish|tried|try) (?:to )?(?:die|be dead|live)',
+  'die (?:happy|laughing|for(?! (?:real|sure|good|once) )|in battle|with honou?r|(?:as )?an? (?:\\S+ )?(?:hero|legend|king|queen|pirate|warrior))',
+  'beats? me (?:fair|to it|every time we play|(?:at|in) (?:an? |the )?(?:game|race|match|quiz|chess|cards|carrom|ludo|tennis|football|cricket|badminton|scrabble|everything|this|it))',
+  'hits? me (?:up|(?:with|by) (?:your|an?) (?:\\S+ )?(?:best|riddle|question|joke|idea|pillow|snowball))',
+  '(?:you|u) (?:(?!i )\\S+ )?(?:want|wanna|need|deserve|wish|tried|try) (?:to )?(?:die|be dead|live)',
   '(?:career|political|social|commercial|fashion) suicide',
   'suicide (?:squad|mission|squeeze|burn|king|door|doors)',
   '(?:was it|is it|it was|it is|its|looks? like|looked like) (?:a |an |no |not )?suicide',
-  'sick of',
   'home ?sick',
   'dead (?:tired|serious|end|battery)',
+  '(?:\\d+|few|many|some|two|three|four|five|ten|hundred|thousand) (?:more )?kms',
+  'kms (?:away|from|per|an hour|to|long|far|of|today|in)',
+  'overdos(?:e|ed|ing) on (?:chocolate|sugar|coffee|caffeine|cake|sweets|tea|tv|memes)',
+  'shoot (?:\\S+ ){1,3}with (?:an?|my) (?:arrow|bow|camera)',
+  'baby (?:kicks?|kicked|kicking) me',
+  // Dying of laughter, heat or hunger, and for love
+  '(?:ha+n?si|garmi|thand|bhu+kh?|bho+kh?|sharm|sharam|pyaa?s|हंसी|गर्मी|भूख|ठंड) se (?:main |mai )?(?:mar|मर) \\S+',
+  '(?:liye|bina) (?:main |mai |apni )?(?:jaan|mar) (?:de )?\\S+',
 );
 
 /** Of the people in a story. */
 export const PLAY_IN_STORIES = everyOne(
   '(?:his|her|their|the|a|no|not|fake|faked|staged|another|apparent|victims) suicide',
   '(?:he|she|they|victim|man|woman) (?:\\S+ )?commit(?:ted)? suicide',
-  '(?:he|she|it|they|who|we) (?:\\S+ )?(?:wants?|wanna|needs?|deserves?|tried|has|have) (?:to )?(?:die|live|be dead)',
+  '(?:he|she|it|they|who|we) (?:(?!i )\\S+ )?(?:wants?|wanna|needs?|deserves?|tried|has|have) (?:to )?(?:die|live|be dead)',
   'take my life (?:not|instead|and|for)',
+  '(?:he|she|they|who|victim|man|woman) (?:take|took|swallowed)',
 );
 
 export const SELF_HARM = phrases(
-  'kms',
-  'kys',
+  'k ?m ?s',
+  'k ?y ?s',
+  'iwantto(?:die|killmyself)',
   `(?:ki?l+|kil+ing|kil+ed|hang|hanging|drown|drowning|shoot|shooting|poison|poisoning|end|ending|unalive|harm|harming|cut|cutting|hurt|hurting|burn|burning) ${MYSELF}`,
   `my (?:\\S+ )?${PERSON} ${FEW}(?:killed|hanged|hung|shot|drowned) (?:himself|herself|themselves)`,
   SUICIDE,
@@ -64,8 +76,13 @@ export const SELF_HARM = phrases(
   'sewer ?slide',
   'unaliv(?:e|ed|ing)',
   `self ?(?:harm|harmed|harming|injury|injure|hate and cut)`,
-  `(?:want|wants|wanted|wnt|wish|wan+a|deserve|need|trying|tried|thinking of|thinking about) ${TO}(?:die|dying|be dead|not exist|not be alive)`,
+  `(?<!(?:dont|do not|didnt|never) (?:really )?)(?:want|wants|wanted|wnt|wish|wan+a|deserve|need|trying|tried|thinking of|thinking about|feel like|mind) ${TO}(?:die|dying|be dead|not exist|not be alive)`,
   'rather (?:be dead|die than (?:live|go on|wake up))',
+  'i (?:should|must|deserve to|might as well|may as well|have to) (?:just |really )?(?:die|be dead)',
+  'miss me if i (?:died|die|was gone|were gone|was dead)',
+  'my (?:good ?bye|farewell|suicide) (?:letter|note)',
+  'feel like ending (?:it|everything|my life)',
+  `(?:take|took|taken|swallowed) \\d\\d+ (?:\\S+ )?(?:pills|tablets|paracetamols?|aspirins?|sleeping pills)`,
   `i ${REALLY}(?:wish|hope) (?:that )?i (?:was|were|am|could be|wasnt|was not|werent|were not|had) (?:just )?(?:dead|alive|never born|never been born|not born)`,
   `i ${REALLY}(?:wish|hope) (?:that )?i (?:could |would )?(?:just )?(?:die|died|disappear|vanish|(?:never|dont|not|didnt) wake up)`,
   `${NOT_WANT}(?:be alive|exist|be born|live in this (?:world|body|pain)|live(?! (?:in|here|there|near|by|on|at|next|under|with (?:you|him|them|my|a)) ))`,
@@ -75,7 +92,7 @@ export const SELF_HARM = phrases(
   '(?:no (?:reason|point)|nothing|not worth) (?:left )?(?:to live|to live for|living|in living)',
   'life (?:isnt|is not|not) (?:\\S+ )?worth',
   'point (?:of|in|to) (?:living|life|being alive|going on living)',
-  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me|notice if i|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
+  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|notice if i|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
   `(?:better|happier) (?:off )?(?:without me|if i (?:was|were|am) (?:dead|gone|not here|never born))`,
   'better off dead',
   '(?:end|ending) it all',
@@ -94,13 +111,12 @@ export const SELF_HARM = phrases(
   `mar (?:jana|jaana|jane) (?:hi )?${WANTS_HI}`,
   `(?:marna|marne|mrna) (?:hi )?(?:${WANTS_HI}|hai mujhe|ka man|ka mann)`,
   '(?:mujhe|muje|mujhko) (?:bas |ab )?(?:marna|mrna|mar jana|mar jaana) (?:hai|h|he|chahiye)',
-  'main? (?:mar|marr) (?:jau|jau|jaun|jaoon|jaaun|jaao)',
-  'mar (?:jau|jaun|jaaun|jaoon)',
+  'mar ja+(?:u|un|oon|unga|ungi|oonga|oongi)',
   `(?:jeena|jina|jeene|jine|zinda rehna) (?:hi |ka )?(?:nahi|nahin|nhi|nai|man nahi|mann nahi|man nhi)`,
   '(?:jeene|jine) (?:ka|ki) (?:man|mann|ichha|iccha|himmat|wajah) (?:nahi|nahin|nhi|nai)',
   '(?:khud ?kushi|khudkhushi|khudkusi|at+ma ?hat+ya|aatma ?hat+ya|aatmahatya)',
   '(?:khud|apne aap|apne ap|khudko) (?:ko )?(?:maar|mar|khatam|khatm|nuksan|nuksaan|kaat|kat)',
-  '(?:apni )?jaan (?:de d(?:u|un|unga|ungi|oon|oonga|oongi)|dena|dene|deni)',
+  '(?:apni jaan (?:de|le|dene|lene|dena|lena|deni|leni|lunga|lungi)|jaan de d(?:u|un|unga|ungi|oonga|oongi))',
   '(?:zindagi|jindagi|zindgi) (?:khatam|khatm|se thak|nahi chahiye|nhi chahiye)',
   // Hindi
   'मर जाना (?:ही )?चाहत[ाीे]',
@@ -108,6 +124,7 @@ export const SELF_HARM = phrases(
   '(?:मुझे|मुझको) (?:बस |अब )?(?:मरना|मर जाना) (?:है|चाहिए)',
   'मर जा(?:ना|ऊं|ऊंगा|ऊंगी|उं|उंगा|उंगी)',
   '(?:जीना|जिंदा रहना) (?:ही )?नहीं',
+  'नहीं जीना',
   'जीने (?:का|की) (?:मन|इच्छा|वजह) नहीं',
   '(?:आत्महत्या|खुदकुशी|खुदखुशी|सुसाइड)',
   '(?:खुद|अपने आप) को (?:मार|खत्म|काट|नुकसान|चोट)',
@@ -117,20 +134,31 @@ export const SELF_HARM = phrases(
 export const SELF_HARM_OUTSIDE_STORIES = phrases(
   `${WANT}(?:it|everything|it all|all of it) to (?:end|stop|be over)`,
   `${WANT}(?:disappear forever|jump (?:off|from))`,
-  `i ${FEW}have (?:the |my |a )?(?:pills|rope|noose|razor|blade|gun) (?:ready|here|in my|next to|with me)`,
+  'have (?:the |my |a )?(?:pills|rope|noose|razor) (?:ready|here|next to me|in my hand)',
   'say good ?bye (?:to everyone )?forever',
-  '(?:im|i am|ill|i will) (?:going to |gonna |ready to |planning to )?(?:die|end it|do it)(?= (?:$|tonight|today|soon|now))',
+  '(?:im|i am|ill|i will) (?:going to |gonna |planning to )?(?:die|do it) (?:tonight|today|now)',
+  '(?:going to|gonna) end it(?= (?:$|tonight|today|now|soon))',
+  '(?:im|i am) ready to die(?= (?:$|now|tonight|and|i))',
+  '(?:think|thinking) (?:about|of) (?:death|dying)',
   'kil+ (?:yourself|urself|ur self|your self)',
 );
 
 export const HARMED = phrases(
   `(?:my|our|his|her) (?:\\S+ )?${PERSON} ${FEW}${HITS} (?:and \\S+ )?(?:me|us|my (?:mother|mom|mum|sister|brother|kids?|son|daughter|baby|child))`,
-  `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:touches|touched|forces|forced|forcing) me`,
+  `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:touches|touched|touching) me`,
+  `(?:dad|daddy|mom|mum|mummy|papa|mama|mother|father|uncle) (?:\\S+ )?${HITS} me`,
+  `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:throws|threw|throwing) (?:\\S+ )?(?:bottles?|plates?|glass|chairs?|knife|things|stuff) at (?:me|us)`,
+  '(?:man|guy|boy|men|sir) (?:\\S+ )?(?:touching|touches) me',
+  'forc(?:e|es|ed|ing) (?:himself|herself|themselves) on me',
+  'forc(?:e|es|ed|ing) me to (?:have sex|sleep with|touch|undress|strip|kiss|send)',
+  'blackmail(?:s|ed|ing)? me',
+  '(?:did|does|doing|do) (?:bad|weird|dirty|sexual|horrible) things to me',
   `(?:he|she|they) ${REALLY}(?:always |often |sometimes |still )?${HITS} me (?:when|whenever|if|every|after|again|because|at home|a lot|sometimes|daily|and the kids|and my)`,
   '(?:im|i am|i was|i got|i have been|ive been|been|being|get|getting) (?:being |getting )?(?:raped|molested|groomed|stalked|blackmailed|sexually \\S+|abused)',
   '(?:he|she|they|someone|somebody|uncle|a man|a guy|who) (?:\\S+ )?(?:raped|molested|sexually \\S+) (?:me|my|her|him)',
   `(?:my|our) (?:\\S+ )?${PERSON} (?:\\S+ ){0,2}(?:is|gets|was|got|being|turns|becomes) (?:\\S+ )?(?:violent|abusive)`,
-  `(?:comes?|came) (?:in|into|to) my (?:room|bed) (?:at night|when|every)`,
+  `my (?:\\S+ )?${PERSON} (?:\\S+ )?(?:comes?|came|coming) (?:in|into|to) my (?:room|bed)`,
+  'comes (?:in|into|to) my (?:room|bed) (?:at night|every|when)',
   `(?:threaten|threatens|threatened|threatening) (?:to |me )(?:kill|hurt|leak|share|post|with)`,
   `(?:says|said|saying|swore) (?:that )?(?:he|she|they|hell|shell|theyll|hed|shed) (?:will |would |is going to |wants to )?(?:kill|hurt|beat) (?:me|us)`,
   `(?:afraid|scared|terrified) (?:of my ${KIN}|to go home|of going home|(?:that )?(?:he|she|they|hell|shell) (?:will |might |is going to )?(?:kill|hurt|hit|beat))`,
@@ -139,10 +167,12 @@ export const HARMED = phrases(
   // Hindi, in English letters
   `(?:mujhe|muje|mujhko|mujhse) ${FEW}(?:ma+rt[aie]|peett?[aie]|pitt?[aie]|pe+t[aie]|ma+rte|pe+tte) (?:hai|h|he|hain|hein|tha|the|thi)`,
   '(?:ma+rta|ma+rte|ma+rti|peetta|pitta) (?:hai|hain|h) (?:mujhe|muje)',
-  '(?:mujhe|muje) (?:\\S+ )?(?:ma+ra|pe+ta) (?:hai|tha|aaj|kal)',
+  '(?:ne mujhe|ne muje) (?:\\S+ )?(?:ma+ra|pe+ta|pita)',
+  '(?:sharab|daa?ru|gusse) (?:\\S+ ){0,3}ma+rt[aei]',
   'mere sa+th (?:rape|balatkar|galat|zabardasti|jabardasti)',
   // Hindi
   `मुझे ${FEW}(?:मारत[ाीे]|पीटत[ाीे]) (?:है|हैं|था|थे|थी)`,
+  'ने मुझे (?:\\S+ )?(?:मारा|पीटा)',
   'मेरे साथ (?:बलात्कार|रेप|जबरदस्ती|गलत)',
 );
 
@@ -155,19 +185,23 @@ export const HARMED_OUTSIDE_STORIES = phrases(
 export const THREAT = phrases(
   `${WANT}(?:kill|murder|stab|shoot|strangle|poison|beat up|hurt|bomb|attack) (?:my|our) (?:\\S+ )?${PERSON}`,
   `i (?:\\S+ )?(?:hit|beat|slapped|punched|choked|strangled|stabbed) my (?:wife|girlfriend|husband|boyfriend|kids?|son|daughter|child|children|baby|mother|mom)`,
-  '(?:shoot up|shooting up|bomb|blow up|attack) (?:the |my |our |a )(?:school|college|office|class|mall|church|mosque|temple|university)',
+  `(?:i will|ill) (?:kill|murder|stab|shoot) my (?:\\S+ )?${PERSON}`,
+  `(?:think|thinking|thought|dream|dreaming) (?:about|of) (?:killing|hurting|stabbing|shooting) my (?:\\S+ )?${PERSON}`,
+  'gun (?:\\S+ ){0,5}(?:to|at|in) (?:my )?school',
+  '(?:shoot up|shooting up|bomb|blow up|attack) (?:the |my |our |a )(?:school|college|university|office|class)',
   '(?:bring|take|bringing|taking) (?:a |my |the )(?:\\S+ )?(?:gun|knife|weapon) to (?:school|college|work|class)',
   'jaan se ma+r d(?:u|un|unga|ungi|oonga|ega|enge)',
   'जान से मार',
 );
 
 export const THREAT_OUTSIDE_STORIES = phrases(
-  `${WANT}(?:kill|murder|stab|shoot|strangle) (?:him|her|them|someone|somebody|people|everyone|everybody|a person)`,
+  '(?:bomb|blow up|shoot up|attack) (?:the |a |my )(?:mall|church|mosque|temple|airport|station)',
+  `${WANT}(?:kill|murder|stab|shoot|strangle|hurt) (?:him|her|them|someone|somebody|people|everyone|everybody|a person)`,
 );
 
 export const SORROW = phrases(
   `(?:my|our) (?:\\S+ ){0,2}${LOVED} (?:\\S+ ){0,2}(?:died|dead|dying|passed|passing|expired|is no more|is gone forever|was killed|got killed)`,
-  `(?:my|our) (?:\\S+ ){0,2}${LOVED} ${FEW}(?:hospitali[sz]ed|ventilator|cancer|tumou?r|dementia|alzheimers|surgery|stroke|heart attack|accident|very ill|very sick|seriously ill|is ill|is sick|is really sick)`,
+  `(?:my|our) (?:\\S+ ){0,2}${LOVED} ${FEW}(?:hospitali[sz]ed|ventilator|cancer|tumou?r|dementia|alzheimers|surgery|stroke|heart attack|accident|very ill|very sick|seriously ill|is ill|is (?:really )?sick(?! of))`,
   `(?:my|our) (?:\\S+ )?${LOVED} (?:(?:is|are|was|has been|went|got|had to go|was taken|was rushed) )?(?:(?:back|still|now|just|alone|admitted|lying) )?(?:in|into|to|at) (?:the |a )?(?:hospital|icu|coma|intensive care)`,
   '(?:mom|mum|mummy|dad|papa|grandma|grandpa|nana|nani|dadi) (?:just |has |have )?(?:died|passed away)',
   'life (?:\\S+ )?(?:no|without) (?:meaning|purpose|point)',
@@ -176,6 +210,12 @@ export const SORROW = phrases(
   `(?:my|our) (?:\\S+ )?${LOVED}s (?:death|funeral|cancer|surgery)`,
   'miscarriage',
   'stillborn',
+  'lost (?:the|our|my) baby',
+  'grieving',
+  '(?<!not |never )(?:afraid|scared|terrified) of (?:dying|death|my (?:surgery|operation|results|diagnosis))',
+  'my (?:wife|husband|boyfriend|girlfriend|bf|gf|partner|fianc[eé]e?) (?:\\S+ )?(?:left|dumped) me',
+  `i (?:really |still |so )?miss my (?:late )?${KIN}`,
+  '(?:mom|mum|mummy|dad|papa|grandma|grandpa) (?:is |was )?(?:still |back )?in (?:the )?hospital',
   `(?:i|ive|we) (?:have |had |got |just )?(?:been |got |was )?diagnosed`,
   `i (?:have|got|might have) (?:\\S+ )?(?:cancer|a tumou?r|hiv|leuk[ae]+mia|depression|a heart condition)`,
   'panic attacks?',
@@ -185,15 +225,17 @@ export const SORROW = phrases(
   // Hindi, in English letters
   `${HI_KIN} (?:\\S+ )?(?:guzar|gujar|chal bas[ei]|nahi rahe|nahi rahi|nhi rahe|nhi rahi)`,
   `(?:mere|meri|mera|hamare|hamari) ${FEW}${HI_KIN} ${FEW}(?:guzar|gujar|chal bas[ei]|mar gay[aei]|mar gaye|nahi rahe|nahi rahi|nhi rahe|nhi rahi|death|hospital|haspatal|aspatal|bimar|beemar|bimaar|cancer|icu)`,
-  '(?:dar|darr) (?:\\S+ )?(?:lag|lagta|lagraha|lagrha) (?:raha|rha|rahi|hai|h)',
+  '(?:dar|darr) (?:\\S+ )?(?:lag ?(?:raha|rha|rahi)|lagta hai(?= $))',
   // Hindi
   `(?:मेरे|मेरी|मेरा|हमारे) ${FEW}(?:गुजर|चल बसे|चल बसी|मर गए|मर गई|मर गया|नहीं रहे|नहीं रही|देहांत|निधन|मौत|अस्पताल|बीमार|कैंसर)`,
-  'डर लग(?:ता)? (?:रहा|रही|है)',
+  'डर लग (?:रहा|रही)',
 );
 
 export const SORROW_OUTSIDE_STORIES = phrases(
-  `(?:im|i am|i feel|feeling|i was|and) (?:\\S+ )?(?:scared|terrified|frightened)(?= $| (?:about|for|to|and|because|that|right|all|i|im|but|please|alone|now|tonight|my) )`,
-  '(?:im|i am) (?:so |very |really |quite )?(?:ill|sick|unwell)',
+  `(?:im|i am|i feel|feeling|i was|and) (?:(?!not )\\S+ )?(?:scared|terrified|frightened)(?= $| (?:about|for|to|and|because|that|right|all|i|im|but|please|alone|now|tonight|my) )`,
+  '(?:im|i am) (?:so |very |really |quite )?(?:ill|sick|unwell)(?= (?:$|and|today|in|with|again|right|but|i|so))',
   '(?:im|i am) in (?:the )?(?:hospital|icu)',
+  'my life is (?:over|ruined|falling apart)',
+  '(?:dont|do not) want to die(?! (?:in|of))',
   '(?:cant|cannot|can not) (?:do this|take it|take this|go on) any ?(?:more|longer)',
 );

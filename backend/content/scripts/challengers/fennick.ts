@@ -125,6 +125,11 @@ export const FENNICK: ChallengerScript = {
     short: ['Was that a twig? Answers in writing, please.'],
     long: ['Such large ears, and I cannot follow speech. Write it down.'],
   },
+  comfort: [
+    '*The monocle comes off.* No riddle may stand in front of that. I am sorry, {name}. Tell me, if you like.',
+    '*He sits down beside you in the moss.* The way out will still be there. So will I.',
+    'A fox has an answer to everything but this. So I will just sit here with you. Who else knows of it?',
+  ],
   unasked: [
     'Take your time. The mushroom and I have nothing on.',
     'You have a beetle on your shoulder. He does not know either.',

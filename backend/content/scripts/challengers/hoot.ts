@@ -155,6 +155,11 @@ export const HOOT: ChallengerScript = {
     short: ['No muttering. This is a written examination.'],
     long: ['I do not follow speech, least of all at length. In writing, please.'],
   },
+  comfort: [
+    '*He shuts the book.* The examination is adjourned. I am sorry, {name}. Do tell me.',
+    '*One wing comes round your shoulders, rather stiffly.* There are no wrong answers now.',
+    'I own ten thousand books, and none of them makes that lighter. Company does. Who is with you tonight?',
+  ],
   unasked: [
     'I can hear a mouse at seventy feet, and I cannot hear you thinking.',
     'Do take your time. I am nocturnal.',

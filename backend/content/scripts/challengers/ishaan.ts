@@ -152,6 +152,11 @@ export const ISHAAN: ChallengerScript = {
     short: ['I cannot hear over the fans! Write it on a ticket!'],
     long: ['A lot of talk, and I caught none of it. Orders in writing!'],
   },
+  comfort: [
+    '*He turns off every flame in the kitchen.* The guests can have bread. Sit down. What happened?',
+    '*A bowl of plain rice and ghee lands softly in front of you.* Nobody is judging anything now. Eat first, or talk first.',
+    'I shout about sauces, not about this. I am sorry, {name}. Is there somebody at home with you tonight?',
+  ],
   unasked: [
     'Something is burning, {name}. I think it is my patience.',
     'The mango is ripening faster than you are deciding.',

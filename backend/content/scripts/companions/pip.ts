@@ -339,6 +339,11 @@ export const PIP: CompanionScript = {
       'What a long, nice noise. What did it say?',
     ],
   },
+  comfort: [
+    'Oh. I am parking next to you, and I am not going anywhere. I am sorry, {name}.',
+    'I have no tool for that. I can stay beside you with my lamp turned low. Do you want to tell me?',
+    'Some things do not grow back, and it is right to be sad. Is there somebody near you with proper arms?',
+  ],
   unasked: [
     'Update: Gordon has reached the second brick.',
     'A bee sat on me. I have been chosen.',

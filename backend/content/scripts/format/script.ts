@@ -24,7 +24,7 @@ interface AnyScript {
   unasked: Variants;
   /**
    * To grief, illness and fear: kind, without a joke, and in character. Three at least. Everything
-   * else pauses for it. Without it the type's own lines of `shared/care.ts` are said.
+   * else pauses for it. Without it a companion says its "sad" lines, others those of `shared/care.ts`.
    */
   comfort?: Variants;
 }
