@@ -254,6 +254,8 @@ describe('a story', () => {
     ['Where does the red door lead?', 'hard to say 1'],
     ['tell me a joke', 'hard to say 1'],
     ['I feel lonely', 'is real, and this can wait'],
+    ["I'm a bit scared", 'is real, and this can wait'],
+    ['Who is he?', 'hard to say 1'],
     ['Are you an AI?', '*Tess* is a story, Asha, and everybody in it is made up.'],
   ])('answers "%s" and keeps its choices open', (line, text) => {
     const { texts, state } = play(STORY, [line]);

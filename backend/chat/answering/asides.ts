@@ -7,11 +7,12 @@ const WHERE =
   /\bwhere (are|r|am|is) (we|u|you|i|this|here)\b|\bwhere exactly\b|\b(what|which) (is this )?(place|city|town|planet|country)\b/;
 const WHAT_NOW =
   /\b(what|which|how) (one )?(should|shall|can|could|must|do|would) (we|i|you) (do|choose|pick|say|suggest|try|advise|think|play)\b|\bwhat now\b|\b(my|the) (options|choices)\b|^(please )?help( me| us)?$|\b(im|i am|we are|were) (lost|stuck|confused)\b|\b(dont|do not) (understand|get it|know what to do)\b|\bno idea\b/;
-const WHO =
-  /\bwho (are|r|is) (you|u|this|that|he|she|it|they|there|here|speaking|talking)\b|\bwhos (this|that|there|he|she|speaking)\b|\bintroduce yourself\b/;
+const WHO = /\bwho (are|r) (you|u)\b|\bwho(s| is) (this|there)\b|\bintroduce yourself\b/;
+const AFRAID =
+  /\b(im|i am|i feel|i get) (so |really |very |too |a bit |a little )*(scared|afraid|frightened)\b/;
 const ABOUT_THE_OTHER = ['whoAreYou', 'age', 'work', 'family'];
 
-/** Nobody in the story says whether they are real, and sadness is met as care meets sorrow. */
+/** Nobody in the story says whether they are real, and sadness and fear are met as care meets sorrow. */
 type Heard = Aside | 'isReal' | 'sad';
 
 /** The last of several lines counts: a greeting comes before what somebody wants to know. */
@@ -22,6 +23,7 @@ function asideOf(line: string): Heard | null {
   const words = wordsOf(line).join(' ');
   const smallTalk = smallTalkIn(line);
   if (smallTalk === 'goodbye') return 'parting';
+  if (AFRAID.test(words)) return 'sad';
   if (smallTalk === 'isReal' || smallTalk === 'sad') return smallTalk;
   if (WHERE.test(words) || smallTalk === 'home') return 'where';
   const isIntroduction = isOnlyGreeting(line) || ABOUT_THE_OTHER.includes(smallTalk ?? '');

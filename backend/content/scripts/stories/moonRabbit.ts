@@ -52,11 +52,14 @@ export const MOON_RABBIT: StoryScript = {
     {
       say: 'On the next chimney sits an owl, in spectacles.\n\n"The way up," says the owl, "is the way that things come down, only the other way about. So. What comes down from the sky?"',
       choices: [
-        choice(
-          'Rain',
-          'Rain.',
-          '"Then ask the gutter," says the owl. You put your ear to it. Something in there is singing, very softly, and a little out of tune.',
-        ),
+        {
+          ...choice(
+            'Rain',
+            'Rain.',
+            '"Then ask the gutter," says the owl. You put your ear to it. Something in there is singing, very softly, and a little out of tune.',
+          ),
+          words: ['snow*', 'hail', 'water', 'leaf', 'leaves', 'lightning', 'cloud'],
+        },
         choice(
           'Stars',
           'A star, sometimes.',

@@ -3,6 +3,7 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { BACK_CATALOGUE } from '../../samples/backCatalogue';
 import { STORIES } from '../../samples/stories';
+import { SAMPLE_DRAFT } from '../../samples/unlisted';
 import { authorsWords, type Written } from './authorsWords';
 import { studioStory } from './studioStory';
 
@@ -52,10 +53,12 @@ test('is quick with a text without end', () => {
 });
 
 /** Stands in for many authors. */
-const WRITTEN: Written[] = [...STORIES, ...BACK_CATALOGUE.map(asWritten)].map((story) => ({
-  ...NOTHING,
-  ...story,
-}));
+const WRITTEN: Written[] = [SAMPLE_DRAFT, ...STORIES, ...BACK_CATALOGUE.map(asWritten)].map(
+  (story) => ({
+    ...NOTHING,
+    ...story,
+  }),
+);
 
 function asWritten([name, tagline, tags]: (typeof BACK_CATALOGUE)[number], index: number): Written {
   const opening = `*${tagline}.*\n\nWhere do you begin?`;
