@@ -151,6 +151,7 @@ describe('a companion', () => {
     ['answers before it knows of a topic', ['Are you real, like rain?'], 'made up'],
     ['hears somebody out', ['Can I tell you something?', 'I stole a pen'], 'mm 2'],
     ['says good night only to who goes to bed', ['x', 'gn', 'bye'], 'bye'],
+    ['has time for somebody sad who only nods', ['x', 'I feel lonely', 'yeah'], 'I am listening'],
     ['leaves a taste to its topics', ['x', 'Do you like rain?'], 'rain 2 | step 2'],
     [
       'keeps its question open over small talk',

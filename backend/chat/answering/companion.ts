@@ -129,6 +129,9 @@ function reactionsTo(
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
   if (weighty.length >= MOST_REACTIONS) return weighty.slice(-MOST_REACTIONS);
   if (found.length > 0 || lines.every(asksToGoOn)) return found;
+  if (state.isConsoling && lines.length > 0 && lines.every(isNod)) {
+    return [{ variants: script.smallTalk.hearOut, smallTalk: 'hearOut' }];
+  }
   if (lines.every(isNod)) return question ? [{ variants: question.otherwise, isAnswer: true }] : [];
   if (lines.some(isAsked)) return [{ variants: script.unsure }];
   if (question) return [{ variants: question.otherwise, isAnswer: true }];
@@ -157,7 +160,7 @@ const MAY_ANSWER: readonly SmallTalk[] = [
   'hearOut',
 ];
 /** After these the tale waits. */
-const PAUSES: readonly SmallTalk[] = ['sad', 'goodbye', 'isReal', 'lonely', 'love'];
+const PAUSES: readonly SmallTalk[] = ['sad', 'goodbye', 'isReal', 'lonely', 'love', 'hearOut'];
 /** Asked of anything: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   ...MAY_ANSWER,
