@@ -2,7 +2,7 @@
 import type { Suggestion } from '../../content/scripts/format/lines';
 import type { Script } from '../../content/scripts/format/script';
 import { endingOf, roundAt } from './challenger';
-import { openQuestion } from './companion';
+import { openQuestion } from './reactions';
 import type { ChatState } from './state';
 import { openChoices } from './story';
 
