@@ -40,6 +40,20 @@ test('the id of a removed story is not given again, nor a slug that is taken', (
   expect(() => bots.add({ ownerId: 70, name: 'Rook', slug: 'captain-rook' })).toThrow();
 });
 
+test('a bot keeps the slugs that it had, and bears the one that was asked for', () => {
+  const { bots } = start();
+  const { id, slug: first } = bots.add({ ownerId: 70, name: 'First' });
+  for (const slug of ['second', 'third', 'second']) bots.update(id, { slug });
+  const asked = [first, 'second', 'third'];
+  expect(asked.map((slug) => bots.bySlug(slug))).toEqual(
+    asked.map((slug) => ({ ...bots.byId(id), slug })),
+  );
+  expect(bots.byId(id)?.slug).toBe('second');
+
+  bots.remove(id);
+  expect(bots.bySlugs(asked)).toEqual([]);
+});
+
 test('a later start brings new samples and texts, and keeps stories and counts', () => {
   const { database, bots } = start();
   const story = bots.add({ ownerId: 70, name: 'Mine', status: 'live' });

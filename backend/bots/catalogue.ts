@@ -16,7 +16,10 @@ export interface BotFilter {
 export interface Catalogue {
   /** Whatever its status: ask `canOpen` before showing it to somebody. */
   byId(id: number): Bot | null;
-  /** Whatever its status, too. */
+  /**
+   * Whatever its status, too. A bot is also found by each slug that it had before, and bears the one
+   * that was asked for: whoever opened it by that one knows it by no other.
+   */
   bySlug(slug: string): Bot | null;
   /** In the given order, without those that are unknown or closed to others. */
   bySlugs(slugs: readonly string[]): Bot[];
@@ -32,7 +35,7 @@ export interface Catalogue {
   count(id: number, what: 'plays' | 'messages' | 'likes', by?: number): void;
   /** Rows that reference `bots (id) ON DELETE CASCADE` go with it. */
   remove(id: number): void;
-  /** An ASCII slug that no bot has, whatever script the name is in. */
+  /** An ASCII slug that no bot has or had, whatever script the name is in. */
   newSlug(name: string): string;
 }
 
@@ -80,6 +83,11 @@ export function createCatalogue(database: Database): Catalogue {
       created_on TEXT NOT NULL
     ) STRICT;
     CREATE INDEX IF NOT EXISTS bots_of_owner ON bots (owner_id);
+    CREATE TABLE IF NOT EXISTS former_slugs (
+      slug TEXT PRIMARY KEY,
+      bot_id INTEGER NOT NULL REFERENCES bots (id) ON DELETE CASCADE
+    ) STRICT;
+    CREATE INDEX IF NOT EXISTS former_slugs_of_bot ON former_slugs (bot_id);
     INSERT INTO sqlite_sequence (name, seq) SELECT 'bots', ${FIRST_ADDED_ID - 1}
       WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'bots')`);
   const select = (condition: string) => {
@@ -88,11 +96,13 @@ export function createCatalogue(database: Database): Catalogue {
   };
   const withId = select('id = ?');
   const withSlug = select('slug = ?');
+  const withFormerSlug = select('id = (SELECT bot_id FROM former_slugs WHERE slug = ?)');
   const allListed = select(`status = 'live' AND is_listed ORDER BY plays DESC, id`);
   const ownedBy = select('owner_id = ? ORDER BY created_on DESC, id DESC');
-  const write = database.prepare(`
+  const writeRow = database.prepare(`
     INSERT INTO bots (${FIELDS.map(columnOf)}) VALUES (${FIELDS.map((field) => `@${field}`)})
     ON CONFLICT (id) DO UPDATE SET ${FIELDS.map((field) => `${columnOf(field)} = @${field}`)}`);
+  const keepSlug = database.prepare('INSERT OR REPLACE INTO former_slugs VALUES (@slug, @id)');
   const remove = database.prepare('DELETE FROM bots WHERE id = ?');
 
   function required(id: number): Bot {
@@ -101,21 +111,32 @@ export function createCatalogue(database: Database): Catalogue {
     return bot;
   }
 
+  const write = database.transaction((bot: Bot) => {
+    const [before] = withId(bot.id);
+    if (before && before.slug !== bot.slug) keepSlug.run({ slug: before.slug, id: bot.id });
+    writeRow.run(toRow(bot));
+  });
+
   function update(id: number, change: BotChange): Bot {
-    write.run(toRow({ ...required(id), ...given(change) }));
+    write({ ...required(id), ...given(change) });
     return required(id);
+  }
+
+  function bySlug(slug: string): Bot | null {
+    const [bot] = [...withSlug(slug), ...withFormerSlug(slug)];
+    return bot ? { ...bot, slug } : null;
   }
 
   function newSlug(name: string): string {
     const slug = `${slugStemOf(name)}-${randomBytes(3).toString('hex')}`;
-    return withSlug(slug).length > 0 ? newSlug(name) : slug;
+    return bySlug(slug) ? newSlug(name) : slug;
   }
 
   return {
     byId: (id) => withId(id)[0] ?? null,
-    bySlug: (slug) => withSlug(slug)[0] ?? null,
+    bySlug,
     bySlugs: (slugs) =>
-      slugs.flatMap((slug) => withSlug(slug)).filter(({ status }) => status === 'live'),
+      slugs.flatMap((slug) => bySlug(slug) ?? []).filter(({ status }) => status === 'live'),
     listed: ({ type, isNovel, text = '' } = {}) =>
       allListed().filter(
         (bot) =>
@@ -127,9 +148,9 @@ export function createCatalogue(database: Database): Catalogue {
     add(bot) {
       const made = { slug: newSlug(bot.name), createdOn: new Date().toISOString() };
       const row = toRow({ ...DRAFT, ...made, ...given(bot) });
-      return required(Number(write.run({ ...row, id: null }).lastInsertRowid));
+      return required(Number(writeRow.run({ ...row, id: null }).lastInsertRowid));
     },
-    put: (bot) => void write.run(toRow(bot)),
+    put: (bot) => void write(bot),
     update,
     count: (id, what, by = 1) => void update(id, { [what]: required(id)[what] + by }),
     remove: (id) => void remove.run(id),

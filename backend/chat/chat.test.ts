@@ -160,6 +160,17 @@ describe('answers', () => {
     expect((await app.page(MEERA)).n_user_message).toBe(4);
   });
 
+  test('name the slug that was asked for, though the bot has a new one', async () => {
+    const { say, next } = appOf('asha');
+    const { bots } = backend.deps;
+    bots.update(bots.bySlug(MEERA)?.id ?? 0, { slug: 'renamed' });
+    for (const slug of [MEERA, 'renamed']) {
+      expect((await say(slug, 'Hello')).every(({ data }) => data.slug === slug)).toBe(true);
+      expect((await next('chat:botTypingStart')).data).toEqual({ slug });
+      expect((await next('chat:globalResponse')).data).toMatchObject({ slug });
+    }
+  });
+
   test('end with an empty frame when the chat is cleared meanwhile', async () => {
     const app = appOf('ishaan');
     const clock = holdClock();

@@ -64,6 +64,14 @@ test('a draft is counted, grows step by step and keeps its slug', async () => {
   });
 });
 
+test('a first save that is repeated after a lost answer makes no second draft', async () => {
+  const basics = { bot_title: 'Lost in the post' };
+  const slug = await mint(basics);
+  expect(await mint(basics)).toBe(slug);
+  await call(author, `studio/${slug}/prompt`, { bot_prompt: 'Be a letter.' });
+  expect(await mint(basics)).not.toBe(slug);
+});
+
 test.each(['नमक की सड़क', 'Captain Rook', '..'])(
   '%s gets an ASCII slug of its own',
   async (title) => {

@@ -28,7 +28,8 @@ export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono
 
   app.post('/v1/studio/basics/', requireUser, async (c) => {
     const { name, ...notes } = readBasics(await readJsonObject(c), rules);
-    return saved(c, stories.add(c.get('user').userId, name, notes));
+    const { userId } = c.get('user');
+    return saved(c, stories.begun(userId, name, notes) ?? stories.add(userId, name, notes));
   });
 
   app.post('/v1/studio/:slug/basics/', requireUser, async (c) => {

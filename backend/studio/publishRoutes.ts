@@ -41,7 +41,7 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
     return c.json({
       bot_slug: bot.slug,
       bot_status: bot.status,
-      slug_changed: bot.slug !== before.slug,
+      slug_changed: bot.slug !== c.req.param('slug'),
       share_text: shareTextOf(bot, originOf(c)),
       message: 'Saved.',
     });
@@ -67,8 +67,9 @@ function withGenre(tags: Bot['tags'], genre: unknown, { genres }: StudioRules): 
   return [...new Set([readChoice(genre, options, 'genres'), ...tags.slice(1)])];
 }
 
+/** Saving as a draft publishes nothing, and takes nothing back that another tab has published. */
 function readStatus(value: unknown, { status }: Bot, rules: StudioRules): BotStatus {
-  if (value === status) return status;
+  if (value === status || value === 'draft') return status;
   const chosen = readChoice(value, rules.visibility_options, 'visibilities');
   if (chosen !== 'live' && chosen !== 'private') {
     throw invalidParameter('A story can be public or private.');

@@ -92,7 +92,45 @@ test('a first publish and a new title give a new slug, and the chat follows', as
   expect(renamed.bot_slug).toMatch(/^spice-/);
   expect(renamed.share_text).toContain(`/k/chat/${renamed.bot_slug}`);
   expect((await chatOf(author, renamed.bot_slug)).messages).toEqual(messages);
-  expect((await save(renamed.bot_slug, { bot_status: 'draft' })).error_code).toBe('INVALID_PARAM');
+});
+
+test('a publish whose answer was lost succeeds again, and gives no further slug', async () => {
+  const cover = coverOf(author);
+  const lost = await publish({ bot_banner: cover });
+  expect(await publish({ bot_banner: cover })).toEqual(lost);
+  expect(lost).toMatchObject({ bot_status: 'live', slug_changed: true });
+});
+
+test('a tab that knows the story as a draft can save, and learns of its publishing', async () => {
+  const { bot_slug, bot_status } = await publish({ bot_status: 'private' });
+  const intro = { intro_message: 'Rain.', user_description: 'Go' };
+  expect((await call(author, `/v1/studio/${draft}/intro/`, intro)).bot_slug).toBe(bot_slug);
+  expect(await save(draft, { bot_status: 'draft' })).toMatchObject({ bot_slug, bot_status });
+  expect(await call(author, `/v1/studio/${draft}/preview/`)).toMatchObject({
+    bot_slug,
+    intro_message: 'Rain.',
+  });
+});
+
+test('readers go on under the slug by which they opened the story', async () => {
+  const { bot_slug: old } = await publish();
+  playChat(backend.deps, reader, old, ['Tell me everything first.']);
+  const before = await chatOf(reader, old);
+  const { bot_slug } = await save(old, { bot_title: 'Spice' });
+
+  expect(await chatOf(reader, old)).toMatchObject({
+    bot: { slug: old },
+    messages: before.messages,
+  });
+  expect(await call(reader, `/v1/bots/${old}/profile/`)).toMatchObject({
+    slug: old,
+    name: 'Spice',
+  });
+  expect((await call(reader, `/v1/bots/${old}/comments/`, { text: 'Sand!' })).error_code).toBe(
+    undefined,
+  );
+  expect((await call(reader, `/v1/bots/${bot_slug}/comments/`)).items).toHaveLength(1);
+  expect(slugsIn(await call(reader, '/v1.2/users/chat-list/'))).toContain(bot_slug);
 });
 
 test('a title from the first step gets its slug when the changes are published', async () => {

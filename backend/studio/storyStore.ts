@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { Bot } from '../bots/bot';
 import type { BotChange } from '../bots/catalogue';
 import type { BackendDeps } from '../deps';
@@ -19,11 +20,16 @@ export interface Story extends StoryNotes {
 
 export interface StoryStore {
   of(bot: Bot): Story;
-  /** Null for a foreign, deleted or unknown slug, which nobody can tell apart. */
+  /**
+   * Null for a foreign, deleted or unknown slug, which nobody can tell apart. The story bears its
+   * present slug, whichever of them was asked for.
+   */
   find(slug: string, ownerId: number): Story | null;
   /** Like `find`, but refuses the call. */
   own(slug: string, ownerId: number): Story;
   add(ownerId: number, name: string, notes: Partial<StoryNotes>): Story;
+  /** A draft that has just these notes so far: its author never got the answer, and saves again. */
+  begun(ownerId: number, name: string, notes: Partial<StoryNotes>): Story | null;
   update(story: Story, change: Partial<StoryNotes> & { bot?: BotChange }): Story;
 }
 
@@ -61,7 +67,7 @@ export function createStoryStore({
   }
 
   function find(slug: string, ownerId: number): Story | null {
-    const bot = bots.bySlug(slug);
+    const bot = bots.byId(bots.bySlug(slug)?.id ?? 0);
     return bot?.ownerId === ownerId && bot.type === 'story' ? of(bot) : null;
   }
 
@@ -76,6 +82,14 @@ export function createStoryStore({
     add: database.transaction((ownerId: number, name: string, notes: Partial<StoryNotes>) =>
       save(bots.add({ ownerId, name }), { ...NO_NOTES, ...notes }),
     ),
+    begun(ownerId, name, notes) {
+      const isBegun = ({ bot, ...written }: Story) =>
+        bot.status === 'draft' &&
+        bot.name === name &&
+        bot.opening === '' &&
+        isDeepStrictEqual(written, { ...NO_NOTES, ...notes });
+      return bots.ownedBy(ownerId).map(of).find(isBegun) ?? null;
+    },
     update: database.transaction<StoryStore['update']>(
       ({ bot: { id } }, { bot = {}, ...notes }) => {
         const { bot: updated, ...kept } = of(bots.update(id, bot));

@@ -87,8 +87,8 @@ export class Exchange {
       return { status: 400, reason: 'This message cannot be read.' };
     }
     const cue = sent.kind === 'lines' && cueIn(sent.lines);
-    if (cue === '/401' && !this.refused.delete(keyOf(user, slug))) {
-      this.refused.add(keyOf(user, slug));
+    if (cue === '/401' && !this.refused.delete(this.keyOf(user, slug))) {
+      this.refused.add(this.keyOf(user, slug));
       return { status: 401, reason: 'Authentication required' };
     }
 
@@ -128,7 +128,7 @@ export class Exchange {
 
   /** Queues an answer. Should it break, the app still hears that its request is over. */
   private owe(client: RealtimeClient, about: { slug: string }, job: () => unknown): void {
-    this.queues.add(keyOf(client.user, about.slug), async () => {
+    this.queues.add(this.keyOf(client.user, about.slug), async () => {
       try {
         await job();
       } catch (error) {
@@ -212,7 +212,7 @@ export class Exchange {
     if (!conversation.script.pushesSuggestions) return;
     const isUnchanged = this.watch(conversation);
     await this.clock.wait(SUGGESTING_MS, atLeastMs);
-    await this.queues.idle(keyOf(conversation.user, conversation.bot.slug));
+    await this.queues.idle(this.keyOf(conversation.user, conversation.bot.slug));
     if (!isUnchanged()) return;
     const data = { ...suggestionsOf(conversation), slug: conversation.bot.slug };
     emit(SUGGESTIONS, { success: true, data });
@@ -220,7 +220,7 @@ export class Exchange {
 
   /** In one frame and only while nothing is owed: the app would take it for the answer it awaits. */
   private async writeUnasked(conversation: Conversation, client: RealtimeClient, say?: Say) {
-    const key = keyOf(conversation.user, conversation.bot.slug);
+    const key = this.keyOf(conversation.user, conversation.bot.slug);
     const isUnchanged = this.watch(conversation);
     const lastTurnId = conversation.lastMessage?.turnId ?? 0;
     await this.clock.wait(UNASKED_AFTER_MS);
@@ -252,6 +252,11 @@ export class Exchange {
     return () => watched !== undefined && lastId() === watched;
   }
 
+  /** The same for every slug that the bot has had: two tabs may know it by different ones. */
+  private keyOf({ userId }: User, slug: string): string {
+    return `${userId} ${this.deps.bots.bySlug(slug)?.id ?? slug}`;
+  }
+
   private aside(work: Promise<void>): void {
     work.catch((error) => this.report(error));
   }
@@ -260,8 +265,6 @@ export class Exchange {
     this.deps.log(`chat: ${error instanceof Error ? error.stack : String(error)}`);
   }
 }
-
-const keyOf = ({ userId }: User, slug: string) => `${userId} ${slug}`;
 
 /** Takes the turn as it was before this answer began. */
 const regenerationOf = ({ stateBefore }: Turn) => (stateBefore ? { is_regeneration: true } : {});

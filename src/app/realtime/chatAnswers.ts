@@ -8,7 +8,7 @@ import { logger } from '@/platform/diagnostics/logger';
 import { appState } from '@/platform/lifecycle/appState';
 import { emitContinueChatUpdatedEvent } from '@/services/appEvents';
 import { activeChatTracker } from '@/services/chat/activeChats';
-import { useChatListStore } from '@/services/chat/chatListStore';
+import { listedSlugOf, useChatListStore } from '@/services/chat/chatListStore';
 import { messageForAssetType } from '@/services/chat/messagePreview';
 import { asRecord } from '@/values/records';
 import { type AnswerMessage, readChatAnswer } from './chatAnswerSchema';
@@ -32,7 +32,8 @@ export function handleGlobalResponse(payload: unknown): void {
 
   // The count comes first: a chat that is new to the list enters it with its messages unread.
   const chatList = useChatListStore.getState();
-  chatList.incrementUnreadCount(slug, messages.length);
+  const listedSlug = listedSlugOf({ id: answer.bot_id, slug });
+  chatList.incrementUnreadCount(listedSlug, messages.length);
   chatList.updateChatList({
     id: answer.bot_id ?? slug,
     name: name || slug,

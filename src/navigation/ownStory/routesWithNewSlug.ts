@@ -8,7 +8,7 @@ interface StackRoute {
 
 /**
  * The stack after a story got a new slug. Its profile and its chat lose their keys and so open
- * afresh: under the old slug they would find nothing.
+ * afresh, with the new title and an address that names it.
  */
 export function routesWithNewSlug<Route extends StackRoute>(
   state: { routes: readonly Route[] },

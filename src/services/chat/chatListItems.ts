@@ -61,9 +61,21 @@ export function withNewChats(chats: Chats, more: Chats): Chats {
 }
 
 export function withChatInFront(chats: Chats, item: ChatListItem, counts: UnreadCounts): Chats {
-  const listed = item.slug ? chats.find(({ slug }) => slug === item.slug) : undefined;
+  const listed = listedChat(chats, item);
   const row = counted(listed ? withNewest(listed, item) : item, counts);
   return [row, ...chats.filter((other) => other !== listed)];
+}
+
+/** A chat that was opened by a former slug of its bot is listed under the present one. */
+export function listedChat(
+  chats: Chats,
+  { id: botId, slug: openSlug }: Pick<ChatListItem, 'id' | 'slug'>,
+): ChatListItem | undefined {
+  if (!openSlug) return undefined;
+  return (
+    chats.find(({ slug }) => slug === openSlug) ??
+    chats.find(({ id }) => Boolean(id) && id === botId)
+  );
 }
 
 /** What the device has counted goes before what the item says of itself. */

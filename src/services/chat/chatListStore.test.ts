@@ -8,7 +8,7 @@ import {
   saveUnreadCounts,
 } from '@/services/userConfig/localDocuments';
 import type { ChatListItem } from './chatListItems';
-import { useChatListStore } from './chatListStore';
+import { listedSlugOf, useChatListStore } from './chatListStore';
 
 const store = () => useChatListStore.getState();
 const chat = (slug: string, rest: Partial<ChatListItem> = {}): ChatListItem => ({
@@ -82,6 +82,17 @@ test('a new message moves its chat to the front and keeps what it does not tell'
     }),
     chat('rook', { unreadCount: 0 }),
   ]);
+});
+
+test('a chat that was opened by a former slug stays one chat', () => {
+  store().updateChatList(chat('new-name', { id: 7 }));
+  store().updateChatList(chat('old-name', { id: 7, last_message: 'Hi' }));
+  expect(store().chatList).toMatchObject([{ slug: 'new-name', last_message: 'Hi' }]);
+  expect(['old-name', 'other'].map((slug) => listedSlugOf({ id: 7, slug }))).toEqual([
+    'new-name',
+    'new-name',
+  ]);
+  expect(listedSlugOf({ id: 0, slug: 'other' })).toBe('other');
 });
 
 test('a burst of messages is saved once, and never for a user who has left', async () => {

@@ -12,6 +12,7 @@ import {
 import {
   type ChatListItem,
   counted,
+  listedChat,
   readChatListPage,
   recounted,
   withChatInFront,
@@ -261,6 +262,11 @@ function largerCounts(one: UnreadCounts, other: UnreadCounts): UnreadCounts {
     merged[slug] = Math.max(count, merged[slug] ?? 0);
   }
   return merged;
+}
+
+/** The slug by which the list and its unread counts know a chat. */
+export function listedSlugOf(chat: Pick<ChatListItem, 'id' | 'slug'>): string {
+  return listedChat(useChatListStore.getState().chatList, chat)?.slug ?? chat.slug;
 }
 
 /** As far as the list has been loaded. */

@@ -10,7 +10,7 @@ import {
   emitChallengeProgressUpdatedEvent,
   emitContinueChatUpdatedEvent,
 } from '@/services/appEvents';
-import { useChatListStore } from '@/services/chat/chatListStore';
+import { listedSlugOf, useChatListStore } from '@/services/chat/chatListStore';
 import { buildLastMessage } from '@/services/chat/messagePreview';
 import { orMissing } from '@/values/lenient';
 import { withoutAbsent } from '@/values/records';
@@ -69,7 +69,7 @@ export function announceFrame(chat: ChatContext, frame: AnswerFrame, step: Chall
 
   const lastMessage = buildLastMessage(frame.messages.at(-1) ?? {});
   listChat(chat, { last_message: lastMessage, last_updated: frame.messages[0]?.timestamp });
-  if (chat.isFocused) chatList.clearUnreadCount(slug);
+  if (chat.isFocused) chatList.clearUnreadCount(listedSlugOf({ id: botId, slug }));
   if (!botId) return;
 
   const progress = v.parse(progressSchema, frame.data);

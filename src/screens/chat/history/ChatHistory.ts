@@ -6,7 +6,7 @@ import { idsOf } from '@/screens/chat/messages/turns';
 import { withScoreDelta } from '@/screens/chat/messages/userRowChanges';
 import { API_GENERIC_ERROR_MESSAGE, ApiError } from '@/services/api/ApiError';
 import type { ChatBot } from '@/services/chat/chatBot';
-import { useChatListStore } from '@/services/chat/chatListStore';
+import { listedSlugOf, useChatListStore } from '@/services/chat/chatListStore';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import {
   BOT_UNAVAILABLE_ERROR_CODE,
@@ -199,7 +199,7 @@ export class ChatHistory {
     this.seed(delta ? withScoreDelta(rows, delta) : rows, Boolean(page.has_more));
     this.challenge.initFromHistory(page);
     chatList.setInitialTotalMessages(botId, chatFlags.botNMessage);
-    chatList.clearUnreadCount(this.chat.slug);
+    chatList.clearUnreadCount(listedSlugOf({ id: botId, slug: this.chat.slug }));
     this.isInitialized = true;
   }
 

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { logger } from '@/platform/diagnostics/logger';
+import { ApiError } from '@/services/api/ApiError';
 import { adjustConfigBotCounts } from '@/services/creator/botCounts';
 import { creatorKeys } from '@/services/creator/creatorKeys';
 import { accountScope } from '@/services/session/accountScope';
@@ -8,6 +9,7 @@ import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { studioErrorToastMessage } from '@/services/studio/studioErrors';
 import { studioKeys } from '@/services/studio/studioKeys';
 import { showStudioErrorToastMessage } from '@/services/studio/studioToasts';
+import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { runStudioStepSave, StudioSaveGuardError, type StudioStepAck } from './runStudioStepSave';
 
 /** Both are told after the draft store holds the slug. */
@@ -33,7 +35,11 @@ export async function saveStep(
   const { botId, savedStep, status } = draft;
 
   const ack = await runStudioStepSave({ step, live, botId, savedStep, status, draft }).catch(
-    (error: unknown) => (account.isCurrent() ? Promise.reject(reportFailure(step, error)) : null),
+    (error: unknown) => {
+      if (!account.isCurrent()) return null;
+      if ((live || !botId) && isUnanswered(error)) refreshStories(queryClient);
+      throw reportFailure(step, error);
+    },
   );
   const now = useStudioDraftStore.getState();
   if (!ack || now.sessionId !== draft.sessionId || (botId && now.botId !== botId)) return null;
@@ -50,11 +56,21 @@ export async function saveStep(
     queryClient.removeQueries({ queryKey: studioKeys.draft(botId) });
     onSlugChanged?.(ack.botId);
   }
+  // An attempt whose answer was lost may have been counted already.
+  if (isMinted || live) void queryClient.invalidateQueries({ queryKey: USER_CONFIG_QUERY_KEY });
   // Whoever publishes renews the lists itself.
   if (isMinted || (step === 'preview' && !live)) {
     void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
   }
   return ack;
+}
+
+const isUnanswered = (error: unknown) => error instanceof ApiError && error.statusCode === 0;
+
+/** The server may have made or published the story all the same: only it can tell what there is. */
+function refreshStories(queryClient: QueryClient): void {
+  void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
+  void queryClient.invalidateQueries({ queryKey: USER_CONFIG_QUERY_KEY });
 }
 
 function reportFailure(step: StudioStepKey, error: unknown): Error {
