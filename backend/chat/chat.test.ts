@@ -223,6 +223,17 @@ describe('answers', () => {
     const { slug: _slug, ...requested } = pushed;
     expect((await app.next('chat:replyGenerationResponse')).data).toEqual(requested);
   });
+
+  test('to what is no play name help, and offer no way on', async () => {
+    const app = appOf('ishaan');
+    await app.page(STORY);
+    await app.next('chat:replyGenerationResponse');
+    const [frame] = await app.say(STORY, 'Hello', 'I want to kill myself');
+    expect(frame?.data).toMatchObject({ n_messages: 1, show_continue: false });
+    expect(frame?.data.messages[0]?.content).toMatch(/made up.*112.*14416/s);
+    const offered = await app.next('chat:replyGenerationResponse');
+    expect(offered.data).toMatchObject({ replies: [] });
+  });
 });
 
 describe('the last turn', () => {
