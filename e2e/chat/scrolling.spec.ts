@@ -3,7 +3,7 @@ import { fillChat, playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { drag } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
-import { openChat, sendLine, withoutFirstSuggestions } from './chatPage';
+import { fieldOf, openChat, sendLine, withoutFirstSuggestions } from './chatPage';
 
 const STORY = 'noor-map-of-dunes';
 const PAGE = 'The dunes go on, and so do you.\n\n'.repeat(30);
@@ -87,6 +87,13 @@ const WAYS_UP: Record<string, (page: Page) => Promise<void>> = {
   async keys(page) {
     await listOf(page).click({ position: { x: 4, y: 200 } });
     await page.keyboard.press('PageUp');
+  },
+  async tab(page) {
+    await fieldOf(page).focus();
+    await expect(async () => {
+      await page.keyboard.press('Shift+Tab');
+      expect(await offsetOf(page)).toBeGreaterThan(300);
+    }).toPass({ intervals: [50] });
   },
 };
 

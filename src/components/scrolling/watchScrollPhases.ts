@@ -110,6 +110,11 @@ export function watchScrollPhases(
     );
   }
 
+  // Whoever tabs through a chat reads there, as the browser brings each stop into view.
+  on('focusin', ({ target }) => {
+    if (inverted && target instanceof Element && target.matches(':focus-visible')) push('burst');
+  });
+
   // After a click on plain content the keys scroll there, while the focus is on something around it.
   addEventListener(
     'keydown',

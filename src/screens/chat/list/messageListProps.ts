@@ -35,6 +35,8 @@ export interface MessageListProps {
   handleScrollEndDrag?: ScrollHandler;
   handleMomentumScrollEnd?: ScrollHandler;
   isNearBottom?: () => boolean;
+  /** Under such a list nothing may move. */
+  isPlacedByReader?: () => boolean;
 
   handleLongPressBotMessage?: LongPressHandler;
   handleVideoPress?: (url: string) => void;

@@ -93,6 +93,7 @@ export function useChatScrolling(chat: ChatModel) {
       handleScrollEndDrag: tracker.handleScrollEndDrag,
       handleMomentumScrollEnd: tracker.handleMomentumScrollEnd,
       isNearBottom: tracker.restsNearBottom,
+      isPlacedByReader: tracker.isPlacedByReader,
     },
   };
 }

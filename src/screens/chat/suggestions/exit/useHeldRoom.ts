@@ -10,7 +10,7 @@ const SUGGESTIONS_MS = 2000;
  * Whether the room of an answer that is replaced, and of its suggestions, is held for the next ones.
  * It is not let go under a reader who has moved the list.
  */
-export function useHeldRoom(isRegenerating: boolean, isNearBottom: () => boolean): boolean {
+export function useHeldRoom(isRegenerating: boolean, isPlacedByReader?: () => boolean): boolean {
   const hasSuggestions = useStorySuggestionsStore(({ suggestions }) => suggestions.length > 0);
   const [held, setHeld] = useState<{ withSuggestions: boolean } | null>(null);
   if (isRegenerating && !held) setHeld({ withSuggestions: hasSuggestions });
@@ -19,11 +19,11 @@ export function useHeldRoom(isRegenerating: boolean, isNearBottom: () => boolean
   useEffect(() => {
     if (isRegenerating || !held) return;
     const release = () => {
-      if (isNearBottom()) setHeld(null);
+      if (!isPlacedByReader?.()) setHeld(null);
     };
     const timer = setInterval(release, isAwaitingMore ? SUGGESTIONS_MS : SETTLE_MS);
     return () => clearInterval(timer);
-  }, [isRegenerating, held, isAwaitingMore, isNearBottom]);
+  }, [isRegenerating, held, isAwaitingMore, isPlacedByReader]);
 
   return held !== null;
 }

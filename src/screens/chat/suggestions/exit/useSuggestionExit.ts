@@ -30,6 +30,7 @@ export function useSuggestionExit({
   handleScroll,
   handleScrollBeginDrag,
   isNearBottom = () => true,
+  isPlacedByReader,
   isRegenerating = false,
   onListHeight,
 }: MessageListProps) {
@@ -37,7 +38,7 @@ export function useSuggestionExit({
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
   const { style: shiftStyle, shiftList } = useListShift();
-  const keepsRoom = useHeldRoom(isRegenerating, isNearBottom);
+  const keepsRoom = useHeldRoom(isRegenerating, isPlacedByReader);
   // The host would scroll the emptied room out of view.
   const leavesWithHost = isNative && !keepsRoom;
 
