@@ -27,7 +27,9 @@ const PRAISE = list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, 
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool`);
 const FONDNESS = list('i like you, i love you, like talking to you, love talking to you');
 const SORRY = list('sorry, im sorry, i am sorry, so sorry, my bad, i apologi*, forgive me');
-const GREETING = list('hi, hii, hello, hey, heya, namaste, good morning, good evening, greetings');
+const GREETING = list(
+  'hi, hii, hello, hey, heya, namaste, good morning, good evening, greetings, im back, i am back',
+);
 
 export function smallTalkIn(line: string): SmallTalk | null {
   const words = wordsOf(line).join(' ');
@@ -80,7 +82,7 @@ const MEMORY = list(`what do i like, what i like, do you remember, remember me, 
   what is my, whats my, who is my, whos my, when is my, whens my, where do i work, what do i do`);
 
 const NOD =
-  /^(yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|isee|maybe|perhaps|please|great|exactly|thats|jk|why|and|so)$/;
+  /^(yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|isee|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|enough|interesting|lovely|sounds|back|why|and|so)$/;
 const MOST_NODS = 3;
 
 /** "ok", "haha", an emoji: the user is listening, and has said nothing to react to. */

@@ -39,14 +39,15 @@ export interface Passage {
 /**
  * An answer is a reaction and then, mostly, the tale's next step: three bubbles at most, so keep a
  * reaction to one and a step to two. The reaction is the first that fits: a known answer to the
- * last question; a topic; "I like …"; the question's `otherwise`; `unsure` or `listening`.
- * After a reaction that asks something, and after "sad" and "goodbye", the tale waits.
+ * last question; what everybody asks; what the user tells of themselves; a topic; the question's
+ * `otherwise`; `unsure` or `listening`. The tale waits after a reaction that asks something, where
+ * somebody is sad, parts or wants to be heard, and while the user answers a question with one.
  */
 export interface CompanionScript extends AnyScript {
   type: 'role_play';
   /** How the first answer is taken, and what is suggested for it. */
   openingQuestion: Question;
-  /** Four to six of the character's own. They win over small talk. */
+  /** Four to six of the character's own. They win over a greeting, thanks and the like. */
   topics: readonly Topic[];
   /** The words that raise these are the same for everybody. */
   smallTalk: Readonly<Record<SmallTalk, Variants>>;
