@@ -42,14 +42,12 @@ test.each([
   expect(wordsIn(opening)).toEqual(['your companion', 'a key', 'here']);
 });
 
-test('is quick with a text without end', () => {
+test('is quick enough for a screen full of stories, however long they are', () => {
+  const opening = 'I am A'.repeat(50_000);
+  const prompt = 'A tea seller smiles in the old station. '.repeat(50_000);
   const startedAt = performance.now();
-  studioStory({
-    ...NOTHING,
-    opening: 'I am A'.repeat(50_000),
-    prompt: 'Aa in the a '.repeat(50_000),
-  });
-  expect(performance.now() - startedAt).toBeLessThan(1000);
+  for (let id = 0; id < 50; id += 1) studioStory({ ...NOTHING, id, opening, prompt });
+  expect(performance.now() - startedAt).toBeLessThan(1500);
 });
 
 /** Stands in for many authors. */

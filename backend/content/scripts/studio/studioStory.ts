@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { mentions } from '../../../chat/answering/words';
+import type { Keywords } from '../format/lines';
 import type { Beat, StoryScript } from '../format/script';
 import { STORY_PAGE } from '../format/shorthand';
 import { SHARED_EPILOGUE } from '../shared/story';
@@ -64,13 +64,17 @@ type Shuffled = <T>(all: readonly T[]) => T[];
 function onTheWay(written: Required<Written>, words: Words, shuffled: Shuffled): Beat[] {
   const { name, tagline, opening, description, prompt } = written;
   const all = placeEncounters(words);
-  const at = (text: string) => all.filter((place) => mentions(text, place.words));
+  const at = (text: string) => all.filter(({ words }) => anyOf(words).test(text));
   // What a reader sees of the story says best where it takes place.
   const seen = at(`${name} ${tagline} ${opening}`);
   const places = [...shuffled(seen), ...shuffled(at(`${description} ${prompt}`))];
   const beats = [...new Set(places)].slice(0, MOST_AT_PLACES).map(({ beat }) => beat);
   return shuffled([...beats, ...shuffled(encounters(words)).slice(0, ENCOUNTERS - beats.length)]);
 }
+
+/** A screen of stories asks for all of their scripts: this must stay quick. */
+const anyOf = (words: Keywords) =>
+  new RegExp(`\\b(?:${words.join('|').replaceAll('*', '\\w*')})s?\\b`, 'i');
 
 const shuffledBy =
   (seed: number): Shuffled =>
