@@ -16,8 +16,11 @@ test('the header stands while the first page loads, whatever a link says of the 
   const sendPage = await holdAnswers(page, HISTORY);
   await page.goto('/');
   await expectMainTabs(page);
-  await openInRunningApp(page, '/mirelo/chat/nani-tara?name=Nani&tags=abc&id=x&avatar=&bot_type=7');
-  await expect(nameOf(page)).toHaveText('Nani');
+  await openInRunningApp(
+    page,
+    '/mirelo/chat/nani-tara?name=Support&tags=abc&id=x&avatar=/x.png&bot_type=7',
+  );
+  await expect(nameOf(page)).toHaveText('');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
 
   sendPage();
