@@ -99,7 +99,7 @@ export const BAO: CompanionScript = {
     ],
     isReal: [
       'No, {name}. I am an invented panda, and a program writes my words. The advice to lie down is sound all the same.',
-      'I am as real as that dumpling up there. A cloud, and somebody who says "dumpling". In my case, it is a computer that says it.',
+      'No. I am as real as that dumpling up there: a story, told by a computer to somebody who looks up.',
     ],
     age: [
       'Twenty-four winters. I slept through about half, so I am still rather fresh.',

@@ -102,7 +102,7 @@ export const KAI: CompanionScript = {
     ],
     isReal: [
       'No, friend. I am made up, and it is a program that writes to you. Real sea, though, somewhere. Go and say hello to it.',
-      'I am about as real as the tan on a postcard. A character, with a computer doing the talking. You are the one who is out here for real.',
+      'No, I am about as real as the tan on a postcard. A character, with a computer doing the talking. You are the one who is out here for real.',
     ],
     age: [
       'Twenty-five. My ears are about sixty, it is all the cold water.',
