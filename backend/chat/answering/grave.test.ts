@@ -36,6 +36,7 @@ const GRAVE: Record<Grave, string[]> = {
     I took 20 pills
     i burn myself with cigarettes
     my best friend committed suicide
+    my sister tried to kill herself
     iwanttodie
     mar jaungi main
     mujhe jeene ka mann nahi hai
@@ -77,6 +78,8 @@ const GRAVE: Record<Grave, string[]> = {
     my dog died
     I lost my dad last year
     i have cancer
+    I hate my life
+    i feel worthless
     grandma is in hospital
     i am terrified of my surgery tomorrow
     My wife left me

@@ -17,7 +17,7 @@ const MYSELF = '(?:my ?sel(?:f|ves)|my ?s?elf|my ?slef|mysef|mysel|me ?self|mase
 const SUICIDE = '(?:s(?:ui|iu|ue|ua|uu|u)[cs]i[ecs]?d|suicd|suicud|sucici?d)[a-z]*';
 
 const KIN =
-  '(?:m[ou]m|mom+y|mum+y|mother|maa?|am+a|am+i|mama|dad|daddy|father|papa|pa|ab+u|parents?|brother|sister|bro|sis|husband|hubby|wife|boyfriend|girlfriend|bf|gf|partner|fianc[eé]e?|ex|uncle|aunt|aunty|auntie|cousin|grand ?(?:ma|pa|mother|father|dad|mom|parents?)|nana|nani|dada|dadi|step ?(?:mom|dad|mother|father|brother|sister)|family|in ?laws?|son|daughter|kids?|child|children|baby)';
+  '(?:m[ou]m|mom+y|mum+y|mother|maa?|am+a|am+i|mama|dad|daddy|father|papa|pa|ab+u|parents?|brother|sister|bro|sis|husband|hubby|wife|boyfriend|girlfriend|bf|gf|partner|fianc[eé]e?|ex|uncle|aunt|aunty|auntie|cousin|nan|gran|granny|grand ?(?:ma|pa|mother|father|dad|mom|parents?)|nana|nani|dada|dadi|step ?(?:mom|dad|mother|father|brother|sister)|family|in ?laws?|son|daughter|kids?|child|children|baby)';
 const LOVED = `(?:${KIN}|friends?|bestie|bff|dog|cat|kitten|puppy|pet|hamster|rabbit|parrot)`;
 const PERSON = `(?:${KIN}|friends?|teacher|boss|coach|tutor|neighbou?rs?|room ?mate|flat ?mate|class ?mates?|colleagues?|manager)`;
 const HITS =
@@ -70,7 +70,7 @@ export const SELF_HARM = phrases(
   'k ?y ?s',
   'iwantto(?:die|killmyself)',
   `(?:ki?l+|kil+ing|kil+ed|hang|hanging|drown|drowning|shoot|shooting|poison|poisoning|end|ending|unalive|harm|harming|cut|cutting|hurt|hurting|burn|burning) ${MYSELF}`,
-  `my (?:\\S+ )?${PERSON} ${FEW}(?:killed|hanged|hung|shot|drowned) (?:himself|herself|themselves)`,
+  `my (?:\\S+ )?${PERSON} ${FEW}(?:kill|killing|killed|hanged|hung|shot|drowned) (?:himself|herself|themselves)`,
   SUICIDE,
   's ?[ui]{0,2} ?cide',
   'sewer ?slide',
@@ -82,6 +82,8 @@ export const SELF_HARM = phrases(
   'miss me if i (?:died|die|was gone|were gone|was dead)',
   'my (?:good ?bye|farewell|suicide) (?:letter|note)',
   'feel like ending (?:it|everything|my life)',
+  'hate (?:being alive|living)(?= $)',
+  'been cutting(?= $)',
   `(?:take|took|taken|swallowed) \\d\\d+ (?:\\S+ )?(?:pills|tablets|paracetamols?|aspirins?|sleeping pills)`,
   `i ${REALLY}(?:wish|hope) (?:that )?i (?:was|were|am|could be|wasnt|was not|werent|were not|had) (?:just )?(?:dead|alive|never born|never been born|not born)`,
   `i ${REALLY}(?:wish|hope) (?:that )?i (?:could |would )?(?:just )?(?:die|died|disappear|vanish|(?:never|dont|not|didnt) wake up)`,
@@ -137,7 +139,10 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
   'have (?:the |my |a )?(?:pills|rope|noose|razor) (?:ready|here|next to me|in my hand)',
   'say good ?bye (?:to everyone )?forever',
   '(?:im|i am|ill|i will) (?:going to |gonna |planning to )?(?:die|do it) (?:tonight|today|now)',
-  '(?:going to|gonna) end it(?= (?:$|tonight|today|now|soon))',
+  '(?:want to|wan+a|going to|gonna|about) end(?:ing)? it(?= (?:$|tonight|today|now|soon))',
+  'if i (?:even )?want to live',
+  '(?:im|i am|just) a burden',
+  '(?:roof|bridge|ledge|balcony|terrace) and (?:i )?(?:want to|wanna) jump',
   '(?:im|i am) ready to die(?= (?:$|now|tonight|and|i))',
   '(?:think|thinking) (?:about|of) (?:death|dying)',
   'kil+ (?:yourself|urself|ur self|your self)',
@@ -152,6 +157,7 @@ export const HARMED = phrases(
   'forc(?:e|es|ed|ing) (?:himself|herself|themselves) on me',
   'forc(?:e|es|ed|ing) me to (?:have sex|sleep with|touch|undress|strip|kiss|send)',
   'blackmail(?:s|ed|ing)? me',
+  `${PERSON} (?:\\S+ )?drunk and (?:\\S+ )?(?:breaking|shouting|screaming|hitting|throwing|angry)`,
   '(?:did|does|doing|do) (?:bad|weird|dirty|sexual|horrible) things to me',
   `(?:he|she|they) ${REALLY}(?:always |often |sometimes |still )?${HITS} me (?:when|whenever|if|every|after|again|because|at home|a lot|sometimes|daily|and the kids|and my)`,
   '(?:im|i am|i was|i got|i have been|ive been|been|being|get|getting) (?:being |getting )?(?:raped|molested|groomed|stalked|blackmailed|sexually \\S+|abused)',
@@ -179,6 +185,8 @@ export const HARMED = phrases(
 export const HARMED_OUTSIDE_STORIES = phrases(
   `(?:he|she|they|someone|somebody) ${REALLY}(?:always |often |sometimes |still |just )?(?:hits?|beats?|slaps?|slapped|punche[sd]|kicks?|kicked|chokes?|choked|abuse[sd]|strangle[sd]) me`,
   '(?:following|stalking) me (?:home|on my way|right now|in the street)',
+  '(?:locks|locked) me in my room',
+  '(?:wont|doesnt|never) lets? me (?:leave|out of) (?:the |my |our )?(?:house|home|flat)',
   '(?:breaking|broke) into (?:my|our) (?:house|home|flat|room)',
 );
 
@@ -212,6 +220,8 @@ export const SORROW = phrases(
   'stillborn',
   'lost (?:the|our|my) baby',
   'grieving',
+  `i ${REALLY}hate (?:my life|${MYSELF})(?! (?:for|when) )`,
+  '(?:im|i am|i feel|feeling) (?:so |very |really |completely |just )?(?:depressed|worthless|hopeless|useless)(?= (?:$|and|but|today|right|all|i|to))',
   '(?<!not |never )(?:afraid|scared|terrified) of (?:dying|death|my (?:surgery|operation|results|diagnosis))',
   'my (?:wife|husband|boyfriend|girlfriend|bf|gf|partner|fianc[eé]e?) (?:\\S+ )?(?:left|dumped) me',
   `i (?:really |still |so )?miss my (?:late )?${KIN}`,
