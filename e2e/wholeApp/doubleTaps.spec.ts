@@ -4,7 +4,7 @@ import { addWrittenDraft } from '../../backend/studio/seeding';
 import { button } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { feedOf } from '../home/homePage';
-import { mainTab, streakPill } from './areas';
+import { commentsSheet, mainTab, streakPill } from './areas';
 
 type Find = (page: Page) => Locator;
 
@@ -112,6 +112,30 @@ const whereabouts = (page: Page) =>
     isMenuOpen: document.querySelector('[role=menu], [aria-label="Close studio menu"]') !== null,
     isTyping: document.activeElement?.matches('input, textarea'),
   }));
+
+test('what a sheet brings under the finger that has opened it takes no second tap', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.goto('/k/bot/meera-stargazer');
+  const opener = named('Show all comments')(page);
+  const press = await tapAt(opener);
+  const { x = 0, y = 0, width = 0, height = 0 } = (await opener.boundingBox()) ?? {};
+  const finger = [x + width / 2, y + height / 2] as const;
+  const reachesSheet = () =>
+    page.evaluate(
+      (at) => document.elementFromPoint(...at)?.closest('[aria-modal]') != null,
+      finger,
+    );
+
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 10_000);
+  await press();
+  await commentsSheet(page).getByTestId('comment').first().waitFor({ state: 'attached' });
+  await page.clock.runFor(300);
+  expect(await reachesSheet()).toBe(false);
+  await page.clock.runFor(200);
+  expect(await reachesSheet()).toBe(true);
+});
 
 test('two slow presses of the back button make two steps', async ({ page }) => {
   await page.goto(CHAT);

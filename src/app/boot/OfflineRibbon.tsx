@@ -13,11 +13,14 @@ import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useRootNavigationState } from '@/navigation/useRootNavigationState';
-import { HEADER_HEIGHT, OFFLINE_RIBBON_HEIGHT } from '@/theme/layout';
+import { S } from '@/platform/display/scaling';
+import { HEADER_HEIGHT, OFFLINE_RIBBON_HEIGHT, TAB_BAR_HEIGHT } from '@/theme/layout';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
 
 const HIDDEN_OFFSET = 100;
+/** Between the ribbon and the tabs, where the screen would shine through. */
+const SLIT = Math.max(0, HEADER_HEIGHT - S(TAB_BAR_HEIGHT));
 
 export function OfflineRibbon({ isVisible }: { isVisible: boolean }) {
   const insets = useSafeAreaInsets();
@@ -73,6 +76,7 @@ const styles = StyleSheet.create({
     minHeight: OFFLINE_RIBBON_HEIGHT,
     paddingHorizontal: 16,
     backgroundColor: theme.colors.error,
+    boxShadow: `0 ${SLIT}px 0 ${theme.colors.error}`,
   },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.colors.white },
   title: {

@@ -42,6 +42,8 @@ export function useLayer(isOpen: boolean, { onBack, view, isUnasked = false }: L
 
   useEffect(() => {
     if (!isOpen) return;
+    // The second half of a double tap would choose unseen what has come up under it.
+    catchSecondClick();
     return () => {
       catchSecondClick();
       catchSecondBack();

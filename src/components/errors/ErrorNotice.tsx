@@ -31,7 +31,7 @@ export function ErrorNotice({
   );
 }
 
-const useStyles = themedStyles(({ colors, spacing }) => ({
+const useStyles = themedStyles(({ mode, colors, spacing }) => ({
   notice: {
     flex: 1,
     alignItems: 'center',
@@ -50,7 +50,8 @@ const useStyles = themedStyles(({ colors, spacing }) => ({
   },
   message: {
     paddingHorizontal: spacing.md,
-    color: colors.textSecondary,
+    // Grey on a light ground would be too faint to read.
+    color: mode === 'dark' ? colors.textSecondary : colors.text,
     fontSize: S(14),
     opacity: 0.7,
     marginBottom: spacing.sm,

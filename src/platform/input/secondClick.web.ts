@@ -28,8 +28,8 @@ globalThis.addEventListener?.(
 );
 
 /**
- * For a layer that closes: if a click has done that, its place stays covered for as long as a second
- * one may follow, however soon the layer is gone. Presses anywhere else count at once.
+ * For a layer that opens or closes: if a click has done that, its place stays covered for as long as a
+ * second one may follow, however soon the layer is gone. Presses anywhere else count at once.
  */
 export function catchSecondClick(): void {
   if (lastClick) coverPlace(lastClick, lastClick.at + DOUBLE_TAP_MS - performance.now());

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/controls/Button';
 import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
+import { BottomBar } from '@/components/layout/BottomBar';
 import { LoadingIndicator } from '@/components/loader/LoadingIndicator';
 import { useOfflineStatus } from '@/services/networkStatus';
+import { useTheme } from '@/theme/ThemeProvider';
 import { spacing } from '@/theme/theme';
 import { ChallengeEndedFooter, isEndedStatus } from '../challenge/ChallengeEndedFooter';
 import { NowPlayingPill } from '../nowPlaying/NowPlayingPill';
@@ -54,12 +56,14 @@ export function MessageScreenContent({ screen }: { screen: MessageScreenModel })
 
 /** It comes by itself, but nobody has to wait for that. */
 function FailedFirstPage({ onRetry }: { onRetry: () => void }) {
+  const { colors } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.fill}>
+    <View style={[styles.fill, { paddingBottom: bottom, backgroundColor: colors.background }]}>
       <ErrorOfflineState showHeader={false} isOffline={useOfflineStatus().isOffline} />
-      <View style={styles.retry}>
+      <BottomBar style={styles.retry}>
         <Button title="Try again" onPress={onRetry} />
-      </View>
+      </BottomBar>
     </View>
   );
 }

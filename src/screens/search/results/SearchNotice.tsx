@@ -26,7 +26,8 @@ const styles = StyleSheet.create({
   notice: {
     ...typographyTokens.body2,
     paddingHorizontal: spacing.lg,
-    paddingVertical: spacing.xxxl,
+    paddingTop: spacing.xxxl,
+    paddingBottom: spacing.sm,
     color: theme.colors.textSecondary,
     textAlign: 'center',
   },
