@@ -9,7 +9,7 @@ import type {
 } from '@react-navigation/native-stack';
 import type { TabName } from '@/config/routeNames';
 import type { STREAK_SOURCES } from '@/services/analytics/events';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 
 /** Every route of the root stack, with what it is opened with. */
 export type RootParams = {

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage/storage';
-import type { DailyCheckinDoc } from '@/services/userConfig/types';
+import type { DailyCheckinDoc } from '@/services/userConfig/userConfigSchema';
 import { asRecord } from '@/values/records';
 import { optionalText } from '@/values/text';
 

@@ -9,8 +9,8 @@ import {
 import { accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
-import type { UserConfigUser } from '@/services/userConfig/types';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
+import type { UserConfigUser } from '@/services/userConfig/userConfigSchema';
 import { identifyUser } from '@/session/identifyUser';
 
 interface AnalyticsIdentityOptions {

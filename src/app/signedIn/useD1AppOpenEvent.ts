@@ -4,7 +4,7 @@ import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 
 const { D1_APP_OPEN } = ANALYTICS_EVENTS;
 

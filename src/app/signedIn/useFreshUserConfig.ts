@@ -3,9 +3,9 @@ import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { navigationRef } from '@/navigation/navigationRef';
 import { logger } from '@/platform/diagnostics/logger';
 import { appState } from '@/platform/lifecycle/appState';
-import type { UserConfig } from '@/services/userConfig/types';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 
 /**
  * The user configuration that shapes the tabs. It follows the query, and takes over the stored copy

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { memo } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { spacing, theme } from '@/theme/theme';
 import { HorizontalGridCard } from './HorizontalGridCard';
@@ -40,7 +41,11 @@ export function CardGrid({
       data={items}
       numColumns={2}
       keyExtractor={cardKey}
-      renderItem={({ item, index }) => <CardCell {...cells} item={item} index={index} />}
+      renderItem={({ item, index }) => (
+        <ErrorBoundary name="Card" resetKey={item}>
+          <CardCell {...cells} item={item} index={index} />
+        </ErrorBoundary>
+      )}
       ListFooterComponent={isLoadingMore ? MoreSpinner : null}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}

@@ -34,7 +34,10 @@ export type CardContent = ReturnType<typeof readCardContent>;
 /** A plain text stands for a tag without colours. */
 export function tagsOf({ tags }: HomeItem): ColouredLabel[] {
   if (!Array.isArray(tags)) return [];
-  return tags.filter(Boolean).map((tag) => (typeof tag === 'string' ? { label: tag } : tag));
+  return tags
+    .filter(Boolean)
+    .map((tag) => (typeof tag === 'string' ? { label: tag } : tag))
+    .filter(({ label }) => typeof label === 'string');
 }
 
 /** The first letters of a name in capitals; an emoji is not cut in half. */

@@ -1,19 +1,28 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { S } from '@/platform/display/scaling';
+import { askAnew } from '@/services/askAnew';
 import { themedStyles } from '@/theme/themedStyles';
 import { ErrorNotice } from './ErrorNotice';
 
-/** Takes the place of a screen that could not be drawn. */
+/** Takes the place of a screen that could not be drawn. Another try draws newly loaded data. */
 export function FailedScreen({ onRetry, onBack }: { onRetry: () => void; onBack?: () => void }) {
   const styles = useStyles();
+  const [isAsking, setIsAsking] = useState(false);
+  const tryAgain = async () => {
+    setIsAsking(true);
+    await askAnew();
+    setIsAsking(false);
+    onRetry();
+  };
   return (
     <View style={styles.screen}>
       <View role="alert" style={styles.notice}>
         <ErrorNotice message="We couldn't show this screen." />
       </View>
       <View style={styles.buttons}>
-        <Button title="Try again" onPress={onRetry} style={styles.button} />
+        <Button title="Try again" loading={isAsking} onPress={tryAgain} style={styles.button} />
         {onBack && (
           <Button
             title="Go back"

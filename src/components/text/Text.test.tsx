@@ -30,6 +30,17 @@ test.each([
   expect(lookOf('span').fontFamily).not.toBe(lookOf(plain).fontFamily);
 });
 
+test('a record among the texts is left out', () => {
+  const { container } = render(
+    <Text>
+      {JSON.parse('{"a":1}')}
+      {JSON.parse('["one ",{"a":1}]')}
+      <Text>{JSON.parse('{"a":1}')}two</Text>
+    </Text>,
+  );
+  expect(container.textContent).toBe('one two');
+});
+
 test("a style in the system's font does not get the app's face back", () => {
   render(<Text style={systemFontOf(typographyTokens.para1)}>message</Text>);
   expect(lookOf('message').fontFamily).toContain('sans-serif');

@@ -1,5 +1,5 @@
 import { parseDeepLink } from '@/services/links/deepLink';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { fallbackRoutes, isFallbackArmable } from './fallbackTarget';
 import { gateRoute } from './gateRoute';
 import { hasPathRoute, isOpenableLink } from './linkState';

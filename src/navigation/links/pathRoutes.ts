@@ -7,7 +7,7 @@ import {
 } from '@/config/routeNames';
 import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
 import { decodeValue, readQuery } from '@/services/links/linkQuery';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { createDeepLinkBot } from './linkedBot';
 import {
   inProfileStack,

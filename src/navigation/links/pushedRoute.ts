@@ -10,7 +10,7 @@ import { getPendingInstallSource } from '@/platform/storage/storage';
 import { SCREEN_SLUGS, STREAK_SOURCES } from '@/services/analytics/events';
 import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import type { RootRoute } from '../routes';
 import { createDeepLinkBot } from './linkedBot';
 import {

@@ -10,6 +10,7 @@ import { trackEvent } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
 import { AppEvents, appEventEmitter } from '@/services/appEvents';
 import { botKeys } from '@/services/bots/botKeys';
+import { followLostQueries } from '@/services/lostQueries';
 import { queryClient } from '@/services/queryClient';
 import { ThemeProvider } from '@/theme/ThemeProvider';
 import { BotProfileScreen } from './BotProfileScreen';
@@ -171,4 +172,15 @@ test.each([
   expect(progress.mock.calls).toEqual(events.map((event) => [{ ...event, ...fresh }]));
   expect(stack()).toEqual(['Main', 'Message']);
   expect(fetchMock).not.toHaveBeenCalled();
+});
+
+test('a reply with an odd detail is refused, and the screen says so and asks anew', async () => {
+  followLostQueries(queryClient);
+  answer(200, { ...ISLA, avatar: 5 });
+  open({ slug: 'isla' });
+  await pass(20_000);
+  expect(screen.getByRole('heading').textContent).toBe('Something Went Wrong');
+  answer(200, ISLA);
+  fireEvent.click(screen.getByText('Tap to retry'));
+  await screen.findByLabelText('Chat now');
 });

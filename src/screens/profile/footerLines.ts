@@ -1,5 +1,5 @@
 import type { DeviceInfo } from '@/platform/device/deviceInfo';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 
 type Device = Pick<
   DeviceInfo,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { UserConfig } from '@/services/userConfig/types';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 
 /** The stored configuration, read once: undefined until then, null where there is none. */
 export function useStoredUserConfig(): UserConfig | null | undefined {

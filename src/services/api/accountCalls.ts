@@ -7,17 +7,10 @@ import {
   getSingularAttribution,
 } from '@/platform/storage/storage';
 import { getAdvertisingId } from '@/services/advertisingId';
-import type { UserConfig } from '@/services/userConfig/types';
 import { apiFetch } from './apiFetch';
 import { API_ENDPOINTS, buildUrl } from './endpoints';
 import { getAuthHeaders } from './requestHeaders';
 import { deepLinkFields, logged, postForm, postJson, reported } from './requestParts';
-
-/** The parts of the user configuration that the new profile changed, and where to go next. */
-export type OnboardingAnswer = UserConfig & {
-  redirected_deeplink?: string | null;
-  fallback_deeplink?: string | null;
-};
 
 export interface ProfileExtras {
   bio?: string;
@@ -35,14 +28,14 @@ export interface MultiStepProfile {
   deeplink?: string | null;
 }
 
-export async function getUserConfig(): Promise<UserConfig | null> {
+export async function getUserConfig(): Promise<unknown> {
   const link = consumeDeeplinkPendingForUserConfig() ? getPendingDeepLink() : null;
   const query = Object.entries(deepLinkFields(link))
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
     .join('&');
   const path = API_ENDPOINTS.USER_CONFIG + (query && `?${query}`);
   const headers = { 'device-os-version': String(deviceInfo.apiLevel ?? deviceInfo.systemVersion) };
-  return logged('user config', apiFetch<UserConfig | null>(path, { headers }));
+  return logged('user config', apiFetch(path, { headers }));
 }
 
 export async function registerFCM(pushToken: string): Promise<unknown> {
@@ -63,7 +56,7 @@ export async function completeOnboarding(
   age?: number | null,
   deeplink?: string | null,
   { bio, avatar, attachAttribution = false }: ProfileExtras = {},
-): Promise<OnboardingAnswer> {
+): Promise<unknown> {
   const profile = {
     full_name: fullName,
     gender,
@@ -75,9 +68,7 @@ export async function completeOnboarding(
   return sendProfile(profile, attachAttribution);
 }
 
-export async function completeOnboardingMultiStep(
-  profile: MultiStepProfile,
-): Promise<OnboardingAnswer> {
+export async function completeOnboardingMultiStep(profile: MultiStepProfile): Promise<unknown> {
   return sendProfile(
     {
       full_name: profile.fullName,
@@ -90,12 +81,10 @@ export async function completeOnboardingMultiStep(
   );
 }
 
-async function sendProfile(profile: object, attachAttribution: boolean): Promise<OnboardingAnswer> {
+async function sendProfile(profile: object, attachAttribution: boolean): Promise<unknown> {
   const attribution = attachAttribution ? getSingularAttribution() : null;
   const request = postJson({ ...profile, singular_attribution: attribution ?? undefined });
-  const answer = await reported(
-    logged('onboarding', apiFetch<OnboardingAnswer>(API_ENDPOINTS.ONBOARDING, request)),
-  );
+  const answer = await reported(logged('onboarding', apiFetch(API_ENDPOINTS.ONBOARDING, request)));
   if (attachAttribution) clearSingularAttribution();
   return answer;
 }

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
-import type { UserConfig, UserConfigUser } from '@/services/userConfig/types';
+import type { UserConfig, UserConfigUser } from '@/services/userConfig/userConfigSchema';
 import type { CreatorDetail } from './creatorRecords';
 
 let lastLocalCountAdjustAt = 0;

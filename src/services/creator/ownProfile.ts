@@ -1,7 +1,7 @@
 import type { QueryClient, QueryFilters } from '@tanstack/react-query';
 import { apiService } from '@/services/api/apiService';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
-import type { UserConfig, UserConfigUser } from '@/services/userConfig/types';
+import type { UserConfig, UserConfigUser } from '@/services/userConfig/userConfigSchema';
 import { creatorKeys, SELF_UUID } from './creatorKeys';
 import type { CreatorDetail } from './creatorRecords';
 

@@ -2,8 +2,8 @@ import { create } from 'zustand';
 import { getDailyAccountScope } from '@/platform/storage/storage';
 import { useIsAuthenticated } from '@/services/session/authStore';
 import { resolveStreakCount } from './streakDoc';
-import type { UserConfig } from './types';
 import { useUserConfigQuery } from './userConfigQuery';
+import type { UserConfig } from './userConfigSchema';
 
 /** The streak that today's messages have just earned, before the server's next configuration. */
 interface StreakHeaderProjection {

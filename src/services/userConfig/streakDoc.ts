@@ -1,5 +1,5 @@
 import { isRecord, withoutAbsent } from '@/values/records';
-import type { UserConfig } from './types';
+import type { UserConfig } from './userConfigSchema';
 
 /** The streak banner document of the user configuration, with every usable field and no other. */
 export interface NormalizedStreakDoc {

@@ -43,6 +43,12 @@ test('documents are returned to their owner alone, and stay for the owner to com
   expect(await readAll()).toEqual([ann, true, progress]);
 });
 
+test('an odd field of a stored configuration counts as absent', async () => {
+  const odd = { default_navigation_path: 5, nav_items: ['home', {}], languages: 'en' };
+  await setUserConfig(JSON.parse(JSON.stringify({ ...ann, ...odd })));
+  expect(await getUserConfig()).toEqual({ ...ann, nav_items: ['home'] });
+});
+
 test("nobody's data is stored when nobody is signed in", async () => {
   signIn(null);
   await setUserConfig(ann, () => true);

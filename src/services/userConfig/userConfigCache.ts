@@ -2,7 +2,7 @@ import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentSt
 import { getItem, MMKV_KEYS } from '@/platform/storage/storage';
 import { isRecord } from '@/values/records';
 import { guarded } from './guarded';
-import type { UserConfig } from './types';
+import { readUserConfig, type UserConfig } from './userConfigSchema';
 
 /** Whose document it is: by the backend's user id ("db") or the identity provider's. */
 interface Owner {
@@ -41,11 +41,13 @@ export function getUserConfig(): Promise<UserConfig | null> {
   return guarded('Error getting user config:', null, async () => {
     const stored = await readDocument(USER_CONFIG_KEY);
     if (isEnvelope(stored) && isPresent(stored.config)) {
-      return isCurrentOwner(stored.owner) ? (stored.config as UserConfig) : null;
+      return isCurrentOwner(stored.owner) ? readUserConfig(stored.config) : null;
     }
+    if (!isRecord(stored)) return null;
     // Older versions stored the bare record, which only its user id can claim.
-    const userId = userIdOf(stored as UserConfig | null);
-    return userId !== null && userId === getItem(MMKV_KEYS.USER_ID) ? (stored as UserConfig) : null;
+    const config = readUserConfig(stored);
+    const userId = userIdOf(config);
+    return userId !== null && userId === getItem(MMKV_KEYS.USER_ID) ? config : null;
   });
 }
 
@@ -171,8 +173,8 @@ function isCurrentOwner({ type, id }: Owner): boolean {
   return getItem(type === 'db' ? MMKV_KEYS.USER_ID : MMKV_KEYS.FIREBASE_USER_ID) === id;
 }
 
-function userIdOf(config: UserConfig | null): string | null {
-  const userId = config?.user?.user_id;
+function userIdOf({ user }: UserConfig): string | null {
+  const userId = user?.user_id;
   return isPresent(userId) ? String(userId) : null;
 }
 

@@ -14,9 +14,9 @@ import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { useChatThemeStore } from '@/theme/themeStore';
-import type { UserConfig } from './types';
 import { clearUserConfig, getUserConfig } from './userConfigCache';
 import { fetchUserConfig, useUserConfigQuery } from './userConfigQuery';
+import type { UserConfig } from './userConfigSchema';
 
 // A busy machine is slow.
 configure({ asyncUtilTimeout: 30_000 });

@@ -16,8 +16,8 @@ import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { useChatThemeStore } from '@/theme/themeStore';
 import { USER_CONFIG_QUERY_KEY } from './queryKey';
-import type { UserConfig } from './types';
 import { getUserConfig, setUserConfig } from './userConfigCache';
+import { readUserConfig, type UserConfig } from './userConfigSchema';
 
 interface UserConfigSession {
   account: AccountScope;
@@ -80,8 +80,9 @@ export async function fetchUserConfig({
   if (!isCurrent()) return null;
 
   try {
-    const answer = await apiService.getUserConfig();
-    if (!isCurrent() || !answer) return null;
+    const document = await apiService.getUserConfig();
+    if (!isCurrent() || !document) return null;
+    const answer = readUserConfig(document);
     adoptIdentity(answer, session.firebaseUid);
 
     const cached = await getUserConfig();

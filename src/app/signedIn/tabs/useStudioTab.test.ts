@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { useStudioActionMenuStore } from '@/screens/studio/entry/studioActionMenuStore';
 import { fireOneTimeEvent } from '@/services/analytics/oneTimeEvents';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { useStudioTab } from './useStudioTab';
 
 const mockNavigate = jest.fn();

@@ -16,7 +16,7 @@ import {
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { fireOneTimeEvent } from '@/services/analytics/oneTimeEvents';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 
 /**
  * The studio tab is never shown itself. A press introduces the studio once, then opens the menu of

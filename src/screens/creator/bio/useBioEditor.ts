@@ -7,8 +7,8 @@ import { normalizeBio } from '@/services/creator/normalizeBio';
 import { OWN_DETAILS, sendProfileChange } from '@/services/creator/ownProfile';
 import { queryClient } from '@/services/queryClient';
 import { accountScope } from '@/services/session/accountScope';
-import type { UserConfigUser } from '@/services/userConfig/types';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import type { UserConfigUser } from '@/services/userConfig/userConfigSchema';
 import { useCreatorDetailQuery } from '../data/useCreatorDetailQuery';
 
 export function useBioEditor() {

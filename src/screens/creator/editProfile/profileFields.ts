@@ -1,4 +1,4 @@
-import type { UserConfigUser } from '@/services/userConfig/types';
+import type { UserConfigUser } from '@/services/userConfig/userConfigSchema';
 
 export type Gender = 'Male' | 'Female' | 'Other';
 

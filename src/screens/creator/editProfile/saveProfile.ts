@@ -6,8 +6,8 @@ import { syncEditedUserToCaches } from '@/services/creator/ownProfile';
 import { queryClient } from '@/services/queryClient';
 import { accountScope } from '@/services/session/accountScope';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
-import type { UserConfig } from '@/services/userConfig/types';
 import { setUserConfig } from '@/services/userConfig/userConfigCache';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { editedUser, type ProfileFields } from './profileFields';
 
 /**

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { useScreenBack } from '@/navigation/useScreenBack';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
-import type { UserConfig } from '@/services/userConfig/types';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { differsFrom, fieldsOf, type ProfileFields } from './profileFields';
 import { saveProfile } from './saveProfile';
 

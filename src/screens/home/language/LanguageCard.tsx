@@ -6,7 +6,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
-import type { ChatLanguage } from '@/services/userConfig/types';
+import type { ChatLanguage } from '@/services/userConfig/userConfigSchema';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ComponentType, type Ref, useState } from 'react';
 import Animated from 'react-native-reanimated';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { renderScroller } from '@/components/scrolling/renderScroller';
 import { theme } from '@/theme/theme';
@@ -57,13 +58,16 @@ export function SceneList({
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         ref={listRef}
         data={isExhausted ? entries.map(withoutMore) : entries}
-        renderItem={({ item }) =>
-          item._type === 'widget' ? (
-            <MemoizedWidgetFactory section={item.section} {...widgetProps} />
-          ) : (
-            <GridRow item={item} onItemPress={widgetProps.onItemPress} />
-          )
-        }
+        renderItem={({ item }) => (
+          // A section that cannot be drawn takes no other along.
+          <ErrorBoundary name="HomeSection" resetKey={item}>
+            {item._type === 'widget' ? (
+              <MemoizedWidgetFactory section={item.section} {...widgetProps} />
+            ) : (
+              <GridRow item={item} onItemPress={widgetProps.onItemPress} />
+            )}
+          </ErrorBoundary>
+        )}
         keyExtractor={keyOf}
         getItemType={typeOf}
         ListFooterComponent={Footer}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useTabBarSpace } from '@/navigation/tabBarVisibility';
 import { logger } from '@/platform/diagnostics/logger';
@@ -100,12 +101,18 @@ function Scene({ ref, ...props }: TabSceneProps) {
   if (sections.length === 1 && !isGridInList) {
     return (
       <View style={belowChrome}>
-        <MemoizedWidgetFactory
-          section={firstSection}
-          isSingleSection
-          bottomInset={tabBarSpace}
-          {...widgetProps}
-        />
+        <ErrorBoundary
+          name="HomeTab"
+          resetKey={firstSection}
+          fallback={() => <FailedScene onRetry={paging.refresh} />}
+        >
+          <MemoizedWidgetFactory
+            section={firstSection}
+            isSingleSection
+            bottomInset={tabBarSpace}
+            {...widgetProps}
+          />
+        </ErrorBoundary>
       </View>
     );
   }

@@ -12,6 +12,7 @@ import { Text } from '@/components/text/Text';
 import { V } from '@/platform/display/scaling';
 import { refusalMessage } from '@/services/api/ApiError';
 import { theme } from '@/theme/theme';
+import { messageOf } from '@/values/messageOf';
 
 export function SceneSkeleton({ isFirstTab }: { isFirstTab: boolean }) {
   return (
@@ -38,8 +39,8 @@ export function NextPageSkeleton() {
   );
 }
 
-export function FailedScene({ error, onRetry }: { error: Error; onRetry: () => void }) {
-  if (isNetworkFailure(error.message)) return <OfflineIllustration onRetry={onRetry} />;
+export function FailedScene({ error, onRetry }: { error?: Error; onRetry: () => void }) {
+  if (isNetworkFailure(messageOf(error))) return <OfflineIllustration onRetry={onRetry} />;
   return (
     <View style={styles.centred}>
       <Text role="alert" style={styles.failure}>

@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { isRecord } from '@/values/records';
 
 /** Like the other patch, it leaves the stored copy alone and lasts until the next fetch. */

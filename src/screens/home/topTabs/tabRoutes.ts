@@ -2,6 +2,7 @@ import type { TabRoute } from '@/components/tabView/types';
 import { logger } from '@/platform/diagnostics/logger';
 import type { HomeTab, HomeTabPage, HomeTabsDocument } from '@/services/home/homeFormat';
 import { createTabKey } from '@/services/home/tabKey';
+import { optionalText } from '@/values/text';
 
 export interface HomeTabRoute extends TabRoute {
   badge?: string | null;
@@ -11,7 +12,7 @@ export interface HomeTabRoute extends TabRoute {
 export function tabRoutesOf(document: HomeTabsDocument | undefined): readonly HomeTabRoute[] {
   return (document?.tabs ?? []).map((tab) => ({
     key: createTabKey(tab.slug || String(tab.id)),
-    title: tab.label || tab.name || 'Tab',
+    title: optionalText(tab.label) || optionalText(tab.name) || 'Tab',
     badge: tab.badge,
     tab,
   }));

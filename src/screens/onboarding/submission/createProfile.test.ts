@@ -10,7 +10,6 @@ import {
   storage,
 } from '@/platform/storage/storage';
 import { identify, setMixpanelUserProperties } from '@/services/analytics/analytics';
-import type { OnboardingAnswer } from '@/services/api/accountCalls';
 import { apiService } from '@/services/api/apiService';
 import { AppEvents, appEventEmitter } from '@/services/appEvents';
 import { homeApiService } from '@/services/home/homeApiService';
@@ -20,7 +19,6 @@ import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
-import type { UserConfig } from '@/services/userConfig/types';
 import {
   clearUserConfig,
   getOnboardingCompleted,
@@ -28,7 +26,9 @@ import {
   setUserConfig,
 } from '@/services/userConfig/userConfigCache';
 import { fetchUserConfig } from '@/services/userConfig/userConfigQuery';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { useOnboardingSubmission } from '../singleStep/useOnboardingSubmission';
+import type { OnboardingAnswer } from './profile';
 
 jest.mock('@/services/analytics/analytics', () => ({
   identify: jest.fn(),

@@ -5,21 +5,20 @@ import { getItem, MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { identify, setMixpanelUserProperties, trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { logFBCompleteRegistration } from '@/services/analytics/facebookEvents';
-import type { OnboardingAnswer } from '@/services/api/accountCalls';
 import { apiService } from '@/services/api/apiService';
 import { setUserIdentifier } from '@/services/crashReporting';
 import { homeTabsQueryOptions } from '@/services/home/homeTabsQuery';
 import { queryClient } from '@/services/queryClient';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
-import type { UserConfig } from '@/services/userConfig/types';
 import {
   getUserConfig,
   setOnboardingCompleted,
   setUserConfig,
 } from '@/services/userConfig/userConfigCache';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { leaveOnboarding, type OnboardingNavigation } from './leaveOnboarding';
-import { mergeAnswer, type NewProfile } from './profile';
+import { mergeAnswer, type NewProfile, readAnswer } from './profile';
 
 /**
  * Sends the profile, makes the device know of it, and leaves onboarding. Ends quietly once the
@@ -31,7 +30,7 @@ export async function createProfile(
   isCurrent: () => boolean,
 ): Promise<void> {
   const waitingLink = pendingLink();
-  const answer = await sendProfile(profile, waitingLink);
+  const answer = readAnswer(await sendProfile(profile, waitingLink));
   if (!isCurrent()) return;
   // A configuration that was asked for before the profile existed would take it back.
   void queryClient.cancelQueries({ queryKey: USER_CONFIG_QUERY_KEY });
@@ -60,7 +59,7 @@ export async function createProfile(
 const isRange = (profile: NewProfile): profile is NewProfile & { ageUpper: number } =>
   profile.ageUpper !== undefined;
 
-function sendProfile(profile: NewProfile, deeplink: string | null): Promise<OnboardingAnswer> {
+function sendProfile(profile: NewProfile, deeplink: string | null): Promise<unknown> {
   const { name, gender, age } = profile;
   return isRange(profile)
     ? apiService.completeOnboardingMultiStep({

@@ -10,10 +10,10 @@ import type { RootRoute } from '@/navigation/routes';
 import { clearFallbackDeeplink, setFallbackDeeplink } from '@/platform/storage/storage';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { fireOneTimeEvent, hasOneTimeEvent } from '@/services/analytics/oneTimeEvents';
-import type { OnboardingAnswer } from '@/services/api/accountCalls';
 import { parseDeepLink } from '@/services/links/deepLink';
 import { tagUrlWithSource } from '@/services/links/linkSource';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
+import type { OnboardingAnswer } from './profile';
 
 export interface OnboardingNavigation {
   dispatch(action: NavigationAction): void;

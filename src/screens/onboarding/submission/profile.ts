@@ -1,5 +1,6 @@
-import type { OnboardingAnswer } from '@/services/api/accountCalls';
-import type { UserConfig } from '@/services/userConfig/types';
+import { readUserConfig, type UserConfig } from '@/services/userConfig/userConfigSchema';
+import { asRecord, withoutAbsent } from '@/values/records';
+import { optionalText } from '@/values/text';
 
 export interface NewProfile {
   name: string;
@@ -11,8 +12,23 @@ export interface NewProfile {
   ageUpper?: number;
 }
 
+/** The parts of the user configuration that the new profile changed, and where to go next. */
+export type OnboardingAnswer = UserConfig & {
+  redirected_deeplink?: string;
+  fallback_deeplink?: string;
+};
+
 /** The server does without a name in no profile. */
 export const NO_NAME = '.';
+
+export function readAnswer(reply: unknown): OnboardingAnswer {
+  const { redirected_deeplink, fallback_deeplink, ...config } = asRecord(reply);
+  return withoutAbsent({
+    ...readUserConfig(config),
+    redirected_deeplink: optionalText(redirected_deeplink),
+    fallback_deeplink: optionalText(fallback_deeplink),
+  });
+}
 
 /** The configuration of the user who now has a profile. */
 export function mergeAnswer(

@@ -1,4 +1,4 @@
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { menuItemsOf } from './menuItems';
 import { isStaffUser, resolveProfileSettings } from './settingsRows';
 

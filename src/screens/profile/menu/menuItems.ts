@@ -2,7 +2,7 @@ import { type GlyphName, isGlyphName } from '@/assets/icons/glyphs';
 import { isHttpUrl, openLink } from '@/components/webView/openLink';
 import { APP_LINKS } from '@/config/links';
 import type { ProfileSettingItem } from '@/services/userConfig/profileSettings';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { MENU_ROW_DRAWINGS, type RowDrawing } from './rowDrawings';
 import { isStaffUser, resolveProfileSettings } from './settingsRows';
 import { handleSharePlayStore } from './shareApp';

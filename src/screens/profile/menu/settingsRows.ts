@@ -4,7 +4,7 @@ import {
   normalizeProfileSettings,
   type ProfileSettingItem as Row,
 } from '@/services/userConfig/profileSettings';
-import type { UserConfig } from '@/services/userConfig/types';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 
 const action = (id: string, label: string, icon: string): Row => ({
   id,

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/controls/Button';
 import { Text } from '@/components/text/Text';
 import { openLink } from '@/components/webView/openLink';
-import type { UserConfigSupport } from '@/services/userConfig/types';
+import type { UserConfigSupport } from '@/services/userConfig/userConfigSchema';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';

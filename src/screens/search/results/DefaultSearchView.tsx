@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native';
+import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { recordsIn } from '@/services/home/sentSections';
 import { spacing } from '@/theme/theme';
 import { useSearchQuery } from '../searchQueries';
@@ -24,7 +25,11 @@ export function DefaultSearchView({ bottomInset = 0, ...presses }: DefaultSearch
       testID="search_sections"
       data={recordsIn<SearchSection>(data?.sections)}
       keyExtractor={({ label }, index) => `${label}-${index}`}
-      renderItem={({ item }) => <SearchSectionFactory {...presses} section={item} />}
+      renderItem={({ item }) => (
+        <ErrorBoundary name="SearchSection" resetKey={item}>
+          <SearchSectionFactory {...presses} section={item} />
+        </ErrorBoundary>
+      )}
       ListEmptyComponent={<SearchNotice text="No search results available" />}
       contentContainerStyle={{ paddingBottom: spacing.lg + bottomInset }}
       keyboardShouldPersistTaps="handled"
