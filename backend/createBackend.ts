@@ -149,7 +149,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
   const exchange = new Exchange(deps, pace);
   answerReadAloud(deps);
   const writingClock = new Clock(pace);
-  answerGeneration(deps, writingClock);
+  answerGeneration(deps, writingClock, options.overrides);
   app = createApp(deps, exchange, isStranger, options);
   forwardUpgrades(server, isStranger, options.devServerUrl);
 

@@ -7,7 +7,7 @@ const BASICS = {
   bot_title: ' The Salt Road ',
   bot_description: 'A caravan loses its map.',
   bot_language: 'english',
-  target_gender: 'female',
+  target_gender: 'Female',
 };
 const INTRO = { intro_message: 'Sand.', play_guide: '', user_description: 'Find the way' };
 

@@ -77,6 +77,20 @@ test('an intro is written from the slug alone, or around the inputs', async () =
   expect(data.short_description).toMatch(/^Sand\. /);
 });
 
+test('what the author wrote stays whole, and texts end where a phrase does', async () => {
+  const slug = addStory('kabir');
+  const long = (length: number) => `${'sand '.repeat(length / 5 - 1)}dune.`;
+  const [prompt, opening, description] = [long(1900), long(450), long(140)];
+  const written = await ask(PROMPT, { slug, bot_prompt_input: prompt });
+  expect(written.data.bot_prompt).toMatch(/^You narrate .*\n\n(sand )+dune\.$/);
+
+  const input = { intro_message_input: opening, user_description_input: description };
+  expect((await ask(INTRO, { slug, ...input })).data).toMatchObject({
+    intro_message: `*A caravan loses its map.*\n\n${opening}`,
+    short_description: description,
+  });
+});
+
 test.each([PROMPT, INTRO])('%s refuses foreign stories and what it cannot read', async (event) => {
   for (const slug of [addStory('staff'), 'nothing']) {
     expect(await ask(event, { slug })).toMatchObject({ success: false, slug, status_code: 403 });

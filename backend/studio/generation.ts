@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import type { Clock } from '../chat/exchange/Clock';
 import type { BackendDeps } from '../deps';
 import { writeIntro, writePrompt } from './ghostwriter';
+import { type StudioOverrides, studioRules } from './prerequisite';
 import { createStoryStore, type Story } from './storyStore';
 
 const WRITING_MS = 1500;
@@ -19,8 +20,13 @@ const introRequestSchema = v.object({
 });
 
 /** Answers an author's requests for a written prompt or intro. Nothing is saved: the author does that. */
-export function answerGeneration(deps: BackendDeps, clock: Clock): void {
+export function answerGeneration(
+  deps: BackendDeps,
+  clock: Clock,
+  overrides: StudioOverrides = {},
+): void {
   const stories = createStoryStore(deps);
+  const { limits } = studioRules(overrides);
 
   function answer<Request>(
     event: string,
@@ -48,7 +54,7 @@ export function answerGeneration(deps: BackendDeps, clock: Clock): void {
   }
 
   answer('chat:ugcGeneratePrompt', promptRequestSchema, (story, request, attempt) => ({
-    bot_prompt: writePrompt(story, request.bot_prompt_input, attempt),
+    bot_prompt: writePrompt(story, request.bot_prompt_input, attempt, limits),
   }));
 
   answer('chat:ugcGenerateIntroDetails', introRequestSchema, (story, request, attempt) => {
@@ -57,7 +63,7 @@ export function answerGeneration(deps: BackendDeps, clock: Clock): void {
       playGuide: request.play_guide_input,
       shortDescription: request.user_description_input,
     };
-    const { opening, shortDescription } = writeIntro(story, given, attempt);
+    const { opening, shortDescription } = writeIntro(story, given, attempt, limits);
     return { intro_message: opening, short_description: shortDescription };
   });
 }

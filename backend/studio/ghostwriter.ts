@@ -1,5 +1,6 @@
 /* Writes a story's prompt and intro around what its author has given, another way at each attempt. */
 import { type Telling, tellingsOf } from '../content/studioPhrases';
+import type { StudioRules } from './prerequisite';
 import type { Story } from './storyStore';
 
 export interface IntroInput {
@@ -8,18 +9,24 @@ export interface IntroInput {
   shortDescription: string;
 }
 
-export function writePrompt(story: Story, input: string, attempt: number): string {
+type Limits = StudioRules['limits'];
+
+export function writePrompt(story: Story, input: string, attempt: number, limits: Limits): string {
   const { telling, ownWords } = prepare(story, attempt);
-  return joined([telling.role, ownWords(input), telling.direction], '\n\n');
+  const { max } = limits.story_prompt;
+  return wrapped(telling.role, ownWords(input), telling.direction, '\n\n', max);
 }
 
-export function writeIntro(story: Story, input: IntroInput, attempt: number) {
+export function writeIntro(story: Story, input: IntroInput, attempt: number, limits: Limits) {
   const { telling, ownWords } = prepare(story, attempt);
   const [firstOfGuide] = input.playGuide.match(/^[^.!?।\n]+[.!?।]?/) ?? [];
   const opening = ownWords(input.opening) || (firstOfGuide ? `*${firstOfGuide}*` : '');
+  const { opening_message, short_description } = limits;
+  const description = ownWords(input.shortDescription);
+  const sentence = description && asSentence(description);
   return {
-    opening: joined([telling.scene, opening, telling.greeting], '\n\n'),
-    shortDescription: joined([asSentence(ownWords(input.shortDescription)), telling.hook], ' '),
+    opening: wrapped(telling.scene, opening, telling.greeting, '\n\n', opening_message.max),
+    shortDescription: wrapped('', sentence, telling.hook, ' ', short_description.max),
   };
 }
 
@@ -39,4 +46,12 @@ function prepare({ bot, description, language }: Story, attempt: number) {
 
 const asSentence = (text: string) => (/[\p{L}\p{M}\p{N}]$/u.test(text) ? `${text}.` : text);
 
-const joined = (parts: string[], gap: string) => parts.filter(Boolean).join(gap);
+/** The author's words stay whole: what is put around them is left out until the text fits. */
+function wrapped(before: string, own: string, after: string, gap: string, max: number): string {
+  const texts = [
+    [before, own, after],
+    [before, own],
+    [own, after],
+  ].map((parts) => parts.filter(Boolean).join(gap));
+  return texts.find((text) => text.length <= max) ?? own;
+}

@@ -7,9 +7,10 @@ const OPTIONS = {
     { value: 'hinglish', label: 'Hinglish' },
   ],
   target_genders: [
+    // As the app offers them by itself, until it has these.
+    { value: 'Male', label: 'Male' },
+    { value: 'Female', label: 'Female' },
     { value: 'everyone', label: 'Everyone' },
-    { value: 'female', label: 'Female' },
-    { value: 'male', label: 'Male' },
   ],
   genres: [
     'Action',

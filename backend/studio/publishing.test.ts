@@ -135,7 +135,7 @@ test('readers go on under the slug by which they opened the story', async () => 
 
 test('a title from the first step gets its slug when the changes are published', async () => {
   const { bot_slug } = await publish();
-  const basics = { bot_description: 'Sand', bot_language: 'english', target_gender: 'male' };
+  const basics = { bot_description: 'Sand', bot_language: 'english', target_gender: 'Male' };
   await call(author, `/v1/studio/${bot_slug}/basics/`, { ...basics, bot_title: 'The Salt' });
   const renamed = await save(bot_slug, { bot_title: 'The Salt' });
   expect(renamed.bot_slug).toMatch(/^the-salt-\w+$/);

@@ -51,7 +51,9 @@ export function createStoryStore({
       bot_id INTEGER PRIMARY KEY REFERENCES bots (id) ON DELETE CASCADE,
       description TEXT NOT NULL, language TEXT NOT NULL, target_gender TEXT NOT NULL,
       prompt TEXT NOT NULL, play_guide TEXT NOT NULL
-    ) STRICT`);
+    ) STRICT;
+    UPDATE story_notes SET target_gender = 'Male' WHERE target_gender = 'male';
+    UPDATE story_notes SET target_gender = 'Female' WHERE target_gender = 'female'`);
   const read = database.prepare<[number], StoryNotes>(`
     SELECT description, language, target_gender AS targetGender, prompt, play_guide AS playGuide
     FROM story_notes WHERE bot_id = ?`);

@@ -26,7 +26,7 @@ export const BACK_CATALOGUE: readonly ShelfStory[] = [
   ['Dust Hour', 'A voice on the radio knows where the water is', ['Mars', 'Survival'], 'red-dust-radio'],
   ['Mabel Moves House', 'A ghost needs references too', ['Cosy'], 'mabel-the-ghost'],
   ['The Stair That Counts', 'There is one more step each time you climb it', ['Horror'], 'the-thirteenth-hour'],
-  ['A Very Long and Mostly True Account of the Siege of the Post Office', 'Day forty. We are out of stamps', ['History', 'Comedy', 'Adventure', 'Friendship'], 'get-past-sir-odo'],
+  ['The Siege of the Post Office, Day by Day', 'Day forty. We are out of stamps', ['History', 'Comedy', 'Adventure', 'Friendship'], 'get-past-sir-odo'],
   ['Petals in October', 'The tree blooms whenever somebody lies', ['Romance'], 'haru-under-the-blossoms'],
   ['Low Tide City', 'For six hours a day the old streets are back', ['Fantasy', 'Sea'], 'kai-of-the-tides'],
   ['The Vanishing Act', 'The trick worked. That is the problem', ['Mystery'], 'the-great-zandini'],

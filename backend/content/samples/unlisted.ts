@@ -39,13 +39,13 @@ export const UNAVAILABLE_DOCS: ReadonlyMap<string, object> = new Map([
   ],
 ]);
 
-/** Belongs to the sample account with chats. It has no picture yet, and a name that fits nowhere. */
+/** Belongs to the sample account with chats. It has no picture yet. */
 export const SAMPLE_DRAFT: Omit<Bot, 'ownerId'> = {
   ...UNLISTED,
   id: 902,
   slug: 'the-night-market-draft',
   status: 'draft',
-  name: 'The Night Market at the Very End of the Number Eleven Tram Line',
+  name: 'The Night Market on Tram Line Eleven',
   tagline: 'Everything is for sale, and nothing for money',
   tags: ['Fantasy'],
   opening:
