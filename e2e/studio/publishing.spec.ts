@@ -54,6 +54,40 @@ test('a draft gets its cover, is tried out, goes live, is shared and played', as
   await expect(tab(page, 'Drafts, 0')).toBeVisible();
 });
 
+test('a publish whose answer is lost succeeds when pressed again, and old addresses still open', async ({
+  page,
+  context,
+  backend,
+  user,
+}) => {
+  const { slug } = addWrittenDraft(backend.deps, user.userId, COVERED);
+  const otherTab = await context.newPage();
+  for (const tab of [page, otherTab]) {
+    await tab.goto(`/k/studio/${slug}`);
+    await button(tab, 'Publish').waitFor();
+  }
+  const publishCall = /\/preview\/$/;
+  await page.route(publishCall, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Publish').click();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await page.unroute(publishCall);
+  await button(page, 'Publish').click();
+  await expect(heading(page, "You're live!")).toBeVisible();
+
+  await otherTab.getByRole('textbox', { name: 'Story Title' }).fill('Spice');
+  await button(otherTab, 'Save Draft').click();
+  await expect(button(otherTab, 'Publish Changes')).toBeVisible();
+  await expect(otherTab).toHaveURL(/\/studio\/spice-/);
+
+  await page.goto(`/k/chat/${slug}`);
+  await expect(page.getByText(WRITTEN_DRAFT.opening)).toBeVisible();
+  await page.goto(`/k/bot/${slug}`);
+  await expect(heading(page, 'Spice')).toBeVisible();
+});
+
 test('a private story has its own look, and back leads to the own profile', async ({
   page,
   backend,

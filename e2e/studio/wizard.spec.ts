@@ -91,6 +91,32 @@ test('every way out of an unsaved step asks, and what was saved is there on retu
   await expect(prompt).toHaveValue('Be an ocean.');
 });
 
+test('the browser asks before unsaved text is lost, but not when another tab signs out', async ({
+  page,
+  context,
+}) => {
+  const questions: string[] = [];
+  page.on('dialog', (question) => {
+    questions.push(question.type());
+    void question.dismiss();
+  });
+  await page.goto('/');
+  await studioTab(page).click();
+  await field(page, 'Story name').pressSequentially('Salt');
+  await page.evaluate(() => location.reload());
+  await expect.poll(() => questions).toEqual(['beforeunload']);
+  await expect(field(page, 'Story name')).toHaveValue('Salt');
+
+  const otherTab = await context.newPage();
+  await otherTab.goto('/');
+  await studioTab(otherTab).waitFor();
+  await otherTab.evaluate(() => {
+    for (const key of Object.keys(localStorage)) localStorage.removeItem(key);
+  });
+  await expect(field(page, 'Story name')).toBeHidden();
+  expect(questions).toHaveLength(1);
+});
+
 test('a link returns to the one wizard, and a foreign story sends home', async ({
   page,
   backend,
@@ -146,7 +172,7 @@ test('a text area follows its text, and a menu scrolls into view without adding 
 
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
-  await expect(button(page, 'Target gender: Everyone')).toBeFocused();
+  await expect(button(page, 'Target gender: Male')).toBeFocused();
 });
 
 test('a question about the wizard brings it out from under the preview chat', async ({

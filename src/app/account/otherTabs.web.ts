@@ -1,3 +1,4 @@
+import { restartModule } from '@/platform/lifecycle/restartModule';
 import { persistedStorage } from '@/platform/storage/persistedStore';
 import { type AuthState, useAuthStore } from '@/services/session/authStore';
 import { type OnboardingState, useOnboardingStore } from '@/services/session/onboardingStore';
@@ -9,7 +10,7 @@ import { type OnboardingState, useOnboardingStore } from '@/services/session/onb
  */
 export function followOtherTabs(): void {
   addEventListener('storage', async () => {
-    if ((await hasOtherUser()) || (await hasGotProfile())) location.reload();
+    if ((await hasOtherUser()) || (await hasGotProfile())) restartModule.restart();
   });
 }
 

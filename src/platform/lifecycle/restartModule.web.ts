@@ -1,3 +1,9 @@
+import { pageGuards } from './pageGuards';
 import type { RestartModule } from './restartModule';
 
-export const restartModule: RestartModule = { restart: () => location.reload() };
+export const restartModule: RestartModule = {
+  restart() {
+    pageGuards.dropAll();
+    location.reload();
+  },
+};

@@ -51,9 +51,26 @@ export function selectDraftFields(draft: StudioDraftFields): StudioDraftFields {
   };
 }
 
+const PART_END = '\u0001';
+
 /** A step's content as one text: the step has changed when this differs from that of its last save. */
 export function studioStepSignature(step: StudioStepKey, fields: StudioDraftFields): string {
-  return signedParts(step, fields).join('\u0001');
+  return signedParts(step, fields).join(PART_END);
+}
+
+/** Where the parts stand that the first step and the last one both save. */
+const SHARED_PARTS = { basics: [0, 3], preview: [0, 2] } as const;
+
+/** The signature of a step whose name and audience another step has just saved. */
+export function signatureWithShared(
+  step: keyof typeof SHARED_PARTS,
+  signature: string,
+  fields: StudioDraftFields,
+): string {
+  const shared = new Set<number>(SHARED_PARTS[step]);
+  const saved = signedParts(step, fields);
+  const parts = signature.split(PART_END);
+  return parts.map((part, at) => (shared.has(at) ? saved[at] : part)).join(PART_END);
 }
 
 function signedParts(step: StudioStepKey, fields: StudioDraftFields): string[] {

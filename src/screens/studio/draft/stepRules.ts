@@ -26,6 +26,11 @@ export function hasUnsavedChanges(draft: StudioDraft): boolean {
   return isStepDirty(draft, key) || (key === 'preview' && hasOtherVisibility);
 }
 
+/** On any step: the author may have moved on from one without saving it. */
+export function hasUnsavedSteps(draft: StudioDraft): boolean {
+  return hasUnsavedChanges(draft) || STUDIO_STEPS.some(({ key }) => isStepDirty(draft, key));
+}
+
 /** Backwards always; forwards as far as the story is saved. */
 export function canGoToStep(draft: StudioDraft, index: number): boolean {
   const furthest = Math.max(draft.stepIndex, maxReachableIndexOf(draft));

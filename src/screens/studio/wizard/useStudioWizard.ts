@@ -6,9 +6,11 @@ import { useLatest } from '@/components/lifecycle/useLatest';
 import { goBackOrToTab, goToTab } from '@/navigation/goBackOrToTab';
 import type { ScreenProps } from '@/navigation/routes';
 import { onBackPress } from '@/platform/input/backPress';
+import { pageGuards } from '@/platform/lifecycle/pageGuards';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { showStudioEjectToastMessage } from '@/services/studio/studioToasts';
 import { useStudioPrerequisiteRefresh } from '../api/prerequisite';
+import { hasUnsavedSteps } from '../draft/stepRules';
 import { useOverwriteConfirmController } from '../generation/overwriteConfirm';
 import type { StudioFooterProps } from './chrome/StudioFooter';
 import { useStudioExitConfirm } from './exit/useStudioExitConfirm';
@@ -41,6 +43,7 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
     saveBlocked: isBlocked,
   });
 
+  useEffect(() => pageGuards.add(() => hasUnsavedSteps(useStudioDraftStore.getState())), []);
   useStudioPrerequisiteRefresh();
   useStudioExitGesture(navigation, exit.requestRemoval);
   useStepViewedEvents(isOpen ? steps.stepIndex : null);

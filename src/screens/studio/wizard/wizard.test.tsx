@@ -7,6 +7,7 @@ import { emitToastEvent } from '@/services/appEvents';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { studioApiRequest } from '@/services/studio/studioApi';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
+import { isStepDirty } from '../draft/stepRules';
 import { publishStory } from './saving/publishStory';
 import { useStepViewedEvents } from './useStepViewedEvents';
 import { useStudioResume } from './useStudioResume';
@@ -112,6 +113,21 @@ describe('the steps', () => {
     expect(emitToastEvent).toHaveBeenLastCalledWith({ message: 'Too sandy', durationMs: 3000 });
     expect(steps.current).toMatchObject({ stepIndex: 1, isSaving: false, hasUnsavedChanges: true });
   });
+
+  test.each([
+    ['draft', []],
+    ['live', ['preview']],
+  ])(
+    'name and audience of a %s story, saved on Basics, leave unsaved: %j',
+    async (status, left) => {
+      draft().hydrate({ ...STORY, status });
+      const steps = renderSteps({ name: 'Pepper', targetGender: 'Female' });
+      act(() => void steps.current.saveDraft());
+      await answer({ bot_slug: 's1' });
+      const keys = ['basics', 'prompt', 'intro', 'preview'] as const;
+      expect(keys.filter((step) => isStepDirty(draft(), step))).toEqual(left);
+    },
+  );
 
   test('saving the last step keeps a draft a draft, and follows a new slug', async () => {
     draft().hydrate(STORY);

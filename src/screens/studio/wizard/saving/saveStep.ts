@@ -4,8 +4,14 @@ import { ApiError } from '@/services/api/ApiError';
 import { adjustConfigBotCounts } from '@/services/creator/botCounts';
 import { creatorKeys } from '@/services/creator/creatorKeys';
 import { accountScope } from '@/services/session/accountScope';
-import { type StudioStepKey, studioStepSignature } from '@/services/studio/draftFields';
+import {
+  type StudioDraftFields,
+  type StudioStepKey,
+  signatureWithShared,
+  studioStepSignature,
+} from '@/services/studio/draftFields';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { isPublishedStatus } from '@/services/studio/storyStatus';
 import { studioErrorToastMessage } from '@/services/studio/studioErrors';
 import { studioKeys } from '@/services/studio/studioKeys';
 import { showStudioErrorToastMessage } from '@/services/studio/studioToasts';
@@ -46,6 +52,8 @@ export async function saveStep(
 
   now.applyStepAck(ack);
   now.markStepSaved(step, studioStepSignature(step, draft));
+  // What readers see of a published story changes with the last step, which then has to be saved.
+  if (!isPublishedStatus(ack.status)) markSharedFieldsSaved(step, draft);
   if (step === 'preview' && live) now.setPublished(ack.slug, ack.status);
 
   const isMinted = !botId && ack.botId !== '';
@@ -58,11 +66,19 @@ export async function saveStep(
   }
   // An attempt whose answer was lost may have been counted already.
   if (isMinted || live) void queryClient.invalidateQueries({ queryKey: USER_CONFIG_QUERY_KEY });
-  // Whoever publishes renews the lists itself.
-  if (isMinted || (step === 'preview' && !live)) {
+  // These two save what the author's lists show. Whoever publishes renews the lists itself.
+  if (!live && (step === 'basics' || step === 'preview')) {
     void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
   }
   return ack;
+}
+
+/** A draft's name and audience stand on the first step and on the last, and either saves them. */
+function markSharedFieldsSaved(step: StudioStepKey, saved: StudioDraftFields): void {
+  const other = step === 'basics' ? 'preview' : step === 'preview' && 'basics';
+  if (!other) return;
+  const { savedStepSignatures, markStepSaved } = useStudioDraftStore.getState();
+  markStepSaved(other, signatureWithShared(other, savedStepSignatures[other], saved));
 }
 
 const isUnanswered = (error: unknown) => error instanceof ApiError && error.statusCode === 0;
