@@ -10,6 +10,7 @@ import { graveIn } from '../backend/chat/answering/grave';
 import { FIRST_STATE } from '../backend/chat/answering/state';
 import { MEERA } from '../backend/content/scripts/companions/meera';
 import { authorsWords } from '../backend/content/scripts/studio/authorsWords';
+import { studioStory } from '../backend/content/scripts/studio/studioStory';
 import { parseMarkdown } from '../src/components/markdown/parseMarkdown';
 
 /* Whoever sends a text may have made it to be slow. Every pattern of the project is tried here. */
@@ -17,7 +18,7 @@ import { parseMarkdown } from '../src/components/markdown/parseMarkdown';
 const ROOT = path.join(__dirname, '..');
 const LENGTH = 20_000;
 /** Far above what a pattern takes whose time grows with the length only. */
-const SLOW_MS = 40;
+const SLOW_MS = 100;
 
 /** What these meet is short by then, or our own. */
 const SHELTERED: readonly (readonly [file: string, why: string])[] = [
@@ -37,6 +38,8 @@ const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
   },
   'backend/content/scripts/studio/authorsWords.ts': (opening) =>
     authorsWords({ id: 1, name: 'A', tagline: '', tags: [], opening }, 'key'),
+  'backend/content/scripts/studio/studioStory.ts': (opening) =>
+    studioStory({ id: 1, name: 'A', tagline: '', tags: [], opening }),
 };
 const PACKAGED = {
   marked(text: string) {

@@ -37,8 +37,8 @@ test('a screen that fails is reported by name and leads back to the tabs', () =>
   expect(screen.getByText('The tabs')).toBeTruthy();
 });
 
-test('it can be tried again', () => {
+test('it can be tried again', async () => {
   openFailingChat().mockReturnValue('The chat');
   fireEvent.click(screen.getByText('Try again'));
-  expect(screen.getByText('The chat')).toBeTruthy();
+  expect(await screen.findByText('The chat')).toBeTruthy();
 });

@@ -16,6 +16,7 @@ import { type PreAppConfig, usePreAppConfigStore } from '@/session/preAppConfig'
 import { signInWithGoogle, signInWithOTP, signInWithTruecaller } from '@/session/signIn';
 import { isTruecallerUsable } from '@/session/truecaller';
 
+jest.mock('@/platform/input/secondBack');
 jest.mock('@/platform/identity/smsCode');
 jest.mock('@/services/analytics/analytics');
 jest.mock('@/services/api/apiService', () => ({ apiService: { sendOTP: jest.fn() } }));
