@@ -93,6 +93,8 @@ test('back belongs to the app before it leaves the page', async ({ page, request
   await expect(page).toHaveURL('/bot/captain-rook');
   await page.goBack();
   await expectMainTabs(page);
+  // Sooner, it would be the second half of a double press.
+  await page.waitForTimeout(500);
   await page.goBack();
   await expect(page).toHaveURL('/web-sign-in');
 });

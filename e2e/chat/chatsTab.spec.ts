@@ -62,7 +62,7 @@ test.describe('with 13 chats', () => {
     await field.fill('%');
     await expect(page.getByText('No results for "%"')).toBeVisible();
     await expect(row(page, 'meera-stargazer')).toBeVisible();
-    await page.getByRole('button', { name: 'Clear' }).click();
+    await page.getByRole('button', { name: 'Clear', exact: true }).click();
     await expect(page.getByText('No results for')).toHaveCount(0);
   });
 

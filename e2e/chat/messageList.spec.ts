@@ -174,10 +174,13 @@ test('buttons open a page over the chat, and another chat', async ({ page, backe
   await expect(page.getByTestId('chat_header_bot_name').last()).toContainText('Pip');
 });
 
-test('a story’s pictures have their frame before they load, or fail', async ({ page }) => {
+test('a story’s pictures have their frame before they load, or fail', async ({
+  page,
+  baseURL,
+}) => {
   const slow = '/media/pictures/airship.webp';
   const sendPicture = await holdAnswers(page, slow);
-  const content = `![An airship](${slow})\n\n![Lost](/media/pictures/missing.webp)\n\nThe end.`;
+  const content = `![An airship](${baseURL}${slow})\n\n![Lost](${baseURL}/media/pictures/missing.webp)\n\nThe end.`;
   await openChatWith(page, STORY, [{ content, modality: 'markdown' }]);
 
   await expect(page.getByTestId('story_image_failed')).toBeVisible();

@@ -10,8 +10,10 @@ test.use({
 });
 
 const SHIP = '/media/pictures/airship.webp';
-const sendShip = (page: Page, slug: string) =>
-  openChatWith(page, slug, [{ content: `Look: ![An airship](${SHIP})`, modality: 'markdown' }]);
+const sendShip = (page: Page, slug: string, site = '') =>
+  openChatWith(page, slug, [
+    { content: `Look: ![An airship](${site}${SHIP})`, modality: 'markdown' },
+  ]);
 
 const PLACES = [
   { place: 'a card of home', picture: 'meera-stargazer', standIn: 'H', open: openHome },
@@ -25,20 +27,20 @@ const PLACES = [
     place: 'a message',
     picture: SHIP,
     standIn: 'An airship',
-    open: (page: Page) => sendShip(page, 'meera-stargazer'),
+    open: (page: Page, site?: string) => sendShip(page, 'meera-stargazer', site),
   },
   {
     place: 'a story',
     picture: SHIP,
     standIn: 'An airship',
-    open: (page: Page) => sendShip(page, 'the-last-lighthouse'),
+    open: (page: Page, site?: string) => sendShip(page, 'the-last-lighthouse', site),
   },
 ];
 
 for (const { place, picture, standIn, open } of PLACES) {
-  test(`a lost picture comes by itself: ${place}`, async ({ page }) => {
+  test(`a lost picture comes by itself: ${place}`, async ({ page, baseURL }) => {
     const mend = await failAnswers(page, /^\/media\//, 'network');
-    await open(page);
+    await open(page, baseURL);
     const substitute = page.getByText(standIn, { exact: true }).first();
     await expect(substitute).toBeVisible();
     await page.waitForTimeout(3000);

@@ -29,8 +29,9 @@ test('a draft gets its cover, is tried out, goes live, is shared and played', as
 
   await button(page, 'Chat with your story before publishing').click();
   await expect(page.getByText(WRITTEN_DRAFT.playGuide).last()).toBeVisible();
-  await sendLine(page, 'Tell me everything first.');
-  await expect(page.getByText('The answer is long')).toBeVisible();
+  const answer = page.getByText('says your companion').last();
+  await sendLine(page, 'Who lost the map?');
+  await expect(answer).toBeVisible();
   await page.goBack();
 
   // What is chosen while the request runs is not what was published.
@@ -48,7 +49,7 @@ test('a draft gets its cover, is tried out, goes live, is shared and played', as
   await expect(page.getByRole('dialog')).toContainText(`/k/chat/${slug}`);
   await page.keyboard.press('Escape');
   await button(page, 'Chat with story').click();
-  await expect(page.getByText('The answer is long')).toBeVisible();
+  await expect(answer).toBeVisible();
   await page.goBack();
   await expect(tab(page, 'Public, 1')).toBeVisible();
   await expect(tab(page, 'Drafts, 0')).toBeVisible();

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { openLayer } from '@/platform/input/backPress';
 import { isAskedLayerOpen, watchLayers } from '@/platform/input/layers';
-import { catchSecondBack } from '@/platform/input/secondBack';
+import { allowBack, catchSecondBack } from '@/platform/input/secondBack';
 import { catchSecondClick } from '@/platform/input/secondClick';
 import { holdFocus } from './holdFocus';
 
@@ -42,6 +42,7 @@ export function useLayer(isOpen: boolean, { onBack, view, isUnasked = false }: L
 
   useEffect(() => {
     if (!isOpen) return;
+    allowBack();
     // The second half of a double tap would choose unseen what has come up under it.
     catchSecondClick();
     return () => {

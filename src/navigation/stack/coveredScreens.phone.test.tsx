@@ -64,6 +64,16 @@ test.each([
   expect(shown()).toBe(previous);
 });
 
+test('what was opened since the last back can be left at once', () => {
+  act(() => open('Message'));
+  pass(1000);
+  pressBack();
+  pass(200);
+  act(() => open('Message'));
+  pressBack();
+  expect(shown()).toBe('Main');
+});
+
 test('a screen that no press has opened takes presses at once', () => {
   act(() => open('Message'));
   tap();

@@ -4,7 +4,7 @@ import { type ReactElement, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { DOUBLE_TAP_MS } from '@/platform/input/doubleTap';
-import { catchSecondBack } from '@/platform/input/secondBack';
+import { allowBack, catchSecondBack } from '@/platform/input/secondBack';
 
 export interface CoveredScreens {
   /** The `presentation` of a stack's screens, and of those that open over everything else. */
@@ -25,6 +25,7 @@ let touchedAt = Number.NEGATIVE_INFINITY;
 function DeafAtFirst({ children }: { children: ReactElement }) {
   const isShown = useIsFocused();
   const [isDeaf, setIsDeaf] = useState(false);
+  useLayoutEffect(allowBack, []);
   useLayoutEffect(() => {
     if (!isShown) return;
     catchSecondBack();

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type CSSProperties, type ReactNode, useLayoutEffect } from 'react';
-import { catchSecondBack } from '@/platform/input/secondBack';
+import { allowBack, catchSecondBack } from '@/platform/input/secondBack';
 import { catchSecondClickOnScreen } from '@/platform/input/secondClick.web';
 import type { CoveredScreens } from './coveredScreens';
 
@@ -16,6 +16,7 @@ export const coveredScreens: CoveredScreens = {
 
 function HiddenWhileCovered({ children }: { children: ReactNode }) {
   const isCovered = !useIsFocused();
+  useLayoutEffect(allowBack, []);
   // The second half of a double press belongs to the screen before this one.
   useLayoutEffect(() => {
     if (isCovered) return;

@@ -2,6 +2,8 @@ import { DOUBLE_TAP_MS } from './doubleTap';
 
 /** What a back press leads to is in view within this time. */
 const LONGEST_STEP_MS = 1000;
+/** One step may open several screens, one inside another. */
+const SAME_STEP_MS = 100;
 
 let pressedAt = Number.NEGATIVE_INFINITY;
 let steppedAt = Number.NEGATIVE_INFINITY;
@@ -20,4 +22,9 @@ export function catchSecondBack(): void {
   if (now - pressedAt > LONGEST_STEP_MS) return;
   pressedAt = Number.NEGATIVE_INFINITY;
   steppedAt = now;
+}
+
+/** For what has been opened. Where no back press has led, the next one is no second half. */
+export function allowBack(): void {
+  if (performance.now() - steppedAt > SAME_STEP_MS) steppedAt = Number.NEGATIVE_INFINITY;
 }
