@@ -84,8 +84,10 @@ test.describe('a chat that begins with picks', () => {
     await expect(listOf(page).getByText('Hello', { exact: true })).toBeVisible();
     await expect(page.getByTestId('ticks_read')).toHaveCount(1);
 
+    const tryAgain = panelOf(page).getByRole('button', { name: 'Try again' });
+    await expect(tryAgain).toBeVisible();
     mend();
-    await panelOf(page).getByRole('button', { name: 'Try again' }).click();
+    await tryAgain.click();
     await expect(page.getByTestId('suggestion_chip_0')).toBeVisible();
     await expect(fieldOf(page)).not.toBeEditable();
   });

@@ -174,10 +174,7 @@ test('buttons open a page over the chat, and another chat', async ({ page, backe
   await expect(page.getByTestId('chat_header_bot_name').last()).toContainText('Pip');
 });
 
-test('a story’s pictures have their frame before they load, or fail', async ({
-  page,
-  baseURL,
-}) => {
+test('a story’s pictures have their frame before they load, or fail', async ({ page, baseURL }) => {
   const slow = '/media/pictures/airship.webp';
   const sendPicture = await holdAnswers(page, slow);
   const content = `![An airship](${baseURL}${slow})\n\n![Lost](${baseURL}/media/pictures/missing.webp)\n\nThe end.`;

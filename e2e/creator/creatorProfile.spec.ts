@@ -78,7 +78,7 @@ test('a profile that cannot be read says so, can be asked for at once, and comes
     await page.clock.fastForward(4000);
     await expect(page.getByText("Couldn't load this profile.")).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [100] });
-  const asked = page.waitForRequest('**/creator-nameless/detail/');
+  const asked = page.waitForResponse('**/creator-nameless/detail/');
   await button(page, 'Retry').click();
   await asked;
   await mend();

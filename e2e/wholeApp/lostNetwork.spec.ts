@@ -24,6 +24,8 @@ test('home, a chat and the studio outlast a lost network, and keep what was type
     await context.setOffline(true);
     backend.deps.realtime.dropConnections();
     await expect(ribbon(page)).toBeInViewport();
+    // The bars at the bottom glide out of its way, and a press that they leave does not count.
+    await page.waitForTimeout(500);
     await meanwhile();
     await context.setOffline(false);
     await expect(ribbon(page)).not.toBeInViewport();
