@@ -45,7 +45,7 @@ test.describe('in a wide window, with a mouse', () => {
     }).toPass({ intervals: [50] });
     await expect(bubbleAt(page, 0)).not.toBeAttached();
     await page.getByRole('button', { name: 'Scroll to latest messages' }).click();
-    await expect(bubbleAt(page, 0)).toBeInViewport();
+    await expect.poll(() => offsetOf(list)).toBeCloseTo(0);
 
     // The oldest now share a few boxes, and come back out of them.
     await expect.poll(() => list.locator(':scope > * > * > *').count()).toBeLessThan(80);
