@@ -41,6 +41,8 @@ test.describe('cards of every kind', () => {
       await expect(page).toHaveURL(address);
       await expect(page).not.toHaveURL(/chat/);
       await page.goBack();
+      // Sooner, what follows would be the second half of a double press.
+      await page.waitForTimeout(500);
     }
     await page.getByText('A page').click(IN_PLACE);
     await expect(page.frameLocator('iframe').getByText('Welcome')).toBeVisible();
