@@ -14,6 +14,7 @@ interface NamedParams {
   bot?: { slug?: string };
   uuid?: string;
   botId?: string;
+  date?: string;
   screen?: string;
 }
 
@@ -25,6 +26,7 @@ const DETAILS: ReadonlyMap<string, readonly [word: string, (p: NamedParams) => u
   [CHAT_STACK_SCREENS.SCENES, ['scenes', ({ bot }) => bot?.slug]],
   [ROOT_STACK_SCREENS.CREATOR_PROFILE, ['user', ({ uuid }) => uuid]],
   [ROOT_STACK_SCREENS.STUDIO_CREATION, ['studio', ({ botId }) => botId]],
+  [PROFILE_STACK_SCREENS.MESSAGE_HISTORY_DETAIL, ['message-history', ({ date }) => date]],
 ]);
 
 const PLACES: ReadonlyMap<string, string> = new Map([

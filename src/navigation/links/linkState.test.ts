@@ -44,6 +44,17 @@ describe.each(['Message', 'BotProfile', 'Scenes'])('the address of %s', (name) =
   });
 });
 
+test.each(['SearchOverlay', 'BioEditor', 'DeleteAccount', 'MessageHistoryDetail'])(
+  '%s stays after a reload, and no link opens it',
+  (name) => {
+    const params = { date: '2026-12-24' };
+    const address = addressOfState({ routes: [{ name, params }] });
+    const state = getStateFromAddress(location.origin + address);
+    expect(state && findFocusedRoute(state)).toMatchObject({ name });
+    expect(getStateFromPath(address.slice(1))).toBeUndefined();
+  },
+);
+
 test('without a home tab, a link to one of its top tabs lands on the first tab', () => {
   const userConfig = { nav_items: ['unknown', 'search', 'chats'] };
   const link = 'app://mirelo/tab/anime';

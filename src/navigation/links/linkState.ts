@@ -22,6 +22,7 @@ import { createDeepLinkBot } from './linkedBot';
 import { pathRoutes } from './pathRoutes';
 import { armPendingHomeTab } from './pendingHomeTab';
 import { currentLinkContext, pushedRoute } from './pushedRoute';
+import { reloadedRoutes } from './reloadedRoutes';
 
 export type LinkedState = PartialState<NavigationState>;
 
@@ -74,7 +75,9 @@ export function getStateFromAddress(address: string): LinkedState | undefined {
 }
 
 function stateOf(path: string, isEncoded: boolean): LinkedState | undefined {
-  const stack = pathRoutes(path, getCachedUserConfig(), isEncoded);
+  const userConfig = getCachedUserConfig();
+  const stack =
+    (isEncoded && reloadedRoutes(path, userConfig)) || pathRoutes(path, userConfig, isEncoded);
   if (!stack) return configuredState(path);
   if (stack.homeTab) armPendingHomeTab(stack.homeTab);
   return { routes: stack.routes };

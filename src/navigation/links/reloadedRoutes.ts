@@ -1,0 +1,48 @@
+import { isMainTabRegistered, resolveNavItems } from '@/config/navItems';
+import {
+  FEATURE_NAVIGATORS,
+  MAIN_TAB_SCREENS,
+  PROFILE_STACK_SCREENS,
+  ROOT_STACK_SCREENS,
+} from '@/config/routeNames';
+import { SELF_UUID } from '@/services/creator/creatorKeys';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
+import { type LinkStack, onMain, onTab, stack } from './linkTargets';
+
+/** Screens that no link opens: only the address of a page that was loaded anew leads to them. */
+export function reloadedRoutes(path: string, userConfig: UserConfig | null): LinkStack | null {
+  const [keyword, id] = path.split('/');
+  switch (keyword) {
+    case 'search':
+      return isMainTabRegistered(resolveNavItems(userConfig), MAIN_TAB_SCREENS.SEARCH)
+        ? stack(onTab(MAIN_TAB_SCREENS.SEARCH))
+        : null;
+    case 'search-overlay':
+      return onMain({ name: ROOT_STACK_SCREENS.SEARCH_OVERLAY });
+    case 'bio-editor':
+      return onMain(
+        { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, params: { uuid: SELF_UUID } },
+        { name: ROOT_STACK_SCREENS.BIO_EDITOR },
+      );
+    case 'delete-account':
+      return onProfile(PROFILE_STACK_SCREENS.ACCOUNT, PROFILE_STACK_SCREENS.DELETE_ACCOUNT);
+    case 'message-history':
+      return id
+        ? onProfile(
+            PROFILE_STACK_SCREENS.MESSAGE_HISTORY,
+            PROFILE_STACK_SCREENS.MESSAGE_HISTORY_DETAIL,
+            { date: id },
+          )
+        : null;
+    default:
+      return null;
+  }
+}
+
+function onProfile(first: string, second: string, params?: object): LinkStack {
+  const routes = [{ name: first }, { name: second, ...(params && { params }) }];
+  return onMain(
+    { name: ROOT_STACK_SCREENS.PROFILE },
+    { name: FEATURE_NAVIGATORS.PROFILE_STACK, state: { routes } },
+  );
+}
