@@ -53,7 +53,7 @@ test('what one account posts, another sees, answers, likes and reports', async (
   await expect(theirs.getByText('Replying to Ishaan Mehta')).toBeVisible();
   await post(theirs, 'Agreed');
   await longPress(theirs, 'Lovely');
-  await button(other, 'comment_menu_report').click();
+  await other.getByTestId('comment_menu_report').click();
   await expect(other.getByText('Comment reported')).toBeVisible();
   await expect(theirs.getByText('No comment yet')).toBeVisible();
   await other.close();
@@ -68,7 +68,7 @@ test('what one account posts, another sees, answers, likes and reports', async (
   await button(mine, 'View 1 Replies').click();
   await expect(row(mine, 'Agreed')).toContainText('Kabir Rao');
   await longPress(mine, 'Lovely');
-  await button(page, 'comment_menu_delete').click();
+  await page.getByTestId('comment_menu_delete').click();
   await expect(page.getByText('Comment deleted')).toBeVisible();
   await expect(row(page, 'Lovely')).toHaveCount(0);
 });

@@ -90,7 +90,7 @@ test.describe('with the permission', () => {
     await openChat(page, DICTATES);
     await microphoneOf(page).tap();
     await say('Good night');
-    await page.getByRole('button', { name: 'chat_header_bot_avatar' }).tap();
+    await page.getByTestId('chat_header_bot_avatar').tap();
     await page.waitForFunction('recognizer.wasAborted');
   });
 

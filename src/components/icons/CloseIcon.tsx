@@ -12,7 +12,7 @@ interface CloseIconProps {
 
 export function CloseIcon({ onPress, size = 24, style, testID }: CloseIconProps) {
   return (
-    <Pressable aria-label={testID} hitSlop={10} style={style} testID={testID} onPress={onPress}>
+    <Pressable aria-label="Close" hitSlop={10} style={style} testID={testID} onPress={onPress}>
       <CircleCloseIcon size={S(size)} circleFill="#313232" xFill="#919291" />
     </Pressable>
   );

@@ -58,7 +58,6 @@ export function MessageBody({
   const isGroupTop = isGroupTopOverride ?? !isInGroupOf(item, messages[index + 1]);
   const isGroupBottom = isGroupBottomOverride ?? !isInGroupOf(item, messages[index - 1]);
   const scoreSource = findScoreSource(item, index, messages);
-  const testID = `message_bubble_${fromBot ? 'bot' : 'user'}_${index}`;
 
   const bubble = useRef<View>(null);
   const [page, setPage] = useState<{ url: string; isOpen: boolean } | null>(null);
@@ -89,8 +88,7 @@ export function MessageBody({
           <InlineReplyBubbleOwner enabled={inlineReplyHandoff} id={id}>
             <Pressable
               role="none"
-              testID={testID}
-              aria-label={testID}
+              testID={`message_bubble_${fromBot ? 'bot' : 'user'}_${index}`}
               style={longPressArea}
               delayLongPress={LONG_PRESS_MS}
               onLongPress={disableLongPress ? undefined : openOptions}

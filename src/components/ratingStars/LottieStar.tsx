@@ -6,7 +6,6 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import {
   Animation,
@@ -19,13 +18,10 @@ import { palette } from '@/theme/palette';
 
 interface LottieStarProps {
   lottieSource: LottieDocument;
-  onPress: () => void;
   /** Shows the animation in place of the star. */
   isActive: boolean;
-  star: number;
   starSize?: number;
   lottieSize?: number;
-  testID?: string;
   onAnimationFinish?: () => void;
 }
 
@@ -36,12 +32,9 @@ const PLAY_DELAY_MS = 100;
 /** A star that turns into the face for its rating. */
 export const LottieStar = memo(function LottieStar({
   lottieSource,
-  onPress,
   isActive,
-  star,
   starSize = S(36),
   lottieSize = S(44),
-  testID = `rating_star_${star}`,
   onAnimationFinish,
 }: LottieStarProps) {
   const player = useRef<AnimationHandle>(null);
@@ -66,27 +59,19 @@ export const LottieStar = memo(function LottieStar({
   const box = { width: lottieSize, height: lottieSize };
 
   return (
-    <Pressable
-      activeOpacity={0.7}
-      aria-label={testID}
-      hitSlop={{ top: 10, bottom: 10, left: 6, right: 6 }}
-      testID={testID}
-      onPress={onPress}
-    >
-      <View style={box}>
-        <Animated.View style={[styles.layer, starStyle]}>
-          <Icon name="star" size={starSize} color={palette.neutral[700]} />
-        </Animated.View>
-        <Animated.View style={[styles.layer, faceStyle]}>
-          <Animation
-            ref={player}
-            source={lottieSource}
-            style={box}
-            onAnimationFinish={onAnimationFinish}
-          />
-        </Animated.View>
-      </View>
-    </Pressable>
+    <View style={box}>
+      <Animated.View style={[styles.layer, starStyle]}>
+        <Icon name="star" size={starSize} color={palette.neutral[700]} />
+      </Animated.View>
+      <Animated.View style={[styles.layer, faceStyle]}>
+        <Animation
+          ref={player}
+          source={lottieSource}
+          style={box}
+          onAnimationFinish={onAnimationFinish}
+        />
+      </Animated.View>
+    </View>
   );
 });
 

@@ -31,7 +31,7 @@ export function ReadHeader({ bot, creatorName = '', onBackPress, onSharePress }:
     <View style={[styles.header, { height: S(CHAT_HEADER_HEIGHT) + top }, padding]}>
       <Pressable
         testID="read_header_back"
-        aria-label="read_header_back"
+        aria-label="Back"
         onPress={onBackPress}
         style={styles.button}
       >
@@ -48,7 +48,7 @@ export function ReadHeader({ bot, creatorName = '', onBackPress, onSharePress }:
       </Pressable>
       <Pressable
         testID="read_header_menu"
-        aria-label="read_header_menu"
+        aria-label="More options"
         onPress={() => setIsMenuOpen(true)}
         style={styles.button}
       >

@@ -34,7 +34,6 @@ export function ReadMenu({ visible, onClose, onSharePress }: ReadMenuProps) {
     >
       <Pressable
         testID="read_menu_item_share"
-        aria-label="read_menu_item_share"
         activeOpacity={0.7}
         onPress={share}
         style={styles.item}

@@ -29,7 +29,7 @@ export function BotUnavailableProfile({
 }: BotUnavailableProfileProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <View testID="bot_unavailable_profile" aria-label="bot_unavailable_profile" style={styles.page}>
+    <View testID="bot_unavailable_profile" style={styles.page}>
       <OverlaidStatusBar />
       <RoundBackButton
         label="Go back"

@@ -6,9 +6,16 @@ import { Icon } from '@/components/icons/Icon';
 import { S } from '@/platform/display/scaling';
 import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
-import type { ActionLook } from './barRules';
+import type { ActionFace, ActionLook } from './barRules';
 import { roundButton } from './barSizes';
 import { MicrophoneIcon, PaperPlaneIcon } from './composerIcons';
+
+const NAMES: Record<ActionFace, string> = {
+  microphone: 'Speak a message',
+  stop: 'Stop dictation',
+  send: 'Send',
+  voiceSend: 'Send recording',
+};
 
 interface ActionButtonProps extends ActionLook {
   pressScale: SharedValue<number>;
@@ -30,7 +37,7 @@ export function ActionButton({ pressScale, nudge, onPress, ...look }: ActionButt
       <Animated.View style={bounced}>
         <Pressable
           testID={look.testID}
-          aria-label={look.testID}
+          aria-label={NAMES[look.face]}
           disabled={!look.takesPresses}
           style={[
             styles.circle,

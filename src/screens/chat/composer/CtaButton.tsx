@@ -34,7 +34,7 @@ export function CtaButton({
 }: CtaButtonProps) {
   const styles = useStyles();
   return (
-    <Pressable {...button} aria-label={button.testID} style={[styles.button, containerStyle]}>
+    <Pressable {...button} style={[styles.button, containerStyle]}>
       {showLeftIcon && leftMaterialIconName && (
         <Icon name={leftMaterialIconName} size={S(16)} color={palette.white} />
       )}

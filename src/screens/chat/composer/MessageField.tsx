@@ -40,7 +40,7 @@ export function MessageField({ ref, text, isGreyed, onSendKey, ...props }: Messa
     <GrowingTextInput
       ref={ref}
       testID="chat_message_input"
-      aria-label="chat_message_input"
+      aria-label="Message"
       value={text}
       placeholder={props.placeholder}
       placeholderTextColor={isGreyed ? colors.chatDisabled : colors.placeholderText}

@@ -48,7 +48,7 @@ export function ChatHeader({
     >
       <Pressable
         testID="chat_header_back"
-        aria-label="chat_header_back"
+        aria-label="Back"
         onPress={onBackPress}
         style={styles.back}
       >
@@ -65,7 +65,7 @@ export function ChatHeader({
       {showMenuButton && (
         <Pressable
           testID="chat_header_menu"
-          aria-label="chat_header_menu"
+          aria-label="More options"
           onPress={onMenuPress}
           style={styles.menu}
         >

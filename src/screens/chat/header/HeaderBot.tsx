@@ -28,7 +28,6 @@ export function HeaderBot(props: HeaderBotProps) {
   return (
     <Pressable
       testID="chat_header_bot_avatar"
-      aria-label="chat_header_bot_avatar"
       activeOpacity={0.8}
       disabled={isBotUnavailable}
       onPress={onBotProfilePress}
@@ -45,12 +44,7 @@ export function HeaderBot(props: HeaderBotProps) {
         {isShownOnline(props) && <View testID="chat_header_online" style={styles.onlineDot} />}
       </Animated.View>
       <Animated.View style={[styles.nameColumn, nameEntry]}>
-        <Text
-          testID="chat_header_bot_name"
-          aria-label="chat_header_bot_name"
-          numberOfLines={1}
-          style={styles.name}
-        >
+        <Text testID="chat_header_bot_name" numberOfLines={1} style={styles.name}>
           {bot?.name}
         </Text>
         {/* A blank line keeps the name in its place. */}

@@ -108,7 +108,6 @@ function Entries({
         icon={{ name: icon, size: iconSizes[18], color: colors[iconColor] }}
         onPress={onPress}
         testID={`menu_item_${id}`}
-        aria-label={`menu_item_${id}`}
         style={styles.row}
         labelStyle={[typographyTokens.body2, { color: colors[labelColor] }]}
       />

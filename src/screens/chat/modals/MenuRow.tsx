@@ -10,7 +10,6 @@ interface MenuRowProps {
   icon: { name: GlyphName; size: number; color: string };
   onPress: () => void;
   testID: string;
-  'aria-label': string;
   style: StyleProp<ViewStyle>;
   labelStyle: StyleProp<TextStyle>;
 }

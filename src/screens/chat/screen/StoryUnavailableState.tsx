@@ -20,7 +20,7 @@ interface StoryUnavailableStateProps {
 export function StoryUnavailableState({ bot, doc }: StoryUnavailableStateProps) {
   const styles = useStyles();
   return (
-    <View testID="story_unavailable_state" aria-label="story_unavailable_state" style={styles.room}>
+    <View testID="story_unavailable_state" style={styles.room}>
       <View style={styles.pictures}>
         <AvatarOrInitial
           avatar={bot?.avatar}

@@ -9,6 +9,7 @@ import { useTimer } from '@/components/lifecycle/useTimer';
 import { useEntrySlide } from '@/components/motion/animated';
 import { LottieStar } from '@/components/ratingStars/LottieStar';
 import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
+import { starsName } from '@/components/ratingStars/starsName';
 import { Text } from '@/components/text/Text';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
@@ -67,32 +68,31 @@ export function RatingNudgeBar({ bottomOffset, collapseDistance }: RatingNudgeBa
           <View role="group" aria-label="Rate the app" style={styles.stars}>
             {STARS.map((star) => {
               const lottieSource = star === rating ? LOTTIE_SOURCES[star] : undefined;
-              return lottieSource ? (
-                <LottieStar
-                  key={star}
-                  isActive
-                  star={star}
-                  lottieSource={lottieSource}
-                  starSize={STAR_DIMENSION}
-                  lottieSize={LOTTIE_DIMENSION}
-                  testID={`rating_nudge_star_${star}`}
-                  onPress={() => rate(star)}
-                  onAnimationFinish={finish}
-                />
-              ) : (
+              return (
                 <Pressable
                   key={star}
                   activeOpacity={0.7}
-                  aria-label={`Rate ${star} stars`}
+                  aria-label={`Rate ${starsName(star)}`}
+                  aria-selected={star === rating}
                   hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
                   testID={`rating_nudge_star_${star}`}
                   onPress={() => rate(star)}
                 >
-                  <Icon
-                    name="star"
-                    size={STAR_DIMENSION}
-                    color={star < rating ? palette.yellow[500] : palette.neutral[600]}
-                  />
+                  {lottieSource ? (
+                    <LottieStar
+                      isActive
+                      lottieSource={lottieSource}
+                      starSize={STAR_DIMENSION}
+                      lottieSize={LOTTIE_DIMENSION}
+                      onAnimationFinish={finish}
+                    />
+                  ) : (
+                    <Icon
+                      name="star"
+                      size={STAR_DIMENSION}
+                      color={star < rating ? palette.yellow[500] : palette.neutral[600]}
+                    />
+                  )}
                 </Pressable>
               );
             })}

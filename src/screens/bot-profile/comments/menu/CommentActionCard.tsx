@@ -49,7 +49,7 @@ export function CommentActionCard({
       {actions.map((action) => (
         <Pressable
           key={action.key}
-          aria-label={`comment_menu_${action.key}`}
+          testID={`comment_menu_${action.key}`}
           style={styles.row}
           onPress={() => handleActionPress(action)}
         >

@@ -9,6 +9,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 import type { Theme } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
 import { FontFamily, typographyTokens } from '@/theme/typography';
+import { stripFormattingMarkers } from '@/values/linkifyText';
 import { PaperPlaneIcon, PencilIcon } from '../composerIcons';
 import { formatSuggestionPreview } from './suggestionPreview';
 
@@ -26,14 +27,12 @@ export function SuggestionCard({ index, text, onSend, onEdit }: SuggestionCardPr
   const styles = useStyles();
   const { mode, colors } = useTheme();
   const ButtonIcon = onEdit ? PencilIcon : PaperPlaneIcon;
-  const textID = `suggestion_chip_${index}`;
-  const buttonID = `suggestion_send_${index}`;
+  const verb = onEdit ? 'Edit' : 'Send';
 
   return (
     <View style={styles.card}>
       <Pressable
-        testID={textID}
-        aria-label={textID}
+        testID={`suggestion_chip_${index}`}
         activeOpacity={PRESSED}
         style={styles.textPart}
         onPress={() => onSend(text)}
@@ -46,8 +45,8 @@ export function SuggestionCard({ index, text, onSend, onEdit }: SuggestionCardPr
         />
       </Pressable>
       <Pressable
-        testID={buttonID}
-        aria-label={buttonID}
+        testID={`suggestion_send_${index}`}
+        aria-label={`${verb} suggestion: ${stripFormattingMarkers(text)}`}
         activeOpacity={PRESSED}
         style={styles.buttonPart}
         onPress={() => (onEdit ?? onSend)(text)}
@@ -58,7 +57,7 @@ export function SuggestionCard({ index, text, onSend, onEdit }: SuggestionCardPr
             color={mode === 'light' ? colors.chatActionIcon : colors.white}
           />
         </View>
-        {onEdit && <Text style={styles.label}>Edit</Text>}
+        {onEdit && <Text style={styles.label}>{verb}</Text>}
       </Pressable>
     </View>
   );

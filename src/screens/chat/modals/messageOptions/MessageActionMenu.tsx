@@ -31,7 +31,6 @@ export function MessageActionMenu({ options, onPress, ...size }: MessageActionMe
           {index > 0 && <View style={styles.separator} />}
           <MenuRow
             label={OPTIONS[option].label}
-            aria-label={OPTIONS[option].label}
             icon={{ name: OPTIONS[option].icon, size: iconSizes[14], color: colors.text }}
             onPress={() => onPress(option)}
             testID={`msg_option_${option}`}

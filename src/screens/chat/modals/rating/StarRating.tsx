@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { radioKeys } from '@/components/controls/radioKeys';
 import { Icon } from '@/components/icons/Icon';
 import { LottieStar } from '@/components/ratingStars/LottieStar';
 import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
+import { starsName } from '@/components/ratingStars/starsName';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 
@@ -18,34 +20,30 @@ interface StarRatingProps {
 export function StarRating({ rating, onRate }: StarRatingProps) {
   const face = LOTTIE_SOURCES[rating] ?? LOTTIE_SOURCES[1];
   return (
-    <View style={styles.row}>
-      {STARS.map((star) =>
-        star === rating && face ? (
-          <LottieStar
-            key={star}
-            star={star}
-            isActive
-            lottieSource={face}
-            onPress={() => onRate(star)}
-          />
-        ) : (
-          <Pressable
-            key={star}
-            testID={`rating_star_${star}`}
-            aria-label={`rating_star_${star}`}
-            activeOpacity={0.7}
-            hitSlop={REACH}
-            onPress={() => onRate(star)}
-            style={styles.box}
-          >
+    <View role="radiogroup" aria-label="Rating" style={styles.row} {...radioKeys}>
+      {STARS.map((star) => (
+        <Pressable
+          key={star}
+          testID={`rating_star_${star}`}
+          role="radio"
+          aria-checked={star === rating}
+          aria-label={starsName(star)}
+          activeOpacity={0.7}
+          hitSlop={REACH}
+          onPress={() => onRate(star)}
+          style={styles.box}
+        >
+          {star === rating && face ? (
+            <LottieStar isActive lottieSource={face} />
+          ) : (
             <Icon
               name="star"
               size={S(36)}
               color={star < rating ? '#FFC93B' : palette.neutral[700]}
             />
-          </Pressable>
-        ),
-      )}
+          )}
+        </Pressable>
+      ))}
     </View>
   );
 }

@@ -36,7 +36,6 @@ export function ReportReasons({ offered, chosen, onChoose }: ReportReasonsProps)
             key={reason}
             role="radio"
             aria-checked={reason === chosen}
-            aria-label={`report_option_${index}`}
             testID={`report_option_${index}`}
             activeOpacity={0.7}
             onPress={() => onChoose(reason)}

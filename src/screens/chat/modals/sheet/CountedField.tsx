@@ -34,7 +34,7 @@ export function CountedField({ minHeight, onFocus, onBlur, ...input }: CountedFi
       <GrowingTextInput
         {...input}
         {...holdsDialogFocus}
-        aria-label={input.testID}
+        aria-label={input.placeholder}
         keyboardAppearance={mode}
         cursorColor={colors.text}
         placeholderTextColor={palette.neutral[500]}

@@ -34,7 +34,7 @@ export function SheetButton({
   return (
     <Pressable
       testID={testID}
-      aria-label={testID}
+      aria-label={label}
       aria-busy={isBusy}
       activeOpacity={0.8}
       disabled={disabled}

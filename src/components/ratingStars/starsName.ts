@@ -1,0 +1,1 @@
+export const starsName = (count: number) => (count === 1 ? '1 star' : `${count} stars`);
