@@ -6,7 +6,7 @@ import { cueIn } from '../answering/cues';
 import type { Answer } from '../answering/state';
 import { type Conversation, conversationWith, type Sent } from '../Conversation';
 import type { StoredMessage, Turn } from '../chatStore';
-import { wireMessageOf } from '../wire';
+import { previewOf, wireMessageOf } from '../wire';
 import { Clock } from './Clock';
 import { addressIn, sentIn } from './emissions';
 import {
@@ -23,6 +23,7 @@ import { Queues } from './Queues';
 const BEFORE_TYPING_MS = 300;
 const SUGGESTING_MS = 800;
 const UNASKED_AFTER_MS = 5000;
+const READING_MS_PER_WORD = 400;
 
 const RESPONSE = 'chat:response';
 const SUGGESTIONS = 'chat:replyGenerationResponse';
@@ -205,7 +206,19 @@ export class Exchange {
   ): void {
     if (!written.every(({ turnId }) => this.deps.chats.turn(turnId))) return;
     client.emit('chat:globalResponse', globalResponse(conversation, written, state, client.origin));
-    if (asksForRating) client.emit('global:event', ratingRequest(conversation));
+    if (asksForRating) this.aside(this.askForRating(conversation, written, client));
+  }
+
+  /** Once the answer has been read: the question would cover it. */
+  private async askForRating(
+    conversation: Conversation,
+    written: readonly StoredMessage[],
+    client: RealtimeClient,
+  ): Promise<void> {
+    const words = written.flatMap(({ body }) => previewOf(body).split(' '));
+    await this.clock.wait(words.length * READING_MS_PER_WORD);
+    if (!written.every(({ turnId }) => this.deps.chats.turn(turnId))) return;
+    client.emit('global:event', ratingRequest(conversation));
   }
 
   private async pushSuggestions(conversation: Conversation, emit: Emit, atLeastMs = 0) {

@@ -5,6 +5,7 @@ import { mixpanelAnalytics } from '@/platform/analyticsVendors/productAnalytics'
 import { logger } from '@/platform/diagnostics/logger';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
+import { wait } from '@/platform/lifecycle/Timer';
 import { clearFallbackDeeplink } from '@/platform/storage/storage';
 import { initializeAppVersion } from '@/services/api/requestHeaders';
 import { initializeCrashlytics } from '@/services/crashReporting';
@@ -28,34 +29,40 @@ if (__DEV__) {
 /** How long a start with a picture of its own keeps showing it. */
 const PICTURE_SHOWN_MS = 500;
 
+/** How long a first start may wait to learn how one signs in. */
+const LONGEST_WAIT_MS = 2000;
+
 /** The steps that start the app, each once; what the first screen does not need waits for it. */
 export function useStartUp(): void {
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
     let isWanted = true;
     void logSplashState();
-    void hasLaunchPicture().then((hasPicture) => {
-      if (!isWanted) return;
-      if (hasPicture) timer = setTimeout(nativeSplash.hide, PICTURE_SHOWN_MS);
-      else void nativeSplash.hide();
+    initializeNetworkState();
+    const stopTokenRefresh = setupTokenRefreshInterval();
+    let noteSignInKnown = () => {};
+    const signInKnown = new Promise<void>((resolve) => {
+      noteSignInKnown = resolve;
+    });
+    const initialization = runAfterInteractions(() => void initializeStores(noteSignInKnown));
+    // Later starts know it. On the first one, buttons would change under the finger.
+    const isFirstScreenReady = hasConfirmedPreAppConfig
+      ? undefined
+      : Promise.race([signInKnown, wait(LONGEST_WAIT_MS)]);
+    void Promise.all([showLaunchPicture(), isFirstScreenReady]).then(() => {
+      if (isWanted) void nativeSplash.hide();
     });
     return () => {
       isWanted = false;
-      clearTimeout(timer);
-    };
-  }, []);
-
-  useEffect(() => {
-    initializeNetworkState();
-    const stopTokenRefresh = setupTokenRefreshInterval();
-    const initialization = runAfterInteractions(() => void initializeStores());
-    return () => {
       stopTokenRefresh();
       initialization.cancel();
     };
   }, []);
 
   useAttribution();
+}
+
+async function showLaunchPicture(): Promise<void> {
+  if (await hasLaunchPicture()) await wait(PICTURE_SHOWN_MS);
 }
 
 async function hasLaunchPicture(): Promise<boolean> {
@@ -65,16 +72,17 @@ async function hasLaunchPicture(): Promise<boolean> {
   return index !== null && index >= 0;
 }
 
-async function initializeStores(): Promise<void> {
+async function initializeStores(onSignInKnown: () => void): Promise<void> {
   initializeCrashlytics();
   await initializeAuth().catch((error) => logger.error('[App] Auth initialization error:', error));
 
   const { isAuthenticated } = useAuthStore.getState();
+  if (isAuthenticated) onSignInKnown();
   try {
     await Promise.all([
       isAuthenticated && hasConfirmedPreAppConfig
         ? undefined
-        : usePreAppConfigStore.getState().fetchConfig(),
+        : usePreAppConfigStore.getState().fetchConfig().then(onSignInKnown),
       initializeOnboarding(),
       initializeAppVersion(),
     ]);

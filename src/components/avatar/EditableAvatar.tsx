@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     ...centred,
     position: 'absolute',
     alignSelf: 'center',
-    bottom: S(6),
+    bottom: 0,
     width: S(20),
     height: S(20),
     borderRadius: S(10),

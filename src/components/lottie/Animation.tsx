@@ -17,6 +17,8 @@ export interface AnimationProps {
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
+  /** Called when the first frame is there. */
+  onReady?: () => void;
   /** Called when an animation that does not loop has reached its end. */
   onAnimationFinish?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -29,6 +31,7 @@ export function Animation({
   autoPlay = false,
   loop = false,
   speed = 1,
+  onReady,
   onAnimationFinish,
   style,
   testID,
@@ -55,6 +58,7 @@ export function Animation({
       autoPlay={autoPlay}
       loop={loop}
       speed={speed}
+      onAnimationLoaded={onReady}
       onAnimationFinish={(isCancelled) => {
         if (!isCancelled) onAnimationFinish?.();
       }}

@@ -11,6 +11,7 @@ export function Animation({
   autoPlay = false,
   loop = false,
   speed = 1,
+  onReady,
   onAnimationFinish,
   style,
   testID,
@@ -20,6 +21,7 @@ export function Animation({
   const player = useRef<AnimationItem | null>(null);
   const playsOnceLoaded = useRef(autoPlay);
   const onFinish = useLatest(onAnimationFinish);
+  const onFirstFrame = useLatest(onReady);
 
   useImperativeHandle(
     ref,
@@ -52,6 +54,7 @@ export function Animation({
       item.setSpeed(speed);
       item.addEventListener('complete', () => onFinish.current?.());
       player.current = item;
+      onFirstFrame.current?.();
     };
     show().catch((error) => logger.warn('[Animation] The player could not be loaded', error));
     return () => {
@@ -59,7 +62,7 @@ export function Animation({
       player.current?.destroy();
       player.current = null;
     };
-  }, [source, loop, speed, onFinish]);
+  }, [source, loop, speed, onFinish, onFirstFrame]);
 
   return <View ref={container} style={style} testID={testID} aria-hidden />;
 }

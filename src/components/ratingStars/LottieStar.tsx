@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -38,15 +38,18 @@ export const LottieStar = memo(function LottieStar({
   onAnimationFinish,
 }: LottieStarProps) {
   const player = useRef<AnimationHandle>(null);
-  const progress = useSharedValue(isActive ? 1 : 0);
+  const progress = useSharedValue(0);
   useAnimationCleanup(progress);
+  // The star stays until there is a face to take its place.
+  const [isReady, setReady] = useState(false);
+  const showsFace = isActive && isReady;
 
   useEffect(() => {
-    progress.set(withTiming(isActive ? 1 : 0, isActive ? APPEAR : VANISH));
-    if (!isActive) return;
+    progress.set(withTiming(showsFace ? 1 : 0, showsFace ? APPEAR : VANISH));
+    if (!showsFace) return;
     const timer = setTimeout(() => player.current?.play(), PLAY_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isActive, progress]);
+  }, [showsFace, progress]);
 
   const starStyle = useAnimatedStyle(() => ({
     opacity: 1 - progress.get(),
@@ -68,6 +71,7 @@ export const LottieStar = memo(function LottieStar({
           ref={player}
           source={lottieSource}
           style={box}
+          onReady={() => setReady(true)}
           onAnimationFinish={onAnimationFinish}
         />
       </Animated.View>

@@ -43,17 +43,20 @@ export function ProfileScreen({ ref }: ProfileProps) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
-        <ProfileUserCard
-          name={user?.name}
-          avatarUri={user?.avatar || user?.photo}
-          isVerified={Boolean(user?.is_verified)}
-          nBots={user?.n_bots}
-          nPlays={user?.n_plays}
-          onPress={screen.openOwnCreatorProfile}
-          onEditAvatar={avatarEditor.openPicker}
-          isUploadingAvatar={avatarEditor.isUploading}
-        />
-        {screen.isFetchingConfig && <ProfileSkeleton />}
+        {screen.isLoadingProfile ? (
+          <ProfileSkeleton />
+        ) : (
+          <ProfileUserCard
+            name={user?.name}
+            avatarUri={user?.avatar || user?.photo}
+            isVerified={Boolean(user?.is_verified)}
+            nBots={user?.n_bots}
+            nPlays={user?.n_plays}
+            onPress={screen.openOwnCreatorProfile}
+            onEditAvatar={avatarEditor.openPicker}
+            isUploadingAvatar={avatarEditor.isUploading}
+          />
+        )}
         <Text role="heading" style={styles.title}>
           Settings
         </Text>

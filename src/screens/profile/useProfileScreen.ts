@@ -39,7 +39,7 @@ export function useProfileScreen() {
 
   return {
     userConfig,
-    isFetchingConfig,
+    isLoadingProfile: isFetchingConfig && !userConfig,
     menu,
     webView,
     sheet,

@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 import { chatLogger } from '@/platform/diagnostics/logger';
 import { showSystemToast } from '@/platform/feedback/systemToast';
 import { keyboard } from '@/platform/input/keyboard';
+import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { chatApi } from '@/services/chat/chatApi';
 
@@ -38,6 +39,11 @@ const THANKS_MS = 2000;
 export class ChatReport {
   readonly store = createStore(() => ({ ...CLOSED, isSubmittingReport: false }));
 
+  /** Opens the report and ends its thanks. The next report stops it. */
+  private readonly timer = new Timer();
+  /** Counts the reports, so that a late answer moves no other one. */
+  private visit = 0;
+
   constructor(private readonly chat: ChatContext) {}
 
   /** From the menu: the report is about what the bot said last. */
@@ -45,7 +51,7 @@ export class ChatReport {
     void keyboard.dismiss();
     const newest = this.chat.messages.find((row) => row.fromBot && !row.isSystem && !row.isScene);
     this.begin(newest?.id ?? null, newest?.text ?? null, null);
-    setTimeout(() => this.store.setState({ showReportModal: true }), OPEN_DELAY_MS);
+    this.timer.start(OPEN_DELAY_MS, () => this.store.setState({ showReportModal: true }));
   };
 
   openReportFromMessage(text: string, messageId: string | null): void {
@@ -70,19 +76,28 @@ export class ChatReport {
   readonly handleSubmitReportCallback = async (): Promise<void> => {
     const { selectedReportReason, reportStep, userReportDescription } = this.store.getState();
     const comment = reportStep === 2 ? userReportDescription.trim() : null;
+    const { visit } = this;
     if (!selectedReportReason || comment === '' || !(await this.send(comment))) return;
+    if (visit !== this.visit) return;
     this.store.setState({ reportStep: 3 });
-    setTimeout(() => this.store.setState(CLOSED), THANKS_MS);
+    this.timer.start(THANKS_MS, () => this.store.setState(CLOSED));
   };
 
   /** Who has come as far as the description has said enough: closing sends the reason. */
   readonly handleCloseReportModal = (): void => {
     const { reportStep, selectedReportReason } = this.store.getState();
     if (reportStep === 2 && selectedReportReason) void this.send(null);
+    this.startAnew();
     this.store.setState(CLOSED);
   };
 
+  private startAnew(): void {
+    this.timer.stop();
+    this.visit += 1;
+  }
+
   private begin(id: string | null, text: string | null, selectedText: string | null): void {
+    this.startAnew();
     this.store.setState({
       reportStep: 1,
       userReportDescription: '',

@@ -122,6 +122,20 @@ describe('a report', () => {
     expect(report.store.getState()).toEqual(report.store.getInitialState());
   });
 
+  test('that begins during the thanks for another stays open', async () => {
+    jest.spyOn(apiService, 'reportBot').mockResolvedValue({});
+    const { report } = meera.moderation;
+    report.openReportFromMessage('Orion', 'm6');
+    report.handleOptionSelect('Rude');
+    report.handleReportNext();
+    report.handleUserDescriptionChange('Very');
+    await report.handleSubmitReportCallback();
+    report.handleCloseReportModal();
+    report.openReportFromMessage('Leo', 'm5');
+    await pass(2000);
+    expect(report.store.getState()).toMatchObject({ showReportModal: true, reportStep: 1 });
+  });
+
   test('that is closed at its description is sent without one', async () => {
     const request = jest.spyOn(apiService, 'reportBot').mockResolvedValue({});
     const { moderation } = meera;

@@ -22,10 +22,11 @@ import type { ProfileFields } from './profileFields';
 
 interface EditProfileFormProps {
   fields: ProfileFields;
+  isLocked: boolean;
   onChange: (changed: Partial<ProfileFields>) => void;
 }
 
-export function EditProfileForm({ fields, onChange }: EditProfileFormProps) {
+export function EditProfileForm({ fields, isLocked, onChange }: EditProfileFormProps) {
   const { navigate } = useDebouncedNavigation();
   const { data: detail } = useCreatorDetailQuery(SELF_UUID);
   const [isPickingAge, setIsPickingAge] = useState(false);
@@ -52,6 +53,7 @@ export function EditProfileForm({ fields, onChange }: EditProfileFormProps) {
           aria-label="Name"
           value={fields.name}
           onChangeText={(name) => onChange({ name })}
+          editable={!isLocked}
           maxLength={LONGEST_NAME}
           placeholder="Add your name"
           placeholderTextColor={palette.neutral[700]}

@@ -27,7 +27,7 @@ export function EditProfileScreen({ route }: ProfileScreenProps<'EditProfile'>) 
         />
       }
     >
-      <EditProfileForm fields={fields} onChange={change} />
+      <EditProfileForm fields={fields} isLocked={isSaving} onChange={change} />
     </FormScreen>
   );
 }

@@ -1,5 +1,6 @@
 import { showSystemAlert } from '@/platform/feedback/systemAlert';
 import { setMixpanelUserProperties } from '@/services/analytics/analytics';
+import { refusalMessage } from '@/services/api/ApiError';
 import { apiService } from '@/services/api/apiService';
 import { emitShortToast } from '@/services/appEvents';
 import { syncEditedUserToCaches } from '@/services/creator/ownProfile';
@@ -34,8 +35,10 @@ export async function saveProfile(
     setMixpanelUserProperties({ name, age, gender: gender?.toLowerCase() });
     emitShortToast('Profile updated successfully');
     return edited;
-  } catch {
-    if (account.isCurrent()) showSystemAlert('Error', 'Failed to update profile.');
+  } catch (error) {
+    if (account.isCurrent()) {
+      showSystemAlert('Error', refusalMessage(error) ?? 'Failed to update profile.');
+    }
     return null;
   }
 }

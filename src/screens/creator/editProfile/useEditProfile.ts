@@ -26,8 +26,10 @@ export function useEditProfile(opening: UserConfig | null) {
     });
   }, []);
 
-  const change = (changed: Partial<ProfileFields>) =>
-    setFields((current) => ({ ...current, ...changed }));
+  /** What is on its way to the server stays as it is. */
+  const change = (changed: Partial<ProfileFields>) => {
+    if (!isSaving) setFields((current) => ({ ...current, ...changed }));
+  };
 
   const handleSave = async () => {
     if (!base) return;
