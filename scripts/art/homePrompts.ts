@@ -102,7 +102,7 @@ function ysolNotification(): string {
     archivo() +
     card(30, 44, 690, 156, '#2C1E20') +
     moved(face('meera-stargazer', 50), 110, 122) +
-    words('Ysol', 184, 110, 36, '#F1E8E8', BOLD) +
+    words('Meera', 184, 110, 36, '#F1E8E8', BOLD) +
     words('Still awake? I have a secret…', 184, 158, 32, '#C9B9B9') +
     words('2m', 686, 104, 26, '#947F7F', 'text-anchor="end"')
   );

@@ -1,4 +1,5 @@
 import {
+  type ImagePickerAsset,
   type ImagePickerOptions,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -31,11 +32,15 @@ export async function pickPhoto(source: PictureSource): Promise<PickerResponse> 
   try {
     const { canceled, assets } = await launch(ONE_PHOTO);
     if (canceled) return { didCancel: true };
-    // A browser's file dialog lets the user choose a video all the same.
-    return { asset: assets.find(({ type }) => type !== 'video') };
+    return { asset: assets.find(isPhoto) };
   } catch (error) {
     return failureOf(error);
   }
+}
+
+/** A browser's file dialog also offers videos, and drawings, which need not have a size. */
+function isPhoto({ type, mimeType }: ImagePickerAsset): boolean {
+  return type !== 'video' && mimeType !== 'image/svg+xml';
 }
 
 export async function ensureAndroidCameraPermission(): Promise<boolean> {

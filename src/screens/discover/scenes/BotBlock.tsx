@@ -7,6 +7,7 @@ import { S } from '@/platform/display/scaling';
 import type { BotScenes } from '@/services/bots/botScenesQuery';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily, typographyTokens } from '@/theme/typography';
+import { formatCount } from '@/values/formatCount';
 
 /** Who the scenes belong to. What the server says comes before what the opener knew. */
 export function BotBlock({ bot, scenes }: { bot: RouteBot; scenes?: BotScenes }) {
@@ -40,7 +41,7 @@ export function BotBlock({ bot, scenes }: { bot: RouteBot; scenes?: BotScenes })
 function Count({ label, value = 0 }: { label: string; value?: number }) {
   return (
     <View style={styles.count}>
-      <Text style={styles.name}>{value}</Text>
+      <Text style={styles.name}>{formatCount(value)}</Text>
       <Text style={styles.description}>{label}</Text>
     </View>
   );

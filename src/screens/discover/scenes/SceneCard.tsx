@@ -9,6 +9,7 @@ import type { BotScene } from '@/services/bots/botScenesQuery';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
+import { formatCount } from '@/values/formatCount';
 import { formatRelativeTime } from '@/values/formatRelativeTime';
 
 interface SceneCardProps {
@@ -40,7 +41,7 @@ export function SceneCard({ item, botAvatar, onPress }: SceneCardProps) {
           </Text>
         ) : null}
         {age ? <MetricRowItem {...metric} name="clock" value={age} label="" /> : null}
-        <MetricRowItem {...metric} name="eye" value={item.n_plays ?? 0} label="Plays" />
+        <MetricRowItem {...metric} name="eye" value={formatCount(item.n_plays)} label="Plays" />
         <Pressable activeOpacity={0.8} style={styles.button} onPress={onPress}>
           <Text numberOfLines={1} style={styles.buttonLabel}>
             {item.badge?.label || 'Play'}
