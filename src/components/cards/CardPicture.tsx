@@ -4,13 +4,13 @@ import { Icon } from '@/components/icons/Icon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import type { PicturePriority } from '@/components/images/prefetchPictures';
 import { Text } from '@/components/text/Text';
-import { M, S, V } from '@/platform/display/scaling';
+import { S, V } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
 import { FontFamily, typographyTokens } from '@/theme/typography';
 import { type CardContent, initialsOf } from './cardContent';
-import { MessageCountChip } from './MessageCountChip';
+import { MessageCountChip, ON_PICTURE } from './MessageCountChip';
 import { PictureInitial } from './PictureInitial';
 
 export interface PictureOptions {
@@ -54,14 +54,12 @@ export function CardPicture({
         priority={imagePriority}
         style={StyleSheet.absoluteFill}
         fallback={
-          picture ? (
-            <PictureInitial name={title} />
-          ) : (
-            <View aria-hidden style={[styles.fallback, isAvatar && styles.avatarFallback]}>
-              <Text style={isAvatar ? [styles.avatarLetter, letterSize] : styles.letter}>
-                {initialsOf(title) || '?'}
-              </Text>
+          isAvatar && !picture ? (
+            <View aria-hidden style={styles.avatarFallback}>
+              <Text style={[styles.avatarLetter, letterSize]}>{initialsOf(title) || '?'}</Text>
             </View>
+          ) : (
+            <PictureInitial name={title} />
           )
         }
       />
@@ -92,17 +90,14 @@ export function CardPicture({
   );
 }
 
-const useStyles = themedStyles(({ colors, borderRadius, typography }) => ({
+const useStyles = themedStyles(({ colors, borderRadius }) => ({
   area: { borderRadius: borderRadius.lg, backgroundColor: colors.gray, overflow: 'hidden' },
-  fallback: {
+  avatarFallback: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.darkGray,
+    backgroundColor: '#242424',
   },
-  avatarFallback: { backgroundColor: '#242424' },
-  // The secondary text colour is the block's own grey.
-  letter: { color: colors.text, fontSize: M(24), fontWeight: typography.fontWeight.bold },
   avatarLetter: { color: '#7C7C7C', fontFamily: FontFamily.archivo.regular },
   badge: {
     alignSelf: 'center',
@@ -124,13 +119,11 @@ const useStyles = themedStyles(({ colors, borderRadius, typography }) => ({
     paddingHorizontal: S(8),
     paddingVertical: S(3),
     borderTopLeftRadius: borderRadius.md,
-    backgroundColor: '#FFFFFF1F',
+    backgroundColor: ON_PICTURE,
   },
   viewsLabel: {
     ...typographyTokens.body4,
     color: palette.white,
-    textShadowColor: palette.black,
-    textShadowRadius: 3,
   },
   track: {
     position: 'absolute',

@@ -5,6 +5,9 @@ import { heightFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 
+/** Keeps white figures readable on any picture. */
+export const ON_PICTURE = '#0D0D0D99';
+
 /** Places itself in the bottom right corner of its parent. */
 export function MessageCountChip({ label }: { label: string }) {
   return (
@@ -40,7 +43,7 @@ const styles = StyleSheet.create({
     gap: S(4),
     paddingHorizontal: S(6),
     borderRadius: S(12),
-    backgroundColor: '#0D0D0D99',
+    backgroundColor: ON_PICTURE,
   },
   label: { ...typographyTokens.body4, color: palette.neutral[200] },
 });

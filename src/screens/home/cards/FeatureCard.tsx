@@ -60,11 +60,11 @@ export const FeatureCard = memo(function FeatureCard({
     <GestureDetector gesture={cardTapGesture(press)} touchAction="pan-y">
       <View {...button} style={[styles.card, size]}>
         <View style={styles.picture}>
-          <Animated.View style={[styles.imageLayer, !picture && styles.noPicture, imageLayerStyle]}>
+          <Animated.View style={[styles.imageLayer, imageLayerStyle]}>
             <OptimizedImage
               uri={picture}
               style={StyleSheet.absoluteFill}
-              fallback={picture ? <PictureInitial name={title || item.name} /> : null}
+              fallback={<PictureInitial name={title || item.name} />}
             />
           </Animated.View>
           <View style={styles.shade} />
@@ -103,7 +103,6 @@ const useStyles = themedStyles(({ colors, borderRadius }) => ({
     backgroundColor: colors.background,
   },
   imageLayer: { ...StyleSheet.absoluteFill, backgroundColor: colors.gray },
-  noPicture: { backgroundColor: colors.darkGray },
   shade: {
     ...StyleSheet.absoluteFill,
     ...gradientBackground(

@@ -33,7 +33,7 @@ export function GridSceneCard({
         <OptimizedImage
           uri={picture}
           style={StyleSheet.absoluteFill}
-          fallback={picture ? <PictureInitial name={title} /> : null}
+          fallback={<PictureInitial name={title} />}
         />
         <View style={styles.shade} />
       </View>

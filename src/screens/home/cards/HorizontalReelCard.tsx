@@ -56,13 +56,7 @@ function ReelCard({
       onPress={() => onPress?.(item)}
       style={[styles.card, { width }]}
     >
-      <View
-        style={[
-          styles.media,
-          !url && !item.image && styles.empty,
-          { height: HEIGHT_PER_WIDTH * width },
-        ]}
-      >
+      <View style={[styles.media, { height: HEIGHT_PER_WIDTH * width }]}>
         {url ? (
           <Video
             url={url}
@@ -101,7 +95,6 @@ const useStyles = themedStyles(({ colors, spacing, borderRadius, typography }) =
     backgroundColor: colors.gray,
     pointerEvents: 'none',
   },
-  empty: { backgroundColor: colors.darkGray },
   playMark: {
     position: 'absolute',
     width: S(44),

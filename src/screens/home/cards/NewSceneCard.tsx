@@ -51,7 +51,7 @@ export function NewSceneCard({
           uri={item.avatar}
           recyclingKey={item.avatar}
           style={StyleSheet.absoluteFill}
-          fallback={item.avatar ? <PictureInitial name={title} /> : null}
+          fallback={<PictureInitial name={title} />}
         />
       </View>
       <View style={styles.text}>

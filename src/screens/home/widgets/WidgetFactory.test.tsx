@@ -110,7 +110,7 @@ test('a carousel bears odd pills and frames, and a single card is a button', () 
     variant: 'full',
     items: [{ bot: {}, title: 'Only', pills, frame: ['#123456'] }],
   });
-  expect(container.textContent).toBe('OnlyOddSTART CHAT');
+  expect(container.textContent).toBe('OOnlyOddSTART CHAT');
   expect(container.querySelector('svg')).toBeNull();
   fireEvent.keyDown(screen.getByRole('button', { name: 'Only' }), { key: 'Enter' });
   expect(onItemPress).toHaveBeenCalledTimes(1);
