@@ -9,7 +9,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
   type: 'story',
   page: {
     disable_input: true,
-    placeholder_text: 'Save your breath. Pick a card',
+    placeholder_text: 'Pick a card to go on',
     story_forward_enabled: true,
     reply_generation_enabled: true,
     delete_message_enabled: true,

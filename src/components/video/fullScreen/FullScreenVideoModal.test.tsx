@@ -55,3 +55,13 @@ test('it rests on its last picture while it fades, and opens again from the star
   press('Show controls');
   expect(times()).toEqual(['0:00', '10:00']);
 });
+
+test('a video that fails says so and can be tried again', async () => {
+  show();
+  act(() => video().onError?.(new Error('gone')));
+  expect(screen.getByRole('alert').textContent).toBe('This video cannot be played.');
+  fireEvent.click(screen.getByText('Tap to retry'));
+  expect(video().isPaused).toBe(false);
+  act(() => video().onLoad?.(600));
+  expect(screen.queryByRole('alert')).toBeNull();
+});

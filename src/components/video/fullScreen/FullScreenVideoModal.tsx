@@ -76,6 +76,7 @@ function Player({
   return (
     <>
       <Video
+        key={player.attempt}
         ref={videoRef}
         url={videoUrl}
         poster={botAvatar}

@@ -6,6 +6,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { fade } from '@/components/dialogs/dialogMotion';
 import { setFocusable } from '@/components/dialogs/holdFocus';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
+import { LoadFailure } from '@/components/errors/LoadFailure';
 import { Icon } from '@/components/icons/Icon';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
@@ -48,14 +49,18 @@ export function VideoControls({ player, header, onStartTalking }: VideoControlsP
           style={styles.beside}
         />
         {header}
-        <Pressable
-          aria-label={isPaused ? 'Play' : 'Pause'}
-          activeOpacity={0.7}
-          onPress={player.togglePause}
-          style={styles.centre}
-        >
-          <Icon name={isPaused ? 'play' : 'pause'} size={S(40)} color={palette.white} />
-        </Pressable>
+        {player.status === 'failed' ? (
+          <LoadFailure message="This video cannot be played." onRetry={player.retry} />
+        ) : (
+          <Pressable
+            aria-label={isPaused ? 'Play' : 'Pause'}
+            activeOpacity={0.7}
+            onPress={player.togglePause}
+            style={styles.centre}
+          >
+            <Icon name={isPaused ? 'play' : 'pause'} size={S(40)} color={palette.white} />
+          </Pressable>
+        )}
         <View style={[styles.bottomBar, SHADE, { marginBottom: bottom }]}>
           <SeekRow
             isLoaded={player.status === 'loaded'}

@@ -13,6 +13,7 @@ export function useFullScreenPlayer() {
   const videoRef = useRef<VideoHandle>(null);
   const isSeeking = useRef(false);
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [attempt, setAttempt] = useState(0);
   const [isPaused, setPaused] = useState(false);
   const [elapsed, setElapsed] = useState(0);
   const [duration, setDuration] = useState(0);
@@ -32,6 +33,8 @@ export function useFullScreenPlayer() {
   return {
     videoRef,
     status,
+    /** Each is a player of its own. */
+    attempt,
     isPaused,
     elapsed,
     duration,
@@ -62,6 +65,11 @@ export function useFullScreenPlayer() {
       logger.warn('[FullScreenVideoModal] The video cannot be played', error);
       setStatus('failed');
       setPaused(true);
+    },
+    retry() {
+      setAttempt(attempt + 1);
+      setStatus('loading');
+      setPaused(false);
     },
   };
 }
