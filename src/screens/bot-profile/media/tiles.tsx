@@ -87,7 +87,7 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
   tile: { ...centred, overflow: 'hidden', backgroundColor: palette.neutral[1000] },
-  plain: { backgroundColor: palette.background },
+  plain: { backgroundColor: palette.neutral[900] },
   thumb: { width: S(85), height: THUMB_HEIGHT },
   first: { borderTopLeftRadius: RADIUS, borderBottomLeftRadius: RADIUS },
   last: { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
