@@ -9,7 +9,7 @@ export function PictureInitial({ name }: { name?: string | null }) {
   const styles = useStyles();
   return (
     <View aria-hidden style={styles.place}>
-      <Text style={styles.letter}>{initialsOf(name || '?')}</Text>
+      <Text style={styles.letter}>{initialsOf(name) || '?'}</Text>
     </View>
   );
 }

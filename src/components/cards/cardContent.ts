@@ -41,8 +41,8 @@ export function tagsOf({ tags }: HomeItem): ColouredLabel[] {
 }
 
 /** The first letters of a name in capitals; an emoji is not cut in half. */
-export function initialsOf(name: string, count = 1): string {
-  return [...name].slice(0, count).join('').toUpperCase();
+export function initialsOf(name: unknown, count = 1): string {
+  return [...trimmedText(name)].slice(0, count).join('').toUpperCase();
 }
 
 function messageCountOf({ message_count: count }: HomeItem): string {

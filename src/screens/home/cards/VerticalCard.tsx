@@ -34,7 +34,7 @@ export function VerticalCard({ item, itemNumber, onPress }: VerticalCardProps) {
           style={styles.avatar}
           fallback={
             <View style={styles.noAvatar}>
-              <Text style={styles.initials}>{initialsOf(String(name ?? ''), 2)}</Text>
+              <Text style={styles.initials}>{initialsOf(name, 2)}</Text>
             </View>
           }
         />
