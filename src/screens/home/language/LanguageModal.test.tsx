@@ -47,11 +47,10 @@ test('saves the choice, then starts the app over', async () => {
   expect(restartApp).toHaveBeenCalledWith('language-change');
 });
 
-test('a choice that the server did not take can be saved again', async () => {
+test('a choice that the server did not take stays chosen, and can be saved again', async () => {
   setLanguage.mockRejectedValue(new Error('offline'));
-  useLanguageStore.getState().setLanguage('');
-  open([ENGLISH, { ...HINDI, is_selected: false }]);
-  expect(chosen()).toBe('English - Hello');
+  open([ENGLISH, HINDI]);
+  fireEvent.click(screen.getByRole('radio', { name: 'English - Hello' }));
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect(emit).toHaveBeenCalledWith(AppEvents.ToastShow, {
@@ -59,8 +58,16 @@ test('a choice that the server did not take can be saved again', async () => {
     durationMs: 2000,
   });
   expect(onClose).not.toHaveBeenCalled();
+  expect(chosen()).toBe('English - Hello');
   fireEvent.click(screen.getByRole('button', { name: 'Save' }));
-  expect(setLanguage).toHaveBeenCalledTimes(2);
+  expect(setLanguage.mock.calls).toEqual([['en'], ['en']]);
+  await act(() => jest.advanceTimersByTimeAsync(200));
+});
+
+test('what was saved on the device counts where the server marks none', () => {
+  useLanguageStore.getState().setLanguage('hi');
+  open([ENGLISH, { ...HINDI, is_selected: false }]);
+  expect(chosen()).toBe('Hindi');
 });
 
 test('without languages there is nothing to choose from', () => {

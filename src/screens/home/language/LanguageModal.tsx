@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
@@ -101,9 +101,12 @@ function useLanguageChoice(
   const [choice, setChoice] = useState(selectedLanguage);
   const [isSaving, setIsSaving] = useState(false);
 
-  useEffect(() => {
+  // Only the opening chooses for the user: a choice outlives its failed save.
+  const [wasOpen, setWasOpen] = useState(false);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
     if (isOpen && !isSaving) setChoice(currentLanguage(languages ?? [], selectedLanguage));
-  }, [isOpen, isSaving, languages, selectedLanguage]);
+  }
 
   const save = async () => {
     setIsSaving(true);
