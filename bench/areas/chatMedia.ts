@@ -16,6 +16,7 @@ export async function run(bench: Bench): Promise<void> {
     seed: ({ deps }, user) => playChat(deps, user, CHAT, ['/kinds']),
   });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const readAloud = page.getByRole('button', { name: /^Read aloud/ });
   const list = page.getByTestId('message_list');
   const idle = () => page.waitForTimeout(1500);
   const requested: string[] = [];
@@ -38,9 +39,7 @@ export async function run(bench: Bench): Promise<void> {
   const progress = await rendersDuring(page, idle);
   await button('Pause audio').tap();
 
-  await button('Read aloud')
-    .filter({ has: page.getByTestId('read_aloud_ready') })
-    .tap();
+  await readAloud.filter({ has: page.getByTestId('read_aloud_ready') }).tap();
   await page.getByTestId('bubble_glow').waitFor();
   await idle();
   const glowing = await rendersDuring(page, idle);
@@ -48,10 +47,10 @@ export async function run(bench: Bench): Promise<void> {
   await list.evaluate((box) => box.scrollTo(0, -900));
   await button('Stop reading aloud').tap();
   const knownRequests = await page.evaluate(() => window.speechRequests);
-  await button('Read aloud').last().tap();
+  await readAloud.last().tap();
   await page.getByTestId('bubble_glow').waitFor();
   const newRequests = (await page.evaluate(() => window.speechRequests)) - knownRequests;
-  await button('Pause reading').tap();
+  await page.getByRole('button', { name: 'Pause reading' }).tap();
 
   const stillSeconds = await list
     .locator('video')

@@ -18,7 +18,7 @@ export async function run(bench: Bench): Promise<void> {
   await page.getByRole('button', { name: 'Show all comments' }).click();
   const list = page.getByTestId('comments_list');
   const heartOf = (index: number) =>
-    list.getByRole('button', { name: `Like, ${LIKES + 2 * index}` });
+    list.getByRole('button', { name: `Like, ${LIKES + 2 * index},` });
 
   // The oldest comment stands last.
   while ((await heartOf(0).count()) === 0) {

@@ -8,6 +8,8 @@ const PRIYA = 'missed my stop';
 
 const button = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true });
+/** An action's name ends in the comment's author. */
+const action = (within: Locator, label: string) => button(within, new RegExp(`^${label}(,| to) `));
 const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Comments', exact: true });
 const row = (within: Page | Locator, text: string) =>
   within.getByTestId(/^comment(_reply)?$/).filter({ hasText: text });
@@ -48,8 +50,8 @@ test('what one account posts, another sees, answers, likes and reports', async (
 
   const other = await browser.newPage({ storageState: signedInState(backend, 'kabir') });
   const theirs = await openSheet(other, link);
-  await button(row(theirs, 'Lovely'), 'Like, 0').click();
-  await button(theirs, 'Reply').click();
+  await action(row(theirs, 'Lovely'), 'Like, 0').click();
+  await action(theirs, 'Reply').click();
   await expect(theirs.getByText('Replying to Ishaan Mehta')).toBeVisible();
   await post(theirs, 'Agreed');
   await longPress(theirs, 'Lovely');
@@ -62,10 +64,10 @@ test('what one account posts, another sees, answers, likes and reports', async (
     await button(mine, 'Close').click();
     await expect(mine).toBeHidden();
     await button(page, 'Show all comments').click();
-    await expect(button(mine, 'View 1 Replies')).toBeVisible({ timeout: 2000 });
+    await expect(action(mine, 'View 1 Replies')).toBeVisible({ timeout: 2000 });
   }).toPass();
-  await expect(button(mine, 'Like, 1')).toBeVisible();
-  await button(mine, 'View 1 Replies').click();
+  await expect(action(mine, 'Like, 1')).toBeVisible();
+  await action(mine, 'View 1 Replies').click();
   await expect(row(mine, 'Agreed')).toContainText('Kabir Rao');
   await longPress(mine, 'Lovely');
   await page.getByTestId('comment_menu_delete').click();
@@ -75,12 +77,12 @@ test('what one account posts, another sees, answers, likes and reports', async (
 
 test('a long thread is read to its end, and an author opens', async ({ page }) => {
   const sheet = await openSheet(page, LIGHTHOUSE);
-  await button(sheet, 'View 14 Replies').click();
+  await action(sheet, 'View 14 Replies').click();
   await expect(sheet.getByTestId('comment_reply')).toHaveCount(10);
 
   // The opened replies have moved this row without the list's knowing.
   const moved = row(sheet, 'do NOT go down');
-  await button(moved, 'Reply').click();
+  await action(moved, 'Reply').click();
   const list = sheet.getByTestId('comments_list');
   const topOf = async (view: Locator) => (await view.boundingBox())?.y ?? Number.NaN;
   await expect.poll(async () => (await topOf(moved)) - (await topOf(list))).toBeCloseTo(0, -0.5);
@@ -101,17 +103,17 @@ test('a slow post can be liked at once, and a refused like is taken back', async
   const sheet = await openSheet(page, LIGHTHOUSE);
   const release = await holdAnswers(page, /comments\/$/);
   await post(sheet, 'Held back');
-  await button(row(sheet, 'Held back'), 'Like, 0').click();
+  await action(row(sheet, 'Held back'), 'Like, 0').click();
   await expect(page.getByTestId('heart_burst')).toBeVisible();
   const liked = page.waitForResponse(/comments\/\d+\/like/);
   release();
   expect(await (await liked).json()).toEqual({ liked: true, like_count: 1 });
 
   await failAnswers(page, /like/, { status: 403 });
-  await button(row(sheet, PRIYA), 'Like, 42').click();
+  await action(row(sheet, PRIYA), 'Like, 42').click();
   await expect(page.getByText("You can't do that.")).toBeVisible();
-  await expect(button(sheet, 'Like, 42')).toBeVisible();
-  await expect(button(sheet, 'Unlike, 1')).toBeVisible();
+  await expect(action(sheet, 'Like, 42')).toBeVisible();
+  await expect(action(sheet, 'Unlike, 1')).toBeVisible();
   await expect(page.getByTestId('heart_burst')).toHaveCount(0);
 });
 
@@ -125,7 +127,7 @@ test('what could not be posted returns to the composer, to whom it was said', as
   await expect(field).toHaveValue('Into the void');
   await field.clear();
 
-  await button(row(sheet, PRIYA), 'Reply').click();
+  await action(row(sheet, PRIYA), 'Reply').click();
   await field.fill('Me too');
   await button(sheet, 'Send comment').click();
   await expect(field).toHaveValue('Me too');

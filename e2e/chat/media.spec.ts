@@ -7,6 +7,7 @@ import { openChat, openChatWith } from './chatPage';
 import { listenTo } from './listening';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const readAloud = (page: Page) => page.getByRole('button', { name: /^Read aloud/ });
 const dots = (page: Page) => page.getByTestId('media_pager').getByRole('img', { name: / of / });
 const heard = (name: string) => [expect.objectContaining({ src: expect.stringContaining(name) })];
 
@@ -134,14 +135,14 @@ test('a message is read aloud and glows, and the pill leads back to it', async (
   const scrollAway = () =>
     page.getByTestId('message_list').evaluate((box) => box.scrollTo(0, -600));
 
-  await button(page, 'Read aloud').last().tap();
+  await readAloud(page).last().tap();
   await expect(glow).toBeInViewport();
   expect(await sounding()).toHaveLength(1);
-  await button(page, 'Pause reading').tap();
+  await page.getByRole('button', { name: 'Pause reading' }).tap();
   await expect(glow).not.toBeAttached();
   expect(await sounding()).toEqual([]);
-  await expect(button(page, 'Read aloud').last().getByTestId('read_aloud_ready')).toBeVisible();
-  await button(page, 'Read aloud').last().tap();
+  await expect(readAloud(page).last().getByTestId('read_aloud_ready')).toBeVisible();
+  await readAloud(page).last().tap();
   await expect(glow).toBeInViewport();
   await expect(pill).not.toBeAttached();
 

@@ -17,7 +17,7 @@ test('name, gender, preset and bio are saved and show on the profile', async ({
   await expect(button(page, 'Save Changes')).toBeDisabled();
   await page.getByRole('textbox', { name: 'Name' }).fill('Ishaan M.');
   await page.getByRole('radio', { name: 'Other' }).click();
-  await button(page, 'Select avatar').first().click();
+  await page.getByRole('radio', { name: 'Avatar 1 of' }).click();
 
   await button(page, 'Bio: Share something about yourself').click();
   await page.getByRole('textbox', { name: 'Bio' }).fill('Night  owl.\n\nTea first.');
@@ -46,7 +46,7 @@ test('the old preset shows once, and can be taken back after an upload', async (
   users.update(user.userId, { avatar: FIRST_PRESET });
   const letPresetsIn = await holdAnswers(page, '/v1/users/me/detail/');
   await startAt(page, '/k/profile/edit');
-  const avatars = button(page, 'Select avatar');
+  const avatars = page.getByRole('radio', { name: /^Avatar/ });
   await expect(avatars).toHaveCount(1);
   letPresetsIn();
   await expect(avatars).toHaveCount(8);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button } from '../creator/creatorPage';
 import { halvedPhoto, pickFile } from '../creator/photos';
 
-export const coverBox = (page: Page) => page.getByRole('button', { name: /thumbnail$/ });
+export const coverBox = (page: Page) => page.getByRole('button', { name: /cover image$/i });
 
 /** Picks a photo for the cover, and stops on the crop screen. */
 export async function pickCover(page: Page, size = { width: 1200, height: 900 }): Promise<void> {

@@ -25,7 +25,7 @@ test('a draft gets its cover, is tried out, goes live, is shared and played', as
   await chooseGenre(page, 'Adventure');
   await expect(button(page, 'Publish')).toBeDisabled();
   await addCover(page);
-  await expect(button(page, 'Change thumbnail')).toBeEnabled();
+  await expect(button(page, 'Change cover image')).toBeEnabled();
 
   await button(page, 'Chat with your story before publishing').click();
   await expect(page.getByText(WRITTEN_DRAFT.playGuide).last()).toBeVisible();
@@ -132,7 +132,7 @@ test('a published story outlasts a failed upload, is renamed, and is deleted wit
 
   await edit();
   await title.fill('Unsaved');
-  await button(page, 'Delete').click();
+  await button(page, 'Delete Story').click();
   const question = page.getByRole('dialog');
   const mend = await failAnswers(page, /\/delete\/$/, { status: 429 });
   await question.getByRole('button', { name: 'Delete' }).click();

@@ -1,8 +1,9 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import { playChat } from '../../backend/chat/seeding';
 import { setStreakHistory } from '../../backend/streaks/streakControls';
 import { addWrittenDraft, WRITTEN_DRAFT } from '../../backend/studio/seeding';
-import { openChat } from '../chat/chatPage';
+import { openChat, sendLine } from '../chat/chatPage';
 import { button } from '../creator/creatorPage';
 import { expect, signedInTest, test } from '../fixtures';
 import { openHome } from '../home/homePage';
@@ -21,10 +22,14 @@ import {
   searchBox,
   streakPill,
 } from './areas';
+import { misnamedControls } from './misnamedControls';
 
 test.setTimeout(180_000);
 
-/** Nothing critical or serious, the colours aside. A finding does not keep the next screens from theirs. */
+/**
+ * Nothing critical or serious, the colours aside, and no control that a screen reader misnames. A
+ * finding does not keep the next screens from theirs.
+ */
 async function expectAccessible(page: Page, screen: string): Promise<void> {
   const { violations } = await new AxeBuilder({ page })
     .options({ resultTypes: ['violations'] })
@@ -37,7 +42,7 @@ async function expectAccessible(page: Page, screen: string): Promise<void> {
     .flatMap(({ id, nodes }) =>
       nodes.map(({ html, failureSummary }) => `${id}: ${html} ${failureSummary}`),
     );
-  expect.soft(findings, screen).toEqual([]);
+  expect.soft([...findings, ...(await misnamedControls(page))], screen).toEqual([]);
 }
 
 test('signing in and onboarding are accessible', async ({ page }) => {
@@ -149,4 +154,52 @@ signedInTest.describe('for a user with a past', () => {
       }
     },
   );
+});
+
+signedInTest('the menus and dialogs of a chat are accessible', async ({ page, backend, user }) => {
+  playChat(backend.deps, user, 'meera-stargazer', ['Hello', 'What about the moon?']);
+  await openChat(page, 'meera-stargazer');
+  await page.getByTestId('chat_smart_reply_bulb').click();
+  await page.getByTestId('suggestion_chip_0').waitFor();
+  await expectAccessible(page, 'smart replies');
+
+  await page.getByTestId('chat_header_menu').click();
+  await expectAccessible(page, 'the chat’s menu');
+  await page.getByTestId('menu_item_clear_chat').click();
+  await expectAccessible(page, 'the question whether to start anew');
+  await page.getByTestId('confirm_no').click();
+
+  await page.getByTestId('message_bubble_bot_0').click({ delay: 500 });
+  await page.getByTestId('message_options_menu').waitFor();
+  await expectAccessible(page, 'the options of a message');
+  await page.getByTestId('msg_option_report').click();
+  await expectAccessible(page, 'the reasons of a report');
+  await page.getByTestId('report_option_1').click();
+  await page.getByTestId('report_next').click();
+  await expectAccessible(page, 'the words of a report');
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await sendLine(page, '/rate');
+  await page.getByTestId('rating_star_2').click();
+  await expectAccessible(page, 'a rating');
+});
+
+signedInTest.describe('for a user with a past and a language', () => {
+  signedInTest.use({ account: 'asha' });
+
+  signedInTest('the dialogs outside of chats are accessible', async ({ page }) => {
+    await openHome(page);
+    await press(page, 'Language');
+    await page.getByRole('radio').first().waitFor();
+    await expectAccessible(page, 'the languages');
+    await press(page, 'Close');
+    await mainTab(page, 'Studio').click();
+    await page.getByRole('button', { name: /draft/ }).waitFor();
+    await expectAccessible(page, 'the studio’s menu');
+
+    await openInRunningApp(page, '/k/profile/edit');
+    await page.getByRole('radio', { name: 'Avatar 1 of' }).waitFor();
+    await expectAccessible(page, 'the user’s details');
+  });
 });

@@ -59,7 +59,7 @@ const SCREENS: Visits<Omit<RootParams, 'Auth' | 'Onboarding' | 'Main' | 'Profile
 
 const SETTINGS: Visits<ProfileStackParams> = {
   Account: ['tara.nair@mirelo.example', undefined],
-  EditProfile: ['Select avatar', undefined],
+  EditProfile: ['Avatar 1 of 8', undefined],
   DeleteAccount: ['Delete my account', undefined],
   FAQ: ['What is Mirelo?', undefined],
   MessageHistory: [/Messages sent/, undefined],

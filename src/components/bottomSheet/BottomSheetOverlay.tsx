@@ -84,7 +84,6 @@ export function BottomSheetOverlay({
   const collapsedOffset = shape === 'snap' ? metrics.collapsedOffset : 0;
 
   const overlayRef = useRef<View>(null);
-  const sheetRef = useRef<View>(null);
   useEffect(() => setFocusable(overlayRef.current, visible), [visible]);
 
   const { values, motion, isContentMounted, isClosing, isExpanded, goBack, requestClose, expand } =
@@ -104,7 +103,7 @@ export function BottomSheetOverlay({
       closeTarget: shape === 'full' ? V(40) : rootHeight,
       collapsedOffset,
     });
-  useLayer(visible && isContentMounted, { onBack: goBack, view: sheetRef });
+  useLayer(visible && isContentMounted, { onBack: goBack, view: overlayRef });
   const pressBackdrop = useBackdropPress(visible, requestClose);
   const drag = useSheetDrag({
     values,
@@ -129,8 +128,6 @@ export function BottomSheetOverlay({
 
   const sheet = (
     <Animated.View
-      ref={sheetRef}
-      tabIndex={-1}
       style={[
         styles.sheet,
         shapeStyles[shape],
@@ -169,6 +166,7 @@ export function BottomSheetOverlay({
       role="dialog"
       aria-modal
       aria-label={label}
+      tabIndex={-1}
       onAccessibilityEscape={requestClose}
       onLayout={({ nativeEvent: { layout } }) => {
         // The ribbon shortens the sheet, and must not move its top.
@@ -223,7 +221,7 @@ function CloseButton({ topInset, onPress }: { topInset: number; onPress: () => v
 const HANDLE_GAP = V(16);
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, zIndex: 999, elevation: 999 },
+  overlay: { ...StyleSheet.absoluteFill, ...NO_FOCUS_RING, zIndex: 999, elevation: 999 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   away: { display: 'none' },
   closing: { pointerEvents: 'none' },
@@ -233,7 +231,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    ...NO_FOCUS_RING,
   },
   header: { height: V(32), alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   handle: {

@@ -11,7 +11,7 @@ export const ON_PICTURE = '#0D0D0D99';
 /** Places itself in the bottom right corner of its parent. */
 export function MessageCountChip({ label }: { label: string }) {
   return (
-    <View style={styles.chip}>
+    <View role="img" aria-label={`${label} messages`} style={styles.chip}>
       <ChatBubbleIcon />
       <Text style={styles.label}>{label}</Text>
     </View>

@@ -17,6 +17,7 @@ import { DailyStreakHeaderPill } from './DailyStreakHeaderPill';
 import { HeaderHelpTooltip } from './HeaderHelpTooltip';
 import { HeaderSearchLayer } from './HeaderSearchLayer';
 import { HEADER_ROW_BOX, useHeaderMetrics } from './headerMetrics';
+import { useSpokenTitle } from './useSpokenTitle';
 
 type AnimatedViewStyle = StyleProp<AnimatedStyle<ViewStyle>>;
 
@@ -87,6 +88,7 @@ export function Header({
   backArrowAnimatedStyle,
 }: HeaderProps) {
   const metrics = useHeaderMetrics();
+  useSpokenTitle(title);
   const hasBackButton = Boolean(leftIcon);
   const contentRef = useRef<View>(null);
   useEffect(() => setFocusable(contentRef.current, !isSearchActive), [isSearchActive]);

@@ -11,7 +11,7 @@ interface IconProps {
 
 export function Icon({ name, size, color, style }: IconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" style={style}>
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24" style={style}>
       <Path d={GLYPHS[name]} fill={color} />
     </Svg>
   );

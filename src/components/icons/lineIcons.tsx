@@ -81,6 +81,7 @@ export function LineIcon({
 }: LineIconProps & { width: number; children: ReactNode }) {
   return (
     <Svg
+      aria-hidden
       width={size}
       height={size}
       viewBox="0 0 24 24"

@@ -17,7 +17,11 @@ export function AvatarOrInitial({ avatar, name, size, style, initialStyle }: Ava
     <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, style]}>
       <OptimizedImage
         uri={avatar}
-        fallback={<Text style={initialStyle}>{initial}</Text>}
+        fallback={
+          <Text aria-hidden style={initialStyle}>
+            {initial}
+          </Text>
+        }
         style={StyleSheet.absoluteFill}
       />
     </View>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { measureInColumn } from '@/components/layout/measureInColumn';
+import { UnseenText } from '@/components/text/UnseenText';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { S } from '@/platform/display/scaling';
 import type { ChatMessage } from '@/services/chat/chatMessage';
@@ -53,6 +54,7 @@ export function MessageBody({
   handlers,
   actions,
   onLongPressBotMessage,
+  botName,
 }: MessageBodyProps) {
   const { id, fromBot } = item;
   const isGroupTop = isGroupTopOverride ?? !isInGroupOf(item, messages[index + 1]);
@@ -84,6 +86,9 @@ export function MessageBody({
             : undefined
         }
       >
+        {isGroupTop && botName && !isBlank(item) && (
+          <UnseenText>{fromBot ? botName : 'You'}</UnseenText>
+        )}
         {!isBlank(item) && (
           <InlineReplyBubbleOwner enabled={inlineReplyHandoff} id={id}>
             <Pressable

@@ -51,4 +51,6 @@ export interface MessageProps {
   handlers?: BubbleHandlers;
   actions?: MessageActions;
   onLongPressBotMessage?: LongPressHandler;
+  /** Where no bubble shows its sender, a screen reader is told who speaks. */
+  botName?: string;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { Icon } from '@/components/icons/Icon';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
 import { Text } from '@/components/text/Text';
@@ -23,6 +24,7 @@ interface ReadHeaderProps {
 
 export function ReadHeader({ bot, creatorName = '', onBackPress, onSharePress }: ReadHeaderProps) {
   const { top } = useSafeAreaInsets();
+  useSpokenTitle(bot.name);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   // Without a status bar above it the row stands in the middle of the bar.
   const padding = top > 0 ? { paddingTop: top, paddingBottom: S(8) } : null;

@@ -12,11 +12,13 @@ const COLLAPSED_LENGTH = 70;
 
 interface ReelDescriptionProps {
   text: string;
+  botName: string;
   isExpanded: boolean;
   onToggle: () => void;
 }
 
-export function ReelDescription({ text, isExpanded, onToggle }: ReelDescriptionProps) {
+export function ReelDescription({ text, botName, isExpanded, onToggle }: ReelDescriptionProps) {
+  const toggle = isExpanded ? DESCRIPTION_TOGGLE.less : DESCRIPTION_TOGGLE.more;
   return (
     <Text
       numberOfLines={isExpanded ? 5 : 3}
@@ -26,8 +28,8 @@ export function ReelDescription({ text, isExpanded, onToggle }: ReelDescriptionP
     >
       {linkifyText(isExpanded ? text : text.slice(0, COLLAPSED_LENGTH)).map(drawSegment)}
       {isExpanded && ' '}
-      <TextLink style={styles.toggle} onPress={onToggle}>
-        {isExpanded ? DESCRIPTION_TOGGLE.less : DESCRIPTION_TOGGLE.more}
+      <TextLink aria-label={`${toggle} about ${botName}`} style={styles.toggle} onPress={onToggle}>
+        {toggle}
       </TextLink>
     </Text>
   );

@@ -69,19 +69,25 @@ export function ReelInfoOverlay({
             </Pressable>
             <ReelDescription
               text={item.bot.description}
+              botName={name}
               isExpanded={isDescriptionExpanded}
               onToggle={onToggleDescription}
             />
           </View>
         </View>
-        <Pressable activeOpacity={0.7} style={styles.chat} onPress={onStartChat}>
+        <Pressable
+          aria-label={`Chat now with ${name}`}
+          activeOpacity={0.7}
+          style={styles.chat}
+          onPress={onStartChat}
+        >
           <PlayIcon width={S(11)} height={S(13)} color={colors.text} />
           <Text style={styles.chatLabel}>Chat now</Text>
         </Pressable>
       </BottomBar>
       {item.share_text ? (
         <Pressable
-          aria-label="Share"
+          aria-label={`Share ${name}`}
           activeOpacity={0.7}
           style={[styles.share, { top: top + spacing.sm }]}
           onPress={onShare}

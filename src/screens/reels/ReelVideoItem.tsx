@@ -86,7 +86,7 @@ export const ReelVideoItem = memo(function ReelVideoItem({
       ) : null}
       <View style={getBottomGradientStyle(isExpanded, bottomInset)} />
       <Pressable
-        aria-label={isPaused ? 'Play' : 'Pause'}
+        aria-label={`${isPaused ? 'Play' : 'Pause'} ${item.bot.name}`}
         style={StyleSheet.absoluteFill}
         onPress={() => tap(toggle)}
       />

@@ -14,6 +14,7 @@ import type { ChatMessage } from '@/services/chat/chatMessage';
 import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
 import type { MessageActions } from '../messageProps';
+import { beginningOf } from '../spokenText';
 import { ContinueGlyph, RegenerateGlyph } from './actionGlyphs';
 import { actionStatesOf } from './actionRules';
 import { ReadAloudButtonIcon } from './ReadAloudButtonIcon';
@@ -85,7 +86,7 @@ function ReadAloudButton({ item, isSynthesizing, onPress }: ReadAloudButtonProps
   const { colors } = useTheme();
   return (
     <ActionButton
-      aria-label={isPlaying ? 'Pause reading' : 'Read aloud'}
+      aria-label={`${isPlaying ? 'Pause reading' : 'Read aloud'}: ${beginningOf(item)}`}
       aria-busy={isSynthesizing}
       onPress={() => onPress(item.id)}
     >

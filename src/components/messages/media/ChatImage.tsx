@@ -26,6 +26,7 @@ export function ChatImage({ uri, messageId, onImagePress }: ChatImageProps) {
       <OptimizedImage
         key={`image-${messageId}`}
         uri={uri}
+        aria-label="Picture"
         resizeMode="contain"
         style={StyleSheet.absoluteFill}
         onLoad={({ source: { width, height } }) => {

@@ -12,13 +12,20 @@ import { getCachedDeviceTier } from '@/services/deviceTier';
 import { themedStyles } from '@/theme/themedStyles';
 import { useKaraokeLaunch } from './KaraokeLaunchProvider';
 
+interface SceneAssetCarouselProps {
+  assets: readonly MessageAsset[];
+  /** Tells a screen reader whose tiles these are. */
+  title?: string;
+}
+
 /** A scene's pictures and videos as one band of tiles, led by the narration where there is one. */
-export function SceneAssetCarousel({ assets }: { assets: readonly MessageAsset[] }) {
+export function SceneAssetCarousel({ assets, title }: SceneAssetCarouselProps) {
   const styles = useStyles();
   const [tier] = useState(() => getCachedDeviceTier() ?? 'mid');
   const { pager, open } = useMediaPager({ assets, tier, controls: 'low' });
   const { canLaunch, avatarUrl, launch } = useKaraokeLaunch();
   const hasKaraoke = canLaunch && Boolean(avatarUrl);
+  const named = (name: string) => (title ? `${name}, ${title}` : name);
 
   return (
     <>
@@ -30,7 +37,7 @@ export function SceneAssetCarousel({ assets }: { assets: readonly MessageAsset[]
         {hasKaraoke && (
           <Pressable
             testID="karaoke-entry"
-            aria-label="Play the narration"
+            aria-label={named('Play the narration')}
             activeOpacity={0.85}
             style={[styles.tile, styles.first]}
             onPress={() => launch()}
@@ -44,7 +51,7 @@ export function SceneAssetCarousel({ assets }: { assets: readonly MessageAsset[]
         {assets.map((asset, index) => (
           <Pressable
             key={assetKey(asset, index)}
-            aria-label={assetLabel(asset, index, assets.length)}
+            aria-label={named(assetLabel(asset, index, assets.length))}
             activeOpacity={0.85}
             style={[
               styles.tile,

@@ -15,7 +15,11 @@ export function SceneMessage({ item: { text, header, assets } }: { item: ChatMes
 
   return (
     <View testID="scene_card" style={styles.card}>
-      {assets?.length ? <SceneAssetCarousel assets={assets} /> : <View style={styles.hairline} />}
+      {assets?.length ? (
+        <SceneAssetCarousel assets={assets} title={title} />
+      ) : (
+        <View style={styles.hairline} />
+      )}
       {text.trim() ? (
         <View style={styles.body}>
           {title ? (

@@ -33,6 +33,7 @@ export function SeekRow({ isLoaded, elapsed, duration, onSeek }: SeekRowProps) {
         aria-valuemin={0}
         aria-valuemax={Math.floor(duration)}
         aria-valuenow={Math.floor(elapsed)}
+        aria-valuetext={`${formatDuration(elapsed * 1000)} of ${formatDuration(duration * 1000)}`}
         {...seekArea}
         onStartShouldSetResponder={() => isLoaded}
         onResponderTerminate={() => onSeek(share, false)}

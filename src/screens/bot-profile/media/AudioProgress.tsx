@@ -34,6 +34,7 @@ export function AudioProgress({ uri }: { uri: string }) {
         aria-valuemin={0}
         aria-valuemax={Math.floor(duration / 1000)}
         aria-valuenow={Math.floor(elapsed / 1000)}
+        aria-valuetext={`${formatDuration(elapsed)} of ${formatDuration(duration)}`}
         {...seekArea}
         onResponderTerminate={() => setScrub(null)}
         style={[styles.reach, seekAreaStyle]}

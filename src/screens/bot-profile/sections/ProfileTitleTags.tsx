@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type DerivedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -13,6 +14,7 @@ interface ProfileTitleTagsProps {
 }
 
 export function ProfileTitleTags({ title, tags, titleOpacity }: ProfileTitleTagsProps) {
+  useSpokenTitle(title);
   const fading = useAnimatedStyle(() => ({ opacity: titleOpacity?.get() ?? 1 }));
   return (
     <View style={styles.column}>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
@@ -34,6 +35,7 @@ export function ChatHeader({
   const styles = useStyles();
   const { colors, iconSizes } = useTheme();
   const { top } = useSafeAreaInsets();
+  useSpokenTitle(botProps.bot?.name);
   // The points strip of a challenge joins the bar.
   const hasBorder = botProps.messagesLeft === undefined;
 

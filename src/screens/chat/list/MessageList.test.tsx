@@ -42,7 +42,8 @@ function showList(first: Partial<MessageListProps>) {
 function shown(): string {
   const list = screen.getByTestId('message_list');
   const copy = list.cloneNode(true) as HTMLElement;
-  for (const dots of copy.querySelectorAll('[role="status"]')) dots.textContent = '…';
+  for (const dots of copy.querySelectorAll('[data-testid="typing_indicator"]'))
+    dots.textContent = '…';
   return (copy.textContent?.match(/<[^>]+>|…/g) ?? []).join('');
 }
 

@@ -102,7 +102,12 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
 function LoadingMore({ opacity }: { opacity?: SharedValue<number> }) {
   const fade = useAnimatedStyle(() => ({ opacity: opacity?.get() ?? 1 }));
   return (
-    <Animated.View testID="message_list_loading" style={[styles.loadingMore, fade]}>
+    <Animated.View
+      testID="message_list_loading"
+      role="progressbar"
+      aria-label="Loading older messages"
+      style={[styles.loadingMore, fade]}
+    >
       <TypingDots />
     </Animated.View>
   );

@@ -32,5 +32,6 @@ export function useMessageProps(list: MessageListProps): MessageProps {
       regeneratingIds: list.regeneratingIds,
     },
     onLongPressBotMessage: list.handleLongPressBotMessage,
+    botName: list.bot.name,
   };
 }

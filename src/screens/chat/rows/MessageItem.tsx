@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { MessageActionButtons } from '@/components/messages/actions/MessageActionButtons';
 import { MessageBody } from '@/components/messages/MessageBody';
 import type { MessageProps } from '@/components/messages/messageProps';
+import { UnseenText } from '@/components/text/UnseenText';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { AnimatedSceneBlock, type OpeningProps } from '../story/AnimatedSceneBlock';
 import { StoryMessageRenderer } from '../story/StoryMessageRenderer';
@@ -57,6 +58,9 @@ export const MessageItem = memo(function MessageItem({
       {dayLabel ? <DateSeparator label={dayLabel} /> : null}
       {isStoryTurn(item, botType) ? (
         <>
+          {!isPrevSameStory && messageProps.botName && (
+            <UnseenText>{messageProps.botName}</UnseenText>
+          )}
           <StoryMessageRenderer
             markdown={item.text}
             tight={isPrevSameStory}

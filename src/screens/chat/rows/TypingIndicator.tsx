@@ -14,7 +14,7 @@ interface TypingIndicatorProps extends StoryTypingIndicatorProps {
   instantExit?: boolean;
 }
 
-const STATUS = { role: 'status', 'aria-label': 'Typing', testID: 'typing_indicator' } as const;
+const DOTS = { role: 'img', 'aria-label': 'Typing', testID: 'typing_indicator' } as const;
 
 /** A bubble of dots that grows out of its corner, and shrinks back into it. */
 export function TypingIndicator({ visible, instantExit = false, onLayout }: TypingIndicatorProps) {
@@ -26,7 +26,7 @@ export function TypingIndicator({ visible, instantExit = false, onLayout }: Typi
   if (!rendered || (!visible && instantExit)) return null;
 
   return (
-    <Animated.View {...STATUS} style={[styles.host, style]} onLayout={onLayout}>
+    <Animated.View {...DOTS} style={[styles.host, style]} onLayout={onLayout}>
       <View
         style={styles.box}
         onLayout={({ nativeEvent }) => onMeasureHeight(nativeEvent.layout.height)}
@@ -45,7 +45,7 @@ export function StoryTypingIndicator({ visible, onLayout }: StoryTypingIndicator
   if (!visible) return null;
 
   return (
-    <View {...STATUS} style={styles.story} onLayout={onLayout}>
+    <View {...DOTS} style={styles.story} onLayout={onLayout}>
       <TypingDots />
     </View>
   );

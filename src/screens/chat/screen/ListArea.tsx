@@ -7,6 +7,7 @@ import { isStoryBot } from '@/services/chat/botTypes';
 import { useChatThemeOverride, useThemeMode } from '@/theme/themeStore';
 import { MessageList } from '../list/MessageList';
 import { ContinueReadingChip } from '../reader/ContinueReadingChip';
+import { useSpokenAnswers } from '../spoken/useSpokenAnswers';
 import type { MessageScreenModel } from './useMessageScreen';
 
 const CHIP_GAP = 10;
@@ -20,6 +21,7 @@ interface ListAreaProps {
 export function ListArea({ screen, insetsBottom }: ListAreaProps) {
   const { chat, chatFlags, scrolling, turns, handlers, playGuide, karaoke } = screen;
   const challengeIntro = chat.challenge.isActive ? screen.challengeIntro : undefined;
+  useSpokenAnswers(chat.messages.list);
   const loadingOpacity = useLoadingOpacity(chat.messages.showLoadingIndicator);
   const inverted = useIsLightPage() && isStoryBot(chat.bot.bot_type);
   const reachesScreenEdge = chatFlags.hideInput || chat.moderation.showReportModal;

@@ -4,11 +4,13 @@ import type { SharedValue } from 'react-native-reanimated';
 import { MessageActionButtons } from '@/components/messages/actions/MessageActionButtons';
 import { MessageBody } from '@/components/messages/MessageBody';
 import type { MessageProps } from '@/components/messages/messageProps';
+import { UnseenText } from '@/components/text/UnseenText';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { DateSeparator } from '../rows/DateSeparator';
 import { NarrationRow } from '../rows/NarrationRow';
 import { dayLabelOf, isStoryTurn } from '../rows/rowRules';
 import { TypingIndicator } from '../rows/TypingIndicator';
+import { useSpokenOpening } from '../spoken/useSpokenOpening';
 import { KaraokeSceneWrapper } from './KaraokeSceneWrapper';
 import { StoryMessageRenderer } from './StoryMessageRenderer';
 import { type RevealCallbacks, useSceneReveal } from './useSceneReveal';
@@ -48,6 +50,8 @@ export function AnimatedSceneBlock({
     shouldAnimate,
     showKaraoke,
   });
+
+  useSpokenOpening(isStaged, rows, turns[revealedCount - 1]);
 
   const [beganUnderKaraoke] = useState(showKaraoke);
   const hasKaraokeTransition = isStaged && beganUnderKaraoke && karaokeExitProgress !== undefined;
@@ -106,9 +110,11 @@ interface OpeningTurnProps {
 }
 
 function OpeningTurn({ row, index, rows, isLastMessage, messageProps }: OpeningTurnProps) {
+  const isGroupTop = rows[index - 1]?.isScene ?? true;
   if (isStoryTurn(row, messageProps.settings.botType)) {
     return (
       <>
+        {isGroupTop && messageProps.botName && <UnseenText>{messageProps.botName}</UnseenText>}
         <StoryMessageRenderer markdown={row.text} />
         <MessageActionButtons
           {...messageProps.actions}
@@ -126,7 +132,7 @@ function OpeningTurn({ row, index, rows, isLastMessage, messageProps }: OpeningT
       item={{ ...row, shouldAnimate: false, botEntrance: false }}
       index={index}
       messages={rows}
-      isGroupTopOverride={rows[index - 1]?.isScene ?? true}
+      isGroupTopOverride={isGroupTop}
       isGroupBottomOverride={index === rows.length - 1}
       isLastMessageOverride={isLastMessage}
     />

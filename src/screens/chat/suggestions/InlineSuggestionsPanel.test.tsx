@@ -14,7 +14,7 @@ const offer = (count = 3) => act(() => store().setSuggestions('turn', cards().sl
 const tap = (label: string) => fireEvent.click(screen.getByLabelText(label));
 const labels = () => screen.queryAllByRole('button').map((it) => it.getAttribute('aria-label'));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-const A = 'Story suggestion A: The door';
+const A = 'Story suggestion A: The door. Open it';
 const B = 'Story suggestion B: Wait';
 
 beforeEach(() => {
@@ -65,7 +65,7 @@ test('two taps send once, and a new set with the same ids shows whole', () => {
   expect([told, labels()]).toEqual([['exit 220', 'send Wait'], []]);
 
   offer();
-  expect(labels()).toEqual([A, B, 'Story suggestion C: ']);
+  expect(labels()).toEqual([A, B, 'Story suggestion C: Run']);
   const lineOf = (label: string) => screen.getByLabelText(label).parentElement?.className;
   expect(lineOf(B)).toBe(lineOf(A));
   tap(A);

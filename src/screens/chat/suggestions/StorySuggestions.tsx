@@ -13,7 +13,7 @@ import {
 import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
 import { stripFormattingMarkers } from '@/values/linkifyText';
-import { CARD_LABELS } from '../replies/storySuggestionsStore';
+import { CARD_LABELS, type StoryCard } from '../replies/storySuggestionsStore';
 import type { SlotProps, SuggestionsProps } from './group/groupProps';
 import { ENTER_STAGGER } from './group/motion';
 import { SlotRow } from './group/SlotRow';
@@ -54,7 +54,7 @@ const SuggestionCard = memo(function SuggestionCard(slot: SlotProps) {
         nativeID={suggestion ? suggestionNativeId(suggestion.id) : undefined}
         aria-label={
           suggestion
-            ? `Story suggestion ${label}: ${stripFormattingMarkers(suggestion.title)}`
+            ? `Story suggestion ${label}: ${spokenTextOf(suggestion)}`
             : 'Loading story suggestion'
         }
         disabled={!suggestion}
@@ -94,6 +94,10 @@ const SuggestionCard = memo(function SuggestionCard(slot: SlotProps) {
     </SlotRow>
   );
 });
+
+function spokenTextOf({ title, body }: StoryCard): string {
+  return [title, body].filter(Boolean).map(stripFormattingMarkers).join('. ');
+}
 
 const useStyles = themedStyles(({ mode }) => {
   const story = getStoryColors(mode === 'dark');

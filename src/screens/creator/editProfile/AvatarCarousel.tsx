@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
+import { radioKeys } from '@/components/controls/radioKeys';
 import { CameraIcon } from '@/components/icons/CameraIcon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { useAnimationCleanup } from '@/components/motion/animated';
@@ -67,25 +68,29 @@ export function AvatarCarousel({
           <CameraIcon width={S(22)} height={S(20)} />
         )}
       </Pressable>
-      {choices.map((choice) => (
-        <AvatarCarouselItem
-          key={choice.image}
-          image={choice.image}
-          isSelected={choice.image === selectedAvatar}
-          onPress={() => onSelectAvatar(choice)}
-        />
-      ))}
+      <View role="radiogroup" aria-label="Avatar" style={styles.choices} {...radioKeys}>
+        {choices.map((choice, index) => (
+          <AvatarCarouselItem
+            key={choice.image}
+            name={`Avatar ${index + 1} of ${choices.length}`}
+            image={choice.image}
+            isSelected={choice.image === selectedAvatar}
+            onPress={() => onSelectAvatar(choice)}
+          />
+        ))}
+      </View>
     </Scroller>
   );
 }
 
 interface AvatarCarouselItemProps {
+  name: string;
   image: string;
   isSelected: boolean;
   onPress: () => void;
 }
 
-function AvatarCarouselItem({ image, isSelected, onPress }: AvatarCarouselItemProps) {
+function AvatarCarouselItem({ name, image, isSelected, onPress }: AvatarCarouselItemProps) {
   const progress = useSharedValue(isSelected ? 1 : 0);
   useAnimationCleanup(progress);
   useEffect(() => {
@@ -100,8 +105,9 @@ function AvatarCarouselItem({ image, isSelected, onPress }: AvatarCarouselItemPr
 
   return (
     <Pressable
-      aria-label="Select avatar"
-      aria-selected={isSelected}
+      role="radio"
+      aria-label={name}
+      aria-checked={isSelected}
       activeOpacity={0.8}
       onPress={onPress}
       style={styles.round}
@@ -117,6 +123,7 @@ const styles = StyleSheet.create({
   // It runs to the screen's edges, through the padding of the form.
   strip: { marginHorizontal: -spacing.md },
   items: { alignItems: 'center', gap: S(12), height: SELECTED_SIZE, paddingHorizontal: spacing.md },
+  choices: { flexDirection: 'row', alignItems: 'center', gap: S(12) },
   upload: {
     alignItems: 'center',
     justifyContent: 'center',

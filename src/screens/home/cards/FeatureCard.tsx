@@ -52,7 +52,6 @@ export const FeatureCard = memo(function FeatureCard({
   const button = isButton && {
     accessible: true,
     role: 'button' as const,
-    'aria-label': title || label,
     ...activationProps(press),
   };
 

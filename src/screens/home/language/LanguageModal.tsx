@@ -59,7 +59,7 @@ export function LanguageModal({ visible, onClose }: LanguageModalProps) {
         </Pressable>
       </View>
       <ScrollView bounces={false} style={styles.scroller}>
-        <View role="radiogroup" style={styles.options} {...radioKeys}>
+        <View role="radiogroup" aria-label="Chat language" style={styles.options} {...radioKeys}>
           {languages?.map((option) => (
             <LanguageCard
               key={option.value}

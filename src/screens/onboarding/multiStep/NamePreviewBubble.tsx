@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
+import { UnseenText } from '@/components/text/UnseenText';
 import { M, S, V } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -19,6 +20,8 @@ interface NamePreviewBubbleProps {
 export function NamePreviewBubble({ name, avatarUrl, message }: NamePreviewBubbleProps) {
   const greeting = message ? splitGreeting(message) : null;
   if (!greeting) return null;
+  const shownName = name.trim() || COPY.step1.bubbleEmptyToken;
+  const { head, mark, tail } = greeting;
 
   return (
     <View style={styles.row}>
@@ -28,15 +31,17 @@ export function NamePreviewBubble({ name, avatarUrl, message }: NamePreviewBubbl
         </View>
         <View style={styles.online} />
       </View>
-      <View style={styles.bubble}>
-        <Words words={greeting.head} />
+      <UnseenText>{[...head, shownName + mark, ...tail].join(' ')}</UnseenText>
+      {/* A screen reader would stop at every word. */}
+      <View aria-hidden style={styles.bubble}>
+        <Words words={head} />
         <View style={styles.nameGroup}>
           <View style={styles.pill}>
-            <Text style={styles.name}>{name.trim() || COPY.step1.bubbleEmptyToken}</Text>
+            <Text style={styles.name}>{shownName}</Text>
           </View>
-          {greeting.mark !== '' && <Text style={styles.text}>{greeting.mark}</Text>}
+          {mark !== '' && <Text style={styles.text}>{mark}</Text>}
         </View>
-        <Words words={greeting.tail} />
+        <Words words={tail} />
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { CardGrid } from '@/components/cards/CardGrid';
 import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
+import { announce } from '@/platform/feedback/announce';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { itemsOf } from '@/services/home/sentSections';
@@ -53,12 +54,13 @@ export function SearchQueryResultsView({
   );
 }
 
-/** The keyword is null while no answer is shown. */
+/** Tells of each answer once. The keyword is null while none is shown. */
 function useViewedEvent(keyword: string | null, empty: boolean): void {
   const reported = useRef<string>(null);
   useEffect(() => {
     if (keyword === null || keyword === reported.current) return;
     reported.current = keyword;
+    if (!empty) announce(`Results for "${keyword}"`);
     trackEvent(ANALYTICS_EVENTS.SEARCH_RESULT_SCREEN_VIEWED, { empty, keyword });
   }, [keyword, empty]);
 }

@@ -1,6 +1,7 @@
 import type { UseMutationResult } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { announce } from '@/platform/feedback/announce';
 import { type StudioDraft, useStudioDraftStore } from '@/services/studio/draftStore';
 import { showStudioErrorToast } from '@/services/studio/studioToasts';
 import { useTouchedFieldErrors } from '../draft/useTouchedFieldErrors';
@@ -42,7 +43,11 @@ export function useStepGeneration<Inputs, Result>({
     mutate(
       { ...inputs, slug },
       {
-        onSuccess: (result) => isSameDraft() && applyRef.current(result),
+        onSuccess(result) {
+          if (!isSameDraft()) return;
+          applyRef.current(result);
+          announce('The text is written. You can change it.');
+        },
         onError: (error) => isSameDraft() && showStudioErrorToast(error),
         onSettled() {
           isRunningRef.current = false;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
@@ -26,6 +27,7 @@ export function StudioPublishSuccessScreen(props: ScreenProps<'StudioPublishSucc
   const variant = studioSuccessVariantFor(visibility);
   const cover = bannerUrl || STUDIO_SUCCESS_SAMPLE_BANNER;
   const actions = useSuccessActions(props);
+  useSpokenTitle(variant.title);
   const height = useWindowHeight();
   // The stack keeps clear of the bottom inset.
   const { top, left, right } = useSafeAreaInsets();

@@ -43,15 +43,23 @@ export function CommentItem({
         avatarSize={S(28)}
         gap={S(10)}
         style={styles.row}
-        heart={<LikeHeart liked={comment.liked} count={comment.likes} onPress={actions.onLike} />}
+        heart={
+          <LikeHeart
+            liked={comment.liked}
+            count={comment.likes}
+            author={comment.name}
+            onPress={actions.onLike}
+          />
+        }
         onLongPress={actions.onLongPress}
         onPressAuthor={actions.onPressAuthor}
       >
         <View style={styles.actionLine}>
-          <Action label="Reply" onPress={actions.onReply} />
+          <Action label="Reply" author={comment.name} onPress={actions.onReply} />
           {replyCount > 0 && (
             <Action
               label={expanded ? 'Hide Replies' : `View ${replyCount} Replies`}
+              author={comment.name}
               onPress={actions.onToggleReplies}
             />
           )}
@@ -74,9 +82,16 @@ export function CommentItem({
   );
 }
 
-function Action({ label, onPress }: { label: string; onPress?: () => void }) {
+interface ActionProps {
+  label: string;
+  /** Of the comment, which tells its actions from those of the others. */
+  author: string;
+  onPress?: () => void;
+}
+
+function Action({ label, author, onPress }: ActionProps) {
   return (
-    <Pressable hitSlop={S(6)} onPress={onPress}>
+    <Pressable aria-label={`${label} to ${author}`} hitSlop={S(6)} onPress={onPress}>
       <Text style={styles.action}>{label}</Text>
     </Pressable>
   );

@@ -23,6 +23,7 @@ export function CommentReplyItem({ reply, onLike, ...handlers }: CommentReplyIte
         <LikeHeart
           liked={reply.liked}
           count={reply.likes}
+          author={reply.name}
           heartSize={S(18)}
           lottieSize={S(38)}
           onPress={onLike}

@@ -19,6 +19,7 @@ import { HEART_BURST } from './heartBurst';
 interface LikeHeartProps {
   liked: boolean;
   count: number;
+  author: string;
   onPress?: () => void;
   heartSize?: number;
   lottieSize?: number;
@@ -31,6 +32,7 @@ const ENTRY = { duration: 300, easing: Easing.bezier(0, 0, 0.58, 1) };
 export function LikeHeart({
   liked,
   count,
+  author,
   onPress,
   heartSize = HEART_SIZE,
   lottieSize = LOTTIE_SIZE,
@@ -41,7 +43,7 @@ export function LikeHeart({
 
   return (
     <Pressable
-      aria-label={`${liked ? 'Unlike' : 'Like'}, ${count}`}
+      aria-label={`${liked ? 'Unlike' : 'Like'}, ${count}, comment by ${author}`}
       activeOpacity={0.8}
       hitSlop={S(6)}
       style={styles.column}

@@ -20,12 +20,7 @@ export function DeleteStoryAction() {
 
   return (
     <>
-      <Pressable
-        aria-label="Delete"
-        activeOpacity={0.8}
-        onPress={() => setIsAsking(true)}
-        style={styles.button}
-      >
+      <Pressable activeOpacity={0.8} onPress={() => setIsAsking(true)} style={styles.button}>
         <Icon name="delete-outline" size={S(20)} color={palette.primary[500]} />
         <Text style={styles.label}>Delete Story</Text>
       </Pressable>

@@ -24,7 +24,7 @@ export function ImagePickerBox({ image, onPress, isBusy = false, caption }: Imag
   return (
     <View style={styles.column}>
       <Pressable
-        aria-label={image ? 'Change thumbnail' : 'Add thumbnail'}
+        aria-label={image || isBusy ? 'Change cover image' : undefined}
         aria-busy={isBusy}
         disabled={isBusy}
         activeOpacity={0.8}

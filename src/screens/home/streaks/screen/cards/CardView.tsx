@@ -95,16 +95,17 @@ export function CardView({
 
 interface ClaimChipProps {
   label: string;
+  day: string;
   coins: number;
   disabled: boolean;
   onPress: () => void;
 }
 
-export function ClaimChip({ label, coins, ...press }: ClaimChipProps) {
+export function ClaimChip({ label, day, coins, ...press }: ClaimChipProps) {
   return (
     <Pressable
       {...press}
-      aria-label={`${label} ${coins} coins`}
+      aria-label={`${label} ${coins} coins for ${day}`}
       hitSlop={spacing.sm}
       activeOpacity={0.8}
       style={styles.claim}

@@ -84,6 +84,7 @@ function AnimatedCard({
       {isClaimable && (
         <ClaimChip
           label={claimLabel}
+          day={title}
           coins={reward.coins}
           disabled={isClaimLocked}
           onPress={claim}

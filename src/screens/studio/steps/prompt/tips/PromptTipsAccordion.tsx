@@ -45,7 +45,6 @@ export function PromptTipsAccordion() {
   return (
     <View style={styles.card}>
       <Pressable
-        aria-label={subtitle}
         aria-expanded={isExpanded}
         style={styles.header}
         onPress={() => setExpanded((wasExpanded) => !wasExpanded)}

@@ -1,0 +1,30 @@
+import type { Announce } from './announce';
+
+/** Later it would only stand in the way of who reads to the end of the page. */
+const STAYS_MS = 10_000;
+
+// A screen reader follows only a status that was there before its text.
+const status = addStatus();
+
+export const announce: Announce = (text) => {
+  const line = document.createElement('p');
+  line.textContent = text;
+  status.append(line);
+  setTimeout(() => line.remove(), STAYS_MS);
+};
+
+export const announceScreen = announce;
+
+function addStatus(): HTMLElement {
+  const added = document.createElement('div');
+  added.setAttribute('role', 'status');
+  // Of a status that is one piece, each new line would be read with all before it.
+  added.setAttribute('aria-atomic', 'false');
+
+  const host = document.createElement('div');
+  host.style.cssText = 'position: fixed; width: 1px; height: 1px; overflow: hidden; opacity: 0';
+  // Closed, so that a search in the page finds a text only where it is seen.
+  host.attachShadow({ mode: 'closed' }).append(added);
+  document.body.append(host);
+  return added;
+}
