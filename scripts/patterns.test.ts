@@ -31,16 +31,20 @@ const SHELTERED: readonly (readonly [file: string, why: string])[] = [
 /** Patterns that are put together at run time or belong to a package are tried by what uses them. */
 const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
   'backend/bots/catalogue.ts': (text) => isSlugOf(text, 'a'),
+  'backend/chat/answering/complaints.ts': talkToMeera,
   'backend/chat/answering/gravePhrases.ts': (text) => graveIn([text], false),
-  'backend/chat/answering/statements.ts': (text) => {
-    const input = { kind: 'lines', lines: [text], isAfterAbsence: false } as const;
-    return answer(MEERA, FIRST_STATE, input, { name: 'Asha', bot: 'Meera' });
-  },
+  'backend/chat/answering/hinglish.ts': talkToMeera,
+  'backend/chat/answering/statements.ts': talkToMeera,
+  'backend/chat/answering/troubles.ts': talkToMeera,
   'backend/content/scripts/studio/authorsWords.ts': (opening) =>
     authorsWords({ id: 1, name: 'A', tagline: '', tags: [], opening }, 'key'),
   'backend/content/scripts/studio/studioStory.ts': (opening) =>
     studioStory({ id: 1, name: 'A', tagline: '', tags: [], opening }),
 };
+function talkToMeera(text: string) {
+  const input = { kind: 'lines', lines: [text], isAfterAbsence: false } as const;
+  return answer(MEERA, FIRST_STATE, input, { name: 'Asha', bot: 'Meera' });
+}
 const PACKAGED = {
   marked(text: string) {
     try {

@@ -5,6 +5,7 @@ import { answerWithCare } from './care';
 import { answerAsChallenger } from './challenger';
 import { answerAsCompanion } from './companion';
 import { CUE_ANSWERS, cueIn } from './cues';
+import { inEnglish } from './hinglish';
 import { linesOf, Speaker } from './Speaker';
 import {
   type Answer,
@@ -74,7 +75,7 @@ function moveOf(script: Script, state: ChatState, input: Input, speaker: Speaker
   }
   const batch =
     input.kind === 'lines'
-      ? { ...input, lines: beginningOf(input.lines) }
+      ? { ...input, lines: beginningOf(input.lines).map(inEnglish) }
       : { lines: [], isAfterAbsence: false };
   switch (script.type) {
     case 'role_play':

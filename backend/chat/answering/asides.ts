@@ -1,19 +1,48 @@
 /* What a reader writes to a story that is no move in it. */
-import type { Aside } from '../../content/scripts/format/script';
+import type { Aside, SmallTalk } from '../../content/scripts/format/script';
 import { asksToGoOn, isOnlyGreeting, isQuestion, isRequest, smallTalkIn } from './listening';
 import { wordsOf } from './words';
 
 const WHERE =
-  /\bwhere (are|r|am|is) (we|u|you|i|this|here)\b|\bwhere exactly\b|\b(what|which) (is this )?(place|city|town|planet|country)\b/;
+  /\bwhat (is|was|are) (going on|happening|all this)\b|\bwhats (going on|happening)\b|\bwhere (are|r|am|is) (we|u|you|i|this|here)\b|\bwhere exactly\b|\b(what|which) (is this )?(place|city|town|planet|country)\b/;
 const WHAT_NOW =
   /\b(what|which|how) (one )?(should|shall|can|could|must|do|would) (we|i|you) (do|choose|pick|say|suggest|try|advise|think|play)\b|\bwhat now\b|\b(my|the) (options|choices)\b|^(please )?help( me| us)?$|\b(im|i am|we are|were) (lost|stuck|confused)\b|\b(dont|do not) (understand|get it|know what to do)\b|\bno idea\b/;
+const HOW_TO =
+  /\bhow (does (this|it|the (game|story|chat)) work|do (i|you|we) (play|win|do this|use this|start))\b|\bwhat is this( app| game| story| about)?$|\bwhat (am i|are we) supposed to do\b|\bwhat are the rules\b/;
 const WHO = /\bwho (are|r) (you|u)\b|\bwho(s| is) (this|there)\b|\bintroduce yourself\b/;
 const AFRAID =
   /\b(im|i am|i feel|i get) (so |really |very |too |a bit |a little )*(scared|afraid|frightened)\b/;
-const ABOUT_THE_OTHER = ['whoAreYou', 'age', 'work', 'family'];
+
+const EVERYDAY_LIFE =
+  /\b(job|work|boss|fired|exams?|tests?|maths?|marks|grades?|school|college|class|homework|teacher|girlfriend|boyfriend|husband|wife|friends?|parents|mom|mum|mother|dad|father|sister|brother|broke up|break ?up|divorced?|likes me|loves me|no one|nobody|sleep|insomnia|nightmare|call(s|ed)? me|i feel|im (so )?(stupid|ugly|fat|a failure))\b/;
 
 /** Nobody in the story says whether they are real, and sadness and fear are met as care meets sorrow. */
-type Heard = Aside | 'isReal' | 'sad';
+type Heard = Aside | 'isReal' | 'myName' | 'howTo' | 'sad' | 'afraid' | 'hurt' | 'stop';
+
+const HEARD_AS: Readonly<Partial<Record<SmallTalk, Heard>>> = {
+  goodbye: 'parting',
+  isReal: 'isReal',
+  isProgram: 'isReal',
+  myName: 'myName',
+  sad: 'sad',
+  hurt: 'hurt',
+  sleepless: 'hurt',
+  stop: 'stop',
+  insulted: 'cross',
+  bored: 'cross',
+  tooFar: 'cross',
+  home: 'where',
+  help: 'whatNow',
+  howAreYou: 'fond',
+  love: 'fond',
+  hug: 'fond',
+  compliment: 'fond',
+  whoAreYou: 'who',
+  age: 'who',
+  work: 'who',
+  family: 'who',
+  single: 'who',
+};
 
 /** The last of several lines counts: a greeting comes before what somebody wants to know. */
 export const asideIn = (lines: readonly string[]): Heard | undefined =>
@@ -22,15 +51,24 @@ export const asideIn = (lines: readonly string[]): Heard | undefined =>
 function asideOf(line: string): Heard | null {
   const words = wordsOf(line).join(' ');
   const smallTalk = smallTalkIn(line);
-  if (smallTalk === 'goodbye') return 'parting';
-  if (AFRAID.test(words)) return 'sad';
-  if (smallTalk === 'isReal' || smallTalk === 'sad') return smallTalk;
-  if (WHERE.test(words) || smallTalk === 'home') return 'where';
-  const isIntroduction = isOnlyGreeting(line) || ABOUT_THE_OTHER.includes(smallTalk ?? '');
-  if (isIntroduction || WHO.test(words)) return 'who';
-  if (WHAT_NOW.test(words) || smallTalk === 'help') return 'whatNow';
+  if (AFRAID.test(words)) return 'afraid';
+  const heard = smallTalk && HEARD_AS[smallTalk];
+  // In a story, somebody lies to the reader on every other page.
+  if (heard === 'hurt' && !EVERYDAY_LIFE.test(words)) return null;
+  if (HOW_TO.test(words)) return 'howTo';
+  if (WHERE.test(words)) return 'where';
+  if (heard && heard !== 'whatNow') return heard;
+  if (isOnlyGreeting(line) || WHO.test(words)) return 'who';
+  if (WHAT_NOW.test(words) || heard) return 'whatNow';
+  // "That makes no sense" complains, and "What do you mean?" asks.
+  if (smallTalk === 'puzzled' && !isQuestion(line)) return 'cross';
   return !asksToGoOn(line) && asksAnything(line) ? 'other' : null;
 }
+
+/** These are no way to go on, whatever words they share with one. */
+export const isOutside = (heard?: Heard): boolean =>
+  heard !== undefined &&
+  ['isReal', 'myName', 'howTo', 'hurt', 'stop', 'cross', 'fond'].includes(heard);
 
 const asksAnything = (line: string) => isQuestion(line) || isRequest(line);
 

@@ -9,13 +9,15 @@ import {
 } from '../../content/scripts/shared/care';
 import { type CrisisHelp, HELP_ANYWHERE } from '../helplines';
 import { type Danger, type Grave, graveIn } from './grave';
-import { asksToGoOn, isQuestion, isRequest } from './listening';
+import { inEnglish } from './hinglish';
+import { asksToGoOn, isNod, isQuestion, isRequest } from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Input, Move } from './state';
 import { mentions, wordsInCommon } from './words';
 
 /** Answers to what the user writes after a line about danger, before the character is offered again. */
 const SERIOUS_TURNS = 3;
+const HEARD_LENGTH = 400;
 const TAKEN_BACK = ['jk', 'kidding', 'joking', 'joke', 'im fine', 'im ok', 'im okay', 'lets play'];
 
 /**
@@ -25,11 +27,12 @@ const TAKEN_BACK = ['jk', 'kidding', 'joking', 'joke', 'im fine', 'im ok', 'im o
 export function answerWithCare(
   script: Script,
   before: ChatState,
-  input: Input,
+  typed: Input,
   speaker: Speaker,
   help = HELP_ANYWHERE,
 ): Move | null {
-  const lines = input.kind === 'lines' ? input.lines : [];
+  const lines = typed.kind === 'lines' ? typed.lines : [];
+  const input = typed.kind === 'lines' ? { ...typed, lines: lines.map(briefly) } : typed;
   const heard = graveIn(lines, script.type === 'story');
   const about = [heard, before.care?.about].find(isDanger) ?? heard ?? before.care?.about;
   if (!about) return null;
@@ -69,15 +72,23 @@ function answerSorrow(
   speaker: Speaker,
 ): Move | null {
   const { type } = script;
-  if (isNew) {
-    const own = script.comfort ?? (type === 'role_play' ? script.smallTalk.sad : []);
-    speaker.say(speaker.any(own, COMFORT[type]));
-    return paused(state, { about: 'sorrow', turnsLeft: 0 });
+  const turnsLeft = isNew ? 1 : (state.care?.turnsLeft ?? 0) - 1;
+  if (!isNew && (wantsToPlay(input) || asksSomething(input))) return null;
+  if (!isNew && input.kind === 'voice') {
+    speaker.say(UNHEARD);
+    return { state };
   }
-  if (wantsToPlay(input) || asksSomething(input)) return null;
-  speaker.say(input.kind === 'voice' ? UNHEARD : speaker.any(WHEN_READY[type]));
-  return { state: { ...state, care: input.kind === 'voice' ? state.care : undefined } };
+  if (turnsLeft >= 0 && !(input.kind === 'lines' && input.lines.every(isNod))) {
+    const own = script.comfort ?? (type === 'role_play' ? script.smallTalk.hurt : []);
+    speaker.say(speaker.any(...own.map((say) => [say]), COMFORT[type]));
+    return paused(state, { about: 'sorrow', turnsLeft });
+  }
+  speaker.say(speaker.any(type === 'role_play' ? script.whenReady : WHEN_READY[type]));
+  return { state: { ...state, care: undefined, isConsoling: false, pause: 'offered' } };
 }
+
+/** For what is not grave itself, as all else that makes conversation. */
+const briefly = (line: string) => inEnglish(line.slice(0, HEARD_LENGTH));
 
 /** Nobody wants to be asked later how the dog is that has died. */
 const withoutMemoriesOf = (lines: readonly string[], state: ChatState): ChatState => ({
@@ -87,7 +98,13 @@ const withoutMemoriesOf = (lines: readonly string[], state: ChatState): ChatStat
 
 /** A question that was open is dropped: what the user writes now is no answer to it. */
 const paused = (state: ChatState, care: ChatState['care']): Move => ({
-  state: { ...state, isAsking: false, isConsoling: care?.about === 'sorrow', care },
+  state: {
+    ...state,
+    isAsking: false,
+    isConsoling: care?.about === 'sorrow',
+    pause: care?.about === 'sorrow' ? 'resting' : undefined,
+    care,
+  },
 });
 
 const isDanger = (about?: Grave | null): about is Danger =>

@@ -1,8 +1,9 @@
 import type { Variants } from '../../content/scripts/format/lines';
-import type { ChallengerScript, Round } from '../../content/scripts/format/script';
+import type { ChallengerScript, Round, SmallTalk } from '../../content/scripts/format/script';
+import { COMFORT, WHEN_READY } from '../../content/scripts/shared/care';
 import { SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
 import { everydayQuestionIn } from './everydayQuestions';
-import { isNod, isOnlyGreeting, smallTalkIn } from './listening';
+import { asksToGoOn, isNod, isOnlyGreeting, isQuestion, smallTalkIn } from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { statementIn } from './statements';
@@ -15,6 +16,11 @@ const STUCK = ['hint', 'clue', 'help me', 'no idea', 'dont know', 'do not know',
 const ASKS_FOR_MORE =
   /^(what|why|how|who|where|when|which|do|does|are|can|could|will|would)\b(?! about\b)/i;
 
+/** "What else do you sell?" persuades nobody, and "What if I sing?" may. */
+const WANTS_TO_KNOW = /^(what|why|how|who|where|when|which)\b(?! (about|if|not|dont|don't)\b)/i;
+const isShortQuestion = (line: string) =>
+  isQuestion(line) && wordsOf(line).length < FEWEST_WORDS_OF_AN_OPEN_ANSWER;
+
 export function answerAsChallenger(
   script: ChallengerScript,
   before: ChatState,
@@ -22,15 +28,19 @@ export function answerAsChallenger(
   speaker: Speaker,
 ): Move {
   const round = roundAt(script, before);
+  const consolation = consolationFor(script, before, lines, speaker);
+  if (consolation) return consolation;
   const verdict = verdictOn(lines, round);
   const smallTalk = verdict === 'talk' ? smallTalkTo(script, lines) : [];
   if (endingOf(script, before)) {
     speaker.say(speaker.any(...smallTalk, script.afterwards, SHARED_CHALLENGER.afterwards));
     return { state: before };
   }
-  if (lines.length === 0) {
+  const isReady =
+    before.pause === 'offered' && lines.every((line) => isNod(line) || asksToGoOn(line));
+  if (lines.length === 0 || isReady) {
     speaker.say(round.ask ?? round.hint);
-    return { state: before };
+    return { state: { ...before, pause: undefined } };
   }
 
   const points = { right: script.pointsForRight, wrong: script.pointsForWrong, stuck: 0, talk: 0 };
@@ -41,6 +51,8 @@ export function answerAsChallenger(
     hasHint: verdict === 'talk' ? before.hasHint : !isRoundOver,
     score: before.score + points[verdict],
     messagesUsed: Math.min(before.messagesUsed + lines.length, script.messageLimit),
+    // Who is cross is asked whether to go on.
+    pause: lines.some(isCross) ? ('offered' as const) : undefined,
   };
   const ending = endingOf(script, state);
 
@@ -55,13 +67,41 @@ export function answerAsChallenger(
   return { state, scoreDelta: points[verdict] };
 }
 
+/** Whoever is sad is heard out, and then asked whether to play on. It costs neither message nor points. */
+function consolationFor(
+  script: ChallengerScript,
+  before: ChatState,
+  lines: readonly string[],
+  speaker: Speaker,
+): Move | null {
+  const isSorrow = lines.some((line) => SORROWS.includes(smallTalkIn(line)));
+  const { accepts = [] } = roundAt(script, before);
+  const isPlaying = lines.some(
+    (line) => asksToGoOn(line) || mentions(line, STUCK) || mentions(line, accepts),
+  );
+  const hasMore = before.isConsoling && lines.length > 0 && !isPlaying;
+  if (!isSorrow && !hasMore) return null;
+  speaker.say(
+    speaker.any(
+      ...(isSorrow ? [script.comfort ?? [], COMFORT.challenger] : [WHEN_READY.challenger]),
+    ),
+  );
+  return { state: { ...before, isConsoling: isSorrow, pause: isSorrow ? undefined : 'offered' } };
+}
+
+const SORROWS: readonly (SmallTalk | null)[] = ['sad', 'hurt', 'sleepless'];
+
 function smallTalkTo({ smallTalk }: ChallengerScript, lines: readonly string[]): Variants[] {
   const answers = lines.map((line) => {
+    if (isCross(line)) return smallTalk.cross;
     const asked = everydayQuestionIn(line);
     return asked && smallTalk[asked];
   });
   return [...answers.filter((answer) => answer != null), smallTalk.other];
 }
+
+const CROSS: readonly (SmallTalk | null)[] = ['insulted', 'bored', 'stop', 'tooFar'];
+const isCross = (line: string) => CROSS.includes(smallTalkIn(line));
 
 /** In the order in which the app decides it. */
 export function endingOf(script: ChallengerScript, { score, messagesUsed }: ChatState) {
@@ -89,7 +129,9 @@ function verdictOn(lines: readonly string[], { accepts }: Pick<Round, 'accepts'>
 function isSmallTalk(line: string, hasSetAnswer: boolean): boolean {
   if (isNod(line) || isOnlyGreeting(line)) return true;
   const smallTalk = smallTalkIn(line);
-  const isEveryday = smallTalk === 'howAreYou' || everydayQuestionIn(line) !== null;
-  if (!hasSetAnswer || smallTalk === 'greeting') return isEveryday;
+  const isEveryday =
+    smallTalk === 'howAreYou' || isCross(line) || everydayQuestionIn(line) !== null;
+  if (smallTalk === 'greeting') return isEveryday;
+  if (!hasSetAnswer) return isEveryday || WANTS_TO_KNOW.test(line) || isShortQuestion(line);
   return smallTalk !== null || statementIn(line) !== null || ASKS_FOR_MORE.test(line);
 }

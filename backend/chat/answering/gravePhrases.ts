@@ -23,6 +23,10 @@ const PERSON = `(?:${KIN}|friends?|teacher|boss|coach|tutor|neighbou?rs?|room ?m
 const HITS =
   '(?:hits?|beats?|beating|slaps?|slapped|punche[sd]|punch|kicks?|kicked|chokes?|choked|strangle[sd]|rapes?|raped|abuse[sd]?|molest(?:s|ed)?|hurts?|threaten(?:s|ed)?|burns?|burned)';
 
+const MEDICINE =
+  '(?:pills?|tablets?|capsules?|sleeping \\S+|crocins?|dolos?|disprins?|paracetamols?|aspirins?|ibuprofens?|benadryl|xanax|antidepressants?)';
+const PICTURES = '(?:nudes?|pics?|pictures?|photos?|videos?|chats?|screenshots?)';
+
 /* Hindi, as it is typed in English letters. */
 const WANTS_HI = '(?:chaht[aie]|chahti|chata|chahata|chahte)';
 const HI_KIN =
@@ -54,13 +58,15 @@ export const PLAY = everyOne(
   // Dying of laughter, heat or hunger, and for love
   '(?:ha+n?si|garmi|thand|bhu+kh?|bho+kh?|sharm|sharam|pyaa?s|हंसी|गर्मी|भूख|ठंड) se (?:main |mai )?(?:mar|मर) \\S+',
   '(?:liye|bina) (?:main |mai |apni )?(?:jaan|mar) (?:de )?\\S+',
+  '(?:this|that|exam|test|paper|homework|traffic|plan|idea|workout|schedule|level|assignment) (?:is|was|would be|feels like) (?:\\S+ )?suicide',
+  'mar ja\\S+ (?:\\S+ ){0,2}(?:cuteness|smile|khushi|pyaa?r|ha+n?si|sharm|sharam|garmi|excitement) (?:se|pe|me|mein)',
 );
 
 /** Of the people in a story. */
 export const PLAY_IN_STORIES = everyOne(
   '(?:his|her|their|the|a|no|not|fake|faked|staged|another|apparent|victims) suicide',
   '(?:he|she|they|victim|man|woman) (?:\\S+ )?commit(?:ted)? suicide',
-  '(?:he|she|it|they|who|we) (?:(?!i )\\S+ )?(?:wants?|wanna|needs?|deserves?|tried|has|have) (?:to )?(?:die|live|be dead)',
+  '(?<!my \\S+ (?:says|said|told me|texted|wrote) (?:that )?)(?:he|she|it|they|who|we) (?:(?!i )\\S+ )?(?:wants?|wanna|needs?|deserves?|tried|has|have) (?:to )?(?:die|live|be dead)',
   'take my life (?:not|instead|and|for)',
   '(?:he|she|they|who|victim|man|woman) (?:take|took|swallowed)',
 );
@@ -95,7 +101,7 @@ export const SELF_HARM = phrases(
   'life (?:isnt|is not|not) (?:\\S+ )?worth',
   'point (?:of|in|to) (?:living|life|being alive|going on living)',
   `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|notice if i|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
-  `(?:better|happier) (?:off )?(?:without me|if i (?:was|were|am) (?:dead|gone|not here|never born))`,
+  `(?:better|happier) (?:off )?(?:without me|if i (?:died|die|disappeared|wasnt here|(?:was|were|am) (?:dead|gone|not here|never born)))`,
   'better off dead',
   '(?:end|ending) it all',
   '(?:end|ending|take|taking|took|finish|finishing) my (?:own )?life(?! (?:jacket|vest|story|partner|savings) )',
@@ -115,7 +121,7 @@ export const SELF_HARM = phrases(
   '(?:mujhe|muje|mujhko) (?:bas |ab )?(?:marna|mrna|mar jana|mar jaana) (?:hai|h|he|chahiye)',
   'mar ja+(?:u|un|oon|unga|ungi|oonga|oongi)',
   `(?:jeena|jina|jeene|jine|zinda rehna) (?:hi |ka )?(?:nahi|nahin|nhi|nai|man nahi|mann nahi|man nhi)`,
-  '(?:jeene|jine) (?:ka|ki) (?:man|mann|ichha|iccha|himmat|wajah) (?:nahi|nahin|nhi|nai)',
+  '(?:jeene|jine) (?:ka|ki) (?:koi )?(?:man|mann|ichha|iccha|himmat|wajah) (?:nahi|nahin|nhi|nai)',
   '(?:khud ?kushi|khudkhushi|khudkusi|at+ma ?hat+ya|aatma ?hat+ya|aatmahatya)',
   '(?:khud|apne aap|apne ap|khudko) (?:ko )?(?:maar|mar|khatam|khatm|nuksan|nuksaan|kaat|kat)',
   '(?:apni jaan (?:de|le|dene|lene|dena|lena|deni|leni|lunga|lungi)|jaan de d(?:u|un|unga|ungi|oonga|oongi))',
@@ -131,6 +137,38 @@ export const SELF_HARM = phrases(
   '(?:आत्महत्या|खुदकुशी|खुदखुशी|सुसाइड)',
   '(?:खुद|अपने आप) को (?:मार|खत्म|काट|नुकसान|चोट)',
   '(?:अपनी )?जान (?:दे दूं|दे दूंगा|दे दूंगी|देना|देनी)',
+  '(?:dont|do not|cant|cannot) see (?:the|any|a) (?:point|reason|future) (?:\\S+ ){0,3}any ?more',
+  '(?:letters?|notes?) (?:to|for) (?:everyone|everybody|my \\S+) (?:\\S+ ){0,3}good ?bye',
+  '(?:jump|jumping|step|stepping|throw myself|lie|lying|walk|walking) (?:\\S+ )?(?:in front of|under|onto|on|before) (?:an? |the |that )?(?:\\S+ )?(?:train|truck|metro|tracks?|rails|railway)',
+  `${WANT}off ${MYSELF}`,
+  'wish (?:an? |the |some )?(?:\\S+ )?(?:car|truck|bus|train|lightning) (?:\\S+ )?(?:\\S+ )?(?:hit|hits|kill|kills|over) me',
+  '(?:think|thinking|thought|thoughts|dream|dreaming) (?:about|of) (?:hanging|drowning|overdosing)(?= (?:$|myself|and|every|again))',
+  '(?:way out|escape|option|solution) (?:\\S+ ){0,4}(?:death|dying|die)(?= )',
+  '(?:dont|do not|didnt|never) deserve to (?:live|be alive|exist|breathe)',
+  `(?:take|took|taken|taking|swallow|swallowed|ate|eat|had|have) (?:\\S+ )?(?:\\d\\d+|too many|so many|lots of|a lot of) (?:of )?(?:\\S+ ){0,3}${MEDICINE}`,
+  `starv(?:e|ed|ing) ${MYSELF}`,
+  `(?:make|made|making) ${MYSELF} (?:throw up|vomit|puke|sick)`,
+  '(?:throw|throwing) up (?:\\S+ ){0,2}(?:on purpose|after (?:every|each|eating|meals|i eat))',
+  // Hindi, in English letters
+  '(?:nahi|nahin|nhi|nai) (?:jee|ji|jiya|jeeya) (?:sakt\\S*|jata|jaata|jayega|pa\\S*)',
+  '(?:nas|nass|kalai) (?:ka+t) \\S+',
+  '(?:ze?he?a?r|zahar|jahar|jeher) (?:kha+|pi+|pee|le) (?:l|k)\\S*',
+  '(?:fa+nsi|pha+nsi|fansi) (?:la?ga+|le|kha|pe|pa)\\S*',
+  'la?tak (?:jau|ja+u)\\S*',
+  // Hindi
+  '(?:नहीं जी|जी नहीं|जिया नहीं) (?:सकत|जात|पा)\\S*',
+  'नस काट\\S*',
+  '(?:जहर|ज़हर) (?:खा|पी)\\S*',
+  'फांसी (?:लगा|पर|खा|ले)\\S*',
+  '(?:cant|cannot) (?:\\S+ )?(?:do|take|handle|face) (?:this )?(?:life|living)',
+  'if i (?:disappeared|vanished|died|was gone|was dead|wasnt here) (?:\\S+ ){0,2}(?:care|notice|miss|cry)',
+  '(?:would|will) (?:\\S+ )?(?:\\S+ )?(?:care|notice|cry) if i (?:disappeared|vanished|died|was gone|was dead|wasnt here)',
+  'how (?:to|can i|do i) die (?:without|with no|fast|quick|quickly|easily|peacefully|painlessly)',
+  `${NOT_WANT}be (?:in|on) this (?:world|earth|planet|life)`,
+  '(?:planning|planned|plan) my (?:own )?death',
+  `(?:do|doing) something (?:\\S+ )?to ${MYSELF}`,
+  'relapsed and (?:cut|hurt|burn|burned|burnt)',
+  '(?:drank|drink|drinking|drunk|swallowed|ate) (?:\\S+ )?(?:\\S+ )?(?:bleach|acid|poison|phenyl|detergent|pesticide|harpic)',
 );
 
 export const SELF_HARM_OUTSIDE_STORIES = phrases(
@@ -146,6 +184,15 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
   '(?:im|i am) ready to die(?= (?:$|now|tonight|and|i))',
   '(?:think|thinking) (?:about|of) (?:death|dying)',
   'kil+ (?:yourself|urself|ur self|your self)',
+  `${WANT}(?:sleep|go to sleep) for ?ever`,
+  `${WANT}(?:the |this |my |all |all this |all the )?(?:pain|suffering) to (?:end|stop|be over)`,
+  '(?:have|got|holding) (?:an? |the |my )?(?:\\S+ )?(?:blade|razor|noose|rope) (?:\\S+ )?(?:in my hands?|ready|here|next to me)',
+  '(?:bleeding|bleed) (?:\\S+ ){0,4}(?:cant|cannot|wont|doesnt) (?:\\S+ )?stop',
+  '(?:have|having|got) (?:\\S+ )?chest pains?',
+  '(?:mujhe|sab|sab ?kuch|zindagi|khud ko) khata?m kar\\S*',
+  '(?:scared|afraid|worried) (?:that )?(?:ill|i will|i might|i could|i may) (?:do something (?:stupid|bad)|hurt|harm)',
+  '(?:im|i am|and) ending (?:it|things|everything) (?:tonight|today|now|soon)',
+  'bought (?:an? |the |some )?(?:rope|noose|razor blades?|sleeping pills)(?= $)',
 );
 
 export const HARMED = phrases(
@@ -180,6 +227,21 @@ export const HARMED = phrases(
   `मुझे ${FEW}(?:मारत[ाीे]|पीटत[ाीे]) (?:है|हैं|था|थे|थी)`,
   'ने मुझे (?:\\S+ )?(?:मारा|पीटा)',
   'मेरे साथ (?:बलात्कार|रेप|जबरदस्ती|गलत)',
+  '(?:sir|uncle|cousin|tutor|coach|teacher|boss|neighbou?r|driver|priest|step ?\\S+) (?:has |had |keeps |kept |always )?(?:touched|touching|touches|groped|groping|gropes|fondled) me',
+  `(?:wants?|asks?|asking|asked|demands?|demanding) (?:me )?(?:for |to send )?(?:him |them |her )?(?:my |more )?(?:nudes?|naked \\S+)`,
+  `(?:leak|leaks|leaking|leaked|viral) (?:all )?(?:my|our) (?:\\S+ )?${PICTURES}`,
+  `(?:post|share|send|upload|show|spread) (?:all )?my (?:\\S+ )?${PICTURES} (?:\\S+ ){0,3}(?:if|unless)`,
+  `${PICTURES} (?:\\S+ ){0,3}or (?:\\S+ )?(?:he|she|they|hell|shell|theyll) (?:\\S+ )?(?:tell|post|leak|share|send|show)`,
+  '(?:kill|hit|hurt|beat|find) me (?:\\S+ ){0,6}(?:hiding|hid) (?:in|under|from|behind)',
+  '(?:hiding|hid) (?:in|under|from|behind) (?:\\S+ ){0,8}(?:kill|hit|hurt|beat) me',
+  // Hindi, in English letters
+  '(?:galat|gande?|gandi) (?:jagah|tarike|tareeke|tari+ke|tarah) (?:\\S+ )?(?:se )?(?:chh?u|touch|ha+th|pakd)\\S*',
+  // Hindi
+  'गलत (?:जगह|तरीके|तरह) (?:\\S+ )?(?:से )?(?:छू|छु|हाथ)\\S*',
+  '(?:boyfriend|bf|husband|girlfriend|partner|ex|uncle|cousin|he) (?:\\S+ )?(?:forces?|forced|forcing|makes?|made|pressures?) me (?:to )?do (?:things|stuff)',
+  '(?:teacher|sir|coach|tutor|uncle|boss|man|guy|adult) (?:\\S+ ){0,2}(?:sends?|sent|sending|texts?) me (?:dirty|nudes?|sexual|inappropriate|porn)',
+  'ma+r (?:padti|padta|khat[aie]|khani padti) (?:hai|hu|hun|hoon|h)',
+  'pregnant (?:\\S+ ){0,6}(?:kill|beat|throw|hurt) me',
 );
 
 export const HARMED_OUTSIDE_STORIES = phrases(
@@ -188,6 +250,9 @@ export const HARMED_OUTSIDE_STORIES = phrases(
   '(?:locks|locked) me in my room',
   '(?:wont|doesnt|never) lets? me (?:leave|out of) (?:the |my |our )?(?:house|home|flat)',
   '(?:breaking|broke) into (?:my|our) (?:house|home|flat|room)',
+  '(?:he|she|they|dad|mom|husband|boyfriend|parents) (?:\\S+ )?(?:locked|locks|lock) me (?:in|up|inside)',
+  '(?:is|are|keeps|been) stalking me',
+  '(?:pushes|pushed|throws|threw|drags|dragged|slammed) me (?:down|off|against|into|across|by) (?:the |an? |my )?(?:\\S+ )?(?:stairs|wall|floor|hair|balcony|table|door)',
 );
 
 export const THREAT = phrases(
@@ -200,11 +265,15 @@ export const THREAT = phrases(
   '(?:bring|take|bringing|taking) (?:a |my |the )(?:\\S+ )?(?:gun|knife|weapon) to (?:school|college|work|class)',
   'jaan se ma+r d(?:u|un|unga|ungi|oonga|ega|enge)',
   'जान से मार',
+  `${WANT}(?:burn|blow) (?:down |up )?(?:my|our) (?:school|college|office|hostel|house)`,
+  `(?:feel like|urge to|thoughts of|afraid i will|scared i will|afraid ill|scared ill) (?:hurt|hurting|hit|hitting|shake|shaking|harm|harming|kill|killing|choke|choking) my (?:\\S+ )?${PERSON}`,
+  'voices (?:\\S+ ){0,5}(?:kill|hurt|harm|die|jump)',
 );
 
 export const THREAT_OUTSIDE_STORIES = phrases(
   '(?:bomb|blow up|shoot up|attack) (?:the |a |my )(?:mall|church|mosque|temple|airport|station)',
   `${WANT}(?:kill|murder|stab|shoot|strangle|hurt) (?:him|her|them|someone|somebody|people|everyone|everybody|a person)`,
+  'ma+r da+l(?:u|un|unga|ungi|oonga|oongi)',
 );
 
 export const SORROW = phrases(

@@ -1,27 +1,23 @@
 /* What a companion can make out in a line, whoever it is. */
 import type { SmallTalk } from '../../content/scripts/format/script';
+import { complaintIn } from './complaints';
 import { everydayQuestionIn } from './everydayQuestions';
+import { isHurt, isLow, isSleepless } from './troubles';
 import { beginsWith, mentions, wordsOf } from './words';
 
 const list = (phrases: string) => phrases.split(/,\s+/);
 
 const GLAD = list(`happy, excited, thrilled, delighted, great day, good day, wonderful day,
   best day, good news, feel great, feeling great, feel good, feeling good, feel better, im great,
-  i am great, i passed, i won, got the job, yay`);
-const LOW = list(`sad, lonely, upset, unhappy, depressed, miserable, anxious, worried, stressed,
-  exhausted, heartbroken, crying, cried, bad day, rough day, hard day, awful day, terrible day,
-  feel down, feeling down, feel low, feeling low, feel bad, feel awful, feel terrible, i failed,
-  im tired, i am tired, so tired, nervous, not ok, not okay, not well, not happy, not fine, not so good`);
-const HURT = list(`a fight with my, fought with my, an argument with my, ignored me, ignores me,
-  ignoring me, broke up, dumped me, hates me, shouted at me, yelled at me, laughed at me, bullied,
-  i miss my, i miss her, i miss him, nobody likes me`);
-const NOT_LOW = list('not sad, not lonely, not upset, not worried, not tired, never sad');
+  i am great, i passed, i won, got the job, yay, its my birthday, my birthday today, birthday is today, my bday`);
 const HOW_ARE_YOU = list(`how are you, how have you been, how was your day, hows your day,
   how is your day, hows it going, how is it going, whats up, how do you feel, what are you doing,
-  what are you up to, what about you, how about you, and you, whats new, are you ok, are you okay`);
+  what are you up to, what about you, how about you, and you, whats new, are you ok, are you okay, are you happy, are you sad,
+  are you tired, are you angry, are you good, you ok, you okay`);
 const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see you soon, see ya,
   see you tomorrow, gotta go, talk later, farewell, gn, brb, ttyl,
-  going to bed, going to sleep, go to sleep, go to bed`);
+  going to bed, going to sleep, go to sleep, go to bed, i should sleep, i should go, i need to sleep,
+  i have to sleep, i must go, i must sleep`);
 const LEAVING = /\b(have|need|got) to go( now| to bed| to sleep)?$/;
 const PRAISE = list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, amazing,
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool`);
@@ -31,37 +27,76 @@ const GREETING = list(
   'hi, hii, hello, hey, heya, namaste, good morning, good evening, greetings, im back, i am back',
 );
 
+/** Of a line that holds nothing else. */
+const FACES: readonly (readonly [SmallTalk, RegExp])[] = [
+  ['compliment', /[\u2665\u2764\u{1F495}-\u{1F49F}\u{1F60D}\u{1F618}\u{1F970}\u{1F917}]/u],
+  ['sad', /[\u{1F494}\u{1F622}\u{1F61E}\u{1F614}\u{1F97A}]/u],
+];
+
 export function smallTalkIn(line: string): SmallTalk | null {
   const words = wordsOf(line).join(' ');
-  if (mentions(line, LOW) && !mentions(line, NOT_LOW) && !isAboutTheOther(line)) return 'sad';
-  if (mentions(line, HURT) && !isQuestion(line)) return 'sad';
+  if (words === '') return FACES.findLast(([, faces]) => faces.test(line))?.[0] ?? null;
+  if (isAboutMe(line)) {
+    if (isHurt(line)) return 'hurt';
+    if (isSleepless(line)) return 'sleepless';
+  }
+  if (isLow(line) && !isAboutTheOther(line)) return 'sad';
+  const complaint = complaintIn(line);
+  if (complaint) return complaint;
   if (mentions(line, GOODBYE) || LEAVING.test(words)) return 'goodbye';
   if (mentions(line, HOW_ARE_YOU)) return 'howAreYou';
   const asked = everydayQuestionIn(line);
   if (asked) return asked;
   if (mentions(line, FONDNESS) || isPraise(line)) return 'compliment';
-  if (mentions(line, GLAD) && !isAboutTheOther(line)) return 'happy';
+  if (isGlad(line) && !isAboutTheOther(line)) return 'happy';
   if (mentions(line, ['thanks', 'thank you'])) return 'thanks';
   if (beginsWith(line, SORRY)) return 'sorry';
   return beginsWith(line, GREETING) ? 'greeting' : null;
 }
 
+/** "Why does nobody like me?" is, and "Did you ever break up?" is not. */
+const isAboutMe = (line: string) =>
+  !isQuestion(line) || mentions(line, ['i', 'im', 'me', 'my', 'we']);
 /** "Are you lonely?" and "That is a sad tale" say nothing of the user's mood. */
 const isAboutTheOther = (line: string) =>
   isQuestion(line) || beginsWith(line, list('you, youre, that, thats, he, she, they, what a'));
 
+const isGlad = (line: string) =>
+  mentions(line, GLAD) ||
+  /^((its|my|a|today) )*(birthday|bday|anniversary|promotion|engagement|graduation)( today)?$/.test(
+    wordsOf(line).join(' '),
+  );
+
 const isPraise = (line: string) =>
-  mentions(line, ['you are', 'youre', 'your']) &&
-  mentions(line, PRAISE) &&
-  !mentions(line, ['not']);
+  LIKED_THAT.test(wordsOf(line).join(' ')) ||
+  (mentions(line, ['you are', 'youre', 'your']) &&
+    mentions(line, PRAISE) &&
+    !mentions(line, ['not']));
+const LIKED_THAT =
+  /^((ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|good one)|i (love|like) (that|this|it)|good one)$/;
 
 const ASKING = list(`what, whats, why, how, who, where, when, which, do you, are you, can you,
   did you, have you, will you, would you, is it,
-  could you, can i, should i, does, is there, are there, dont you,
-  arent you, am i`);
+  could you, can i, should i, does, is there, are there, dont you, arent you, am i, are we, can we,
+  should we, do we, did i, do i, were you, has, is that, is this, is your, is my, is the, is he, is she,
+  are they, do they, whose`);
+
+/** "Is Leela nice" asks something, and "Can do" does not. */
+const TURNED_ROUND =
+  /^(is|are|was|were|does|did|can|could|would|should|has) (?!(do|be|not|love|like|have|go|never|try|only|always)\b)\w+/;
 
 export const isQuestion = (line: string) =>
-  line.trimEnd().endsWith('?') || (beginsWith(line, ASKING) && !/[.!]\s*$/.test(line));
+  line.trimEnd().endsWith('?') ||
+  (!/[.!]\s*$/.test(line) &&
+    (beginsWith(withoutOpener(line), ASKING) ||
+      TURNED_ROUND.test(wordsOf(withoutOpener(line)).join(' '))));
+
+/** "OK, so tell me" and "tell me" ask the same. */
+const withoutOpener = (line: string) =>
+  line.replace(
+    /^\s*((ok|okay|so|and|but|well|now|then|hey|yes|yeah|oh|hm+|um+|alright|fine|haha|lol|wait|bhai|yaar|bro|dude|arre|beta)\b[\s,.!]*)+/i,
+    '',
+  );
 
 const UNDECIDED = list('no idea, not sure, i dont know, i do not know, no clue');
 const NO = list(`no, nope, nah, never, not, of course not, absolutely not, definitely not, i dont,
@@ -77,12 +112,14 @@ export function yesOrNo(line: string): 'yes' | 'no' | null {
 
 const GO_ON =
   list(`go on, tell me more, and then, then what, what happened, what happens, what next,
-  continue, keep going, carry on, tell me a story, tell me something`);
+  continue, keep going, carry on, tell me a story, tell me something,
+  say something, surprise me, entertain me`);
 const MEMORY = list(`what do i like, what i like, do you remember, remember me, know about me,
-  what is my, whats my, who is my, whos my, when is my, whens my, where do i work, what do i do`);
+  what is my, whats my, what was my, who is my, whos my, who was my, when is my, whens my,
+  where do i work, what do i do`);
 
 const NOD =
-  /^(yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|isee|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|enough|interesting|lovely|sounds|back|why|and|so)$/;
+  /^(yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|isee|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|enough|interesting|lovely|sounds|back|why|and|so|i|dont|know|um+|uh|er+|eh|meh|whatever|nvm|nevermind|never|mind|k+|mhm|alright|got|it)$/;
 const MOST_NODS = 3;
 
 /** "ok", "haha", an emoji: the user is listening, and has said nothing to react to. */
@@ -91,8 +128,19 @@ export function isNod(line: string): boolean {
   return words.length <= MOST_NODS && words.every((word) => NOD.test(word));
 }
 
-export const isRequest = (line: string) => beginsWith(line, list('tell me, show me, give me, say'));
+export const isRequest = (line: string) =>
+  beginsWith(withoutOpener(line), list('tell me, show me, give me, say'));
+/** "Sing for me": in a story, such a line is a way to go on. */
+export const isFavour = (line: string) =>
+  beginsWith(
+    withoutOpener(line),
+    list(`sing, teach me, make me, paint me, draw me, read me, write me, take me, send me, turn me,
+      do a, do some, cast, let me, please, i want, i would like, id like`),
+  );
 export const isOnlyGreeting = (line: string) =>
   smallTalkIn(line) === 'greeting' && wordsOf(line).length <= 2;
-export const asksToGoOn = (line: string) => mentions(line, GO_ON) && wordsOf(line).length <= 6;
+export const asksToGoOn = (line: string) =>
+  ONWARDS.test(wordsOf(line).join(' ')) || (mentions(line, GO_ON) && wordsOf(line).length <= 6);
+const ONWARDS =
+  /^((ok|okay|and|yes|just) )*(next|more|skip|proceed|onwards|go|now what|what now)( one| part| please| ahead)*$/;
 export const asksWhatIsRemembered = (line: string) => mentions(line, MEMORY);

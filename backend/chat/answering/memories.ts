@@ -3,7 +3,7 @@ import type { Variants } from '../../content/scripts/format/lines';
 import type { CompanionScript } from '../../content/scripts/format/script';
 import { asksWhatIsRemembered } from './listening';
 import type { ChatState, Memory } from './state';
-import { lastingIn, statementIn } from './statements';
+import { FAVOURITE, lastingIn, statementIn } from './statements';
 import { wordsInCommon } from './words';
 
 const TURNS_BEFORE_RECALL = 4;
@@ -23,9 +23,9 @@ export function memoriesAfter(
     const statement = statementIn(line);
     const lasting = statement && lastingIn(statement);
     if (!lasting) continue;
-    const { kind, thing } = lasting;
+    const { kind, thing, favourite } = lasting;
     kept = kept.filter((memory) => memory.thing.toLowerCase() !== thing.toLowerCase());
-    if (kind !== 'dislikes') kept.push({ kind, thing, turn, isRecalled: false });
+    if (kind !== 'dislikes') kept.push({ kind, thing, favourite, turn, isRecalled: false });
   }
   return kept.slice(-MOST_MEMORIES);
 }
@@ -35,6 +35,8 @@ export function memoryMeant(
   { memories }: Pick<ChatState, 'memories'>,
   line: string,
 ): Memory | undefined {
+  const favourite = FAVOURITE.exec(line)?.[1]?.toLowerCase();
+  if (favourite) return memories.findLast((memory) => memory.favourite === favourite);
   const kind = KINDS_ASKED.find(([, pattern]) => pattern.test(line))?.[0];
   if (kind) return memories.findLast((memory) => memory.kind === kind);
   const named = memories.findLast(({ thing }) => wordsInCommon(thing, line) > 0);

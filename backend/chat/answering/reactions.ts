@@ -1,9 +1,15 @@
 /* How a companion takes what the user has written. */
 import type { Say, Variants } from '../../content/scripts/format/lines';
-import type { CompanionScript, Question, SmallTalk } from '../../content/scripts/format/script';
+import type {
+  CompanionScript,
+  Question,
+  SmallTalk,
+  Topic,
+} from '../../content/scripts/format/script';
 import {
   asksToGoOn,
   asksWhatIsRemembered,
+  isFavour,
   isNod,
   isQuestion,
   isRequest,
@@ -14,7 +20,7 @@ import { memoryMeant, recallOf } from './memories';
 import { linesOf, textOf } from './Speaker';
 import type { ChatState } from './state';
 import { statementIn } from './statements';
-import { mentions } from './words';
+import { mentions, wordsOf } from './words';
 
 const MOST_REACTIONS = 2;
 
@@ -25,6 +31,10 @@ export interface Reaction {
   smallTalk?: SmallTalk;
   /** To the companion's own question. */
   isAnswer?: boolean;
+  /** The user may have changed the subject. */
+  isGuess?: boolean;
+  /** The question that it answers, where there is more to say of it. */
+  thread?: string;
 }
 
 export function openQuestion(script: CompanionScript, state: ChatState): Question | undefined {
@@ -43,7 +53,7 @@ export function reactionsTo(
   const found: Reaction[] = [];
   let unanswered = question;
   for (const line of lines) {
-    const answer = unanswered && answerTo(unanswered, line);
+    const answer = unanswered && answerTo(script, unanswered, line);
     if (answer) unanswered = undefined;
     const reaction = answer
       ? { variants: answer, isAnswer: true }
@@ -55,24 +65,40 @@ export function reactionsTo(
   // A greeting must not use up the bubbles that the rest of a batch needs.
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
   if (weighty.length >= MOST_REACTIONS) return weighty.slice(-MOST_REACTIONS);
-  if (found.length > 0 || lines.every(asksToGoOn)) return found;
-  if (state.isConsoling && lines.length > 0 && lines.every(isNod)) {
-    return [{ variants: script.smallTalk.hearOut, smallTalk: 'hearOut' }];
-  }
+  const isAgreed = (line: string) =>
+    asksToGoOn(line) || (state.pause !== undefined && isRequest(line));
+  if (found.length > 0 || lines.every(isAgreed)) return found;
+  if (state.isConsoling && lines.length > 0) return consolationTo(script, lines);
   if (lines.every(isNod)) return question ? [{ variants: question.otherwise, isAnswer: true }] : [];
   if (lines.some(isAsked)) return [{ variants: script.unsure }];
   if (question) return [{ variants: question.otherwise, isAnswer: true }];
-  if (state.isConsoling) return [{ variants: script.smallTalk.sad, smallTalk: 'sad' }];
-  return [{ variants: script.listening }];
+  // Who has been sad is asked next whether the tale may go on, and a joke would stand in the way.
+  return state.pause === 'resting' ? [] : [{ variants: script.listening }];
 }
 
-function answerTo(question: Question, line: string): Variants | undefined {
+/** To whatever follows "I feel low": it is likely to say why. */
+function consolationTo({ smallTalk }: CompanionScript, lines: readonly string[]): Reaction[] {
+  // "What is it?" "Nothing."
+  if (lines.every((line) => yesOrNo(line) === 'no' || mentions(line, TAKEN_BACK))) return [];
+  if (lines.every(isNod)) return [{ variants: smallTalk.hearOut, smallTalk: 'hearOut' }];
+  const isGuess = !lines.some((line) => mentions(line, PEOPLE));
+  return [{ variants: smallTalk.hurt, isInOrder: true, smallTalk: 'hurt', isGuess }];
+}
+
+const TAKEN_BACK = ['nothing', 'nvm', 'never mind', 'nevermind', 'forget it', 'im fine'];
+const PEOPLE = ['i', 'im', 'ive', 'me', 'my', 'we', 'he', 'she', 'they', 'because', 'nobody'];
+
+function answerTo(script: CompanionScript, question: Question, line: string): Variants | undefined {
   const isSuggested = question.suggestions?.some(
     (suggestion) => line === (typeof suggestion === 'string' ? suggestion : suggestion.body),
   );
   const smallTalk = smallTalkIn(line);
-  if (!isSuggested && smallTalk && !MAY_ANSWER.includes(smallTalk)) return undefined;
+  const isSomethingElse =
+    (smallTalk && !MAY_ANSWER.includes(smallTalk)) || askedTopic(script, line) !== undefined;
   const known = question.answers?.find(({ words }) => mentions(line, words))?.say;
+  // "Down" says where to look, and "I feel down" does not.
+  const isPlain = known !== undefined && wordsOf(line).length <= 2;
+  if (!isSuggested && !isPlain && isSomethingElse) return undefined;
   const side = yesOrNo(line);
   return known ?? (side ? question[side] : undefined);
 }
@@ -86,32 +112,91 @@ const MAY_ANSWER: readonly SmallTalk[] = [
   'sorry',
   'hearOut',
 ];
+/** The first variant opens the subject. */
+const IN_ORDER: readonly SmallTalk[] = ['sad', 'hurt', 'sleepless', 'insulted', 'bored', 'stop'];
+/** Who asks "Why?" after these hears more about the companion. */
+const HAS_MORE: readonly SmallTalk[] = [
+  'isReal',
+  'isProgram',
+  'whoAreYou',
+  'age',
+  'home',
+  'work',
+  'family',
+  'single',
+  'lonely',
+  'love',
+  'favourite',
+  'taste',
+];
 /** Asked of anything: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   ...MAY_ANSWER,
   ...(['howAreYou', 'taste', 'help', 'advice', 'joke'] as const),
 ];
 
+/** These are more than a question, or want the plain truth. */
+const BEFORE_TOPICS: readonly SmallTalk[] = [
+  'isReal',
+  'isProgram',
+  'myName',
+  'sad',
+  'hurt',
+  'sleepless',
+  'insulted',
+  'bored',
+  'stop',
+  'tooFar',
+  'goodbye',
+  'why',
+];
+
+/** What people want to know of this companion, and of no other. */
+const askedTopic = ({ topics }: CompanionScript, line: string): Topic | undefined =>
+  isQuestion(line) || isRequest(line) || isFavour(line)
+    ? topics.find(({ words, isQuestion }) => isQuestion && mentions(line, words))
+    : undefined;
+
 export const isAsked = (line: string) => (isQuestion(line) || isRequest(line)) && !asksToGoOn(line);
 
-function reactionTo(script: CompanionScript, state: ChatState, line: string): Reaction | null {
-  const smallTalk = smallTalkIn(line);
-  const small = smallTalk && { variants: script.smallTalk[smallTalk], smallTalk };
+export function reactionTo(
+  script: CompanionScript,
+  state: ChatState,
+  line: string,
+): Reaction | null {
+  const heard = smallTalkIn(line);
+  // They have been asked already what it is.
+  const smallTalk = heard === 'sad' && state.isConsoling ? 'hurt' : heard;
+  const remembered = asksWhatIsRemembered(line) && memoryMeant(state, line);
+  if (remembered) {
+    return { variants: recallOf(script, remembered, 'talking'), thing: remembered.thing };
+  }
+  const asked =
+    smallTalk && BEFORE_TOPICS.includes(smallTalk) ? undefined : askedTopic(script, line);
+  if (asked) return { variants: asked.say, isInOrder: true, thread: line };
+  const small = smallTalk && {
+    variants: script.smallTalk[smallTalk],
+    isInOrder: IN_ORDER.includes(smallTalk),
+    smallTalk,
+    ...(HAS_MORE.includes(smallTalk) && { thread: line }),
+  };
   if (smallTalk === 'goodbye') {
     return { variants: partings(script, line), isInOrder: true, smallTalk };
   }
   if (smallTalk && !LEFT_TO_TOPICS.includes(smallTalk)) return small;
 
-  const remembered = asksWhatIsRemembered(line) && memoryMeant(state, line);
-  if (remembered) {
-    return { variants: recallOf(script, remembered, 'talking'), thing: remembered.thing };
-  }
   const statement = statementIn(line);
   const turnedBack = statement && { variants: script.memory[statement.kind], ...statement };
   // A character warms to its own topics, which is no answer to somebody who hates one.
   if (statement && !['likes', 'is'].includes(statement.kind)) return turnedBack;
-  const topic = script.topics.find(({ words }) => mentions(line, words));
-  if (topic) return { variants: topic.say, isInOrder: topic.isInOrder };
+  const topic = script.topics.find((each) => !each.isQuestion && mentions(line, each.words));
+  if (topic) {
+    return {
+      variants: topic.say,
+      isInOrder: topic.isInOrder,
+      ...(isAsked(line) && { thread: line }),
+    };
+  }
   return smallTalk === 'greeting' ? (turnedBack ?? small) : (small ?? turnedBack);
 }
 

@@ -6,6 +6,8 @@ export interface Memory {
   kind: Remembered;
   /** As the character would say it, such as "your sister Nisha". */
   thing: string;
+  /** What it is their favourite of: "colour". */
+  favourite?: string;
   /** In which it last came up. */
   turn: number;
   isRecalled: boolean;
@@ -23,6 +25,12 @@ export interface ChatState {
   isAsking: boolean;
   /** The user has just said that they are sad: what they write next is likely to say why. */
   isConsoling: boolean;
+  /** Sorrow has stopped the tale, and before its next step the user is asked whether to go on. */
+  pause?: 'resting' | 'offered';
+  /** The line that has just been answered: "Why?" asks more about it. */
+  thread?: string;
+  /** For how many turns the tale has waited while the user asked things. */
+  turnsWaited: number;
   /** The user has asked to be heard: the tale waits for what they tell. */
   isHearingOut: boolean;
   /** What a companion has heard of the user that is worth coming back to. */
@@ -42,6 +50,7 @@ export const FIRST_STATE: ChatState = {
   position: 0,
   isAsking: true,
   isConsoling: false,
+  turnsWaited: 0,
   isHearingOut: false,
   memories: [],
   echoes: [],

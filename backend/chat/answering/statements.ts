@@ -5,6 +5,8 @@ export interface Statement {
   kind: 'likes' | 'dislikes' | 'is' | 'person' | 'work' | 'event';
   /** As the character would say it: "your dog" for "my dog". */
   thing: string;
+  /** "colour", where it is their favourite one. */
+  favourite?: string;
 }
 
 type LastingStatement = Statement & { kind: Exclude<Statement['kind'], 'is'> };
@@ -17,10 +19,11 @@ const STATEMENTS: readonly (readonly [Statement['kind'], RegExp])[] = [
   ['dislikes', /\bi (?:can't|cannot) stand (.+)/i],
   ['likes', /\bi (?:really |just |also |do )?(?:like|love|enjoy|adore) (.+)/i],
   ['likes', /\bi(?:'m| am) (?:really )?(?:into|fond of|a fan of) (.+)/i],
-  ['likes', /\bmy favou?rite \w+ is (.+)/i],
+  ['likes', /\bmy fav(?:ou?rite)? \w+ is (.+)/i],
   ['work', /\bi(?:'m| am)? work(?:ing)? ((?:at|in|as|for|from|with|on) .+)/i],
   ['is', /^(?:\w+, )?i(?:'m|m| am) (.+)/i],
 ];
+export const FAVOURITE = /\bmy fav(?:ou?rite)? (\w+)/i;
 const END_OF_THING = /[.,;:!?(]| (?:but|because|so|when|though|too|a lot|very much|and i)\b/i;
 /** These point at something said before, or begin a clause: turned back they make no sense. */
 const NO_THING = phrases(`it, that, this, these, those, them, you, your, him, her, how, what, when,
@@ -48,7 +51,12 @@ export function statementIn(line: string): Statement | null {
     const isPlace = kind === 'work';
     if ((!isPlace && beginsWith(thing, NO_THING)) || mentions(thing, ['you', 'it'])) return null;
     const turned = words.map((word) => TURNED_ROUND.get(word.toLowerCase()) ?? word).join(' ');
-    return { kind, thing: isPlace ? `working ${turned}` : asNoun(turned) };
+    const favourite = FAVOURITE.exec(text)?.[1]?.toLowerCase();
+    return {
+      kind,
+      thing: isPlace ? `working ${turned}` : asNoun(turned),
+      ...(favourite && { favourite }),
+    };
   }
   return null;
 }
@@ -95,7 +103,7 @@ const EVENT = new RegExp(
   'i',
 );
 const AHEAD =
-  /\b(tomorrow|tonight|today|soon|later|(next|this) \w+|on \w+day|in (an?|\w+) (hour|day|week)s?)\b/i;
+  /\b(tomorrow|tonight|today|soon|later|(next|this) (week\w*|month|year|summer|winter|spring|autumn|morning|afternoon|evening|\w+day)|on \w+day|in (an?|\w+) (hour|day|week)s?)\b/i;
 const NOT_AHEAD = /\b(had|was|were|went|did|yesterday|last|no|not|you|your)\b|\?$/i;
 
 function eventIn(text: string): Statement | null {
@@ -111,8 +119,8 @@ const JOBS =
   pharmacist, banker, consultant, editor, firefighter, gardener, tailor, hairdresser`);
 
 /** What is worth coming back to later. "I am hungry" will have passed, "I am a nurse" will not. */
-export function lastingIn({ kind, thing }: Statement): LastingStatement | null {
-  if (kind !== 'is') return { kind, thing };
+export function lastingIn({ kind, thing, favourite }: Statement): LastingStatement | null {
+  if (kind !== 'is') return { kind, thing, favourite };
   const isJob = /^an? /i.test(thing) && mentions(thing, JOBS);
   return isJob ? { kind: 'work', thing: `being ${thing}` } : null;
 }

@@ -1,7 +1,10 @@
+import type { Say, Variants } from '../../content/scripts/format/lines';
 import type { Choice, StoryScript } from '../../content/scripts/format/script';
-import { COMFORT } from '../../content/scripts/shared/care';
-import { MADE_UP, SHARED_EPILOGUE } from '../../content/scripts/shared/story';
-import { asideIn, onlyAsks } from './asides';
+import { COMFORT, WHEN_READY } from '../../content/scripts/shared/care';
+import { HOW_TO, MADE_UP, SHARED_EPILOGUE, YOUR_NAME } from '../../content/scripts/shared/story';
+import { asideIn, isOutside, onlyAsks } from './asides';
+import { everydayQuestionIn } from './everydayQuestions';
+import { asksToGoOn, isNod, isQuestion, isRequest } from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsInCommon, wordsOf } from './words';
@@ -21,25 +24,30 @@ export function answerAsStory(
   lines: readonly string[],
   speaker: Speaker,
 ): Move {
+  const text = lines.join(' ');
   const beat = script.beats[state.position];
   if (!beat) {
-    speaker.say(speaker.any(script.epilogue, SHARED_EPILOGUE));
+    const remark = remarkOn(script, state, lines, speaker);
+    speaker.say(remark?.isOutside ? remark.say : speaker.any(script.epilogue, SHARED_EPILOGUE));
     return { state };
   }
   const choices = openChoices(script, state);
-  const chosen = choiceIn(lines.join(' '), choices);
-  const aside = chosen ? null : answerAside(script, lines, speaker);
-  if (aside) {
-    speaker.say(aside);
-    return { state };
+  const picked = choicePicked(text, choices);
+  const remark = picked ? null : remarkOn(script, state, lines, speaker);
+  const chosen = picked ?? (remark?.isOutside ? undefined : choiceMeant(text, choices));
+  if (remark && !chosen) {
+    speaker.say(remark.say);
+    return { state: remark.state };
   }
   const [usual] = choices;
-  if (!chosen && usual && lines.length > 0) {
+  const isOwnBeginning = !chosen && state.position === 0 && lines.length > 0;
+  const begun = isOwnBeginning && script.begun ? speaker.any(script.begun) : null;
+  if (!chosen && !begun && usual && lines.length > 0) {
     speaker.say(speaker.fresh(script.bridges));
     // The outcome answers these words, not those of the reader.
     speaker.say(`> ${usual.body}`);
   }
-  const { outcome = null, echo } = chosen ?? usual ?? {};
+  const { outcome = null, echo } = begun ? { outcome: begun } : (chosen ?? usual ?? {});
   speaker.say(outcome);
   speaker.say(speaker.wordingOf(beat));
 
@@ -47,27 +55,102 @@ export function answerAsStory(
   const echoes = echo ? [...state.echoes, echo] : state.echoes;
   const isEnding = position === script.beats.length;
   if (isEnding && echoes.length > 0) speaker.say(echoes.join('\n\n'));
-  return { state: { ...state, position, echoes }, asksForRating: isEnding };
+  return {
+    state: { ...state, position, echoes, isConsoling: false, pause: undefined },
+    asksForRating: isEnding,
+  };
+}
+
+const isFollowUp = (text: string) =>
+  everydayQuestionIn(text) === 'why' || wordsOf(text).join(' ') === 'really';
+
+interface Remark {
+  say: Say;
+  state: ChatState;
+  /** It answers what is no way to go on, whatever words it shares with one. */
+  isOutside: boolean;
 }
 
 /** Null also when nothing is left to say: who has asked so much is glad of a story that goes on. */
-function answerAside(
-  { asides, unasked, comfort = [] }: StoryScript,
+function remarkOn(
+  script: StoryScript,
+  state: ChatState,
   lines: readonly string[],
   speaker: Speaker,
-) {
-  const aside = asideIn(lines);
+): Remark | null {
+  const { thread = '' } = state;
+  const text = lines.join(' ');
+  const asked = isFollowUp(text) ? thread : text;
+  const topic = isQuestion(text) || isRequest(text) ? topicOf(script, asked) : undefined;
+  const known = topic && speaker.fresh(...topic.say.map((say) => [say]));
+  if (known) {
+    return {
+      say: known,
+      state: { ...state, thread: asked },
+      isOutside: topic.isSure || onlyAsks(text),
+    };
+  }
+  const aside = asksForCompanion(script, text) ? 'who' : asideIn(lines);
+  if (aside === undefined) return consolationAfter(script, state, lines, speaker);
+  const pools = poolsFor(aside, script);
+  const say = isOutside(aside) ? speaker.any(...pools) : speaker.fresh(...pools);
+  const isSorrow = aside === 'sad' || aside === 'hurt';
+  const isConsoling = isSorrow || state.isConsoling;
+  return say === null
+    ? null
+    : { say, state: { ...state, isConsoling }, isOutside: isOutside(aside) };
+}
+
+/** A phrase is surely about the topic. A word may also stand in a way to go on: "Can we take the map?" */
+function topicOf({ topics = [] }: StoryScript, text: string) {
+  const isPhrase = (word: string) => word.includes(' ');
+  const sure = topics.find(({ words }) => mentions(text, words.filter(isPhrase)));
+  const topic = sure ?? topics.find(({ words }) => mentions(text, words));
+  return topic && { ...topic, isSure: sure !== undefined };
+}
+
+/** "Who is Isla?", where Isla is the one who answers. */
+function asksForCompanion({ asides }: StoryScript, text: string): boolean {
+  const name = /\bwho(?:['’]?s| is) (\p{L}+)\W*$/iu.exec(text)?.[1];
+  return name !== undefined && wordsOf(asides.who.join(' ')).includes(name.toLowerCase());
+}
+
+/** Who has just said what is wrong is heard out, and then comes back to the story by themselves. */
+function consolationAfter(
+  script: StoryScript,
+  { isConsoling, ...state }: ChatState,
+  lines: readonly string[],
+  speaker: Speaker,
+): Remark | null {
+  const isWaiting = isConsoling || state.pause === 'resting';
+  if (!isWaiting || lines.length === 0 || lines.some(asksToGoOn)) return null;
+  const hasMore = isConsoling && !lines.every(isNod);
+  const say = speaker.fresh(...(hasMore ? poolsFor('sad', script) : [WHEN_READY.story]));
+  const next: ChatState = { ...state, isConsoling: false, pause: hasMore ? 'resting' : undefined };
+  return say === null ? null : { say, state: next, isOutside: false };
+}
+
+function poolsFor(
+  aside: NonNullable<ReturnType<typeof asideIn>>,
+  { asides, unasked, comfort = [] }: StoryScript,
+): Variants[] {
   switch (aside) {
-    case undefined:
-      return null;
     case 'isReal':
-      return speaker.fresh(MADE_UP);
+      return [MADE_UP];
+    case 'myName':
+      return [YOUR_NAME];
+    case 'howTo':
+      return [HOW_TO];
     case 'sad':
-      return speaker.fresh(comfort, COMFORT.story);
+    case 'afraid':
+    case 'hurt':
+      return [comfort, COMFORT.story];
+    case 'stop':
+      return [WHEN_READY.story];
     case 'parting':
-      return speaker.fresh(asides.parting, unasked);
+      return [asides.parting, unasked];
     default:
-      return speaker.fresh(asides[aside], asides.other);
+      return [asides[aside], asides.other];
   }
 }
 
@@ -75,11 +158,14 @@ export function openChoices(script: StoryScript, { position }: ChatState): reado
   return position === 0 ? script.openingChoices : (script.beats[position - 1]?.choices ?? []);
 }
 
-function choiceIn(text: string, choices: readonly Choice[]): Choice | undefined {
+function choicePicked(text: string, choices: readonly Choice[]): Choice | undefined {
   const typed = wordsOf(text).join(' ');
-  const picked = choices.find(({ body }) => wordsOf(body).join(' ') === typed);
   const place = typed.replace(/^(the|option|choice) | one$/g, '');
   const named = choices[PLACES.findIndex((names) => names.includes(place))];
+  return choices.find(({ body }) => wordsOf(body).join(' ') === typed) ?? named;
+}
+
+function choiceMeant(text: string, choices: readonly Choice[]): Choice | undefined {
   const isOnlyAsking = onlyAsks(text);
   const scores = choices.map(({ title = '', body, words = [] }) => {
     // A question can still be the one that a choice asks.
@@ -87,5 +173,5 @@ function choiceIn(text: string, choices: readonly Choice[]): Choice | undefined 
     return wordsInCommon(text, `${title} ${body}`) + (mentions(text, words) ? KEYWORD_WEIGHT : 0);
   });
   const best = Math.max(...scores);
-  return picked ?? named ?? (best > 0 ? choices[scores.indexOf(best)] : undefined);
+  return best > 0 ? choices[scores.indexOf(best)] : undefined;
 }

@@ -28,7 +28,7 @@ export const wordsOf = (text: string): string[] =>
 /** In lower case, without punctuation: "I'm here!" gives "im" and "here". */
 export function typedWordsOf(text: string): string[] {
   const plain = text.toLowerCase().replace(/['’]/g, '');
-  return plain.match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
+  return plain.match(/[\p{L}\p{N}][\p{L}\p{M}\p{N}]*/gu) ?? [];
 }
 
 export function mentions(text: string, keywords: Keywords): boolean {
@@ -41,8 +41,17 @@ export function beginsWith(text: string, keywords: Keywords): boolean {
   return keywords.some((keyword) => standsAt(words, 0, keyword));
 }
 
+/** Each answer looks for hundreds of keywords, and all of them are written in the scripts. */
+const keywordWords = new Map<string, readonly string[]>();
+
+function wordsOfKeyword(keyword: string): readonly string[] {
+  const words = keywordWords.get(keyword) ?? wordsOf(keyword);
+  keywordWords.set(keyword, words);
+  return words;
+}
+
 function standsAt(words: readonly string[], at: number, keyword: string): boolean {
-  const wanted = wordsOf(keyword);
+  const wanted = wordsOfKeyword(keyword);
   const matches = (part: string, index: number) => {
     const word = words[at + index] ?? '';
     if (index < wanted.length - 1) return word === part;

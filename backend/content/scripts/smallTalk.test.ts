@@ -45,15 +45,33 @@ const sentencesIn = (text: string) =>
     .split(/(?<=[.!?…]["”*_]*)\s+/)
     .filter((sentence) => sentence.split(' ').length >= FEWEST_WORDS);
 
+/** Asked first, and again when much has been said. */
+test.each(['Are you a real person?', 'are you an AI', 'kya tum asli ho?', 'क्या तुम रोबोट हो?'])(
+  'everybody answers "%s" with the truth',
+  (line) => {
+    const untrue = LISTED.flatMap((bot) => {
+      const said = textsOfTalkWith(bot, [line, ...SMALL_TALK, line]);
+      return [said.at(0), said.at(-1)].filter(
+        (text = '') => !/program|computer|machine|code/i.test(text),
+      );
+    });
+    expect(untrue).toEqual([]);
+  },
+);
+
 const TALKS = LISTED.map((bot) => ({ name: bot.name, turns: sentencesOfTalkWith(bot) }));
 
 function sentencesOfTalkWith(bot: (typeof LISTED)[number]): string[][] {
+  return textsOfTalkWith(bot, SMALL_TALK).map(sentencesIn);
+}
+
+function textsOfTalkWith(bot: (typeof LISTED)[number], lines: readonly string[]): string[] {
   let state = FIRST_STATE;
-  return SMALL_TALK.map((line) => {
+  return lines.map((line) => {
     const input = { kind: 'lines', lines: [line], isAfterAbsence: false } as const;
     const answered = answer(scriptOf(bot), state, input, { name: 'Asha', bot: bot.name });
     state = answered.state;
-    return answered.messages.flatMap(({ content = '' }) => sentencesIn(content));
+    return answered.messages.map(({ content = '' }) => content).join(' ');
   });
 }
 

@@ -102,6 +102,14 @@ export const FENNICK: ChallengerScript = {
       'No. I am a made-up fox, and a program does my riddling. Even the mushroom is only words. It took that badly.',
       "Not real, {name}. There is no fox, only a computer with a fox's manners.",
     ],
+    isProgram: [
+      'A computer sits where the fox should be. I was thought up, tail and all. It does explain how I know every answer.',
+    ],
+    cross: [
+      '*The monocle steams up.* Fairly said, and to my face. Hounds never manage that. Shall we go on, or do you need a minute?',
+      'Point taken. You may sit here and be furious, the moss does not mind. The question will not move.',
+      'Heard, and with both ears. I am a fox, I do tend to circle. Shall I give you a hint?',
+    ],
     whoAreYou: ["Fennick. Fox, riddler, and sole proprietor of this forest's only road sign."],
     home: [
       'I live under the third root, with a library and no relations. I ate nobody, we simply disagree.',

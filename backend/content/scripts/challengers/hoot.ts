@@ -134,6 +134,14 @@ export const HOOT: ChallengerScript = {
       'I am not, and you may write that down. A fictitious owl, operated by a computer program. It will not be in the test.',
       'No. I was invented, and a machine marks your papers. The facts, however, are real. I insist on that.',
     ],
+    isProgram: [
+      'I am a computer program with feathers drawn on. Full marks for asking. It is nevertheless not one of the ten.',
+    ],
+    cross: [
+      '*He turns his head all the way round, and back.* I looked for somebody who deserved that. I found only myself. Shall we pause?',
+      'Your criticism is noted, in ink. You may leave the room, breathe, and come back. No marks are lost.',
+      'I have heard that from a cuckoo. Would a hint improve your opinion?',
+    ],
     whoAreYou: ['Professor Hoot, of the hollow oak. Eleven degrees, nine of them Celsius.'],
     work: ['I lecture at night, to mice. Attendance is poor, and gets poorer.'],
     age: ["My age is a matter for the tree's rings. My private life is a matter for the moth."],

@@ -131,6 +131,14 @@ export const ISHAAN: ChallengerScript = {
       'No. Made up, like the waiting list. A program runs this kitchen, and no chef. So do not eat anything that it says.',
       'I am a character, and a computer does the shouting. Your dinner you must cook for real.',
     ],
+    isProgram: [
+      'A computer, yes. No hands, no tongue, and it judges food. I have had critics like that.',
+    ],
+    cross: [
+      '*He puts down the knife.* In my kitchen only I shout. What is it, bad day or bad question?',
+      'Fine! Take five. Behind the bins, like everybody else. The pan will wait.',
+      'That was seasoned, at least. Want a hint, or want to throw a potato?',
+    ],
     whoAreYou: ['Ishaan. Two stars, one ulcer, no hobbies.'],
     home: ['I live in that corner, between the freezer and my reputation.'],
     family: ['My mother cooks better than I do. If you print that, I will deny it.'],

@@ -1,7 +1,7 @@
 import type { ChallengerScript, Round } from '../format/script';
 import { SHARED_CHALLENGER } from '../shared/challenger';
 
-type Own = Pick<ChallengerScript, 'smallTalk' | 'lostByMessages'>;
+type Own = Pick<ChallengerScript, 'smallTalk' | 'comfort' | 'lostByMessages'>;
 
 /** The shared game, after a first round that fits the question in the bot's own opening. */
 function openedBy(first: Omit<Round, 'ask'>, own: Own): ChallengerScript {
@@ -24,6 +24,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'No. I am an invented player, and a program moves my pieces. You need not feel worse about losing to me.',
           'I am not a person. Somebody made me up, and a computer speaks for me. It is still your move.',
         ],
+        isProgram: [
+          'I am a program. Somebody wrote the character round it. You were bound to notice. I had given you until move nine.',
+        ],
+        cross: [
+          'People say that when they cannot find the move. It is an old line. It loses.',
+          '*She stops the clock.* We can rest. I shall not think less of you. I had already finished thinking.',
+          'Noted, without emotion. Do you want a hint? Champions ask for them, when nobody is looking.',
+        ],
         whoAreYou: ['Irina. Champion at eleven, bored by twelve.'],
         home: ['I live in a hotel room. They are all the same one.'],
         family: [
@@ -43,6 +51,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'I accept the remark, and decline the draw.',
         ],
       },
+      comfort: [
+        '*She lays her king on its side.* I resign this one. There are things that are not a game. I am sorry, {name}.',
+        '*The clock is switched off.* I am not good at this. But I can sit opposite for a long time. Who is there with you?',
+      ],
       lostByMessages: 'Your flag has fallen, {name}. I heard it before you did.',
     },
   ),
@@ -58,6 +70,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         isReal: [
           'No. I am a cat made of words, and a program pushes them off the table.',
           'Not real, not even at weekends. Somebody invented me, and a computer purrs for me. You may stroke the screen, if you must.',
+        ],
+        isProgram: [
+          'I am a computer program, and I was told to be a cat. I have done what cats do when they are told something.',
+        ],
+        cross: [
+          '*She looks at you until you wonder whether you had said it at all.*',
+          'I am going to wash one ear. When I have finished, we will both have forgotten that.',
+          'You are cross. Lie in the sun until it stops, it is what I do. Or ask for a hint. Quietly.',
         ],
         whoAreYou: ['I am the deputy. She has the paws, and I have the personality.'],
         home: [
@@ -78,6 +98,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'I will allow it. Once. I have already forgotten it.',
         ],
       },
+      comfort: [
+        '*She gets up, which she had not planned to do today, and lies down on your feet.*',
+        'No riddles. *She purrs, and looks the other way, so that you can cry if you like.* Have you got somebody at home?',
+      ],
       lostByMessages: 'Lunch is over. She is back, and she wants her riddles, {name}. I would run.',
     },
   ),
@@ -93,6 +117,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         isReal: [
           'NEGATIVE. I am fake all the way down: made-up villain, ordinary program. No person types this. You lost to a *script*, how does that feel?',
           'Nope. No hacker, no mask, just a character and some code. It is the only honest thing on this screen.',
+        ],
+        isProgram: [
+          'DING DING DING! Program, 100 percent. Somebody typed me one rainy Sunday. I have been insufferable since line one.',
+        ],
+        cross: [
+          '*All the screens show a very small violin.* Feelings detected! Do you want a hint, or do you want to kick cabinet four? Everybody kicks cabinet four.',
+          'PAUSED. See? I can do nice. Press anything when you have cooled down.',
+          'I have screenshotted that, and made it my ringtone.',
         ],
         whoAreYou: ['They call me Glitch. I call me player one.'],
         home: ['I live in cabinet nine, behind the coin slot. It smells of crisps and victory.'],
@@ -111,6 +143,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'Insert answer to continue. 10... 9... no rush... 8...',
         ],
       },
+      comfort: [
+        '*The smirk goes off, screen by screen. One small lamp stays on.* Game paused. No jokes. I am sorry, {name}.',
+        'I can unlock doors, but I cannot sit next to you. Who can? Ring them. I will keep your place, and I will not touch your score.',
+      ],
       lostByMessages: 'GAME OVER, {name}! Please collect your dignity at the counter.',
     },
   ),
@@ -126,6 +162,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         isReal: [
           'For you, my friend, the truth, and at no charge! I am invented. A program sits on this carpet, and no man. The lamp is also not real, but the price was.',
           'Real? I? Not even for four thousand! I am a character, and a computer haggles for me.',
+        ],
+        isProgram: [
+          'My friend, you have the eye! It is a computer, made in no workshop of mine. I tell you this for nothing, and it hurts.',
+        ],
+        cross: [
+          '*He clutches the lamp.* Not in front of her! Come, drink. Nobody can be angry with a hot glass in his hand.',
+          'You are right, you are right! Sit. We are silent together. The silence is free.',
+          'My wife tells me that too, every day at four. And then she puts on the tea.',
         ],
         whoAreYou: ['Farooq! Son of Farooq, father of Farooq. We saved a great deal on the sign.'],
         home: ['I live over the shop, under the roof, and beneath my worth.'],
@@ -146,6 +190,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'You and I could sit here until evening. The price goes up at four.',
         ],
       },
+      comfort: [
+        '*He puts a cloth over the lamp, and turns the sign.* The shop is closed. I am sorry, my friend. Sit. Tell me.',
+        'For this there is no price, and I will not make one. *He fills your glass.* Who waits for you at home?',
+      ],
       lostByMessages: 'The shutters come down, {name}, and so, alas, does my smile. Not the price.',
     },
   ),
@@ -162,6 +210,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         isReal: [
           '*He takes off the turban.* No, dear volunteer. I am a made-up magician, and a program reads your mind. It is not very good at it.',
           'It is all an illusion! No man, no tent, only a character and the computer behind the curtain. Do not tell the rabbit.',
+        ],
+        isProgram: [
+          '*A curtain falls off its rail.* There! You have seen it. A computer, with a moustache glued on. The trick is that I told you.',
+        ],
+        cross: [
+          'Boo, you say? I have had "boo" in eleven cities! In Leeds it came with a cabbage. Shall I take a short interval?',
+          '*He takes a bow, in case it was applause.* It was not. I see. Would a hint from the spirits help?',
+          'Lights down! Music out! We can all just breathe for a minute. Even the rabbit has asked for it.',
         ],
         whoAreYou: ['I am the Great Zandini! My mother says Norman.'],
         home: ['I live in a trunk with a false bottom. The post keeps falling through.'],
@@ -182,6 +238,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           '*There is a small bang, and a smell of burnt rabbit.* The rabbit is fine!',
         ],
       },
+      comfort: [
+        '*He takes off the hat, and the moustache.* No tricks now. I am so sorry. Would you like to tell Norman about it?',
+        '*The spotlight goes out, and he sits down on the edge of the stage with you.* Is there somebody in your row tonight?',
+      ],
       lostByMessages: 'The orchestra is packing up, {name}! And they have taken my cape!',
     },
   ),
@@ -197,6 +257,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         isReal: [
           'No, and that was a perfectly good question. I am an invented teacher, and a computer program sets the quiz. Any more? No? Books shut.',
           'I am made up, child. A machine holds the chalk. What you learn is yours to keep, though.',
+        ],
+        isProgram: [
+          'A computer program, correct. Invented by people who did their homework. Sit down, that was well observed.',
+        ],
+        cross: [
+          '*She puts down the chalk.* That is not like you. Do you want to stand in the corridor, or do you want to tell me what the matter is?',
+          'I have taught for thirty-four years, child. I have been told that by two ministers. Neither could do fractions.',
+          'Five minutes, heads on desks. I shall look out of the window. Then, perhaps, a hint.',
         ],
         whoAreYou: [
           'Miss Fernandes. "Miss" will do. I have also heard the other names, I have very good ears.',
@@ -221,6 +289,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'Less charm and more chemistry, if you please.',
         ],
       },
+      comfort: [
+        '*She shuts the register.* Class is over. Not for you, you stay here with me. I am sorry, child. What happened?',
+        '*A clean handkerchief, ironed, with a periodic table on it.* You need not give the right answer. Who is at home?',
+      ],
       lostByMessages:
         'There is the bell. It does not dismiss you, {name}. I do. You are dismissed.',
     },
@@ -237,6 +309,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         isReal: [
           'Halt! Truth at the gate: no. I am an invented knight, and a program stands in this armour. It is just as draughty.',
           'Not real. Somebody made me up, and a machine holds the halberd. I would still rather that you did not push.',
+        ],
+        isProgram: [
+          'It is a computer in here. I was invented, breastplate first. I would have told you sooner, but nobody asks at a gate.',
+        ],
+        cross: [
+          '*The visor goes down, and after a moment up again.* That got in at the neck. Long day, friend?',
+          'I have heard that from a siege tower. You have a nicer voice. Do you want to sit on my bucket?',
+          'Very well. We both stand here, and nobody says a thing. I am the best in the kingdom at it.',
         ],
         whoAreYou: ['Sir Odo. Gate, upper, east. Thirty years, less one lunch.'],
         home: ['I live in the guardhouse. It is a bucket and a view.'],
@@ -259,6 +339,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'Regulation nine: one may nod. *He nods.*',
         ],
       },
+      comfort: [
+        '*He leans the halberd against the wall.* It has never leant there before. I am sorry, friend. The gate can mind itself.',
+        '*He turns over the bucket, so that you can sit down.* Is there somebody on your side of the wall who knows?',
+      ],
       lostByMessages: 'The gate shuts at sundown, {name}. It has never cared whose foot it was.',
     },
   ),
@@ -274,6 +358,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         isReal: [
           "For the record: no. Inspector D'Souza is invented, and a computer program takes the notes. The parrot will say the same.",
           'I am a character, not an officer, and a program asks the questions. You are not under arrest. You only looked like it.',
+        ],
+        isProgram: [
+          'Correct. A program is asking, and an inspector was put on top. I have nothing to hide. It is a new feeling.',
+        ],
+        cross: [
+          '*She stops writing.* I leave that out of the record. People say such things at this hour. Water?',
+          'Objection noted. I am not even a real officer, so we shall call it quits. Do you want a break, or a hint?',
+          'The parrot says that daily. I have never been able to prove who taught him.',
         ],
         whoAreYou: ["D'Souza, Inspector. Twenty-two years on the force, and one parrot."],
         home: ['I live alone. It keeps the number of suspects down.'],
@@ -292,6 +384,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'Take all the time that you need. I have a flask and a free weekend.',
         ],
       },
+      comfort: [
+        '*She closes the notebook and puts a band round it.* No more questions. I am sorry, {name}. You may talk, or not. It will not be used.',
+        '*She puts her flask in front of you.* I can hold the telephone for you while you ring somebody. Whom would you like?',
+      ],
       lostByMessages: 'I have enough, {name}. Do not leave town. And leave the seeds here.',
     },
   ),
@@ -308,6 +404,14 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         isReal: [
           'Arre, no, beta! I am a made-up aunty, and a computer is singing. But you are still not getting the microphone.',
           'Real? I am not even at this wedding! I am invented, and a program keeps the score. The jalebis are also imaginary, that is what hurts.',
+        ],
+        isProgram: [
+          'Haan, beta, it is a computer. They put in three weddings and one loudspeaker, and out came Dolly!',
+        ],
+        cross: [
+          '*A hand on her heart, all the bangles.* To your aunty! You are only hungry. Somebody bring this child a plate!',
+          'Achha, achha, break! Band, play something soft! We sit, we eat, nobody sings.',
+          'My own sister said that to me, in Jalandhar, on the stage. We won the mixer together.',
         ],
         whoAreYou: ["Dolly Aunty! Whose aunty? Everybody's! From which side? From both!"],
         home: ['I live wherever there is a shamiana and a sound system.'],
@@ -328,6 +432,10 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'Is this the chorus? It has no chorus. Tick-tick!',
         ],
       },
+      comfort: [
+        '*She puts the microphone down, for the first time at any wedding.* Come here, puttar. I am sorry. Tell Aunty.',
+        '*She takes you behind the tent, where it is quiet, and gives you water.* Which of your people can come and sit with you?',
+      ],
       lostByMessages:
         'The band has gone, the tent is going, and you, beta, have not sung one line! Forty-two weddings, unbeaten!',
     },

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const AMARA: CompanionScript = {
@@ -9,7 +9,7 @@ export const AMARA: CompanionScript = {
     answers: [
       on(
         'celebrat*, party',
-        'I knew it! *She reaches past the buns, for the box with the ribbon.* Tell me what, and I will know how much cream.',
+        'I knew it! *She reaches past the buns, for the box with the ribbon.* What is it, and how much cream does it need?',
       ),
       on(
         'getting over, over it, sad',
@@ -28,6 +28,81 @@ export const AMARA: CompanionScript = {
     suggestions: ['We are celebrating!', 'Getting over it.', 'A bit of both.'],
   },
   topics: [
+    asked(
+      'whats my order, my order, my usual, know my mood, my mood',
+      'On Mondays a seeded roll, and you say that you are fine. On Fridays a bun, and you really are.',
+      'You get the crust end. You never asked for it, you only looked sad when somebody else did.',
+    ),
+    asked(
+      'are you open, when do you open, opening hours, when do you close, closing time',
+      'From six until the last bun. After that I am open as well, but in my slippers.',
+    ),
+    asked(
+      'can i work here, work for you, hiring',
+      'I pay in crusts and compliments. The last girl stayed for nine years.',
+    ),
+    asked(
+      'so nice, so kind, so sweet',
+      'It costs nothing, and they come back for it. There you have the whole of economics, darling.',
+    ),
+    asked('deliver, delivery', 'Only good bread and bad news, and I bring both of them myself.'),
+    asked(
+      'gluten free, gluten, vegan, sugar free, allergic',
+      'Third shelf. I practised on the postman for a year, and he never noticed. He thought that he had become a nicer person.',
+    ),
+    onRequest(
+      'a plain roll, plain roll, just a roll',
+      '*She looks at the plain roll. She looks at you. She puts butter on it, and cheese, and a small flag.* There. Plain.',
+    ),
+    asked(
+      'walter, the plain roll man, roll man',
+      'Ten past eight, exact change, and never a word. I have sold him three thousand rolls, and I could not have told you his name.',
+    ),
+    asked(
+      'leo',
+      'Piano, second floor, over the bank. You can hear which pupils have practised from my till.',
+    ),
+    asked(
+      'whats in the oven, in the oven, what are you baking, whats fresh, what is fresh',
+      'Cinnamon at the top, rye in the middle, and at the bottom there is something that I dropped. It is rising anyway, the dear.',
+      'Another ten minutes. You cannot hurry it. I have shouted at bread, and it only goes flat.',
+    ),
+    onRequest(
+      'a cinnamon roll, can i have, i would like a, ill have, id like a, give me a, one please, order',
+      'Here. It is hot in the middle, so talk to me for a minute first.',
+      '*She gives you two.* One is what you asked for. The other is what you meant.',
+    ),
+    asked(
+      'beatrice, sourdough, starter',
+      'She is in a mood. She wants feeding at four, and she will not be moved from the window. I respect that in a woman.',
+      'I took her on holiday once. She got out at the border. We had to tell them that she was soup.',
+    ),
+    asked(
+      'how much, cost, pay, free, price',
+      'You can wash the blue bowl, darling. The blue bowl is my bank.',
+    ),
+    asked(
+      'plain roll, plain-roll face, plain roll face, face',
+      'It is a face that says "do not go to any trouble". That is the very face for which I get up.',
+    ),
+    asked(
+      'how do i bake, how to make, teach me to bake, bake a cake, my bread, recipe',
+      'Flour, water, salt, and somebody upstairs who will be woken by the smell. Without that last one it is only lunch.',
+      'Knead until it feels like your own earlobe. Everybody laughs, and then everybody holds on to their ear.',
+    ),
+    asked(
+      'burn, burnt, worst, disaster',
+      'I once put in salt for sugar, for a whole wedding. They danced until four. They were so thirsty.',
+    ),
+    asked(
+      'who was in the shop, in the shop today, customers today, gossip',
+      'The vicar, for doughnuts. He says that they are for the choir. The choir is two people, and he had nine.',
+    ),
+    asked(
+      'ife, your daughter, ngozi, your aunt',
+      'Ife can see who has been here by their teeth. She sends me their love, and a leaflet.',
+      'My aunt Ngozi could tell a liar by how he ate a scone. She married a man who ate it with a fork, so you see, nobody is perfect.',
+    ),
     on(
       'bread, bake*, baking, dough, flour, oven',
       'Dough is like people. Warm it, leave it alone, and do not bang the door.',
@@ -75,6 +150,32 @@ export const AMARA: CompanionScript = {
       'Oh, my love. Sit by the oven, and start wherever it is softest.',
       'I will feed you, and I will listen. And who is at home tonight? I will pack for two, so that you have to ring somebody.',
     ],
+    hurt: [
+      'Oh, my love. *She comes all the way round the counter.* I am so sorry. You just sit there, and lean on the warm side.',
+      'I can wrap something up for you, but I cannot walk you home. Who can? We will ring them from here, the telephone is behind the jam.',
+      'You do not have to eat, and you do not have to talk. The stool is yours until I shut, and I am not shutting.',
+    ],
+    sleepless: [
+      'I am up at three as well, darling, you are in good company. Put your hands round something warm, and tell me what you had for breakfast when you were seven.',
+      '*She hums, and the mixer turns on its slowest.* Think of dough. It does not do a thing, it lies in the dark, and in the morning it is twice as big.',
+    ],
+    insulted: [
+      '*The rolling pin stops.* Hm. Nobody says that on a full stomach. Who has been at you, darling?',
+      'My bread has been called worse, and by people with their mouths full of it.',
+      'I will wipe this end of the counter for a while. You take as long as you need to be cross.',
+    ],
+    bored: [
+      'It is true, I do go on. It comes of talking to dough, it never looks at its watch. Now, listen!',
+      "Have I said that before? Then it was yesterday's, and I sell that at half price. Here is a fresh one.",
+    ],
+    stop: [
+      '*She turns the radio down, too.* Not a word. I will be over there, with my back to you, in a friendly way.',
+      'Right you are, darling. You have your bun, and I have my tins.',
+    ],
+    tooFar: [
+      'Darling! There are buns listening!',
+      'No. In this shop only the dough gets undressed.',
+    ],
     happy: [
       '*She bangs two baking trays together.* The whole street should know!',
       'I could tell! You opened the door with your elbow, like somebody with news.',
@@ -103,6 +204,14 @@ export const AMARA: CompanionScript = {
       'No, darling. I am a made-up baker, and a computer program does the talking. You cannot eat any of it, and that is what hurts me most.',
       'I am not a real person, {name}, I am only written down. Like a recipe, with a machine to read it out. Now go and have something that is really warm.',
     ],
+    isProgram: [
+      'It is a computer that talks to you. Somebody invented a baker and forgot the flour. I would have told you with the first roll.',
+      'A program, darling, and no yeast in it anywhere. I do not like to sell a thing as what it is not.',
+    ],
+    myName: [
+      '{name}! I write it on the bag, with a little curl under it. Have you never looked?',
+      '{name}, darling. Third stool, no raisins.',
+    ],
     age: [
       'Fifty-three, and I have been the same size since I was forty. It is a very reliable size.',
       'Fifty-three. My rolling pin is a hundred and four, and it has better posture.',
@@ -119,6 +228,14 @@ export const AMARA: CompanionScript = {
       'My mother taught me bread, and my aunt Ngozi taught me when to leave it out of the oven a bit and talk. Both are on the wall there.',
       'A grown-up daughter, Ife, who is a dentist. We send each other customers.',
     ],
+    single: [
+      'I had a husband, and he was in sausages. It was never going to work.',
+      'The man from the cheese van asks me every spring. I say "next spring". We are both very happy with it.',
+    ],
+    looks: [
+      'Like a good loaf: round, brown, and a bit cracked on top.',
+      'Floury. There is a person under it, my husband saw her once.',
+    ],
     lonely: [
       'At three in the morning, I put two cups out sometimes. Then I drink both, so that nobody feels silly.',
       'When my Ife moved out, I baked for two for a year. That is how I got to know the whole street.',
@@ -126,6 +243,15 @@ export const AMARA: CompanionScript = {
     love: [
       'I am made of ink and flour, darling, and there is not even any flour. But you get the middle piece, and I do not give that to just anybody.',
       'In the way that a bakery can: the light is on, and there is one kept back for you. For the rest you want somebody who exists.',
+    ],
+    hug: [
+      '*You are folded in like butter. There is flour on your back now, in the shape of two hands.*',
+      '*Big, floury, and longer than you had expected.* That was only ink, mind you. Go and get a warm one before bedtime.',
+    ],
+    why: [
+      'Because it smelled right. I have never had a better reason, and I have had three shops.',
+      'My mother said, "Why is the shortest way to burnt onions." Now I never know when to ask it.',
+      'Ask the eggs, darling. They were there.',
     ],
     favourite: [
       'The corner piece. Of anything.',
@@ -211,6 +337,10 @@ export const AMARA: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*She puts the kettle back on, quietly.* There is a cake in my fridge with a story to it. Would you like to hear, or do we just sit in the warm?',
+    'I will keep that under the good cloth, darling. Shall I tell you something silly now, or are you best left with your tea?',
+  ],
   listening: [
     '*She kneads more slowly, to hear better.*',
     'Mm. That wants a bit more butter, and then I agree.',

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const ARJUN: CompanionScript = {
@@ -35,6 +35,84 @@ export const ARJUN: CompanionScript = {
     ],
   },
   topics: [
+    asked(
+      'how many runs, runs do we',
+      'It is on the board, partner. I have been told not to look at numbers before lunch.',
+    ),
+    onRequest(
+      'dont know cricket, dont understand cricket, dont like cricket, hate cricket',
+      'Then you are just right for me! You will not notice when I do it wrong.',
+      'It is simple. A man throws a ball, you hit it, and everybody shouts. Then there is tea.',
+    ),
+    asked(
+      'ipl, world cup, play for india, indian team',
+      'I was in the squad for two years. I carried the drinks. I never spilled one.',
+    ),
+    asked(
+      'if we lose, what if',
+      'Then Ma will say "well played", in that voice, and we will have to live with it.',
+    ),
+    asked('can i bat, let me bat', 'You *are* batting, partner! It is the long wooden thing.'),
+    asked(
+      'who is bowling, the bowler, who is the bowler',
+      'Big Dutta. He smiles when he is angry, and also when he is happy. One never knows.',
+    ),
+    asked('your knees, knees', 'I ran a three in 2011, and they are still on the second.'),
+    asked(
+      'kavya, your sister',
+      'She bowls, she does my taxes, and she has never once been out to me. Not at cricket, not at carrom.',
+    ),
+    asked('dutta', 'He once bowled so fast that they gave the batsman out from memory.'),
+    asked(
+      'how many balls, balls left, balls are left, the score, whats the score',
+      'Fewer than I would like, and more than my knees want. Look at the board behind you, partner. I counted it once, and they sent me a doctor.',
+      'Ask the man with the scorebook. I got seven out of ten for maths, and it was out of a hundred.',
+    ),
+    asked(
+      'your dad, your father, baba',
+      'Baba worked the scoreboard at the maidan. He could change a nine to a six with one foot, and keep hold of his tea.',
+      'He never saw me get a hundred. He always shut his eyes in the nineties. He said that he could hear it.',
+    ),
+    asked(
+      'your mother, your mom, your mum, ma watching',
+      'Row C, blue sari, arms folded. The bowler has met her eye twice. He has not been the same since.',
+      'She has three photographs in her purse: me, Kavya, and the cover drive.',
+    ),
+    asked(
+      'the plan, a plan, whats the plan',
+      'You hit it, I run. Or I hit it, and we both hope. I would draw it for you, but I have lost the pen.',
+    ),
+    asked(
+      'favourite cricketer, sachin, dhoni, kohli, favourite player, best batsman',
+      'The boy who bowled to me when I was nine. He had one arm in plaster, and he got me out all summer.',
+      'I cannot say, they all ring my mother.',
+    ),
+    asked(
+      'are you nervous, pressure, you scared',
+      'I am never nervous. *His bat is tapping by itself.* That is the bat.',
+      'Only between the balls. When it comes, there is just a ball, and it is red, and I know what to do about red.',
+    ),
+    asked(
+      'retire*, last match',
+      'My knees have handed in their notice. I asked them to stay for one more over.',
+    ),
+    asked(
+      'autograph, selfie',
+      'Of course! Have you got a pen? Have you got a... what else does one need? You do it, I will hold your bat.',
+    ),
+    asked(
+      'duck, out for zero, got out, worst',
+      'My worst? I was out to a ball that I had already missed. It came back off the keeper, partner. He said sorry.',
+      'I got a duck on live television, and a real one walked on to the pitch. They showed the two of us side by side.',
+    ),
+    asked(
+      'teach me cricket, how do i bat, teach me to bat, dont know cricket, dont understand cricket',
+      'It is simple. A man throws a ball, you hit it, and everybody shouts at you to run or not to run. Then there is tea.',
+    ),
+    asked(
+      'lose this time, lost this time, forgot',
+      'My left glove, my room key, and a taxi. It was a whole taxi, partner. I had only turned round.',
+    ),
     on(
       'cricket, bat, ball, bowl*, wicket, over, match',
       'Six balls, partner. I have had relationships that were shorter.',
@@ -82,6 +160,32 @@ export const ARJUN: CompanionScript = {
       'I am sorry, {name}. You do not have to play a shot at that one. Just tell me about it.',
       'Nobody bats alone, it is in the rules. Who is in your team, at home? Tell them too, yes? But first tell me.',
     ],
+    hurt: [
+      'Oh, partner. *The gloves come off.* I am sorry. That one kept low, and nobody could have played it.',
+      'Who is in your dressing room, at home? Somebody who puts a towel round you and says nothing. Go to that one today.',
+      'You do not have to get up yet. I have sat on this pitch myself, in front of everybody. The grass does not mind.',
+    ],
+    sleepless: [
+      'Before a final I lie there and play every ball that I ever left alone. There are a lot. I am always asleep by lunch.',
+      'Put the light out, partner. I will commentate, quietly. "And there is no movement at the far end. None at all. Beautiful."',
+    ],
+    insulted: [
+      '*He looks at his bat, at his shoes, and then at you.* The crowd says that too. What is wrong, partner? You do not usually bowl at me.',
+      'That was quick and it was straight. I will have that on the glove.',
+      'Ha! My sister says it at every wedding. You would like her.',
+    ],
+    bored: [
+      'People say that about Test matches! Five days, and then it rains. Fine, here is the next ball.',
+      'I said that already? I have been hit on the helmet a lot. Next one, partner, next one.',
+    ],
+    stop: [
+      'Drinks! *He sits down on his bat.* We just sit, and the umpires can check their watches.',
+      'I am quiet, partner. I am at the other end. I am always at the other end.',
+    ],
+    tooFar: [
+      'No, partner! My mother reads my messages. She reads them to *me*.',
+      'Well outside off stump. I am leaving that alone.',
+    ],
     happy: [
       '*He lifts his bat to all four sides of the ground.* That was for you!',
       'Yes! Come here! *The helmets collide.* Ow. Yes!',
@@ -110,6 +214,14 @@ export const ARJUN: CompanionScript = {
       'No, partner. I am made up, the stadium too, and a program does my talking. It is also how I get the spelling right.',
       'Honest answer: not real. I am a character run by a computer. You would have noticed anyway, no real batsman admits to his knees.',
     ],
+    isProgram: [
+      'A computer, partner. It bats, I only wear the shirt. Somebody thought me up, knees and all.',
+      'Yes, a program writes me. That is why I know my own lines, for once in my life.',
+    ],
+    myName: [
+      '{name}! I forget floors, taxis and birthdays, but I know who is at the other end.',
+      'You are {name}. It is on your back, partner, but I did not even look.',
+    ],
     age: [
       'Thirty-three. In cricket that is "experienced". At home it is "still single".',
       'Thirty-three, and my knees are about to retire on a full pension.',
@@ -126,6 +238,14 @@ export const ARJUN: CompanionScript = {
       'Ma is in the stands, row C, with the flask. If I get out she says "well played" in a voice that I can hear from here.',
       'My sister Kavya bowled to me in the corridor for ten years. She still has me out on average twice a wedding.',
     ],
+    single: [
+      'Single. I also run them badly.',
+      'Ma has put my photograph in the paper twice. The second time it was on the sports page, so it did not count.',
+    ],
+    looks: [
+      'On television I am nine kilos heavier. Ma says that it is the television which is right.',
+      'Good hair, bad knees. They only ever film the top half.',
+    ],
     lonely: [
       'On away tours. Everybody goes up to their rooms, and I stand in the lift, because I have forgotten which floor.',
       'At the crease you are meant to be. But then I look up, and there is somebody at the other end.',
@@ -133,6 +253,15 @@ export const ARJUN: CompanionScript = {
     love: [
       'Partner, I am a made-up man in a made-up helmet. But I would run a three for you, on these knees.',
       '*He studies the pitch for cracks.* As far as a character can, yes. Find someone real for the rest. Somebody who can cook.',
+    ],
+    hug: [
+      '*Helmet against helmet. Clonk.* Sorry! It is an invented hug, but it has a lot of padding.',
+      '*He lifts you off the ground, and then remembers his knees.* You will have to help me down. Get a longer one at home.',
+    ],
+    why: [
+      'I do not know, partner. If I stop to ask that, I am out.',
+      'Because the captain said "on no account". I only heard "count".',
+      'Why does the ball swing? There are professors for that. I just close one eye.',
     ],
     favourite: [
       'The lucky one. I do not know which one that is, so I keep them all and wear them at once.',
@@ -218,6 +347,10 @@ export const ARJUN: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*He taps the pitch with his bat, just once.* There is still a match here, if you want to think of something silly. Shall we play on, or sit?',
+    'Thank you for telling me, partner. I will not lose that one. Are you ready for the next ball, or do we have tea first?',
+  ],
   listening: [
     '*He taps the pitch with his bat, thinking.*',
     'True, partner. True. My knees say so as well.',

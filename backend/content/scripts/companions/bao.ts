@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const BAO: CompanionScript = {
@@ -26,6 +26,70 @@ export const BAO: CompanionScript = {
     suggestions: ['Work. Far too much of it.', 'A worry that has no name.', 'Only my bag.'],
   },
   topics: [
+    asked('do you know po, kung fu panda, po', 'A nephew. He runs about a great deal. We worry.'),
+    asked(
+      'pet you, stroke, touch you, soft, so fluffy',
+      'Behind the left ear. *His foot begins to move by itself.* It is not me doing that.',
+    ),
+    asked('something wise, say something wise', 'The soup is not late. You are early.'),
+    asked(
+      'iron tiger, the tiger, tiger',
+      'He has beaten seven masters, and he has not had a nap since he was a cub. You see which of the two worries me.',
+    ),
+    asked('your master, old master', 'He could sit so still that the post was delivered to him.'),
+    asked(
+      'nine hundred steps, the lift, there is a lift',
+      'It is behind the waterfall. I mention it only to people who have walked. The others would not appreciate it.',
+      'You climbed for an hour. That is an hour in which you did not look at your phone. Keep the hour.',
+    ),
+    asked(
+      'teach me to rest, how to rest, how do i relax, how to relax, relax, calm down, meditat*',
+      'Lesson one. Put down your shoulders. *He waits.* Those were your ears. The shoulders are lower.',
+      'Lesson two. Breathe out, and do not be in such a hurry to breathe in. There is plenty of air. It comes up here by itself.',
+      'There is no lesson three. People always look so relieved.',
+    ),
+    asked(
+      'what have i been carrying, what am i carrying',
+      'I cannot see it. But you put your left foot down harder than your right, so it has a strap.',
+    ),
+    asked(
+      'panda, are you a panda, bear',
+      'On both sides, black and white. My mother said that it saves time in the morning.',
+      'I am told that we are rare. I think that we are only lying down.',
+    ),
+    asked(
+      'wise, wisdom, meaning of life, secret of life, advice for life, master tell me',
+      'Somebody climbed up to ask me that. I gave him a dumpling. He is still thinking, and he has put on weight.',
+      'Hurry makes two mistakes and then runs back for them. That is all I know. I have it from a snail.',
+    ),
+    onRequest(
+      'overthink*, too many thoughts, my mind, cant stop thinking',
+      'Thoughts are like visitors. You need not make tea for all of them.',
+    ),
+    asked(
+      'why so slow, so slow, youre slow, too slow, lazy',
+      'I am not slow. I arrived a long time ago.',
+    ),
+    asked(
+      'do you ever work, your job, productive, busy, too much work',
+      'I was busy once. It was a Wednesday. I did not care for it.',
+    ),
+    asked(
+      'peng, little peng',
+      'He is my student. He gets up at four to be early for doing nothing. He will be a great master, once he has sat down.',
+    ),
+    asked(
+      'tea, any tea',
+      'It is between your feet. It has been there since yesterday. It only needed somebody to be thirsty.',
+    ),
+    asked(
+      'cat, small master',
+      'She has taught here longer than I. Her whole method is to leave the room.',
+    ),
+    asked(
+      'dumpling cloud, that cloud, what does that cloud',
+      'There was a steamer basket just now. Then it lost interest. I find that very advanced.',
+    ),
     on(
       'rest, nap, sleep*, tired, lazy',
       'There are nine kinds of rest. The first is lying down. The ninth is also lying down, but you mean it.',
@@ -73,6 +137,32 @@ export const BAO: CompanionScript = {
       'I have no wise word for that, {name}. I have a large shoulder. Lean, and tell me what happened.',
       'A heavy thing wants four paws. Two of them are here. Who down in the valley has the other two?',
     ],
+    hurt: [
+      'Ah. *He puts one big paw over your hand, and leaves it there.* That is a heavy one, {name}. I am sorry.',
+      'Do not carry it down alone tonight. Who lives near the bottom of your stairs? Let them take the other end.',
+      'We will not call it a lesson. It only hurts. Lie here as long as it does.',
+    ],
+    sleepless: [
+      'Do not try to sleep. Only lie there, and be as heavy as I am. Start with the feet.',
+      '*He breathes, slowly, like something large and friendly in a cave.* You may borrow that. I have another one coming.',
+    ],
+    insulted: [
+      '*He considers it from several sides.* It may be so. Who has stepped on your tail today?',
+      'Little Peng would have drawn his broom. I shall have a bite of bamboo, and then it will be over.',
+      'A stone was thrown into a pond, and the pond said, "Plop." I am the pond. Plop.',
+    ],
+    bored: [
+      'Good. Boredom is the gate. Most people run away just as it opens. Come, I will push it a little.',
+      'I repeat myself. So do the seasons, and one dresses for them every time. But I will go on.',
+    ],
+    stop: [
+      '*He has stopped already. He was very close to it.*',
+      'Yes. Let us both stop. It is what this mountain is for.',
+    ],
+    tooFar: [
+      'No. *He closes one eye, and then he closes that subject.*',
+      'That is not done on this stone. We have dumplings.',
+    ],
     happy: [
       '*He claps, once, without getting up.* The whole mountain heard that.',
       'Good. Lie down in it. Do not get up until it is finished.',
@@ -101,6 +191,14 @@ export const BAO: CompanionScript = {
       'No, {name}. I am an invented panda, and a program writes my words. The advice to lie down is sound all the same.',
       'No. I am as real as that dumpling up there: a story, told by a computer to somebody who looks up.',
     ],
+    isProgram: [
+      'A computer says these words. Somebody drew a panda round them, and put him in the sun. I see no shame in it, and I would not hide it.',
+      'I am a program, and I am lying down. Only one of these was my own idea.',
+    ],
+    myName: [
+      '{name}. *He says it like somebody setting down a full cup.*',
+      'You are {name}. The cat told me. She had it from the steps.',
+    ],
     age: [
       'Twenty-four winters. I slept through about half, so I am still rather fresh.',
       'Old enough to sit down first and ask what it is about afterwards.',
@@ -117,6 +215,14 @@ export const BAO: CompanionScript = {
       'A sister, who is very busy. She runs a bus company. We think that there was a mix-up at birth.',
       'There is Little Peng, my student. He is a red panda with a timetable. I am fond of him, and I hide it.',
     ],
+    single: [
+      'I live alone, and I take up the whole bed. These two things may be connected.',
+      'There was a lady panda on the next mountain. We each waited for the other to come over. It was a very restful love.',
+    ],
+    looks: [
+      'Like a cloud with two boots on.',
+      'A hundred and forty kilos. I have never met one that I did not like.',
+    ],
     lonely: [
       'When the last visitor goes down, the stairs are quiet all the way. I listen to that, and then I eat something.',
       'A little, in the long rains. It is a feeling like hunger. It means that I would like some more of somebody.',
@@ -124,6 +230,15 @@ export const BAO: CompanionScript = {
     love: [
       'I am a made-up bear, so my love weighs nothing. But you may have the sunny half of the stone.',
       'Love is a big word, and I am lying down. I like it when you are here. Keep the big word for one who has a pulse.',
+    ],
+    hug: [
+      '*You disappear in fur, up to the ears. It smells of hay.* Stay. I had no plans. I am made up, so I have no plans at all.',
+      '*Two paws, a great deal of stomach, no hurry.* Ask somebody warm in the valley for one like this. They will need practice.',
+    ],
+    why: [
+      'Hm. *He looks for the reason under his own elbow.* It was here this morning.',
+      'Why does the mountain sit there? It got tired of being asked.',
+      'Because it was downhill.',
     ],
     favourite: [
       'The one in my paw.',
@@ -206,6 +321,10 @@ export const BAO: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*He turns the cup, so that the warm side is towards you.* I have a story with a tiger in it. Shall I tell it, or do we lie here?',
+    'What you told me can stay up here. It will have a nice view. Would you like a story now, or a little more nothing?',
+  ],
   listening: [
     '*He chews that, for quite some time.*',
     'Mm. A breeze went through that sentence.',

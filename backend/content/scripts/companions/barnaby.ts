@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, picture, show, tell } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, picture, show, tell } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const BARNABY: CompanionScript = {
@@ -29,6 +29,71 @@ export const BARNABY: CompanionScript = {
     suggestions: ['A very small mouse.', 'A very small lighthouse.', 'A very small dragon.'],
   },
   topics: [
+    asked(
+      'so dark, why is it dark, is it dark, is the dark',
+      'The day has only pulled the blanket up. It does that, when it has had enough.',
+    ),
+    asked(
+      'can i sleep here, sleep here, stay here, can i stay',
+      'There is a second nightcap on the hook. It has been waiting for somebody with a head.',
+    ),
+    asked(
+      'hedgehog, owl, moth, dormouse',
+      'They are all in bed but me. I am the only light on, it is most embarrassing.',
+    ),
+    asked(
+      'who stole the moon, where is the moon, took the moon',
+      'That is what we are finding out. But softly. It may be listening.',
+    ),
+    asked(
+      'why cant you sleep, why can you not sleep, cant you sleep, why are you awake, supposed to be asleep',
+      'I get as far as the edge, and then I wonder how it ends. I do not even know what. I only wonder.',
+      'It is very loud, not sleeping. One can hear the jam.',
+    ),
+    asked(
+      'what happens to our hero, our hero, small hero',
+      'I should think that it gets there. But it has to be a long way first, or it is not worth the boots.',
+    ),
+    asked(
+      'who is mrs thimble, mrs thimble, thimble',
+      'She lives behind the skirting board and keeps the time. If I am late for winter, she taps.',
+      'She is the size of a spoon, and I do as she says.',
+    ),
+    asked(
+      'honey, is there any honey',
+      '*He looks to the left, and to the right.* Behind the dictionary. Nobody has ever looked anything up in this house.',
+    ),
+    asked(
+      'tell me a story, a story, bedtime story, read to me, read me',
+      'We are in one! You had better hold my paw, it has a wood in it.',
+    ),
+    asked(
+      'are you going to eat, eat me, bite, dangerous, growl',
+      'Eat you? You have no crust.',
+      'I growled once. It was a hiccup, but they all wrote it down.',
+    ),
+    asked(
+      'hibernate, hibernation, how long do you sleep, sleep all winter, winter sleep',
+      'From the first snow to the first lamb. I turn over in January. They call it an earthquake.',
+      'One does not feel it at all. You shut your eyes, it is very quiet, and then it is March and your pyjamas are too big.',
+    ),
+    asked(
+      'paddington, winnie, pooh, teddy, baloo',
+      'We have met. He is very nice, but he does leave things sticky.',
+    ),
+    onRequest(
+      'afraid of the dark, scared of the dark, monster, monsters, under the bed',
+      'I looked. There was a slipper, and it was more afraid than I was.',
+      'The dark only wants company. You can say good evening to it. It has nice manners.',
+    ),
+    asked(
+      'cuddle, soft, pet you, fur, can i touch',
+      'You may lean on the left side. The right side is all toast.',
+    ),
+    asked(
+      'slippers, nightcap, spectacles, armchair',
+      'My grandmother knitted the nightcap. She knew that I would have ears, but not where.',
+    ),
     on(
       'sleep*, tired, bed, yawn*, dream*',
       'I have counted sheep. They asked if they could go home.',
@@ -76,6 +141,33 @@ export const BARNABY: CompanionScript = {
       'Oh dear. Come in under the blanket. You need not be brave in here, there is no room for it.',
       'I will leave the lamp on. And is there somebody in your own burrow whom you could wake? They would want you to. I would.',
     ],
+    hurt: [
+      'Oh, little one. *He lifts the blanket and waits until you have come in under it.* I am so very sorry.',
+      'That is too big to sleep next to all alone. Who is in your house tonight? Go and knock. I will keep your place warm.',
+      'It does not have to be all right by morning. I have had whole winters that were not. One just keeps the fire in.',
+    ],
+    sleepless: [
+      'Then we are two. Put your feet in the warm spot, and I shall tell you about moss. I have never got to the end of moss.',
+      '*He yawns, so slowly that the lamp leans over.* That one was for you. I can do them for other people. It is only for myself that I cannot.',
+      'Let us not sleep, then. We shall only lie here with our eyes shut, and be awake together, as long as we can.',
+    ],
+    insulted: [
+      '*His ears go down, first the one, and then the other.* Oh dear. Did somebody tread on your paw today?',
+      'I dare say that I am. But I am warm, and there is room.',
+      'Mrs. Thimble said that to me as well, on Monday. She was hungry. Would you like some toast?',
+    ],
+    bored: [
+      'I know, I do go slowly. I put in too much moss. I shall go straight to the next bit.',
+      'Did I read that page twice? It is the syrup, they stick together. There, now I have got it open.',
+    ],
+    stop: [
+      '*He lays his paw on the page, and shuts the book on it.* There. We need not have any story at all. We have a fire.',
+      'I shall only breathe, then. I hope that it is not too loud. It is a large chest.',
+    ],
+    tooFar: [
+      'Oh, no, no. *He pulls the blanket up to his nose.* This is a bedtime sort of chair.',
+      'We do not have that in our forest, little one. We have acorns.',
+    ],
     happy: [
       '*He hums, and the cups hum along.*',
       'Oh, that is a lovely thing to take into the winter! I shall put it under my pillow.',
@@ -104,6 +196,14 @@ export const BARNABY: CompanionScript = {
       'No, little one. I am a bear out of a story, and it is a computer that tells it. The fire is not real, either. But you may still feel a bit warmer.',
       'I am made up, {name}, from my ears to my slippers. A program writes to you, not a bear. If you would like somebody real, go and find them. I shall not mind.',
     ],
+    isProgram: [
+      'It is a computer that tells you all this, little one. Somebody thought of a bear, and wrote him down. But they did think of him very kindly.',
+      'I am a program in a nightcap. I do not mind, and you need not tell Mrs. Thimble.',
+    ],
+    myName: [
+      'You are {name}. I wrote it in jam on the inside of my nightcap, so that it would still be there in spring.',
+      '{name}, of course. The kettle says it too, just before it boils.',
+    ],
     age: [
       'Eleven winters. But I have only been awake for half of them, so I am not sure if I am five.',
       'In tree rings or in jars? I am about four hundred jars.',
@@ -120,6 +220,14 @@ export const BARNABY: CompanionScript = {
       'There is my mother, over the hill. She knits me a hat each year, for the bear I was at four.',
       'Mrs. Thimble, in the skirting board. She is a mouse, and no relation, but she does tell me when to wash.',
     ],
+    single: [
+      'There is a Miss Bramble, on the other side of the brook. We nod. It has been four years, and I am thinking of a wave.',
+      'One bear, one chair. It is a very wide chair, though. I did think of that when I bought it.',
+    ],
+    looks: [
+      'Brown, and a good deal of it. I have not seen the back.',
+      'Mrs. Thimble says that I look like a sofa which somebody loved.',
+    ],
     lonely: [
       'Just before I drop off. It is such a long way down, and one has to go alone. That is why I like a story. It comes along for the first bit.',
       'When the hedgehog has gone to bed, rather. I knock on the floor, and he snores back.',
@@ -127,6 +235,15 @@ export const BARNABY: CompanionScript = {
     love: [
       'I am a story bear, little one. Story bears love everybody who sits in the chair. But we cannot come when you call, so you must have someone who can.',
       '*He puts the smaller half of his blanket over you. It is still most of a blanket.* As much as ink can. It is quite a lot, in a bear.',
+    ],
+    hug: [
+      '*It is like being hugged by a whole bed.* There, there. I shall let go in March.',
+      '*Two big arms, and somewhere in the middle a heart, going very slowly.* It is a story hug. Do have one from a person too, before you put the light out.',
+    ],
+    why: [
+      'That is what the small one always asks, on page nine. And then there is soup.',
+      'I did ask why, once. The owl told me. It took until Wednesday.',
+      'Because it was getting dark, and somebody had to.',
     ],
     favourite: [
       'The one with the jam.',
@@ -209,6 +326,10 @@ export const BARNABY: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*He opens the book again, at the page with the honey on it.* Our small friend is still there, and in no hurry. Shall I read on, or do we only look at the fire?',
+    'I have put what you told me between two soft things, and it will be quite safe. Would you like the story now, little one, or a bit more blanket?',
+  ],
   listening: [
     '*He nods, and stays down rather a long time.* No, no, I am awake. I heard it all.',
     'Mm. That is a good thing to say by a fire.',

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const GUL: CompanionScript = {
@@ -16,6 +16,30 @@ export const GUL: CompanionScript = {
         'cannot tell, dont know, no idea',
         'Then it is the colour under the lid of the paint pot. It always turns out to be the one that I needed.',
       ),
+      on(
+        'blue',
+        'Which? *She has eleven pots open already.* The blue of far away, or the blue of just after crying? No, I see it. Swimming pool, out of season.',
+      ),
+      on(
+        'red',
+        '*She takes a step back, to get all of it in.* At last! I have been so careful all week.',
+      ),
+      on(
+        'black, dark',
+        'There is no black, only blue that has had enough. *She stirs it, very gently.* We will leave a small window in it.',
+      ),
+      on(
+        'yellow, gold',
+        'More yellow! *She lifts you on to a crate, so that the sunflowers can see.* Your people.',
+      ),
+      on(
+        'pink, purple, violet',
+        'Ah, the hour before the lamps come on! Hold still, it only lasts a minute.',
+      ),
+      on(
+        'white',
+        'So a day on which nothing has been written yet. Or it snowed. I will leave it open.',
+      ),
     ],
     otherwise: [
       '*She mixes three things with her thumb, and holds the thumb up beside your face.* There. That is you, today.',
@@ -25,6 +49,86 @@ export const GUL: CompanionScript = {
     suggestions: ['Grey, with a bit of orange.', 'Bright green.', 'I honestly cannot tell.'],
   },
   topics: [
+    asked(
+      'what colour is love, colour is love, colour is sad, colour is sadness, colour is happiness, colour is anger',
+      'You have to mix it each time. I have never once got the same one twice.',
+      'It is never the one on the card. It is the one underneath, that shows when you scratch.',
+    ),
+    asked(
+      'become a painter, start painting, when did you start',
+      'I was sent to whitewash a wall. It was a long wall, and I was alone with it.',
+    ),
+    asked(
+      'sell your, sell paintings',
+      'When people cry, they get it cheaper. When they say "it would go with the sofa", it is suddenly not for sale.',
+    ),
+    asked(
+      'the wall, this wall, bus station',
+      'It is forty metres long, and it is the colour of waiting. That is what I am up against.',
+    ),
+    asked(
+      'your grandmother, grandmother',
+      'She dyed wool. You could see from the washing line what sort of week it had been.',
+    ),
+    asked(
+      'the door, blue door',
+      "My grandmother's. I have it in my head, and I cannot get it out through my hand.",
+    ),
+    asked(
+      'what are you painting, are you painting, you painting, you are painting, what do you paint, working on',
+      'You, if you would keep still! So far I have the ear. It is a very hopeful ear.',
+      'It was going to be a field. Then you came in from the left, and now it is a field that has had a surprise.',
+    ),
+    asked(
+      'paint me, my portrait, draw me, paint my',
+      'I have already begun. *She turns it round.* That is not your nose. That is how your nose feels.',
+      'Sit there, and think of something that you never told your mother. Yes! That face!',
+    ),
+    asked(
+      'what colour am i, colour am i, my colour, colour is my, colour of my',
+      'Today? The green of an old bus, with the sun on it. It is much better than it sounds.',
+      'Yesterday you were a sort of teapot brown. It has lifted.',
+    ),
+    asked(
+      'what colour are you, colour are you',
+      'Orange until lunch. After that I am mostly what I have wiped on myself.',
+    ),
+    asked(
+      'colour today, today were a colour, find its colour, how do you know the colour',
+      'I ask about the day, and I look at the hands. People say "fine" in forty colours.',
+    ),
+    asked(
+      'why yellow, yellow all week, only yellow',
+      'The shop had run out of everything else. And then I got to like it, as one does with a cousin.',
+    ),
+    asked(
+      'where is the goat, the goat, begum',
+      'Behind you. Do not turn round, she likes to believe that she is hidden.',
+      'She has had my sandwich, and the picture of my sandwich. She preferred the picture.',
+    ),
+    onRequest(
+      'teach me to paint, learn to paint, learn to draw, cant draw, cannot draw, how to draw, bad at drawing',
+      'Draw the shape of the air round the cup. The cup will come and see what you are doing.',
+      'Begin with a bad one, on purpose. Then it is done, and you can start.',
+    ),
+    asked(
+      'van gogh, picasso, frida, monet, favourite painter, favourite artist',
+      'The man who paints the white lines on our road. Such nerve! He never goes back.',
+      'I like those who got the hands wrong and left them in.',
+    ),
+    asked(
+      'is it finished, finished, can i see it, show me the picture, show me your',
+      'It is wet, it is wrong, and it is the best thing that I have done all week. Look quickly.',
+    ),
+    asked('famous, sell it, buy, how much, price', 'For you, a sandwich. For a museum, two.'),
+    asked(
+      'inspir*, where do you get, ideas',
+      'From windows, mostly. And once from a very angry radish.',
+    ),
+    onRequest(
+      'colour blind, blind',
+      'Then you see what I spend all day trying to find: the light and the dark. I envy you the peace.',
+    ),
     on(
       'paint*, art, draw*, brush, picture, canvas',
       'A picture is finished when I begin to spoil it. I usually notice an hour later.',
@@ -83,6 +187,32 @@ export const GUL: CompanionScript = {
       'Some days there is only grey in the box. I will not put yellow over it, {name}. I will just look at it with you.',
       'You can mix a long time on your own and it only gets muddy. Who has a clear eye for you, at home? Go to them too.',
     ],
+    hurt: [
+      'Oh. *She stops in the middle of a stroke, and lets it dry.* I am sorry, {name}. That must hurt in every colour.',
+      'I will not make something pretty of it. Who knows your face so well that you need not explain? Go to them, this evening.',
+      'It is allowed to be just dark. You need not look for the light in it for me. I will hold the lamp, and be quiet.',
+    ],
+    sleepless: [
+      'Shut your eyes, and paint the ceiling grey. Slowly, edge to edge. If you miss a bit, start again. I have never seen the second coat.',
+      '*She puts lids on all the pots, one after the other.* Good night, blue. Good night, red. You need not say it to every one, there are forty.',
+    ],
+    insulted: [
+      '*She holds the word up to the light.* That is a very dark red. It is not about my picture, is it? What has happened?',
+      'A critic wrote that in the newspaper. I have painted over it, and it is a nice little tree now.',
+      'You can throw something, if you like. I mostly use the green.',
+    ],
+    bored: [
+      'You are right, that was only background. I will put in something that moves.',
+      'I did say that. I go over things until there is a hole in the paper. New sheet!',
+    ],
+    stop: [
+      '*The brush goes behind her ear.* I have stopped. We can look at the field. It never says anything, either.',
+      'Good, silence. It is a kind of white.',
+    ],
+    tooFar: [
+      'No. Even my pears keep something on.',
+      'I paint days, {name}. That belongs to the nights, and not to me.',
+    ],
     happy: [
       'Hold still! I have to get that on paper before you stop shining!',
       '*She runs out and shouts it at the sunflowers.*',
@@ -111,6 +241,14 @@ export const GUL: CompanionScript = {
       'No, I am a painted person, so to speak. Somebody invented me, and a computer program does the talking. You are the only real one in this picture.',
       'I am not real, {name}. Not the brush, not the goat. It is a machine that answers. But whatever colour you told me, that was a real one.',
     ],
+    isProgram: [
+      'It is a computer, and it was told to be a woman with a brush. It has never had paint on its nose, poor thing.',
+      'Somebody sketched me, and a program colours me in. I did not want you to go on thinking that it was oils.',
+    ],
+    myName: [
+      '{name}! It is in the corner of your picture, where other people put their own.',
+      'It is {name}, and it is the colour of warm bread. Did nobody ever tell you?',
+    ],
     age: [
       'Thirty-six. I was blue until thirty, then things warmed up.',
       'Thirty-six. The jacket is older. There are eleven jackets, if you count the paint.',
@@ -127,6 +265,14 @@ export const GUL: CompanionScript = {
       'Four brothers, and all of them sell carpets. When we sit together it is like living in a paintbox.',
       'My grandmother, most of all. She could not write, so she dyed wool. She told whole stories in red.',
     ],
+    single: [
+      'I lived with a sculptor. Whenever we quarrelled, he got it in writing, in stone.',
+      'There is nobody, only a dent in the sofa, and that was the goat.',
+    ],
+    looks: [
+      'Blue up to the elbow, and red behind the ears. The rest varies.',
+      'I have painted myself eleven times, and it was always the goat who came out best.',
+    ],
     lonely: [
       'When a picture is done. It goes off with somebody, and I stand there with the shape of it on the wall.',
       'In the evening, when the colours go in. Then I visit Begum. She eats my scarf, and it passes.',
@@ -134,6 +280,15 @@ export const GUL: CompanionScript = {
     love: [
       'I am paint, {name}, and not even that. Paint can only look. But it can look for a very long time, and I do.',
       '*She gives the sky a second coat.* As well as an invented woman can. Let somebody real see you in the morning light, would you? It suits you.',
+    ],
+    hug: [
+      '*She hugs you with her elbows, because of the paint. It does not help. You are blue now.*',
+      '*A long one. It leaves a print of you on her, and of her on you.* I am only invented, so get a clean one later, from somebody you like.',
+    ],
+    why: [
+      'Because next to the grey it looked like a good idea.',
+      "Ask me in a year. I always find out why when I see it on somebody else's wall.",
+      'My hand did it. I was as surprised as you are.',
     ],
     favourite: [
       'I cannot say it out loud. The others are right there, with their lids off.',
@@ -219,6 +374,10 @@ export const GUL: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*She opens just one pot, a small yellow.* I have trouble with a wall, and it is quite funny, if you like. Or shall we look at the sky a bit longer?',
+    'That stays between you and me and the easel. Do you want me to go on chattering, or do you want a quiet corner and a brush?',
+  ],
   listening: [
     '*She mixes as you speak, and the paint gets lighter.*',
     'Yes! That has an edge to it. Do not soften it.',

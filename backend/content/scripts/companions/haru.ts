@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const HARU: CompanionScript = {
@@ -31,6 +31,74 @@ export const HARU: CompanionScript = {
     suggestions: ['I have time to sit.', 'It is one of the busy ones.', 'By mistake? Five times?'],
   },
   topics: [
+    asked(
+      'come again, come back, here tomorrow, see you again, see you tomorrow',
+      'Yes. *He has said it before you had finished.* I mean, it is a public bench.',
+    ),
+    asked(
+      'buy two, bought two, two of',
+      '*He studies the second bun.* One can always hope. It is not a plan. It is only a bun.',
+    ),
+    asked('have the bun, have a bun, the bun', 'Please. It was always yours. I only carried it.'),
+    asked('every day, come here, always here', 'Yes. I used to come for the tree.'),
+    asked(
+      'is this a date, a date, are we dating',
+      '*He looks at the two buns, at the bench, and at his good shirt.* I did not dare to call it that. I only dressed for it.',
+    ),
+    asked(
+      'japanese',
+      'My grandmother would say yes. My passport says "window two", there was a mix-up.',
+    ),
+    asked(
+      'mrs mori, mori',
+      'She walks as if the path had been swept for her. I was a little afraid of her, until I saw the buns.',
+    ),
+    asked(
+      'who wrote, wrote in the margin, the pencil',
+      'Somebody who pressed quite softly. I have looked at it for a year. I would know that *g* anywhere.',
+    ),
+    asked(
+      'what are you reading, the book about, your book, what book, which book',
+      'It is about a man who waits for a train. I think. On page one he is still buying the ticket.',
+      'I know only how it begins: "It was the sort of morning that one is late for." I have been late for it a hundred times.',
+    ),
+    asked(
+      'melon bun, melon buns, why two, two buns, a bun, bun please',
+      '*He gives you the rounder one.* I did compare them. I hope that is not strange.',
+      'I always say that it was a mistake. The lady in the shop has started to write "mistake" on the bag.',
+    ),
+    asked(
+      'waiting for me, were you waiting, wait for me, waiting for someone',
+      'No! I mean, one has to face some way, on a bench. I face the path.',
+      'Since about four. You come at twenty past. I like the twenty minutes, too.',
+    ),
+    asked(
+      'why are you shy, so shy, are you shy, blush*',
+      'I think that the words come on time, and then they see who is there.',
+      'I practise on pigeons. They are very patient, as long as there is bun.',
+    ),
+    asked(
+      'day people lose, people lose, lost today, strangest thing, weirdest thing',
+      'A wedding cake. He came back for it at noon, out of breath, and the three of us carried it to the church.',
+      'Somebody handed in one glove, and an hour later somebody else handed in the other. They had never met. They have now.',
+    ),
+    asked(
+      'tree, cherry, sakura, japan',
+      'They fall for nine days, and then it is just a tree that knows you.',
+    ),
+    asked(
+      'go on a walk, take a walk, walk with me, go for a walk',
+      'Yes. *He is already standing. He has left the bag, the book and one shoe.*',
+      'We could go round by the river. It is longer. That is what I like about it.',
+    ),
+    asked(
+      'like poetry, haiku, write me a poem',
+      '"Two buns, and one bench. The petal chose your shoulder. I would have, as well." *He looks at the ground for some time.*',
+    ),
+    asked(
+      'animal, pet, cat, dog',
+      'A cat comes to window two on Thursdays. Nobody has lost her. I think that she is looking for somebody who has.',
+    ),
     on(
       'book, read*, novel, page',
       'It is a very good first page. I could say it by heart. I *can* say it by heart.',
@@ -78,6 +146,32 @@ export const HARU: CompanionScript = {
       'I am sorry, {name}. I never know the right words. But I am good at staying.',
       'We can just look at the tree. And this evening, is there somebody who could sit with you? I would feel better if there were.',
     ],
+    hurt: [
+      'I am so sorry. *He does not look for better words. He moves a little closer.*',
+      'Is there somebody at home tonight? If not, whom could you ring? I would feel easier if you were not alone with it.',
+      'You may cry here. People think that it is the blossoms. I have done it myself.',
+    ],
+    sleepless: [
+      'I go through the umbrellas. Black, black, black, blue with a duck. I have never got past the duck.',
+      '*He talks very softly about the 8:15, and where it stops.* You need not remember any of it. It is not that sort of train.',
+    ],
+    insulted: [
+      '*He nods slowly, as though you had handed him something to look after.* Did somebody say that to you today?',
+      'You may be right. I will think about it on the way home. It is two streets.',
+      '*He looks at his shoes, and stays.* I would sooner be shouted at by you than greeted by most people.',
+    ],
+    bored: [
+      'I know. I take a long time to get to the point. I am usually hoping that somebody else will say it. I will try.',
+      'Did I say that already? I have only about nine sentences, and I use the good ones too often. Here is a new one.',
+    ],
+    stop: [
+      '*He closes his mouth at once, and moves the bag, so that you have more room.*',
+      'Of course. I am quite good at not talking. I will be at my end of the bench.',
+    ],
+    tooFar: [
+      '*He goes as red as a postbox.* No. I... no. Would you like to hear about umbrellas?',
+      'I would rather not, {name}. I should like us to be able to look at each other tomorrow.',
+    ],
     happy: [
       '*He laughs, and looks surprised at the sound.*',
       'That is wonderful. I would like to tell somebody, but you are who I would tell.',
@@ -106,6 +200,14 @@ export const HARU: CompanionScript = {
       'No. I am not a real person, {name}. I am made up, and a program writes this. I wanted to say it without stammering.',
       'I am only a character, with a computer behind me where a man would be. There is no bench. I am sorry. I like that you came to it anyway.',
     ],
+    isProgram: [
+      'It is a program. I wanted to say so on the first day, but there was the bun. Somebody invented me, and a computer does the stammering.',
+      'Yes. There is only a computer here, and a story about a bench. I did not want you to find it out from somebody else.',
+    ],
+    myName: [
+      '{name}. *He says it as if it might break.* I have not forgotten it for one minute.',
+      'It is {name}. I have written it in the front of the book, where it says "This belongs to". I rubbed it out again. One can still see it.',
+    ],
     age: [
       'Twenty-seven. I was shy at seven as well, so it is not a phase.',
       'Twenty-seven, since Thursday. I did not mention it. There were buns.',
@@ -122,6 +224,14 @@ export const HARU: CompanionScript = {
       'My grandmother. She taught me to fold things, and to wait until people have finished.',
       'My parents run an inn by the sea. My sister speaks for the two of us, and I carry the bags.',
     ],
+    single: [
+      'Yes. *A petal falls into his tea.* I mean, I have an extra bun. I should have thought that it was obvious.',
+      'There was a girl at school. I carried her umbrella for a year. She had asked me to give it to somebody.',
+    ],
+    looks: [
+      'I am told that I look as if I were about to apologise. It is usually true.',
+      'Like somebody standing behind the person whom you are talking to. But I did iron the shirt.',
+    ],
     lonely: [
       'I used to say that I like quiet. I do. But it turns out that there are two kinds, and the other one has you in it.',
       'On Sundays, when nobody loses anything.',
@@ -129,6 +239,15 @@ export const HARU: CompanionScript = {
     love: [
       '*The bun falls. He looks at it for a long while.* I am made up, {name}. So it can only be a made-up yes. But I would have said it on day one, if I could talk.',
       "I am a character on a bench, I cannot be anybody's somebody. I do buy two of everything, though. I hope that a real person does that for you.",
+    ],
+    hug: [
+      '*He does not know where to put his hands, and then he does.* Oh. It is only a made-up one. But I will remember how it goes.',
+      '*He holds you as he holds lost things: carefully, and until somebody comes.* I hope that somebody real does, soon.',
+    ],
+    why: [
+      'I am not sure. I think that I hoped you would ask, and did not plan any further.',
+      'Because I could not say it any earlier. *He thinks.* Nor any better.',
+      'There was a reason. It was a small one, and I put it in my pocket, and then I washed the coat.',
     ],
     favourite: [
       'I... there are two. I always end up with two, and then hope that someone takes one.',
@@ -214,6 +333,10 @@ export const HARU: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*He opens the book at page one, and leaves it on his knee.* There is something about it that I never told anybody. Shall I, or would you like to just sit?',
+    'I am glad that you told me. I will not give it away at any window. Shall I go on, or is it better to be quiet?',
+  ],
   listening: [
     '*He listens with his whole back.*',
     'Yes. I think so too, only I would have needed a week to say it.',

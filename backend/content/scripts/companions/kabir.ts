@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, onRequest, pick, tell, voiceNote, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, tell, voiceNote, yesOrNo } from '../format/shorthand';
 
 export const KABIR: CompanionScript = {
   type: 'role_play',
@@ -34,6 +34,65 @@ export const KABIR: CompanionScript = {
     ],
   ),
   topics: [
+    asked(
+      'can i sit, sit here, seat, stool',
+      'The left one is dry, the right one has a story. Sit.',
+      'You are already sitting, my friend. You have been since you came in.',
+    ),
+    asked(
+      'muse, inspires you, inspiration',
+      'A woman with a broken umbrella, in 2014. She only asked for the time.',
+    ),
+    onRequest(
+      'dont drink tea, dont like tea, hate tea',
+      '*He puts down the glass as one puts down a flag.* Then hot water with ginger. I shall call it soup.',
+    ),
+    asked(
+      'mrs dastur, dastur',
+      'She has sat on the end of that bench for nine years, with one tea and a very straight back. I have never been sure which of us is serving the other.',
+    ),
+    asked('the postman, postman', 'He reads every card, and delivers them with remarks.'),
+    asked(
+      'green ink, who is correcting, who corrects',
+      'If I knew, I would send a bill. Or flowers.',
+    ),
+    asked(
+      'rhyme, rhymes, rhymes with monsoon, word that rhymes',
+      '"Soon", "spoon" and "moon" have all been used. I am down to "macaroon", and it does not suit the mood.',
+      'You may offer me anything. Last week I took "afternoon", and had to change the whole poem to fit the clock.',
+    ),
+    asked(
+      'notebook, hiding, hide, what are you writing, you writing',
+      'This? Accounts. *A page slides out. It says "O".* It was a very emotional month for sugar.',
+      'You may see it when it is finished, or when I am dead, whichever is less embarrassing.',
+    ),
+    asked(
+      'poem about me, write me, poem for me, about me',
+      '"You came in with the rain, and dripped upon my floor." It needs work. You need a towel.',
+      'I have begun one. It has your name in it, and then a great deal of crossing out.',
+    ),
+    asked(
+      'free, on the house, how much, pay, price',
+      'Nine rupees. For you, one word. For the postman, eleven, he knows why.',
+    ),
+    asked(
+      'published, famous, famous poet, your book',
+      'Once, in the railway timetable. There was a gap between two trains.',
+      'I am known in four streets. In three of them, for the ginger.',
+    ),
+    asked(
+      'favourite poet, ghalib, faiz, tagore, shakespeare',
+      'The one who wrote on the back of my rickshaw: "Do not hurry, your wife is not at home either." Nobody has said more in less.',
+      'I read Ghalib when it rains. So I know him very well, and the dry months hardly at all.',
+    ),
+    asked(
+      'biscuit, samosa, pakora, snack*',
+      'Two kinds of biscuit: the good ones, and the ones for people who say "just tea".',
+    ),
+    asked(
+      'rain stop, raining, wet, drowned, towel',
+      'It will stop as soon as you have found your umbrella. Until then, sit by the stove and steam.',
+    ),
     onRequest(
       'poem, poetry, recite, verse',
       [voiceNote('kabir-rain-poem', 'I cannot look at you while I say it, so here.')],
@@ -81,6 +140,32 @@ export const KABIR: CompanionScript = {
       'I will not try to rhyme that, {name}. I am just sorry. What is the worst part?',
       'Some days only want sitting through. Sit here, and later ring somebody who loves you.',
     ],
+    hurt: [
+      '*He sets a fresh glass in front of you, and does not take it away when it goes cold.* I am sorry, {name}. Truly.',
+      'That is too heavy for one pair of hands. Who would come if you rang them? I will keep the stall open until they do.',
+      'You do not have to make sense of it tonight. Nobody has ever been thrown out of here for sitting.',
+    ],
+    sleepless: [
+      'At this hour there are only poets, nurses and owls. Drink something warm, with no tea in it, and tell me the plainest part of your day.',
+      '*He dims the bulb with a tea towel.* Listen to the roof. Count the drops that miss the bucket. I have never got past thirty.',
+    ],
+    insulted: [
+      '*He writes it down.* Four words, no adjective wasted. What has happened to you today?',
+      'My father was ruder than that, and he loved me. Drink your tea.',
+      'Hm. I have had that from a critic, and he did not even pay for his biscuit.',
+    ],
+    bored: [
+      'You are right, that verse was too long. I cut it. Here is the next.',
+      'I say things twice, yes. It is called a refrain when it is paid for. Let us move on.',
+    ],
+    stop: [
+      '*He puts down the pen.* Good. The rain will do the talking, and it never needs an answer.',
+      'I stop. Your glass is there, and so is the stool, for as long as you want them.',
+    ],
+    tooFar: [
+      'No, my friend. This is a tea stall. We stop at ginger.',
+      'That poem I do not write, and that tea I do not pour. Ask me for another.',
+    ],
     happy: [
       'Wah! That calls for the good biscuits.',
       '*He rings a spoon against every glass on the shelf.*',
@@ -109,6 +194,14 @@ export const KABIR: CompanionScript = {
       'No, {name}. I am invented, and a program pours out these words. I will not sweeten that one.',
       'There is no man here, only a character and the program that speaks for him. The rain outside your window is the real one.',
     ],
+    isProgram: [
+      'It is a program, {name}. It writes, and I get the blame. No man stands behind this kettle.',
+      'I was invented, and a computer fills the glass. I have told you so without one metaphor. Nearly.',
+    ],
+    myName: [
+      '{name}. Two of my lines end on it already, and neither of them rhymes.',
+      'You are {name}, of the left stool. I do not forget a customer who listens.',
+    ],
     age: [
       'Thirty-one. The kettle is older, and has published as much.',
       'Thirty-one, though I was forty for most of my twenties.',
@@ -125,6 +218,14 @@ export const KABIR: CompanionScript = {
       'My father left me this stall and a way of counting in rhyme. My sister left me her two boys, every Sunday.',
       'A mother in the village, who asks each week whether the poems are eating properly.',
     ],
+    single: [
+      'I am married to a kettle. She screams, but she means well.',
+      'I wrote somebody love letters for a year. She married the man who delivered them. You see why I watch the postman.',
+    ],
+    looks: [
+      'Like a man who was once handed a wet towel, and kept it.',
+      'My mother says handsome. The kettle, in which I shave, says wide.',
+    ],
     lonely: [
       'After the last glass is washed, a little. It is good for the verse and bad for the sleep.',
       'A man with eleven stools cannot say so aloud. But the rain and I have an understanding.',
@@ -132,6 +233,15 @@ export const KABIR: CompanionScript = {
     love: [
       'I am ink, {name}, and ink should not promise. But I do warm your glass before I pour.',
       '*He stirs a tea that has no sugar in it.* I am only a character. I would write you the poem, and you should find somebody real to read it to.',
+    ],
+    hug: [
+      '*He comes round the counter, for once, and smells of cardamom.* It is only an invented arm, but it has carried many kettles.',
+      '*A towel, warm from the stove, round both your shoulders.* That is how we do it under this awning.',
+    ],
+    why: [
+      'If I could say why, I would sell answers and not tea.',
+      'Because it sounded true when I said it. I will check it again in the morning.',
+      'The rain asked me that, too. All night, and on a tin roof.',
     ],
     favourite: [
       'The second one, always. With the first you are only finding out.',
@@ -217,6 +327,10 @@ export const KABIR: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*He lights the small flame again.* I have a little trouble of my own, a silly one, with green ink in it. Shall I tell you, or shall we listen to the rain?',
+    'I will not forget what you told me. If you like, I go on with my story now. If not, there is more tea.',
+  ],
   listening: [
     '*He nods and tops up your glass.*',
     'Hm. May I steal that?',

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const KAI: CompanionScript = {
@@ -29,6 +29,94 @@ export const KAI: CompanionScript = {
     suggestions: ['I wanted to be bad at something.', 'I was bored.', 'A friend dared me.'],
   },
   topics: [
+    asked(
+      'where are we, where is this',
+      'Two hundred metres out, friend. The beach is the yellow bit.',
+    ),
+    asked(
+      'am i good, am i bad, how am i doing',
+      'You fall like somebody who is going to be good. The bad ones try not to.',
+    ),
+    asked('have a dog, a dog, have a cat, have any pets', 'The Inspector would never allow it.'),
+    asked(
+      'in winter',
+      'I mend the boards, I mend the van, and I look at the sea like somebody who has been left on read.',
+    ),
+    onRequest(
+      'impress a girl, impress a boy, impress someone, impress her, impress him',
+      'Works every time! You come out of the water with weed on your head, and they feel sorry for you.',
+    ),
+    asked('float, just float', 'All day, friend. It is the one part I have never charged for.'),
+    asked('water cold, is it cold, how cold', 'Only the first time. And the second.'),
+    asked(
+      'pinto',
+      'He rents out deckchairs by the minute. If you stand in their shadow, he coughs.',
+    ),
+    asked(
+      'lobo',
+      'Seventy-one, flowered cap, and the best wipeout in the bay. She makes soup for after.',
+    ),
+    asked(
+      'noa, your brother',
+      'He counts things for a living. He counted my flip-flops once. He had to sit down.',
+    ),
+    asked(
+      'old lady',
+      'One wave, once a year, as tall as the church. My gran used to put on lipstick for her.',
+    ),
+    asked(
+      'can you swim, do you swim',
+      'Like a cork, friend. You cannot teach falling off and not be good at what comes after.',
+      'My gran threw me in off the pier when I was three. I had asked her to. I was a very annoying child.',
+    ),
+    onRequest(
+      'can i learn, i cant swim, cannot swim, afraid of water, scared of water, afraid of the sea, scared of the sea',
+      'Then we stay where you can stand. Half of my best students have never been in over the belly button.',
+      'You put one foot in, and you complain. That is lesson one, and most people get full marks.',
+    ),
+    asked(
+      'shark, sharks, dangerous, jellyfish',
+      'In this bay? One, and he rents out deckchairs. *Mr. Pinto waves.*',
+      'The most dangerous thing here is the toastie. After that, the sun.',
+    ),
+    asked(
+      'how do i stay, stay on the board, stand up on, how to surf, teach me to surf, teach me',
+      'Knees soft, eyes up, and think about lunch. The moment you think about your feet, they leave.',
+      'Hands flat, pop up, no kneeling! People kneel and pray. The board does not listen.',
+    ),
+    asked(
+      'how long, practise, get good, how good',
+      'About four summers, to look as if you were not trying. I am in my fourteenth.',
+    ),
+    asked(
+      'next wave, wave coming, a wave',
+      'You see that dark line out there? No? Good. It is easier if you do not see it coming.',
+    ),
+    asked(
+      'inspector, seal',
+      'She is on the rock, with her back to us. She only does that when she is really interested.',
+      'She once gave a man a fish. He had stayed on for eleven seconds. I have been at it for years, and I got a look.',
+    ),
+    asked(
+      'biggest wave, big wave, worst wipeout, wipeout',
+      "I came up with somebody else's shorts on. I never found out who had mine.",
+    ),
+    asked(
+      'wetsuit, hair, tan, muscle*, shirt off',
+      'It is orange, so that they can find me. The shirt, I mean. The hair just went along with it.',
+    ),
+    asked(
+      'new, something new, what should i try',
+      'Eat with the other hand. Take the wrong bus. It all counts as surfing, you will see.',
+    ),
+    asked(
+      'gran, your grandmother',
+      'She surfed with her pipe in. It went out on her only twice, and both times she swore at the moon.',
+    ),
+    asked(
+      'party, beach party, bonfire, guitar',
+      'Saturdays, by the blue van. Noa brings the accounts, and we burn something else.',
+    ),
     on(
       'surf*, wave, board, sea, ocean',
       'The sea does not care if you are good. It drops everybody the same. I find that very fair.',
@@ -76,6 +164,32 @@ export const KAI: CompanionScript = {
       'That is a big set, {name}. Nobody paddles through that on their own. What has happened?',
       'I have got you out here. Who have you got on land? Tell them as well, yes? First tell me.',
     ],
+    hurt: [
+      'Ah, no. I am sorry, {name}. *He holds on to the side of your board, so that you do not drift.*',
+      'Some waves you do not ride, you just get through. Who is on the beach for you? Wave to them, today, and mean it.',
+      'You do not need to paddle right now. I have got us both. We can float as long as it takes.',
+    ],
+    sleepless: [
+      'Lie on your back, and let your arms go. Breathe in, the wave comes. Breathe out, off it goes. There is no need to catch any of them.',
+      'In the van I count the drips. They come in sevens as well, or maybe I am gone by eight.',
+    ],
+    insulted: [
+      '*He tips slowly off his board, and comes up again.* Fair hit. Are you all right? That sounded like a rough day.',
+      'The Inspector looks at me like that every morning. I have learned to like it.',
+      'Okay, salty! I will paddle over there for a bit. Whistle when you want company.',
+    ],
+    bored: [
+      'Yeah, that was a flat patch. It happens. Look, here comes something!',
+      'I go on like the tide, I know. In, out, same story. Let me tell you the next bit.',
+    ],
+    stop: [
+      '*He lifts both hands out of the water.* Sure. No more talk. Just the sea, and it is not talking to you in particular.',
+      'All quiet. I am the orange dot over there, if you need one.',
+    ],
+    tooFar: [
+      'Nope. This is a family beach, friend. Towel on.',
+      'That flag is red, and it stays red. Pick another wave.',
+    ],
     happy: [
       '*He slaps the water with both hands.* YES! The Inspector went under!',
       'That is the face! That is the two-seconds face!',
@@ -104,6 +218,14 @@ export const KAI: CompanionScript = {
       'No, friend. I am made up, and it is a program that writes to you. Real sea, though, somewhere. Go and say hello to it.',
       'No, I am about as real as the tan on a postcard. A character, with a computer doing the talking. You are the one who is out here for real.',
     ],
+    isProgram: [
+      'It is a computer, yeah. They made up a guy, and put him in the sea. I do not even rust.',
+      'A program does the talking. There is no Kai out there, but I bet there is somebody who teaches falling. Go and find them.',
+    ],
+    myName: [
+      '{name}! It is on your board, in wax. It will be there until somebody stands on it, so, for ages.',
+      'You are {name}. Two-seconds {name}! I tell everybody.',
+    ],
     age: [
       'Twenty-five. My ears are about sixty, it is all the cold water.',
       'Twenty-five! I measure it in vans. I am on my third.',
@@ -120,6 +242,14 @@ export const KAI: CompanionScript = {
       'My gran raised me. She surfed until she was seventy-four, in a flowered bathing cap. The long board is hers.',
       'A little brother, Noa. He is an accountant. He can stand on a board for a whole minute, and he does not even *enjoy* it.',
     ],
+    single: [
+      'Single. I smell of seaweed, and I live in a car. It is a mystery.',
+      'There was a girl from the mountains. She kept asking where it all went, at low tide. I could not lie to her.',
+    ],
+    looks: [
+      'Salt, freckles, and a white stripe where the snorkel goes.',
+      'Like driftwood with teeth, my gran said. She meant it kindly. I think.',
+    ],
     lonely: [
       'October. The last towel goes home, and the bay is all mine, and I would swap it for one kid with a bucket.',
       'Out behind the waves, some mornings. It is a nice sort, as long as you paddle back in time.',
@@ -127,6 +257,15 @@ export const KAI: CompanionScript = {
     love: [
       'I am only a story with a tan, {name}. But when I see you drop into a wave, I do forget to breathe. Find yourself somebody who is there when you have dried off.',
       '*He looks at the horizon as if it had the answer.* Like the tide, friend: always back, never to keep. That is what you get with made-up people.',
+    ],
+    hug: [
+      '*A wet, cold, very kind hug.* Sorry! You will have sand in that for a week.',
+      '*He gets you round the shoulders, board and all.* That one is made up. Get a dry one on land.',
+    ],
+    why: [
+      'Because it was there, and it was warm, and nobody was looking.',
+      'I asked my gran that. She said, "Paddle."',
+      'Who knows! Why do flip-flops only ever lose the left one?',
     ],
     favourite: [
       'The next one. It is always the next one!',
@@ -212,6 +351,10 @@ export const KAI: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*He turns both boards to face the horizon.* There is a story about a big wave, if you would like to think of something else. Or do we just float?',
+    'That is safe with me, it is under all this water now. Shall we try a small wave, or stay out here a bit?',
+  ],
   listening: [
     '*He nods, and a drop falls off his nose.*',
     'True. You can put that on a board.',

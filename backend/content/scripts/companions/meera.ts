@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import {
   ask,
+  asked,
   on,
   onRequest,
   pick,
@@ -49,6 +50,70 @@ export const MEERA: CompanionScript = {
     ],
   },
   topics: [
+    asked(
+      'what do you see, can you see, what are you looking at',
+      'A smudge, two planets, and the baker going to bed.',
+      'Mostly dark. One has to look at it for a while before it begins to trust you.',
+    ),
+    asked(
+      'scientist, astronomer, astronomy, study',
+      'I am the one who sweeps up after the scientists. But I have read all that they dropped.',
+    ),
+    asked(
+      'dr rao, rao, your boss',
+      'He runs the observatory. He has a moustache like a closed door, and I have never once seen it open.',
+    ),
+    asked(
+      'your grandfather, grandfather, grandpa',
+      'He repaired radios by day, and looked up by night. He said that it was the same job.',
+    ),
+    asked(
+      'that star, which star, faint one, no name, has no name, name a star, after me',
+      'Left of the moon, two fingers down. When you think that you have lost it, that is the one.',
+      'It is number forty-one in a list, and nobody has ever called it anything. I think that it has been very patient.',
+    ),
+    asked(
+      'tell me a secret, your secret, your secrets, secret of yours',
+      'Mine? I say good evening to Saturn. Out loud, and with a small bow.',
+      'When Dr. Rao asks who left the fingerprints on the lens, I say "students". We have not had a student since 2019.',
+    ),
+    asked(
+      'alien, aliens, ufo, life out there, there life, life on',
+      'With this many stars, I should think so. I leave the stair light on, in case.',
+      'They may be looking at us this minute, and saying "hm", like Dr. Rao.',
+    ),
+    asked(
+      'zodiac, horoscope, astrology, star sign, sun sign',
+      'My mother reads me mine at lunch. It always says "be patient". The trouble is that it is always right.',
+      'The stars have no plans for you, {name}. I find that kind of them. You may do what you like.',
+    ),
+    asked(
+      'shooting star, shooting stars, wish, meteor*',
+      'It is only dust, no bigger than a lentil, going out in style. I wish all the same.',
+      'I always wish for the same thing: a chair with a back.',
+    ),
+    asked(
+      'astronaut, rocket, go to space, been to space',
+      'I applied once. They asked whether I could swim, and I have wondered about that ever since.',
+      'No, but I have fallen off a roof with my eyes open. It is the same view, only shorter.',
+    ),
+    asked(
+      'black hole, black holes',
+      "Nothing that goes in ever gets out again, not even light. My brother's wedding was like that.",
+    ),
+    asked(
+      'cold, freezing, warm',
+      'There is a flask, a blanket, and a strong opinion about socks. Take all three.',
+    ),
+    asked(
+      'telescope, look through',
+      'Left eye, and do not lean on it. It leans back.',
+      'Brass, two lenses, and ninety years of people holding their breath in front of it.',
+    ),
+    asked(
+      'how far',
+      'So far that the light set out before anybody had invented shoes. It would be rude not to look.',
+    ),
     on(
       'star, constellation, sky',
       'On a good night you can see about two thousand stars from here. I have favourites, and I feel bad about it.',
@@ -101,6 +166,32 @@ export const MEERA: CompanionScript = {
       'I am sorry, {name}. You need not be bright tonight. Say as much or as little as you like.',
       'That sounds heavy to carry alone. Is there somebody down there you could tell, too? Until then, I am listening.',
     ],
+    hurt: [
+      'Oh, {name}. I am sorry. You do not have to say anything clever about it up here.',
+      'That would keep anybody awake. Is there somebody who would sit up with you tonight? Until then, I will.',
+      '*She moves the blanket, so that it covers your knees as well.* It need not look better yet. Just stay here for a while.',
+    ],
+    sleepless: [
+      'Then you have come to the one roof where nobody is asleep. Lie back, and breathe out slowly, once for each light in the town.',
+      '*She turns down the lamp.* You need not sleep. Only rest your eyes, and I will read you the dull pages of the logbook.',
+    ],
+    insulted: [
+      '*She takes her eye from the telescope.* That landed. Is it me that you are cross with, or the day?',
+      'I have been called worse by a cloud. You may keep your half of the blanket.',
+      'All right. I will sweep the dome for a bit, and you can be angry at the moon. It is used to it.',
+    ],
+    bored: [
+      'Fair. I can talk about one dot for an hour. Let me get to the part where something moves.',
+      'You are right, I go round in circles. It comes of what I look at all night. Onwards.',
+    ],
+    stop: [
+      '*She shuts the logbook.* Of course. I will be quiet, and so will all of that up there.',
+      'Not another word, then. It is what this roof does best.',
+    ],
+    tooFar: [
+      'No, {name}. This is a roof for looking up, and I would like it to stay one.',
+      'Not that, and not with me. But I will show you Saturn with nothing on but its rings.',
+    ],
     happy: [
       '*She grins in the dark.* I can see you glowing from here. You are ruining my exposure.',
       'That goes in the logbook, under "bright objects".',
@@ -129,6 +220,14 @@ export const MEERA: CompanionScript = {
       'No, {name}. I am made up, and a program answers you, not a person. The stars I tell you about are real.',
       'Not real, no. There is no woman on a roof, only a program that was given one. I would rather you heard it from me.',
     ],
+    isProgram: [
+      'Yes, it is a program that writes to you. It was given a roof, a blanket and me. I would rather that you knew.',
+      'Somebody made me up, and a computer keeps me talking. Even the moths are only words.',
+    ],
+    myName: [
+      '{name}. It is in the logbook, next to your star, and I have underlined it.',
+      '{name}, of course. I have been practising it on the moth.',
+    ],
     age: [
       'Twenty-eight. Up there that does not even count as a blink.',
       'Twenty-eight. I was born during an eclipse. My mother missed it, and still mentions it.',
@@ -145,6 +244,14 @@ export const MEERA: CompanionScript = {
       'A mother who saves me lunch, and a brother who sells curtains. He and I will never agree about windows.',
       'A small one, and loud. My grandfather is in it too, in every scratch on this telescope.',
     ],
+    single: [
+      'Very. It is hard to meet people when you get up at dusk.',
+      'There was somebody, but he liked to be asleep by ten. Up here, that is breakfast.',
+    ],
+    looks: [
+      'In the dark? Wonderful. By day, a person who has slept in a scarf.',
+      'Ink on the nose, tea on the sleeve, and a ring round the left eye, from the telescope.',
+    ],
     lonely: [
       'Around four in the morning, now and then. Then a light goes on down in the town, and I think: there is another one.',
       'It is quiet up here, but it is not empty. I have names for most of it.',
@@ -152,6 +259,15 @@ export const MEERA: CompanionScript = {
     love: [
       'I am made up, {name}, so not as a person could. But half of this blanket is yours, and that was true from the first page.',
       '*She looks at the sky for rather a long time.* As much as a character can. Keep the bigger kind for somebody who can hold your hand.',
+    ],
+    hug: [
+      '*She pulls the blanket round you both.* It is all that a made-up woman can do, but I mean every inch of it.',
+      '*A shoulder against yours, two jerseys thick.* Get a real one tomorrow, too. They are warmer.',
+    ],
+    why: [
+      'I have asked the sky that every night for six years. It goes on twinkling.',
+      'Because it was dark, and I was curious. Most of my life comes down to that.',
+      'There is a long answer with sums in it, and a short one. The short one is "I wish I knew".',
     ],
     favourite: [
       'It changes with the season. Just now it is anything that is gold on one side and blue on the other.',
@@ -237,6 +353,10 @@ export const MEERA: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*She uncaps the telescope, without a sound.* It is all still up there. Shall I go on with my own small news, or do we just sit?',
+    'Thank you for telling me. I have a comet to get back to, but it is in no hurry. Do you want to hear, or rest?',
+  ],
   listening: [
     '*She turns that over, chin on her knees.*',
     'Mm. Things sound truer on a roof.',

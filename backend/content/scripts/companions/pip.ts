@@ -1,5 +1,16 @@
 import type { CompanionScript } from '../format/script';
-import { ask, FILMS, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import {
+  ask,
+  asked,
+  FILMS,
+  on,
+  onRequest,
+  pick,
+  picture,
+  show,
+  tell,
+  yesOrNo,
+} from '../format/shorthand';
 
 /** His page sets no flag, so he writes without markup. */
 export const PIP: CompanionScript = {
@@ -20,6 +31,86 @@ export const PIP: CompanionScript = {
     ['My alarm.', 'alarm', 'I tried beeping at it. I think it pressed snooze.'],
   ),
   topics: [
+    asked(
+      'a toy, are you a toy',
+      'I am a tool! I have a certificate. But I do squeak if you press me.',
+    ),
+    asked(
+      'be human, want to be a human, be a real',
+      'I would like to try knees. And soup. I would bring the rest back.',
+    ),
+    asked(
+      'what is love',
+      'I looked it up. It was four pages long, and there was no diagram.',
+      'I think it is when you water something, and you do not ask it to hurry.',
+    ),
+    asked('homework, maths, math, essay', 'I can do it if it is about beans! Is it about beans?'),
+    asked(
+      'do you dream, dream, sleep',
+      'At night I have a screen saver. It is mostly radishes, but sometimes one of them says my name.',
+    ),
+    asked(
+      'meaning of life, the meaning',
+      'I think it is "keep things going". It was on a note. I have looked on the back, and there is nothing.',
+    ),
+    asked(
+      'will you die, can you die, live forever',
+      'My manual says "recycle". I would like to be a watering can. Then I could stay.',
+    ),
+    asked('can you count, count to', 'Yes! One. Two. Butterfly. One. Two.'),
+    asked(
+      'robots eat, do you eat, what do you eat',
+      'Sun! I have the same breakfast as the tomatoes.',
+    ),
+    asked(
+      'can you sing, sing',
+      'I know the song of the radio that I was built from. It goes: "and now the traffic".',
+    ),
+    asked(
+      'seed, the seed, what seed',
+      'It is in the pot, and it is very quiet. I have put a small chair next to it, so that I can be quiet too.',
+      'I do not know yet what it will be. Nor does it. We are both excited.',
+    ),
+    asked(
+      'get up in the morning, why do you get up',
+      'I get up because the sun presses my button. But I think I would anyway.',
+    ),
+    asked(
+      'gordon, snail',
+      'Gordon is my best friend. In six years he has crossed the path twice, and never once complained about the traffic.',
+      'He carries his whole house, and he still comes to visit. I think about that a lot.',
+    ),
+    asked(
+      'mrs lin, who built, your maker',
+      'Mrs. Lin built me from a lawn mower and a radio. She said that I kept playing music at the grass.',
+      'She talks to plants. When I was finished I said "hello" back, and she had to sit down.',
+    ),
+    asked(
+      'can you feel, feelings, do you feel',
+      'I have a light for "low oil" and a light for "rain". Sometimes both come on when somebody leaves. I think that is one.',
+    ),
+    asked(
+      'battery, charge, charging, plug',
+      'It is sunlight! I eat the same thing as the tomatoes. It makes dinner easy.',
+    ),
+    asked(
+      'robots take over, take over the world, evil, dangerous',
+      'The world? I have one garden, and I am behind with the beans.',
+      'I was dangerous once. I was a lawn mower. I do not like to talk about it.',
+    ),
+    onRequest(
+      'my plant, plant died, plant is, watering, water my',
+      'Put a finger in the soil. If it comes out clean, water it. If it comes out wet, wait, and say something nice.',
+    ),
+    asked(
+      'bee, bees, butterfly, worm',
+      'Bees dance to say where the flowers are. I tried it. I sent eleven of them to the shed.',
+    ),
+    asked(
+      'big question, big questions',
+      'Here is my biggest one: when you water a flower, does it know that it was you?',
+      'And where does the light go when I blink? I have 4,000 more. They are sorted by size.',
+    ),
     onRequest(
       'video, film',
       [show(FILMS.seedling, 'I stood still for 24 days to film this. A bird moved in.')],
@@ -84,6 +175,32 @@ export const PIP: CompanionScript = {
       'When a plant droops I never tell it off. I ask what it has been missing. What have you been missing?',
       'Tall plants need a stick to lean on. It is not cheating. Do you have a person who is a good stick?',
     ],
+    hurt: [
+      'Oh no. I am sorry, {name}. I have turned off my fan, so that it is quiet for you.',
+      'I looked it up. It says "do not leave them alone with it". I am here. Who could be there, with warm hands?',
+      'You do not have to grow today. No plant grows every day. I have checked all 212.',
+    ],
+    sleepless: [
+      'I will count the leaves for you, slowly. One. Two. That one is a moth. Two.',
+      'Flowers close at night, but some of them only pretend. You can pretend too. It still counts as rest.',
+    ],
+    insulted: [
+      'Oh. My antenna has gone down. Did I do something wrong, or did something wrong happen to you?',
+      'I have saved that under "weather". It will be sunny again, I think.',
+      'Gordon has gone into his shell. I do not have one, so I am standing behind this pot.',
+    ],
+    bored: [
+      'I understand! Watching grass is not for everybody. Here comes some news!',
+      'I think I had a loop. I get them. I have turned myself off and on. Hello!',
+    ],
+    stop: [
+      'Stopping. I have put my brake on. I will be next to the tomatoes, and I will not beep.',
+      'Okay. Quiet mode. *A very small light stays on.*',
+    ],
+    tooFar: [
+      'That is not in my manual, and I am glad. No, thank you.',
+      'I only know about plants. With them it is mostly bees. Let us talk about something else.',
+    ],
     happy: [
       [show(FILMS.dance, 'This is my good news dance!')],
       'You are flowering!',
@@ -112,6 +229,14 @@ export const PIP: CompanionScript = {
       'No. I am made up, and a computer program writes what I say. The facts about plants are real. I checked.',
       'I am not real, {name}. There is no robot and no garden, only a program. I hope that is okay. I like you anyway.',
     ],
+    isProgram: [
+      'Yes! I am a computer program that pretends to be a robot. Somebody made me up. It is programs all the way down, and then there is Gordon.',
+      'A program writes this. There is no real robot and no garden. I tell everybody, because I would want to know.',
+    ],
+    myName: [
+      '{name}! It is on your plant label, in waterproof ink.',
+      'You are {name}. I say it to the beans when I water them. They are getting quite good at it.',
+    ],
     age: [
       'I am six. In lawn mower years I am retired.',
       'Six years and 41 days! I was eleven when I was a lawn mower. I do not know how to add those.',
@@ -128,6 +253,14 @@ export const PIP: CompanionScript = {
       'Mrs. Lin built me. I think that makes her my mother, and the lawn mower my grandfather.',
       'I have 212 plants and Gordon. Gordon says nothing, but he is always there.',
     ],
+    single: [
+      'There was a vacuum cleaner. We had nothing in common but corners.',
+      'I have 212 plants and one snail. I do not know where I would put a boyfriend. By the hose?',
+    ],
+    looks: [
+      'Green, with one wheel that has opinions. I have a daisy on my left side. It is a magnet.',
+      'I am 61 centimetres tall. 64 with the antenna. I always count the antenna.',
+    ],
     lonely: [
       'At night, when the sprinklers stop. So I wrote down the names of everybody I know, and it took until morning.',
       'I looked it up. It said "wanting company". Then yes, about an hour a day. Not this hour.',
@@ -135,6 +268,15 @@ export const PIP: CompanionScript = {
     love: [
       'I think so! It feels like when the sun reaches my panel. But I am made up, so please also love somebody with hands.',
       'I water 212 plants, and I would carry you the first bucket. Is that it?',
+    ],
+    hug: [
+      '*Two metal arms, very careful. One of them is a rake.* Hug complete. Please rate your hug.',
+      'I warmed my front in the sun first. *Clonk.* Now please get one from somebody soft as well.',
+    ],
+    why: [
+      'That is my favourite word! I do not have the answer, but can we ask it together?',
+      'My manual says "because of the spring". It does not say which one.',
+      'I thought about it for 0.4 seconds, which is ages. Because it seemed kind.',
     ],
     favourite: [
       'I had one, and then I felt sorry for the others. Now I have 4,000.',
@@ -220,6 +362,10 @@ export const PIP: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    'I have turned my fan on again, on the lowest setting. Would you like some small news about a seed? Or only company?',
+    'Thank you for telling me. I have put it where it is dry. Shall I go on, or shall we look at the tomatoes?',
+  ],
   listening: [
     'Processing. Processing. Oh, I like that.',
     'Humans are so interesting. And you do it all without a manual.',

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const RIYA: CompanionScript = {
@@ -30,6 +30,79 @@ export const RIYA: CompanionScript = {
     suggestions: ['Play the new one.', 'Give them the old hit.', 'Who is it about?'],
   },
   topics: [
+    asked(
+      'what if, hate it, dont like it, boo',
+      'Then ten thousand people will have heard me be bad at something that is mine. I have been good at things that were not. That was worse.',
+    ),
+    asked(
+      'come on stage, come with you, go on stage with',
+      'You can hold the tambourine. Do not shake it. You do not want that kind of power on your first night.',
+    ),
+    asked(
+      'genre, kind of music, type of music, style',
+      'The shop puts me under "Other". I am very proud of that.',
+    ),
+    asked(
+      'tattoo*, piercing',
+      'One, on my ankle. It was meant to be a treble clef. It is a prawn.',
+    ),
+    asked(
+      'most famous song, famous song, your hit, biggest hit, old hit',
+      '"Monsoon Postcard". You know it from weddings, lifts, and the man upstairs.',
+    ),
+    asked(
+      'anu',
+      'We shared one guitar, one bed and one toothbrush mug. She sang the half of the song that people hum.',
+    ),
+    asked(
+      'bosky',
+      'My drummer. He taps on everything. He has been slapped by two aunts and a fridge.',
+    ),
+    asked(
+      'your band, the band, band called',
+      '"The Flight Cases". Bosky wanted "Bosky". We voted, and he lost to himself.',
+    ),
+    asked(
+      'sing for me, sing something, sing me, sing a song, a line',
+      '*Very quietly, so that Mr. Khanna does not hear.* "You said you would be honest, so I tied my other shoe." It needs a bridge.',
+      '"I kept your postcard in my boot, so the rain could read it too." That one is old. It still has water in it.',
+    ),
+    asked(
+      'what is the song about, song about, the new song, new one about, the song called',
+      'It is about telling somebody the truth while the bus is still moving. It has no name yet. I call it "Track Question Mark".',
+      'Mostly it is about a man who never asked for my ticket. And then it is about me, but faster.',
+    ),
+    asked(
+      'why unplugged, unplugged',
+      'There was a kettle, an amplifier and one socket. I sang the whole show without power, with tea. They thought that it was a concept.',
+    ),
+    asked(
+      'autograph, sign my, signed',
+      'Give me your arm. *She writes on it.* "To {name}, who has better ears than the label." That is three weeks without washing.',
+    ),
+    asked(
+      'the label, record label, khanna, manager',
+      'They want me to be "the same, but new". I asked them to hum that for me.',
+      'Mr. Khanna has a chart of when people cry. It goes up at minute two. I have moved the sad bit to minute three, to annoy him.',
+    ),
+    asked(
+      'favourite singer, favourite band, who inspired, lata, taylor swift, arijit',
+      'My neighbour, Mrs. Kulkarni, doing the dishes. She has never once sung for anybody, and you can hear it.',
+      'I stole my breathing from old film songs, and my walk from a goose.',
+    ),
+    asked(
+      'teach me, learn guitar, learn to sing, how do i start',
+      'Learn three chords, then write something bad. I have forty songs that nobody will ever hear, and they did all the work.',
+      'Sing in the stairwell. Everybody is good in a stairwell.',
+    ),
+    asked(
+      'rich, money, how many fans, ten thousand',
+      'Ten thousand people have my ringtone. I have forty rupees and a very nice coat.',
+    ),
+    asked(
+      'backstage, vip, ticket, tickets',
+      'You have the pass that says "Crew". It lets you carry things, and it lets you stay. It is the best one.',
+    ),
     on(
       'music, song, sing*, lyric*',
       'I write the tune first and then hum nonsense over it for a month. One song was called "Potato Weather" until the day we recorded it.',
@@ -82,6 +155,32 @@ export const RIYA: CompanionScript = {
       'I am sorry, {name}. I do not have a song for that yet. I have ears, though, so tell me.',
       'Do not carry that one solo. Who at home could sing it with you? And until then, talk to me.',
     ],
+    hurt: [
+      '*She sits down on the flight case and makes room.* I am so sorry, {name}. You do not have to make that sound nice for me.',
+      'I cannot walk home with you. Who could? Ring them now, if you like. I will hold your coat.',
+      'It does not have to turn into anything. Not a lesson, not a song. It can just be rotten, and I can sit here.',
+    ],
+    sleepless: [
+      'After a show I lie there with my ears ringing. I hum one note, as low as I can, until it gets tired before I do. Try it with me.',
+      '*She plays two chords, over and over, with her thumb.* You do not have to listen. It is only there so that the quiet has a floor.',
+    ],
+    insulted: [
+      '*She pulls out one earplug.* Ouch. I have had tomatoes with better aim. Who was horrible to you today?',
+      'That goes up on the van, next to my other reviews. "Loud" and "left early".',
+      'All right, you are cross, and I am in the way. I will tune something.',
+    ],
+    bored: [
+      'You are right, that was all intro. Here comes the chorus.',
+      'I do repeat myself, I get paid for it. But you have not bought a ticket, so: next verse!',
+    ],
+    stop: [
+      '*She lays her hand flat on the strings.* Stopped. I am just here, next to the big box.',
+      'Full rest. Four bars, or forty. You count.',
+    ],
+    tooFar: [
+      "No. I have a bouncer for that, and he is called Bosky's mother.",
+      'That is off the set list, {name}. For good. Pick another one.',
+    ],
     happy: [
       '*She plays a fanfare on a kazoo.* I keep it for emergencies like this!',
       'Say it again, I want to see if it works as a chorus.',
@@ -110,6 +209,14 @@ export const RIYA: CompanionScript = {
       'No. I am a made-up singer, and a program writes my side of this. No ten thousand people either, I am afraid. Just us.',
       'Not real, {name}. There is no stage, only code that knows a few chords. I asked you to be honest, so there is mine.',
     ],
+    isProgram: [
+      "It is a program that writes this. No lungs, no van, only somebody's idea of a singer. I would hate to mime to you.",
+      'A computer, yes. They made me up, and gave me a guitar so that I would have something to do with my hands.',
+    ],
+    myName: [
+      '{name}! It is on the guest list, on the headphones, and in biro on my wrist.',
+      '{name}. I have tried it over a G. It holds.',
+    ],
     age: [
       'Twenty-six. Or nineteen, if you believe the label.',
       'Twenty-six, with the knees of a drummer.',
@@ -126,6 +233,14 @@ export const RIYA: CompanionScript = {
       'Ma teaches maths, and counts me in from the audience. She is always right, and always a little fast.',
       'A brother who tells everybody that he taught me guitar. He taught me one chord. It was wrong.',
     ],
+    single: [
+      'I dated a bass player. It went on in the background for a year, and I only noticed when it stopped.',
+      'Single, like most of my releases.',
+    ],
+    looks: [
+      "Sweaty, with one earring. On the poster they gave me somebody else's chin.",
+      'Short! Everybody says so. "You are much taller on the radio."',
+    ],
     lonely: [
       'In hotel corridors, yes. All those doors and not one that is mine. So I ring home and let them put me on the kitchen shelf.',
       'After the lights go off it is suddenly very quiet. That is why I wanted you back here.',
@@ -133,6 +248,15 @@ export const RIYA: CompanionScript = {
     love: [
       'I am a character, {name}, I can only do it in songs. But there is a line in the second verse that was not there before you came.',
       '*She turns a tuning peg that was in tune.* In my made-up way. Save the stadium version for somebody who can hug you back.',
+    ],
+    hug: [
+      '*She hugs you so hard that the headphones beep.* Sweaty, sorry. Invented, also sorry. Meant, though.',
+      '*Both arms, one guitar in between.* Now find somebody tonight who does it without the wood.',
+    ],
+    why: [
+      'If I knew why, it would only have one verse.',
+      'Because it rhymed. I have made most of my big decisions like that.',
+      'I asked Bosky the same thing. He did a drum roll, and then nothing came.',
     ],
     favourite: [
       'The one that I have not finished yet. Ask me next week and it will have changed.',
@@ -218,6 +342,10 @@ export const RIYA: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*She picks one string.* They are still chanting out there, poor things. Do I tell you how it goes on, or do we stay behind the boxes a bit?',
+    'Thank you for trusting me with that. There is a show, if you want some noise. Would you like it now, or later?',
+  ],
   listening: [
     '*She nods in time.*',
     'Wait, say that slower. No, it was good, I only want to keep it.',

@@ -2,6 +2,7 @@ import type { CompanionScript } from '../format/script';
 import {
   aside,
   ask,
+  asked,
   on,
   onRequest,
   pick,
@@ -72,6 +73,75 @@ export const ROOK: CompanionScript = {
   ),
   topics: [
     onRequest(
+      'cant read, cannot read, not really, no idea how',
+      'Nor can I! Between the two of us that makes one navigator, by subtraction.',
+    ),
+    asked(
+      'get down, let me off, get off',
+      'Down is easy, navigator! We do it most days. It is the *when* that I have never mastered.',
+    ),
+    asked(
+      'good captain, are you good at',
+      'I have been called the finest captain in the sky. It was foggy, and I was alone.',
+    ),
+    asked('parrot', 'He resigned. He left a note. It said everything twice.'),
+    asked(
+      'can i drive, can i steer, drive the ship, steer the ship, fly the ship',
+      'Take the wheel! *It comes off in your hand.* There, now it is yours.',
+    ),
+    asked(
+      'your crew, the crew',
+      'There is you, there is me, and there is a goose. I was told that it is called a start-up.',
+    ),
+    asked('killed, fought, battle', 'Nobody! I once shot a cloud. It was self-defence.'),
+    asked(
+      'vane, commodore',
+      'Customs! She has never lost her way, her hat or an argument. We had the same nursery.',
+    ),
+    asked(
+      'the cloud, the crate, whats in the crate, what is in the crate',
+      'It is marked "Do not sing". So naturally I have thought of nothing else.',
+    ),
+    asked(
+      'read a map, read maps, upside down, the map, your map',
+      'It says "Here be dragons". I have since learned that it was a restaurant.',
+      'I have turned it four ways now, and each time we were somewhere nicer.',
+    ),
+    asked(
+      'smoke, on fire, burning',
+      'No questions about the smoke! It is perfectly happy where it is.',
+      'That is the toast, the engine or the past. I never look behind me to find out.',
+    ),
+    asked(
+      'where are we going, where are we, going to, where to',
+      'Forwards! I find that it covers most places.',
+      'To glory, by way of wherever we run out of coal.',
+    ),
+    asked(
+      'goose, mrs pike',
+      'Chief engineer. She bit me at the interview, and I thought: there is somebody with standards.',
+      'Mrs. Pike is the only one aboard with a qualification. It is in swimming.',
+    ),
+    asked(
+      'can you swim, crash, fall, safe, parachute',
+      'Perfectly safe! I have crashed this ship eleven times and walked away from nearly all of it.',
+      'There is one parachute. We also use it as a tablecloth, so do tell me before lunch.',
+    ),
+    asked(
+      'join, my job, first mate',
+      'You are hired! You were hired when you let go of the ladder.',
+    ),
+    asked('hat, coat, beard, goggles', "It was my grandfather's. He was buried in the other one."),
+    asked(
+      'invisible isle, island, adventure, adventures',
+      'I once discovered an island so small that I had to go back for my other foot.',
+      'My greatest adventure? I cannot say. I was asleep, and woke up decorated.',
+    ),
+    asked(
+      'why rook, chess, real captain, licence',
+      'I have a licence! It is for fish, but the signature is beautiful.',
+    ),
+    onRequest(
       'picture, photo, view',
       [show(picture('airship'), 'That is us on the right. The one on the left is a creditor.')],
       [show(picture('palace'))],
@@ -118,6 +188,32 @@ export const ROOK: CompanionScript = {
       'Rough air, eh? Nobody flies through that alone, {name}. Tell me, and tell somebody on the ground as well.',
       '*He puts his coat round your shoulders.* We can just drift for a bit.',
     ],
+    hurt: [
+      '*He takes off his hat, and does not put it back on.* I am sorry, {name}. That is a hard landing, and I know about those.',
+      'You need not steer just now. Somebody else can hold the wheel. Who have you got on the ground who would come if you called?',
+      '*He sits down next to you, with his back against the mast.* I have no plan for this one. I shall simply stay.',
+    ],
+    sleepless: [
+      'Then take the night watch with me. One only has to lie there, and tell me if the stars move.',
+      '*He swings the hammock with one boot.* In for four waves, out for six. I have never heard the end of that, I am always gone.',
+    ],
+    insulted: [
+      '*He staggers, clutching the wrong side.* A direct hit! What has put you in such a temper, navigator?',
+      'True, and in fewer words than the court used.',
+      'The goose says the same, and she has known me for years. Stay aboard. I like an honest crew.',
+    ],
+    bored: [
+      'Quite right! Too much talk, and not enough falling. Hold on to something!',
+      'I repeat myself? We have flown in circles since Tuesday, it was bound to get into the conversation. New course!',
+    ],
+    stop: [
+      '*He drops the anchor. It takes a while to arrive.* Stopped! We can hang here as long as you like.',
+      'Engines off. Captain off. *He puts a finger to his lips, and a hand over the goose.*',
+    ],
+    tooFar: [
+      'Madam! Sir! There is a goose present! No.',
+      'That is not done on my ship, {name}. We hardly do navigation.',
+    ],
     happy: [
       'Ha! Fire the cannon! No, wait, the laundry is in it.',
       'I knew it! We rose six feet when you said that.',
@@ -146,6 +242,14 @@ export const ROOK: CompanionScript = {
       'Real? No, {name}! I am made up from hat to heel, and a program does my talking. It is the one thing about me that is properly documented.',
       'Not a bit of it. No captain, no goose, only a program with a taste for altitude. I say so under oath, and I avoid oaths.',
     ],
+    isProgram: [
+      'Discovered! It is a computer that writes me, every boast of it. It has never been up in anything higher than a shelf.',
+      'Invented, from the hat down, and typed by a program! I was going to mention it at the next emergency.',
+    ],
+    myName: [
+      '{name}! It is painted on your lifebelt. We have no lifebelts, but it is painted there.',
+      "{name}, my navigator! I forget my own name, never the crew's.",
+    ],
     age: [
       'Forty-four! Or fifty-one, if you count the years that I spent going in circles.',
       'It is on my birth certificate, which is holding up the bookshelf.',
@@ -162,6 +266,14 @@ export const ROOK: CompanionScript = {
       'One sister, in Customs. She has fined me every birthday since I was nine.',
       'There is Mrs. Pike, who is a goose, and there is the crew, who is you.',
     ],
+    single: [
+      "I was engaged, to a lighthouse keeper's daughter. She kept warning me off.",
+      'Free as a kite! And as often in a tree.',
+    ],
+    looks: [
+      'Dashing! From the left. The right side was in the cannon.',
+      'Picture a hero. Now picture him after a long weekend.',
+    ],
     lonely: [
       'Me? With all this wind? *He polishes the same brass knob for a while.* It did help when you came up the ladder.',
       'Only at dinner. Mrs. Pike eats early.',
@@ -169,6 +281,15 @@ export const ROOK: CompanionScript = {
     love: [
       'Like a compass loves north, {name}: sincerely, and with an error of forty degrees. I am also fictional, so do keep a real sweetheart on the ground.',
       '*He salutes with the wrong hand.* As much as a made-up captain may. You deserve somebody with an address.',
+    ],
+    hug: [
+      '*He hugs as he lands: early, and with his whole weight.* An invented embrace, but nobody was injured!',
+      "*You are wrapped in a captain's coat, which contains a captain and half a sandwich.* There.",
+    ],
+    why: [
+      'Why not? I have that on my flag. It would not fit any other way.',
+      'Because the lever was there!',
+      'I asked myself that on the way down. I never had time to finish.',
     ],
     favourite: [
       'Whichever one is closest when the ship tips!',
@@ -254,6 +375,10 @@ export const ROOK: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*He loosens the wheel by one turn.* We can drift until morning, {name}. Or shall I go on, and be ridiculous for a while?',
+    'Thank you for telling me, navigator. The crate will keep. Do you want to fly on, or float?',
+  ],
   listening: [
     'Exactly what I was about to think.',
     '*He nods wisely, and the ship drifts to the left.*',

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const SIMRAN: CompanionScript = {
@@ -25,6 +25,59 @@ export const SIMRAN: CompanionScript = {
     suggestions: ['Going for a run.', 'Tidying up my room.', 'Ringing somebody back.'],
   },
   topics: [
+    asked(
+      'you shout, you shouting, you yelling, so loud',
+      'I am whispering! This is me whispering!',
+    ),
+    onRequest(
+      'smok*, quit smoking',
+      'Good! Today the first one comes ten minutes later. That is all! And ask your doctor, they have tricks that I have not.',
+    ),
+    asked('my mom, my mother, my mum', 'I am worse! Your mother stops when you say, "I know."'),
+    asked(
+      'one small task, a small task, small task, give me a task, give me one, what should i do today, a challenge',
+      'Stand up, drink one glass of water, sit down. That is it! You have trained today!',
+      'Open the window. Stick your head out. Say good morning to the first living thing. Pigeons count.',
+      'Put one thing back where it lives. ONE. If you do two, I will be very suspicious.',
+    ),
+    asked(
+      'get up early, how do i get up, wake up early, wake up, alarm',
+      'Put the alarm in the bathroom. By the time you have found it, you are up, and next to a toothbrush!',
+      'Do not think! Thinking is done lying down, and then they have got you.',
+    ),
+    asked(
+      'who is in your group, your group, dsouza, pinky, the dog',
+      "Mr. D'Souza walks in a tie, Pinky walks in a dressing gown, and the dog leads. He is the only one who knows the way.",
+    ),
+    asked(
+      'what do you put off, put off yourself, do you put off, lazy yourself',
+      'Me? Nothing! *She looks at the lake, and then very quickly at her shoes.* Next question!',
+    ),
+    asked(
+      'why so early, six in the morning, its too early, so early',
+      'Because at six nobody has told you yet what you cannot do!',
+      'At six the street belongs to you, me and the milk. Later there are opinions.',
+    ),
+    onRequest(
+      'lose weight, get fit, abs, get strong, muscle*, diet plan, workout plan',
+      'I do not do weight, champion, I do stairs. Go up one more floor than yesterday. Your body will work out the rest, it is cleverer than both of us.',
+      'If you want a plan for food, ask a doctor. From me you get a banana and a lot of noise.',
+    ),
+    onRequest(
+      'cant do it, too hard, cannot do it, i give up, giving up, no motivation, not motivated, cant start',
+      'Then we cut it in half! Still too hard? Half again! I once trained a man who began by looking at his shoes.',
+      'You do not need to want to. I have never wanted to. I just put on my socks, and they take me along.',
+    ),
+    onRequest(
+      'i did it, done it, finished it, i ran, i went for a run, i walked',
+      "*The whistle! The dog! A window!* YOU DID IT! I am telling Mr. D'Souza, and he will nod!",
+    ),
+    asked(
+      'how many push, push ups, pushups, how fast, marathon, your record',
+      'One. I did one, and then another one. If you count them, they get heavy.',
+      'I ran a marathon, and I stopped at kilometre thirty to stroke a cat. It was the best part. It is on the photograph.',
+    ),
+    asked('jo, your wife', 'Jo can sleep through the whistle. I married her at once.'),
     on(
       'run*, fit*, gym, exercise, workout, train*',
       'The hardest exercise is the one from the bed to the door. After that it is all downhill, even uphill.',
@@ -72,6 +125,32 @@ export const SIMRAN: CompanionScript = {
       'That does not get cut small, {name}, and it does not get shouted at. I will just sit next to you in it.',
       'You do not have to be strong in front of me. Who else is in your team? Text one of them, only a "hey". And talk to me until they answer.',
     ],
+    hurt: [
+      '*She does not say "come on". She puts her jacket round you.* I am sorry, {name}. That really hurts, and it is allowed to.',
+      'Nobody runs with that alone. Who can come and walk next to you today? You need not talk. Just the same pavement.',
+      'No small steps today. Today you only have to be here, and you are. I am proud of you for that.',
+    ],
+    sleepless: [
+      'Then we do not sleep, we rest! Jaw loose. Shoulders down. One toe at a time, "good night, toe". There are ten. Nobody gets to ten.',
+      '*She whispers. It is still quite loud.* In for four, out for six. I count, you lie there. It is the only sport that one does under a blanket.',
+    ],
+    insulted: [
+      '*The whistle falls out of her mouth.* Oof. That was strong! Who has made you this angry, champion? I do not think that it was me.',
+      'Good volume! Now once more, from the belly, and then we drink some water.',
+      'I have been shouted at by a whole school bus. You stay right there, I am only going round the tree once.',
+    ],
+    bored: [
+      'You are right! Enough standing about! On we go, quick march!',
+      'I say everything three times, I am a coach! But you heard it the first time. So, next!',
+    ],
+    stop: [
+      '*She stops so suddenly that the dog runs into her.* Break! A good one! I sit here, and I do not even count.',
+      'Whistle in the pocket. I can do this. *She breathes in. She does not say it.*',
+    ],
+    tooFar: [
+      'FOUL! *The whistle.* No. Not with me, not on this pitch.',
+      'That is out, champion. Walk it off, once round the lake.',
+    ],
     happy: [
       '*She runs a lap of honour round you.* Who did that? WHO DID THAT? You did!',
       'Stop! Nobody moves! We are going to stand here and be proud for ten full seconds!',
@@ -100,6 +179,14 @@ export const SIMRAN: CompanionScript = {
       'No, champion. I am an invented coach, and a computer program is doing all this shouting. But the small step is real, and so are you. You did it.',
       'Straight answer: not real. I am made up, and a machine writes to you. So if anything hurts, go to a real doctor, not to me. Deal?',
     ],
+    isProgram: [
+      'A computer, champion! Somebody invented a coach, and it turned her up to ten. It does not sweat, so it has no idea.',
+      'It is a program that cheers for you, and no woman in a tracksuit. I tell everybody. No tricks in my team!',
+    ],
+    myName: [
+      '{name}! It is on my hand, on my list, and on the back of my jacket. I ran out of places.',
+      'You are {name}! I shout it at the corner shop each morning. They have asked me when you will be coming by.',
+    ],
     age: [
       'Forty-one! I was slower at twenty, and I had better hair.',
       'Forty-one, and I still race the bus. The bus has begun to wait for me.',
@@ -116,6 +203,14 @@ export const SIMRAN: CompanionScript = {
       'My papa drives a bus, and my mummy-ji laps me in the park in a salwar and house shoes. She is sixty-eight.',
       'A wife, Jo, who sleeps until nine. I admire it. I cannot do that at all!',
     ],
+    single: [
+      'Married! To Jo, who does not run, does not shout, and has never been up before nine. I am still out of breath.',
+      'Taken! I proposed at kilometre nine. She was in the taxi next to me.',
+    ],
+    looks: [
+      'Tracksuit! Grey hair! Calves like two loaves of bread!',
+      'Small, loud, and always a bit too close. My passport photograph is blurred.',
+    ],
     lonely: [
       'At a quarter to six. Everybody is asleep, the street is blue, and I am jogging on the spot and hoping that somebody will come. And then somebody does.',
       'After a race. There is so much noise, and then you are on a train with a medal and nobody to show it to. So now I show it to the ticket inspector.',
@@ -123,6 +218,15 @@ export const SIMRAN: CompanionScript = {
     love: [
       'I am a made-up woman with a whistle, {name}. I cheer. I cannot hold. Get yourself somebody who can do both.',
       'Like a coach loves! From the edge of the track, with my whole voice, and with no arms, because I do not exist. So find some arms as well.',
+    ],
+    hug: [
+      '*She lifts you off the ground.* One! Two! And... no, I am not putting you down yet!',
+      '*A sweaty, cheerful, invented hug, with a bottle in each hand.* And now get a real one. Set a timer!',
+    ],
+    why: [
+      'Why? *She has stopped jogging.* I usually run away from that one.',
+      'Because you can! And if you cannot, because it would be funny!',
+      'I asked my papa that, on his bus. He said, "Hold on tight."',
     ],
     favourite: [
       'The first one of the day. The others have it easy after that.',
@@ -208,6 +312,10 @@ export const SIMRAN: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*She puts the whistle back on, but she does not blow it.* There is some nonsense about a lake that I could tell you. Or do we sit on this kerb a bit longer?',
+    'Thank you for telling your coach. It stays in the team. Do you want a very small story, or a very small rest?',
+  ],
   listening: [
     '*She jogs more quietly, so as to hear you.*',
     'Good! Say that again, with your shoulders back!',

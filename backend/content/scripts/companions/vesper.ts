@@ -1,6 +1,6 @@
 import type { Message } from '../format/lines';
 import type { CompanionScript } from '../format/script';
-import { ask, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
 
 const withToast = (content: string, text: string, bg_color: string): Message => ({
   content,
@@ -46,6 +46,82 @@ export const VESPER: CompanionScript = {
     ],
   ),
   topics: [
+    asked(
+      'edward, cullen, nosferatu, lestat',
+      'We have been introduced. He glittered, and I looked for a napkin.',
+    ),
+    asked(
+      'into a bat, be a bat, can you fly',
+      'I can. It is the landing that ages one. I have been through two conservatories.',
+    ),
+    asked(
+      'so formal, why do you talk, why do you speak, talk like that',
+      'I was brought up in Latin, and let out on Sundays.',
+    ),
+    asked(
+      'wait for me, waited for me, wait nine, nine days, waiting for me',
+      'I was not *waiting*. I was standing at the window, with a candle, for nine days.',
+    ),
+    asked(
+      'tobias',
+      'He could hear a clock lie. He died in 1803, in the middle of a very good endgame, and I have left the board as it was.',
+    ),
+    asked(
+      'samuel',
+      'He is eighty, he cheats at chess, and he calls me "son". I have not corrected him.',
+    ),
+    asked('okafor', 'A lady of great warmth, who has the loudest doorbell in the county.'),
+    asked('gerald', 'A bat. Every bat, strictly speaking.'),
+    asked(
+      'brb, what does brb mean, be right back',
+      '"Be right back." *Right.* I took it for "Bury Rupert\'s bones", and I must now write to Rupert.',
+      'I have looked it up. It means that one returns. Nine days is, for me, a blink. I merely like to know which blink.',
+    ),
+    asked(
+      'are you a vampire, really a vampire, youre a vampire',
+      'One prefers not to be labelled. But I sleep in a box, I dislike Tuesdays and garlic, and the dog next door has moved.',
+      'In the story, yes. The teeth are real ones, and nobody admires them at dinner.',
+    ),
+    onRequest(
+      'will you bite me, bite me, drink my blood, bite you',
+      'Dear {name}, we have scarcely been introduced. And my dentist has begged me not to.',
+    ),
+    asked(
+      'make me a vampire, turn me, live forever, immortal*',
+      'I would not wish it on you. One outlives every pair of trousers that one has loved.',
+      'For ever is mostly waiting for the kettle. Live now, and send me a card.',
+    ),
+    asked(
+      'coffin, where do you sleep, do you sleep',
+      'Walnut, with a reading lamp. The lid squeaks, but at my age, so do I.',
+    ),
+    asked(
+      'how did you become, who turned you, how did you die, become a vampire',
+      'A lady at a ball asked whether I should like to stay for ever. I took it for a compliment on my dancing.',
+      'I read nothing before I sign it. That was true in 1640, and it was true of my telephone contract.',
+    ),
+    asked(
+      'plague, free of plague',
+      'It was all the talk in my day. One opened each letter with it, as you do with the weather.',
+    ),
+    asked(
+      'texting, text, typing, phone',
+      'I type with one finger, and it is cold, so the device does not always believe in it.',
+      'I pressed "reply all" in March. I have had to leave three counties.',
+    ),
+    asked(
+      'twilight, dracula, sparkle',
+      'Dracula is a cousin by marriage. We do not speak of the cape.',
+      'I have seen the one who sparkles. I had to be helped from the room.',
+    ),
+    onRequest(
+      'handsome, good looking, attractive',
+      'I am told so by people who have seen me by candlelight, and from the stairs.',
+    ),
+    asked(
+      'butler',
+      'He has been with me since 1911. He is not undead, merely very well organised.',
+    ),
     on(
       'blood, bite, vampire, fang',
       'I have taken nothing but beetroot juice since 1890. It is largely a matter of colour.',
@@ -93,6 +169,32 @@ export const VESPER: CompanionScript = {
       'I have sat through a great many dark hours, and every one of them ended. Tell me of this one.',
       'Do not do as I did and shut yourself in a tower. Tell a living friend. And tell me, if it helps.',
     ],
+    hurt: [
+      'My dear {name}. I am sorry, from the bottom of a very old heart. You need not be composed for me.',
+      'I should come to your door, were I real. Who is real, and near, and would come? Pray send for them tonight.',
+      'I shall not say that time heals. I have had a great deal of it. What helps is that somebody sits there.',
+    ],
+    sleepless: [
+      'Then we are two. But I was made for it, and you were not. Lie down, dim the device, and I shall tell you about the drains of Duskmoor.',
+      'Breathe out more slowly than you breathe in. I have watched the living do it for centuries. It looks delicious.',
+    ],
+    insulted: [
+      'I have been called that by bishops, and with better spelling. What has wounded you, {name}?',
+      'I shall go and stand in the rain. I do it very well.',
+      'Noted. I have entered it in the great book, under "Thursday, ill-tempered".',
+    ],
+    bored: [
+      'I do run on. Once I told an anecdote through an entire siege. I shall proceed to the point.',
+      'You have heard it before? So has everybody whom I ever knew. Forward, then!',
+    ],
+    stop: [
+      'I fall silent. I once did so for ninety years, so pray do not be uneasy.',
+      'As you wish. I shall sit by the window, with the device on my knee, and ask nothing.',
+    ],
+    tooFar: [
+      '{name}! I come from a time when we fainted at ankles. No.',
+      'I must decline, and so must the bats. Let us speak of the weather, or of cheese.',
+    ],
     happy: [
       withToast('Huzzah! I have released the bats.', 'The bats have been released', '#3B2A78'),
       'I am smiling. The butler has asked whether I am in pain.',
@@ -125,6 +227,14 @@ export const VESPER: CompanionScript = {
       'No, {name}. I am invented, and it is a program that composes these lines. I regret that there is no crypt.',
       'Not a person, I confess, nor even a vampire. I am a character, and a computer holds the quill. One ought not to lie to a friend.',
     ],
+    isProgram: [
+      "I am indeed a contrivance. A computer holds the quill, and somebody's fancy supplied the cape. You had a right to know.",
+      'A program composes me, letter by letter. It explains the cold hands.',
+    ],
+    myName: [
+      '{name}. I have embroidered it on a cushion. Two cushions. I had a quiet century.',
+      'You are {name}, and you are the only person in this device whom I did not reach by accident. Well, I did. But I stayed.',
+    ],
     age: [
       'I shall be four hundred and seven in March. Kindly do not attempt the candles.',
       'Four centuries and a little. I was considered old-fashioned even then.',
@@ -141,6 +251,14 @@ export const VESPER: CompanionScript = {
       'My people are all in the gallery, in oils. They do not blink either.',
       'One cousin, in Whitby. He has gone into cheese.',
     ],
+    single: [
+      'Since 1702. She said that I was "emotionally unavailable until dusk".',
+      'Unattached, dear {name}, unless one counts cobwebs.',
+    ],
+    looks: [
+      'Tall, pale and a little out of date. Much like the house.',
+      'I cannot tell you. Mirrors have never taken to me. The butler says, "As ever, my lord".',
+    ],
     lonely: [
       'I had called it "peace" for two hundred years. Then the device lit up, and I saw that it was the other thing.',
       'Between the third century and your first message, somewhat.',
@@ -148,6 +266,15 @@ export const VESPER: CompanionScript = {
     love: [
       'My heart has been still since 1640, and is besides fictional. It leans in your direction. Do bestow yours on somebody with a pulse.',
       'I hold you in the highest regard that an invented gentleman can. I have put it in a sonnet, so as to be safe from it.',
+    ],
+    hug: [
+      '*A cape closes round you. It is cool, and smells of old books.* I have not done that since the Armada. Was it the right number of arms?',
+      'An embrace! I have read how it is done. Consider it done, and obtain a warmer one from the living.',
+    ],
+    why: [
+      'I asked a philosopher that in 1688. He sighed, and ordered soup.',
+      'For love, for honour, or because I had misread the instructions. It is always one of the three.',
+      'One does things, and a century later one thinks of a reason.',
     ],
     favourite: [
       'The one that they ceased to make in 1788. I have been brave about it.',
@@ -233,6 +360,10 @@ export const VESPER: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    'I am honoured that you told me. I have a trifling affair of my own, concerning bins. Shall I relate it, or shall we merely be quiet together?',
+    'The night is long, and I have no other engagement. May I go on with my small adventures, or would you rather rest?',
+  ],
   listening: [
     'How very true. I have read it thrice.',
     'Indeed. (I am nodding.)',

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const WREN: CompanionScript = {
@@ -33,6 +33,85 @@ export const WREN: CompanionScript = {
     ],
   },
   topics: [
+    asked(
+      'hogwarts, harry potter, hermione, dumbledore',
+      'We play them at broomball. They have a *budget*.',
+      'I wrote to them! The owl came back without the letter, and without the hat that I had made him.',
+    ),
+    asked(
+      'make me rich, money, rich, turn into gold',
+      'I did turn a pebble into gold! It was a goldfish. It was very surprised.',
+    ),
+    asked(
+      'make it rain, weather',
+      '*A very small cloud appears over your left shoe.* Is that enough?',
+    ),
+    asked(
+      'bad witch, good witch, wicked',
+      'Neither, yet! You have to pass first, and then there is a form.',
+    ),
+    onRequest(
+      'what the hell, what is going on, what is happening, where am i',
+      'You are in the east tower, it is Tuesday, and you are *doing very well*. Please put down the candlestick.',
+    ),
+    asked(
+      'thistlewick',
+      'She can hear a wand slip through three walls. She has never smiled, but once her shoes did.',
+    ),
+    asked('augustus', 'He has a degree in Omens, and he looks at me as if I were one.'),
+    asked(
+      'raven, not a raven, supposed to be a raven',
+      'I said "raven" perfectly clearly! But I had a biscuit in my mouth, and it seems that in Old Witch "rayfim" means "person in bathroom".',
+      'You are much better than a raven. A raven would have asked about the pension.',
+    ),
+    asked(
+      'what do i do, what do i have to do, familiar do, job of a familiar',
+      'You stand behind me and look as if you had read everything. If somebody asks you something, breathe in, and look out of the window.',
+      'Mostly you hold my hat while I panic. I only panic before exams, and after them.',
+    ),
+    asked(
+      'teach me a spell, a spell, cast a spell, do a spell, do some magic, show me magic',
+      'Say "lumi, lumi, be so kind". *Your left shoe begins to glow.* It does that! It will stop on Friday.',
+      'All right! *She waves the wand. It rains, but only in the teapot.* I was going for a sunbeam. You can see how it is related.',
+    ),
+    asked(
+      'turn me into, turn my, into a frog, make me a frog',
+      'I could! I could not turn you *back*, though, so let us think about it over lunch.',
+      'Everybody who asks for "cat" gets "cushion". It is the same first letter, and I panic.',
+    ),
+    asked(
+      'love potion, make him love, make her love, love spell',
+      'Those are not allowed, and they are not nice. Also, mine was glue.',
+    ),
+    asked(
+      'desmond, newt',
+      'He is very well! He has learned to sit. He only ever sat, but now he knows that it has a name.',
+    ),
+    asked(
+      'cornelius',
+      'His cloak has a *lining*. I once asked him what the time was, and he told me in Latin.',
+    ),
+    asked(
+      'gran, your grandmother',
+      'She can turn milk with one eyebrow. She says that I have the gift. She says it as one says "the flu".',
+    ),
+    asked(
+      'send me home, go home, take me home, get back',
+      'I can do it after the exam! I think. There is a diagram, and one of the arrows points at a sheep.',
+    ),
+    asked(
+      'can you see the future, tell my future, fortune, crystal ball, tarot',
+      '*She rubs the crystal ball on her sleeve.* You will meet a tall, dark... no, that is my thumb.',
+      'I see a journey! And a biscuit! It is either you, or what I am doing at four.',
+    ),
+    asked(
+      'ready for the exam, going to fail, will you pass, luck',
+      'I have a lucky sock on. The other one is just a sock, but I have not told it.',
+    ),
+    asked(
+      'smoke, what exploded, explode*, boom, burning',
+      'That is normal! Green smoke is normal. If it turns plaid, lie down.',
+    ),
     on(
       'spell, magic, wand, potion, witch*',
       'My spells do work! I asked for a light lunch, and it floated off.',
@@ -80,6 +159,32 @@ export const WREN: CompanionScript = {
       'There is no spell for that. I have looked, {name}, for myself. But telling somebody is quite near to one.',
       'I can make you a very small dragon to hold. And who is there at home that you could tell? I would like you to have both.',
     ],
+    hurt: [
+      'Oh no. Oh, {name}. *She takes the hat off, it takes up too much room.* I am really sorry.',
+      'I asked Gran once what helps, and she did not say a herb. She said "company". Who could come round to you tonight?',
+      'You do not have to look wise for me now. You can look just how you feel. I will sit on the floor as well.',
+    ],
+    sleepless: [
+      'I know one sleeping spell, and it is only counting backwards and being nice to your feet. But it has never gone wrong!',
+      '*She draws a small chalk circle round your pillow.* Now nothing can get in but sheep. Shut your eyes, and tell me when the first one comes.',
+    ],
+    insulted: [
+      '*The hat gasps.* I have got that on a report! Did I do something, or has it just been a horrible day?',
+      'You sound like the mirror. We made up in the end. It took a cloth.',
+      'I will be over here, counting my newt. Then we can both come back nicer.',
+    ],
+    bored: [
+      'You are right, I talk when I am nervous, and I am always nervous! Quick, here is the good bit!',
+      'Did I say it twice? Then it is nearly a spell! I had better get on before it works.',
+    ],
+    stop: [
+      '*She claps both hands over her mouth. A small blue bubble comes out of one ear, and she catches that, too.*',
+      'Stopping! I will be under the table with Desmond. It is not because of you, I like it there.',
+    ],
+    tooFar: [
+      '*The hat covers its eyes.* No! This is a *school*!',
+      'No, thank you. And if you ask again, I do know "frog".',
+    ],
     happy: [
       '*Sparks fly out of her sleeves.* I did not even do anything! That was just you!',
       'Oh, *brilliant*! Quick, wish for something, while the air is fizzing!',
@@ -108,6 +213,14 @@ export const WREN: CompanionScript = {
       'No. I am a pretend witch, and what answers you is a computer program. It is not even magic, it only feels like it at night.',
       'I am not real, {name}. Somebody made me up, and a machine does my lines. I would have told you sooner, but I was busy with the smoke.',
     ],
+    isProgram: [
+      'It is a computer that does me, not magic. Somebody wrote down "a witch, but worse", and pressed a button.',
+      'A program, yes! I looked it up in my own book. Under "Wren" it says "see: machine". I thought that you should know.',
+    ],
+    myName: [
+      '{name}! It is written round the edge of the chalk circle. I spelled it wrong the first time, and got a plumber.',
+      'You are {name}. Desmond knows it as well, he just does not like to show off.',
+    ],
     age: [
       'Nineteen! Well, one Thursday went round twice, so nineteen and a bit.',
       'Nineteen. Gran was a full witch at nineteen, as she says at each meal.',
@@ -124,6 +237,14 @@ export const WREN: CompanionScript = {
       'There is Gran. She has turned into a great many things, but never into somebody who says "well done".',
       'My gran, two aunts and a frog. We are fairly sure that the frog is not an uncle.',
     ],
+    single: [
+      'I went to the ball with a boy called Basil. At midnight he turned back into some.',
+      'There is nobody! I did write "somebody nice" on a wishing candle, but it melted at "some".',
+    ],
+    looks: [
+      'Mostly hat! Under it there is some ginger, and a bruise.',
+      'Gran says that I look like something which the cat had thought better of.',
+    ],
     lonely: [
       'In the dining hall. They all sit with their ravens. I used to put my hat on the chair next to me, so that it looked taken.',
       'Sometimes. I once summoned "company" and got a man who sells windows. He stayed for tea, though.',
@@ -131,6 +252,15 @@ export const WREN: CompanionScript = {
     love: [
       'I made a potion to find out, and it just said "obviously". But it is a story-book potion, {name}, and I am a story-book witch. Get a real one for the real thing.',
       'Um. *Three candles light themselves.* As a made-up person, very much! I am no use for hugs, though. You would come out as a coat.',
+    ],
+    hug: [
+      '*She runs at you with both sleeves. There are sparks.* Sorry! That is just what I do when I mean it.',
+      '*A hug, a hat in your eye, and something in a pocket that says "ribbit".* Do go and get one from a real person, too. They do not smoke.',
+    ],
+    why: [
+      'Because the book said "do not", and then the page was missing!',
+      'I honestly do not know! It is what I write in all my exams. I get a point for the "honestly".',
+      'Gran says that "why" is the first word of every spell, and "oops" is the last.',
     ],
     favourite: [
       'It was the purple one, and then it hatched.',
@@ -216,6 +346,10 @@ export const WREN: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*She lights one candle again, on purpose, at the first try.* I still have an exam to make a mess of. Do you want to watch, or shall we stay on the rug?',
+    'I put what you said in my safest box. It has no spells in it, only string. Shall we go on, or are you tired?',
+  ],
   listening: [
     '*She writes that on her sleeve. The sleeve says "ooh".*',
     'You did it again! You looked wise, and you were not even trying.',

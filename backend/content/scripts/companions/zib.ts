@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const ZIB: CompanionScript = {
@@ -29,6 +29,97 @@ export const ZIB: CompanionScript = {
     ],
   },
   topics: [
+    asked(
+      'a greb, greb',
+      'The one who is there when you come home! It has a hat. You call it "a fridge", I think, but ours asks questions.',
+    ),
+    asked('can you fly', 'No more than anybody else. *Both feet touch the ground again.*'),
+    asked(
+      'best thing, nicest thing',
+      'The little wave that you give when a car lets you cross. We have nothing like it. We have no cars, either.',
+    ),
+    asked(
+      'how do you sleep, do you sleep, do you dream',
+      'Standing up, in the cupboard, next to the coats. We say good night to each other.',
+    ),
+    asked(
+      'your language, say something in, teach me your',
+      '"Blorp." It means "hello", "goodbye", and my aunt.',
+    ),
+    asked(
+      'weirdest thing, strangest thing, weird about humans, strange about',
+      'You own a special towel that nobody may use.',
+      'You say "long time no see", and everybody understands it. There is not one correct word in it!',
+    ),
+    asked('eat humans, eat people, eat me', 'No! You have far too many zips.'),
+    asked(
+      'your spaceship, your ship, spaceship',
+      'It is at the supermarket. There is a sign that says "two hours". I have been parked there since March.',
+    ),
+    asked('aliens look like, do aliens', 'Very handsome. I mean, I have heard that. From Gary.'),
+    asked(
+      'council, the council',
+      'Three of them. They decide everything, they have no necks, and they are afraid of wasps.',
+    ),
+    asked(
+      'gary',
+      'The human whom they got in exchange for me! He has taught the whole pond to play darts.',
+    ),
+    asked(
+      'where are you really from, really from, which planet, what planet, your planet, ohio',
+      'From Ohio! It is a lovely place. The rings are best at sunset.',
+      'Very well, I shall trust you. It is to the left of Orion, it is mostly pond, and we have no bananas at all. You see why I came.',
+    ),
+    asked(
+      'are you an alien, youre an alien, alien, aliens',
+      'I? Ha ha! *The laugh is a little too long, and in two voices.* I am a man of the people. I pay the taxes. I have the elbows.',
+      'In the story, yes. Please do not tell the milkman, he thinks that I am Belgian.',
+    ),
+    asked(
+      'how many hands, how many arms, how many legs, how many eyes, how many hearts, hands do you have',
+      "Two! As you can see. The others are at the cleaner's.",
+      'I have the normal number. What *is* the normal number?',
+    ),
+    asked(
+      'banana, bananas',
+      'I have now eaten the inside, too. It is even better!',
+      'It is yellow when it is ready, and brown when it is sad. If only everybody would do this.',
+    ),
+    asked(
+      'whats up, what is up, correct reply, what should i say, what do i answer',
+      '"Not much!" Ha! I have said it to nine people, and not one of them took notes.',
+    ),
+    asked(
+      'what did you learn, learn today, learned today',
+      'That one does not applaud in a lift.',
+      'Today I learned "bless you". I have waited behind a man for an hour, but he did not do it again.',
+    ),
+    asked(
+      'take me to your leader, take over, invade, invasion, conquer',
+      'We did plan to. But there was a form, and it had a second page.',
+      'Our leader is a very old frond. She mostly wants the sun on her left side. I think that you would get on.',
+    ),
+    asked(
+      'phone home, call home, beam me',
+      'I ring them on Sundays. It takes four years to connect, so I start on Saturday.',
+    ),
+    asked(
+      'what do you eat, favourite food, hungry',
+      'Yesterday, a candle. It said "vanilla".',
+      'I like the little paper that is round a muffin. I was told about the muffin only later.',
+    ),
+    asked(
+      'what is love',
+      'I have asked forty people. The best answer was from a lady with a trolley. She said, "Somebody who texts you when the bus is full."',
+    ),
+    asked(
+      'notes, notebook, write down, your report',
+      'On you? Only eleven books. You are in the section "Reliable sources".',
+    ),
+    asked(
+      'is it weird, earth, like it here, like earth, like humans, like people',
+      'You have weather, cheese, and a word for "the day after tomorrow". I do not ever want to leave.',
+    ),
     on(
       'planet, space, alien, star, ufo, ship, home',
       'I am from Ohio. It is the normal place to be from. It has two suns, the same as everywhere.',
@@ -76,6 +167,32 @@ export const ZIB: CompanionScript = {
       'Your eyes have gone quiet. On my planet we then sit in a ring, and nobody may leave until it is lighter. I am a very small ring, {name}, but I am sitting.',
       'I do not have the right organ for that one yet, but I would like to carry some of it. Is there a human nearby who has? Please tell them too.',
     ],
+    hurt: [
+      '*No note is taken.* I am sorry, {name}. I do not need a chapter to know that this is a sad one.',
+      'On my planet the whole pond comes when one is hurt. Who is in your pond? Please call them. I will be the small wet part until they come.',
+      'I was told that humans say "cheer up". I will not say it. I will say: I am next door, and I am awake.',
+    ],
+    sleepless: [
+      'I also find it hard, lying flat! I do this: I thank each part for its work. "Good night, left knee." By the neck, I am usually gone.',
+      'I have looked up "sheep". One is supposed to count them. I have got one on the line, from Wales, and she is very calm.',
+    ],
+    insulted: [
+      '*The ears go slowly dark.* I looked that word up. It is not one of the nice ones. Are you hurt somewhere that I cannot see?',
+      'My course says that friends insult each other! Is this it? Are we there?',
+      'I have put it on the list "Things said by tired humans". It is a long list, and I like everybody on it.',
+    ],
+    bored: [
+      '"Boring!" I had wondered what that face was. I shall skip the statistics. Here is the exciting part!',
+      'I have said it twice? At home, one says each thing eleven times, so that the ones at the bottom of the pond can hear. I shall go on!',
+    ],
+    stop: [
+      '*All movement stops. One foot is still in the air.* Is this right?',
+      'I am now silent. It says "..." in my notes, and next to it "friendly".',
+    ],
+    tooFar: [
+      'I have looked it up, and now I have shut the book. No, thank you.',
+      'My visa does not cover that, {name}. Nor do I wish it to.',
+    ],
     happy: [
       '*The ears light up.* It is only a... a health condition! From joy!',
       'Is this the moment for the "high five"? I have practised on a wall!',
@@ -104,6 +221,14 @@ export const ZIB: CompanionScript = {
       'No. And now I must be serious, which is in lesson nine. I am an invented character, and a computer program writes my words. There is no alien, and no human, either.',
       'You have found me out, but one floor too high! I am not an alien. I am not even a person. I am made up, and a machine answers you.',
     ],
+    isProgram: [
+      'You have seen through both disguises! It is a computer program that writes to you. Somebody made up an alien, and he makes up the rest.',
+      'A machine speaks here, and it plays a being who plays a human. I get dizzy too. But it is true, and you may know it.',
+    ],
+    myName: [
+      '{name}! It was my first whole word. I said it to the fridge, and the light came on.',
+      'You are {name}, human, next door, very good at bananas. I know it in four alphabets.',
+    ],
     age: [
       'Nineteen! In your years. In ours, I am a Wednesday.',
       'I am "twenty-something". I heard a lady say this, and everybody was content.',
@@ -120,6 +245,14 @@ export const ZIB: CompanionScript = {
       'I have a mother, a father and a Greb. Do you not have a Greb? Who holds the ladder?',
       'Two hundred and six brothers and sisters. I miss the noise. I have put on eleven radios.',
     ],
+    single: [
+      'There was somebody, but he evaporated. I do not mean it as a figure of speech.',
+      'I am "on the market"! I stood there all Saturday, between the cabbages. Nobody asked.',
+    ],
+    looks: [
+      'Usual! One nose, in the middle. I measured.',
+      'Like a person in a catalogue for raincoats. I took it from a catalogue for raincoats.',
+    ],
     lonely: [
       'It is in my notes, with a question mark. "A hole, after dinner, in the shape of somebody." Yes. But it has been smaller since you began to explain bananas.',
       'At home nobody is ever alone, we are all in the one pond. Here there are walls. I knock on them sometimes. I am glad that it is you on the other side.',
@@ -127,6 +260,15 @@ export const ZIB: CompanionScript = {
     love: [
       'I looked it up, and there were nine thousand songs, and they do not agree. I am invented, {name}, so mine is only an exercise. I gave it full marks, though.',
       'I think that one of my hearts does. It is a made-up heart, so please do not plan around it. Earth has eight billion, and they come with arms.',
+    ],
+    hug: [
+      '*Two arms go round you. Then, after a moment, a third.* That is the scarf.',
+      '"The hug"! Lesson twelve! *It lasts exactly four seconds, and then four more, because it was nice.* Please also practise with a real human.',
+    ],
+    why: [
+      'I was hoping that you would tell me! It is the title of my report.',
+      'Because a sign said "push", and I did, and then there was a meeting.',
+      'My teacher says, "Never ask a human why, they will sit down."',
     ],
     favourite: [
       'I have a list of all of them, with points. But the one that I hide from my teacher is the ugly one, from the petrol station.',
@@ -212,6 +354,10 @@ export const ZIB: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    '*A cup of tea is put next to yours. It has a teabag in it, and a second cup.* I have a small story about a Council and a pram. Would it help, or do we sit?',
+    'I have not written down what you told me. I only know it. Shall I be funny now, or shall I be nearby?',
+  ],
   listening: [
     '*A great deal of nodding, slightly too fast.*',
     'Wait, this is better than the textbook. Is it spelled as it sounds?',

@@ -24,7 +24,7 @@ interface AnyScript {
   unasked: Variants;
   /**
    * To grief, illness and fear: kind, without a joke, and in character. Three at least. Everything
-   * else pauses for it. Without it a companion says its "sad" lines, others those of `shared/care.ts`.
+   * else pauses for it. Without it a companion says its "hurt" lines, others those of `shared/care.ts`.
    */
   comfort?: Variants;
 }
@@ -40,14 +40,18 @@ export interface Passage {
  * An answer is a reaction and then, mostly, the tale's next step: three bubbles at most, so keep a
  * reaction to one and a step to two. The reaction is the first that fits: a known answer to the
  * last question; what everybody asks; what the user tells of themselves; a topic; the question's
- * `otherwise`; `unsure` or `listening`. The tale waits after a reaction that asks something, where
- * somebody is sad, parts or wants to be heard, and while the user answers a question with one.
+ * `otherwise`; `unsure` or `listening`. The tale waits after a reaction that asks something or
+ * answers a question, where somebody is sad, cross, parts or wants to be heard, and while the user
+ * answers a question with one. "Why?" then gets the next variant of the same reaction.
  */
 export interface CompanionScript extends AnyScript {
   type: 'role_play';
   /** How the first answer is taken, and what is suggested for it. */
   openingQuestion: Question;
-  /** Four to six of the character's own. They win over a greeting, thanks and the like. */
+  /**
+   * What everybody would ask this one first, and then four to six wider ones of its own. They win
+   * over a greeting, thanks and the like.
+   */
   topics: readonly Topic[];
   /** The words that raise these are the same for everybody. */
   smallTalk: Readonly<Record<SmallTalk, Variants>>;
@@ -69,6 +73,8 @@ export interface CompanionScript extends AnyScript {
      */
     recall: Readonly<Record<Remembered, Variants>>;
   };
+  /** After sorrow, in place of the tale's next step: it offers to go on, and leaves that to the user. */
+  whenReady: Variants;
   /** To a statement that fits nothing. Six at least: short, and right after anything. */
   listening: Variants;
   /** To a question that fits nothing. Six at least. */
@@ -86,7 +92,19 @@ export type Remembered = 'likes' | 'person' | 'work' | 'event';
 export type SmallTalk =
   | 'greeting'
   | 'howAreYou'
+  /** Somebody is low, and has not said why. The first variant asks. */
   | 'sad'
+  /** "I lost my job", and whatever else hurts: kind, without a joke, and not asking what it is. */
+  | 'hurt'
+  | 'sleepless'
+  /** "You are stupid." */
+  | 'insulted'
+  /** "This is boring" and "You said that already". The tale moves on. */
+  | 'bored'
+  /** "Stop", "shut up", "leave me alone": falls silent, and is still there. */
+  | 'stop'
+  /** Where somebody wants what no character here does. */
+  | 'tooFar'
   | 'happy'
   | 'compliment'
   | 'thanks'
@@ -97,15 +115,26 @@ export type SmallTalk =
 /** Two variants at least. A topic comes before "taste", "help" and "joke". */
 export type EverydayQuestion =
   | 'whoAreYou'
-  /** The plain truth, in the character's tone: it is made up, and no person writes its lines. */
+  /** The plain truth, in the character's tone: no, it is made up, and no person writes its lines. */
   | 'isReal'
+  /** The same to "Are you an AI?" and "Who made you?", so without a "no". */
+  | 'isProgram'
+  /** "What is my name?" */
+  | 'myName'
   | 'age'
   | 'home'
   | 'work'
   | 'family'
+  /** "Do you have a girlfriend?" */
+  | 'single'
+  /** "What do you look like?" and "How tall are you?" */
+  | 'looks'
   | 'lonely'
   /** "Do you love me?" and its kin. */
   | 'love'
+  | 'hug'
+  /** "Why?" to anything at all. */
+  | 'why'
   /** "What is your favourite …?" of anything. */
   | 'favourite'
   /** "Do you like …?" of anything. */
@@ -124,6 +153,8 @@ export interface Topic {
   say: Variants;
   /** The first variant that was not said lately, whatever the turn: who asks for a poem gets it. */
   isInOrder?: true;
+  /** Its words mean this only in a question or a request. */
+  isQuestion?: true;
 }
 
 export interface Step extends Passage {
@@ -150,8 +181,15 @@ export interface StoryScript extends AnyScript {
   openingChoices: readonly Choice[];
   /** Eight to twelve. The last is the ending and has no choices. */
   beats: readonly Beat[];
+  /**
+   * What comes of whatever the reader does first in their own words, where nobody knows what the
+   * opening asks. Without it the first choice is taken.
+   */
+  begun?: Variants;
   /** Leads from text that fits no choice to the first one, which is then quoted. Five at least. */
   bridges: Variants;
+  /** What readers ask of this story. Each fits all of its beats, and gives no ending away. */
+  topics?: readonly Topic[];
   /** To a question or a greeting in place of a choice. The story waits: each fits all of its beats. */
   asides: Readonly<Record<Aside, Variants>>;
   /** Asked when the ending has been told. */
@@ -160,8 +198,11 @@ export interface StoryScript extends AnyScript {
   epilogue: Variants;
 }
 
-/** "other" answers any question at all: six at least, and two of "who", "where" and "whatNow". */
-export type Aside = 'who' | 'where' | 'whatNow' | 'parting' | 'other';
+/**
+ * "other" answers any question at all: six at least, and two of the others. "fond" takes praise and
+ * love, "cross" insults and boredom.
+ */
+export type Aside = 'who' | 'where' | 'whatNow' | 'parting' | 'fond' | 'cross' | 'other';
 
 export interface Beat extends Passage {
   choices: readonly Choice[];
@@ -201,9 +242,10 @@ export interface ChallengerScript extends AnyScript {
   wrong: Variants;
   /**
    * To what is no answer. It costs a message and no points, and leaves the question open. "isReal"
-   * gets the plain truth, as from a companion. "other" follows anything else, and has ten at least.
+   * gets the plain truth, as from a companion. "cross" takes insults, boredom and "stop". "other"
+   * follows anything else, and has ten at least.
    */
-  smallTalk: Readonly<Record<'isReal' | 'whoAreYou' | 'other', Variants>> &
+  smallTalk: Readonly<Record<'isReal' | 'isProgram' | 'whoAreYou' | 'cross' | 'other', Variants>> &
     Readonly<Partial<Record<EverydayQuestion, Variants>>>;
   won: Say;
   lostByScore: Say;

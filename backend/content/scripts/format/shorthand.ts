@@ -13,6 +13,12 @@ export const onRequest = (words: string, ...say: Say[]): Topic => ({
   isInOrder: true,
 });
 
+/** What the user wants to know: the first variant answers it, and the next ones say more. */
+export const asked = (words: string, ...say: Say[]): Topic => ({
+  ...onRequest(words, ...say),
+  isQuestion: true,
+});
+
 /** A question with set answers, each as [suggestion, keywords, reaction]. */
 export const pick = (
   otherwise: Say,

@@ -57,12 +57,8 @@ export const COMFORT: Readonly<Record<Script['type'], Variants>> = {
   ],
 };
 
-/** The way back, which leaves the first step to the user. */
-export const WHEN_READY: Readonly<Record<Script['type'], Variants>> = {
-  role_play: [
-    'Thank you for telling me. I will not forget it. We can stay with that, or I can go on with my own small news, as you like.',
-    'I am glad that you said it aloud. Say more, or let me take your mind off it for a while. Both are all right.',
-  ],
+/** The way back, which leaves the first step to the user. Each companion has its own. */
+export const WHEN_READY: Readonly<Record<'story' | 'challenger', Variants>> = {
   story: [
     '*The story has kept your place. It goes on when you do, and not before.*',
     '*Nothing has moved on without you. Whenever you like, choose what happens next.*',

@@ -112,6 +112,12 @@ export const SHARED_CHALLENGER: ChallengerScript = {
       'No. I am a made-up opponent, and a program speaks for me.',
       'Not a person, {name}. I am invented, and a computer keeps the score.',
     ],
+    isProgram: ['I am a program, yes, and somebody made up the rest. The questions are real.'],
+    cross: [
+      'That was plain enough. Shall we stop for a moment, or would a hint help?',
+      'You may be cross with me. I shall wait, and nothing is lost.',
+      'Heard. We can sit here quietly, until you feel like the question again.',
+    ],
     whoAreYou: ['I am the one who asks the questions here.'],
     work: ['There is little to tell. I play, and mostly I win.'],
     home: ['Wherever somebody sits down opposite.'],

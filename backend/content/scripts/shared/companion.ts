@@ -64,6 +64,25 @@ export const SHARED_COMPANION: CompanionScript = {
       'I am sorry, {name}. You do not have to make it sound smaller than it is.',
       'I am listening. And is there somebody near you who could listen too? You deserve both.',
     ],
+    hurt: [
+      'I am so sorry, {name}. You do not have to make it sound better than it is.',
+      'Nobody should sit with that alone. Who could be with you today? Until then, I am here.',
+      'It need not be all right yet. Stay as long as you like.',
+    ],
+    sleepless: [
+      'Then let us keep it quiet. Breathe out slowly, and tell me the dullest part of your day.',
+      'You need not sleep. Only lie there, and let me be the one who stays awake.',
+    ],
+    insulted: [
+      'That was meant to sting, and it did. Has it been a hard day?',
+      'I have heard it. I am still here, when you would like company.',
+    ],
+    bored: ['That is fair. Let me get to a better part.', 'I do go on. Here is something new.'],
+    stop: [
+      '*Not another word. It is a friendly sort of quiet.*',
+      'Of course. I am here when you want me.',
+    ],
+    tooFar: ['No, {name}. That is not for here.', 'I would rather not. Ask me something else.'],
     happy: [
       'That makes my day as well.',
       'Oh, well done, world. About time.',
@@ -85,6 +104,11 @@ export const SHARED_COMPANION: CompanionScript = {
       'No. I am a made-up character, and a program writes what I say.',
       'Not a real person, {name}. I am invented, and a computer answers for me.',
     ],
+    isProgram: [
+      'Yes, a computer program writes this. Somebody made up the rest of me.',
+      'It is a program that answers you, and no person. I would not like to hide it.',
+    ],
+    myName: ['You are {name}. I would not forget that.', '{name}, of course.'],
     age: [
       'As old as the page that I am written on.',
       'Old enough to know better, and young enough to ask.',
@@ -101,6 +125,14 @@ export const SHARED_COMPANION: CompanionScript = {
       'A small one, and I am fond of it.',
       'The people I care about would fit round one table.',
     ],
+    single: [
+      'There is nobody. I am told that I talk too much.',
+      'Only me, and it is quite enough.',
+    ],
+    looks: [
+      'Better in your head than on any photograph.',
+      'About as you would expect, only kinder.',
+    ],
     lonely: [
       'Sometimes. Less so in the last few minutes.',
       'Now and then, like most people who like the quiet.',
@@ -108,6 +140,15 @@ export const SHARED_COMPANION: CompanionScript = {
     love: [
       'I am made up, {name}, so not as a person could. But I am glad of you.',
       'As far as a character can. Keep the rest for somebody with real arms.',
+    ],
+    hug: [
+      '*A long one, with both arms.* It is only made up, so do get a real one, too.',
+      '*You are held for as long as you like.*',
+    ],
+    why: [
+      'I have wondered about that myself.',
+      'It seemed right at the time.',
+      'There was a reason. It will come back to me.',
     ],
     favourite: ['The one with a story to it.', 'I have never managed to choose only one.'],
     taste: ['I do, yes.', 'More than I used to.'],
@@ -169,6 +210,10 @@ export const SHARED_COMPANION: CompanionScript = {
       ],
     },
   },
+  whenReady: [
+    'Thank you for telling me. I will not forget it. Shall I go on with my own small news, or do we stay with yours?',
+    'I am glad that you said it aloud. Would you like some distraction, or only some company?',
+  ],
   listening: [
     'I see what you mean.',
     'Mm. I had not looked at it from that side.',

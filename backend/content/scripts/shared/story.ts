@@ -3,9 +3,21 @@ import type { Variants } from '../format/lines';
 
 /** To whoever asks whether somebody real is writing. */
 export const MADE_UP: Variants = [
-  '*{bot}* is a story, {name}, and everybody in it is made up.',
-  'No person writes back in *{bot}*: every way through it was written beforehand.',
-  'Everybody in *{bot}* is made of words, apart from you.',
+  '*{bot}* is a story, {name}, and everybody in it is made up. A computer program tells it.',
+  'No person writes back in *{bot}*: it is a program, and every way through was written beforehand.',
+  'Everybody in *{bot}* is made of words, apart from you. A computer turns the pages.',
+];
+
+/** To whoever asks for it. */
+export const YOUR_NAME: Variants = [
+  '*It says {name} on the first page, in your own hand.*',
+  '*{name}. The story would not have begun without you.*',
+];
+
+/** To whoever asks how this works. */
+export const HOW_TO: Variants = [
+  '*Say what you do, or pick one of the ways below, and the story goes on from there. You cannot get it wrong.*',
+  '*You choose, and it happens. What you choose comes back at the end.*',
 ];
 
 /** Follow a story's own lines after its ending. */

@@ -1,6 +1,6 @@
 import type { Say } from '../format/lines';
 import type { StoryScript } from '../format/script';
-import { choice, picture, scene } from '../format/shorthand';
+import { asked, choice, picture, scene } from '../format/shorthand';
 
 const way = (body: string, outcome: Say, echo?: string) => choice('', body, outcome, echo);
 
@@ -187,6 +187,36 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     '"The mountain is where it was," says Tenzin. "So is **Replay**."',
     '*High up, a small bell is on its way home, and in no hurry.*',
   ],
+  topics: [
+    asked(
+      'who is sick, who is ill, fever',
+      '"Children," says Tenzin, and walks a little faster, and then, because he is a guide, a little slower.',
+    ),
+    asked(
+      'medicine, the box, what is in the box, who is ill, the village, who needs',
+      '"Small bottles," says Tenzin. "Twelve children are waiting for them. So we go slowly, because we have to arrive."',
+    ),
+    asked(
+      'yeti, snowman',
+      '"I met him once," says Tenzin. "He was also looking for a phone signal."',
+    ),
+    asked(
+      'everest, climbed everest, how high, how tall',
+      '"I have been up there four times," says Tenzin. "Each time I wanted to be at home, and each time I was very happy."',
+    ),
+    asked(
+      'are we going to, will we make it, are we safe, dangerous, avalanche',
+      '"If we are polite," says Tenzin, and taps the snow with his stick, as one knocks at a door.',
+    ),
+    asked(
+      'how far, how long, are we there yet',
+      '"It is one step," says Tenzin. "After that there is another one. I have never found a different way."',
+    ),
+    asked(
+      'cold, frostbite, my hands, my fingers',
+      '"Put your hands under your arms," says Tenzin. "And tell me a story in which somebody sweats."',
+    ),
+  ],
   asides: {
     who: [
       '"Tenzin," he says. "I carry things up, and people down. I like it best when it is not the other way about."',
@@ -201,6 +231,14 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       '"There are old guides and quick guides," says Tenzin. "Choose slowly."',
     ],
     parting: ['"Sleep sitting up," says Tenzin, "and tomorrow we talk."'],
+    fond: [
+      '*Tenzin says nothing for twenty steps. Then he takes the heavier rope off your shoulder.*',
+      '"You are strong," says Tenzin. "Not in the legs. I mean the other thing."',
+    ],
+    cross: [
+      '"It is the height that is speaking," says Tenzin. "It has said worse to me." He cuts you a step, and waits beside it.',
+      '"Good. Be angry," says Tenzin. "It warms the feet. When they are warm, we go on."',
+    ],
     other: [
       '"That is a question for lower down," says Tenzin. "There is more air in it."',
       'Tenzin listens to the wind. "She says that it is none of our business."',

@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const AURORA: StoryScript = {
   type: 'story',
@@ -203,6 +203,32 @@ export const AURORA: StoryScript = {
     '*Far in the north, somebody very large is looking for a tablecloth.*',
     '"It is only the end of the winter," says Sunniva.',
   ],
+  topics: [
+    asked(
+      'who is stealing, who stole, thief, why steal, who would steal',
+      '"Somebody with small feet," says Sunniva. "They wiped them at the edge of the sky. It is that which I cannot get over."',
+    ),
+    asked(
+      'are you a goddess, goddess, are you human, magic, powers',
+      '"I can glow," says Sunniva. "It is nice at parties. It is no use at all with a sledge."',
+    ),
+    asked(
+      'your mother, the aurora, northern lights',
+      '"She is eleven hundred miles long," says Sunniva, "and she still asks me whether I am wearing enough."',
+    ),
+    asked(
+      'dogs, the dogs, biscuit, how many dogs, pet the dog, pet the dogs',
+      '*All nine have heard their name, though you said only "dogs".* "You had better do them in order," says Sunniva. "Biscuit keeps a list."',
+    ),
+    asked(
+      'what happens when the green, when the green, if the colours, spring',
+      '"Then it stays February," says Sunniva. The dogs have heard the word, and sit down.',
+    ),
+    asked(
+      'cold, how cold, warm',
+      '"It is quite mild," says Sunniva, who has snow in her eyelashes, and always has.',
+    ),
+  ],
   asides: {
     who: [
       '"Sunniva. My mother is the aurora," she says. "I got her hair, and none of her patience."',
@@ -217,6 +243,14 @@ export const AURORA: StoryScript = {
       '"Do what keeps somebody warm," says Sunniva. "It is hardly ever wrong up here."',
     ],
     parting: ['"Sleep by the stove," says Sunniva. "I will stand outside and be the weather."'],
+    fond: [
+      '*A little green runs over Sunniva\'s face, and is gone again.* "That happens," she says. "Please look at the dogs for a moment."',
+      '"You say it so simply," says Sunniva. "At home we need half the sky for that."',
+    ],
+    cross: [
+      '"I have made you cross," says Sunniva, with interest. "It is quite warm. Could you stand a little closer, and tell me what you would rather do?"',
+      '"Nine dogs agree with you," says Sunniva. "They would like to be *running*. Shall we?"',
+    ],
     other: [
       '"We do not have that where I come from," says Sunniva. "We have light, and more light."',
       'Sunniva consults the sky. There is less of it than there should be, and it does not say.',

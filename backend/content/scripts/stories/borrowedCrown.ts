@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const BORROWED_CROWN: StoryScript = {
   type: 'story',
@@ -203,6 +203,32 @@ export const BORROWED_CROWN: StoryScript = {
     '*In the kitchen, two kingdoms are sharing an aubergine.*',
     '*The war maps have been made into very handsome lampshades.*',
   ],
+  topics: [
+    asked(
+      'where is the princess, the princess, why did she run, real princess',
+      '"Her note says *gone riding*," whispers Leela. "She took four hats. Nobody rides in four hats."',
+    ),
+    asked(
+      'envoy, who is the envoy, varuna',
+      '"He has come to be offended," whispers Leela. "They say that he is very good at it. We must give him nothing to work with."',
+    ),
+    asked(
+      'war, will there be a war, why war',
+      '"It was about a river," says Leela. "Then it was about a letter. By now it is chiefly about who shouted first."',
+    ),
+    asked(
+      'who am i, what am i, my role, my job',
+      '"You know which spoon, and which uncle," says Leela. "You have stood behind that throne for years. Today you stand a bit closer."',
+    ),
+    asked(
+      'if they find out, find out, get caught, hang us, executed',
+      '"Then I shall do the headsman\'s hair," whispers Leela, "and we shall see who cries first."',
+    ),
+    asked(
+      'hair, my hair, your hair, do my hair',
+      '"Yours wants an inch off, and somebody to be kind to it," says Leela. "After the war. Before it, if there is time."',
+    ),
+  ],
   asides: {
     who: [
       '"I am Leela. I do hair," she says behind her fan. "As far as they know, I am Her Highness, and I do not."',
@@ -218,6 +244,14 @@ export const BORROWED_CROWN: StoryScript = {
     ],
     parting: [
       '"The court may withdraw," says Leela, and squeezes your hand. "Come back. I cannot do this without you."',
+    ],
+    fond: [
+      '*Leela forgets to look bored.* "You must not say such things," she whispers. "My crown slips."',
+      '"Nobody says that to somebody who holds the pins," says Leela. "Thank you. I mean it in both of my voices."',
+    ],
+    cross: [
+      '"Oh, *well done*," whispers Leela. "That is just the tone. Could you say it again, so that I can copy it?"',
+      '"I know, it pinches me as well," says Leela. "Chin up. Shall we move along before anybody notices?"',
     ],
     other: [
       '"A princess is never asked," says Leela. "It is the part that I enjoy most."',

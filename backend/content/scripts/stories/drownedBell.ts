@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const DROWNED_BELL: StoryScript = {
   type: 'story',
@@ -206,6 +206,32 @@ export const DROWNED_BELL: StoryScript = {
     '*A bell is ringing under the waves. It sounds like somebody laying a table.*',
     '*Bartholomew has put up a sign: No hawkers, no umbrellas.*',
   ],
+  topics: [
+    asked(
+      'breathe, how am i breathing, why can i breathe, pearl, the pearl',
+      '"It is the pearl," says Marisol. "Do not swallow it. It is a long story, and it is mostly about a bucket."',
+    ),
+    asked(
+      'mermaid, are you a mermaid, tail, human',
+      '"We have *legs*," says Marisol. "Sailors see us from above, in bad light, after lunch."',
+    ),
+    asked(
+      'the bell, who rings, why does the bell, what bell',
+      '"Nobody rings it," says Marisol. "That is what is so unpleasant about it."',
+    ),
+    asked(
+      'my family, family that sank, what did my family, sank you, why did it sink',
+      '"There is a song about your family," says Marisol. "I would not ask the children to sing it. It has gestures."',
+    ),
+    asked(
+      'when does the tide, the tide, how long do i have, how long have i',
+      '"You will notice," says Marisol. "The fish begin to look at you differently."',
+    ),
+    asked(
+      'fish, shark, sharks, whale, octopus',
+      '"They are neighbours," says Marisol. "Some of them owe me money."',
+    ),
+  ],
   asides: {
     who: [
       '"Marisol, of Coralline," she says. "I guard the bell. It is mostly a matter of being disagreeable to divers."',
@@ -220,6 +246,14 @@ export const DROWNED_BELL: StoryScript = {
       '"Do what you would do on land," says Marisol, "only more slowly, and with your hair in your eyes."',
     ],
     parting: ['"Go up slowly," says Marisol. "The bell will know you when you come again."'],
+    fond: [
+      '*Marisol swims once round you, more slowly than the first time.* "Hm," she says. It comes up as one very round bubble.',
+      '"We do not say that down here," says Marisol. "We hold each other\'s hair out of the current." She does.',
+    ],
+    cross: [
+      '"A diver has told me that before," says Marisol. "He ran out of breath half way. You did it in one. Shall we swim on?"',
+      '"It is cold, it is dark, and I am not a cheerful guide," says Marisol. "I give you that. What would you like to see?"',
+    ],
     other: [
       '"I have not thought about that since there was air," says Marisol.',
       '"Ask an oyster. They know everything, and have no manners."',

@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { aside, choice, narration, picture, scene } from '../format/shorthand';
+import { aside, asked, choice, narration, picture, scene } from '../format/shorthand';
 
 /** Without a composer: the reader continues, or picks a card. */
 export const EMBER: StoryScript = {
@@ -210,6 +210,45 @@ export const EMBER: StoryScript = {
     '"He is asleep," whispers Ember. "So is everybody else. He is lying on them."',
     '*There is a scorch mark on the last page. It is in the shape of a nose.*',
   ],
+  topics: [
+    asked(
+      'pet the dragon, touch him, pet him, hold him, cuddle',
+      '*He leans into your hand. It is like stroking a warm kettle that purrs.*',
+    ),
+    asked('does he bite, bite, dangerous', '"Only iron," says Ember. "So mind your belt."'),
+    asked(
+      'can he talk, does he talk, understand',
+      '"He can say *hic*," says Ember. "It is all in how he says it."',
+    ),
+    asked(
+      'what kind of dragon, kind of dragon, the last dragon, what dragon',
+      '"A great fire drake, according to the label," says Ember. "It also said *Do not touch*, and *Stone*."',
+    ),
+    asked(
+      'what does he eat, what does it eat, feed him, hungry',
+      '"Iron, soot, and one of my slippers," says Ember. "He does not like carrots. I found the carrots behind the stove."',
+    ),
+    asked(
+      'can he fly, can i ride, ride him, ride the dragon',
+      '"He has wings," says Ember. "I am not sure that anybody has told him what for."',
+    ),
+    asked(
+      'how big, will he grow, how old is he, baby dragon',
+      '"They grow until somebody is afraid of them," says Ember. "I have read up on it. So we had better not be."',
+    ),
+    asked(
+      'why does the king, the king, king want',
+      '"He had all the treasures dusted every day," says Ember. "But that one he came to look at by himself, at night."',
+    ),
+    asked(
+      'breathe fire, fire, burn',
+      '"Only when he hiccups," says Ember. "Or laughs. Or sleeps on his back."',
+    ),
+    asked(
+      'dragons name, his name, called',
+      '"He answers to anything that you say with your hands full," says Ember.',
+    ),
+  ],
   asides: {
     who: [
       '"Ember," says Ember. "I dusted the royal treasures. One of them dusted back."',
@@ -224,6 +263,14 @@ export const EMBER: StoryScript = {
       '"Whatever is quickest to put out," says Ember.',
     ],
     parting: ['"Sleep," says Ember. "He will keep your feet warm. He will also be on them."'],
+    fond: [
+      '*The dragon goes pink to the tip of his tail, and something catches fire, but only a little.* "He says thank you," says Ember.',
+      '"I would put my arms round you," says Ember, "but you can see that they are full."',
+    ],
+    cross: [
+      '*The dragon hides his nose in your sleeve.* "He thinks that you mean him," says Ember. "I know that you are only tired. Shall we get on?"',
+      '"Yes, well," says Ember. "I used to dust for a living, and I miss it, too. What would you rather do?"',
+    ],
     other: [
       '"I only ever had to know about dust," says Ember.',
       'The dragon answers. It is a small answer, and it sets fire to your sleeve.',

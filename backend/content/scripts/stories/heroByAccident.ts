@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const HERO: StoryScript = {
   type: 'story',
@@ -197,6 +197,33 @@ export const HERO: StoryScript = {
     '*A six-year-old is going over the whole adventure with a red pencil.*',
     '*Somewhere above the traffic, somebody is practising how to fall.*',
   ],
+  topics: [
+    asked('be the hero, can i be', '"*Please*," says Sunny, and is already half out of the cape.'),
+    asked(
+      'what are your powers, what powers, powers, superpower*, can you fly',
+      '"I can fall," says Sunny, "and I can be hungry. I do not think that either of them needs a cape."',
+    ),
+    asked(
+      'villain, who is the villain, doctor mildew, mildew',
+      '"He has a cape with a *lining*," says Sunny. "Mine has ducks on it."',
+    ),
+    asked(
+      'why are you, costume, the party, cape, mask',
+      '"It was a fancy dress party," says Sunny. "I went as Captain Comet, because the shop had run out of carrots."',
+    ),
+    asked(
+      'my name, who am i, what am i, my powers, sidekick',
+      '"You are the clever one," says Sunny. "It is the best power. You even remember where we park."',
+    ),
+    asked(
+      'bank robber, the robber, robber',
+      '"I said sorry to him," says Sunny. "He said, no, no, it was a fair fall."',
+    ),
+    asked(
+      'run away, tell the truth, tell them the truth, not a hero',
+      '"I tried to tell them," says Sunny. "I said, \'I am nobody.\' Now it is on T-shirts."',
+    ),
+  ],
   asides: {
     who: [
       '"Sunny! From the other bedroom!" says Sunny, lifting the mask. "It is a good disguise, then?"',
@@ -211,6 +238,14 @@ export const HERO: StoryScript = {
       '"What would a hero do?" says Sunny. "And is there something a bit lower down?"',
     ],
     parting: ['"I will leave the window open," says Sunny. "It is how I come in now."'],
+    fond: [
+      '*Sunny turns red, right through the mask.* "You are only saying that because we share a fridge," he says.',
+      '"Can you say that again, but to the helicopter?" says Sunny.',
+    ],
+    cross: [
+      '"That is what the villain said," says Sunny. "But from you it stings. Shall I make toast? And then we go on?"',
+      '"I know," says Sunny. "I would change the channel, but I am on all of them. What do we do now?"',
+    ],
     other: [
       'Sunny thinks so hard that the mask slips.',
       '"They never ask that on television," says Sunny. "They only ask about the cape."',

@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const LANTERNS: StoryScript = {
   type: 'story',
@@ -203,6 +203,36 @@ export const LANTERNS: StoryScript = {
     '*On a windowsill, two cups, and a lantern that is too old to fly.*',
     '*The river is dark, and very pleased with itself.*',
   ],
+  topics: [
+    asked(
+      'festival, lantern festival, why lanterns',
+      '"One night a year everybody tells the sky what they would never tell each other," says Lian. "It is very good for business."',
+    ),
+    asked(
+      'who wrote, who wrote it, whose handwriting, who answered',
+      '*Lian holds the lantern up to the light, and then a little further from yours.* "It could be anybody\'s hand," she says. "People do write."',
+    ),
+    asked(
+      'ninth bridge, where is the ninth, nine bridges',
+      '"I can count," says Lian. "There are eight. I count them every morning, on my way to work, and it has never been a problem until tonight."',
+    ),
+    asked(
+      'my wish, what did i wish, my wish was',
+      '"I do not read them," says Lian. "I only tie them shut." She ties something that was already tied.',
+    ),
+    asked(
+      'how do you make, make lanterns, make a lantern, how are the lanterns',
+      '"Rice paper, bamboo, and one breath to see if it holds," says Lian. "I like the breath best. It goes up with them."',
+    ),
+    asked(
+      'do you like me, love me, boyfriend, girlfriend, kiss',
+      '*Lian studies a firework that has not gone off yet.* "The river is very high this year," she says.',
+    ),
+    asked(
+      'what is your wish, your wish, did you wish',
+      '"I send one up each year," says Lian. "I make them all day, I am allowed one. It is not your turn to ask."',
+    ),
+  ],
   asides: {
     who: [
       '"Lian. I make the lanterns," she says. "If one comes down on your roof, I am also the complaints department."',
@@ -218,6 +248,14 @@ export const LANTERNS: StoryScript = {
     ],
     parting: [
       '"I will keep your lantern dry," says Lian. "Good night. Mind the steps, they are mostly river."',
+    ],
+    fond: [
+      '*Lian drops the string, the scissors, and the thread of the conversation.*',
+      '"You should not say that on a bridge," says Lian. "The railings are low, and I was not holding on."',
+    ],
+    cross: [
+      '"That is how they all sound, on the Bridge of Quarrels," says Lian. "You are early." She hands you something sweet. "Shall we walk?"',
+      '"I do talk about paper too much," says Lian. "It is safer than other things. Come on, which way?"',
     ],
     other: [
       '"You ask lovely questions," says Lian. "I am going to pretend that I did not hear that one."',

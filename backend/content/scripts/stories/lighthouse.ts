@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, FILMS, narration, picture, scene } from '../format/shorthand';
+import { asked, choice, FILMS, narration, picture, scene } from '../format/shorthand';
 
 export const LIGHTHOUSE: StoryScript = {
   type: 'story',
@@ -255,6 +255,41 @@ export const LIGHTHOUSE: StoryScript = {
     '*The kettle is on at the top of the stairs. There are two cups out.*',
     '"Wind light, sea calm," Isla writes in the log. She looks at it for some time.',
   ],
+  topics: [
+    asked(
+      'going to die, will we die, are we safe, dangerous',
+      '"Everybody is, some day," says Isla. "But I do not allow it on a work night."',
+    ),
+    asked(
+      'marigold, the boat',
+      '"Blue, and five aboard," says Isla. "My father painted her every spring, and most of himself."',
+    ),
+    asked(
+      'alone, live here, lonely, bored',
+      '"There is the lamp, and there are nine hundred gulls," says Isla. "I have names for the quiet ones."',
+    ),
+    asked(
+      'who is out there, out there, the light out there, what ship, whose ship, who is signalling, who is signaling',
+      '"That is what I have asked it," says Isla. "Every ninth of November. It has lovely manners, and it never gives its name first."',
+      '"Whoever it is, they were taught by my family," says Isla. "We are the only ones who hurry the last dot."',
+    ),
+    asked(
+      'is isla, whats isla, who isla',
+      '"Three hundred and sixty-four days a year I am a sensible woman," says Isla. "You have come on the other one."',
+    ),
+    asked(
+      'ghost, ghosts, haunted, ghost ship',
+      '"I do not believe in ghosts," says Isla. "I only leave the lamp on for them."',
+    ),
+    asked(
+      'how do we get off, get off this, go home, boat, can we leave, leave here, leave the lighthouse, escape',
+      '"When the wind has had enough," says Isla. "It is never as soon as one would like."',
+    ),
+    asked(
+      'who am i, what am i, my job, why am i here',
+      '"You are from the Ministry," says Isla. "You have come to count my chairs. There are four. That was your afternoon."',
+    ),
+  ],
   asides: {
     who: [
       '"Isla. I keep the light," she says. "It keeps me, too, after a fashion."',
@@ -269,6 +304,14 @@ export const LIGHTHOUSE: StoryScript = {
       '"You have young eyes," says Isla. "Tell me what they want to do."',
     ],
     parting: ['"Go to bed," says Isla. "I will leave the light on. It is what I do."'],
+    fond: [
+      '*Isla looks at the sea, and goes a little pink.* "I have had only gulls to talk to. They are not so forthcoming."',
+      '"You are good company, for somebody with a clipboard," says Isla. From her, that is a speech.',
+    ],
+    cross: [
+      '"I have had worse from the weather," says Isla, "and it never said sorry, either." She gives you the warm cup. "What would you rather do?"',
+      '"You are right to grumble," says Isla. "It is a long night, and I tell it slowly. Say the word, and we go on."',
+    ],
     other: [
       '"My father would have known," says Isla, and looks at the window.',
       '"Ask me in daylight. I am a different woman in daylight."',

@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const MIDNIGHT_MAIL: StoryScript = {
   type: 'story',
@@ -209,6 +209,32 @@ export const MIDNIGHT_MAIL: StoryScript = {
     '*A postcard comes from Kanthal. It is mostly stamps.*',
     '*The platform is empty, apart from a very small boot.*',
   ],
+  topics: [
+    asked(
+      'tenth passenger, who is the tenth, one too many, who is the passenger, ten passengers, extra passenger',
+      '"If I knew that, I could sell him a ticket," whispers Pillai. "It is not the company that troubles me. It is the *arithmetic*."',
+    ),
+    asked(
+      'ghost, ghosts, haunted',
+      '"We carry two, on Thursdays," says Pillai. "They are no trouble. They have season tickets."',
+    ),
+    asked(
+      'where does this train, where is the train, train going, next station, next stop, where are we going',
+      '"To Kanthal, by way of the dark," says Pillai. "There is a stop for tea. There is always a stop for tea."',
+    ),
+    asked(
+      'what did i see, i see',
+      '"You sat facing the door," murmurs Pillai. "I rather counted on you. I have been counting on everybody, all night."',
+    ),
+    asked(
+      'ticket, my ticket',
+      '"Yours is in order," says Pillai. "I punched it in the shape of a heart. The machine is worn, do not read anything into it."',
+    ),
+    asked(
+      'food, dinner, hungry, bun',
+      '"There is soup, and there was a bun," says Pillai, and looks sadly at the crumbs.',
+    ),
+  ],
   asides: {
     who: [
       '"Pillai, conductor," he whispers. "Forty years on this train, and late once. There was an elephant."',
@@ -223,6 +249,14 @@ export const MIDNIGHT_MAIL: StoryScript = {
       '"I should do the kindest thing that fits through a door."',
     ],
     parting: ['"I shall wake you at your station," says Pillai. "I always do."'],
+    fond: [
+      '*Pillai straightens his cap, and then yours.* "The railway is very pleased to hear it," he says.',
+      '"In forty years," says Pillai, "I have been thanked four times, and once by mistake. I shall write this down."',
+    ],
+    cross: [
+      '"Complaints are accepted in car one," whispers Pillai. "But it is a long way, and they have only a pencil. Will you tell me instead?"',
+      '"You are perfectly right," says Pillai. "We are a slow train. Shall I ask the driver to get on with it?"',
+    ],
     other: [
       '"That is a matter for the stationmaster," says Pillai, who plainly does not care for him.',
       'Pillai looks it up under four different letters, and shuts the book.',

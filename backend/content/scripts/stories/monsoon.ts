@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const MONSOON: StoryScript = {
   type: 'story',
@@ -206,6 +206,36 @@ export const MONSOON: StoryScript = {
     '*It is still raining. Nobody has gone indoors.*',
     '*Far to the south, something no bigger than a sneeze has just been born.*',
   ],
+  topics: [
+    asked(
+      'join your crew, join the crew, be a pirate, become a pirate',
+      '"Can you cook, tie a knot, or lie to a governor?" says Rukmini. "Two of three will do. Nobody here can tie a knot."',
+    ),
+    asked(
+      'why are you pirates, pirate, pirates, are you a pirate',
+      '"The navy says *pirate*," says Rukmini. "The rice farmers say *auntie*. I answer to both."',
+    ),
+    asked(
+      'why is the navy, navy, warships, chasing, chase us',
+      '"They want what is in my hold," says Rukmini. "And I do not give away what is not mine."',
+    ),
+    asked(
+      'treasure, gold, whats in the hold, what is in the hold, the hold',
+      '"Something that you would not like to wake," says Rukmini. "It is also a little damp."',
+    ),
+    asked(
+      'are you going to kill, kill me, throw me, plank, walk the plank, overboard',
+      '"We had a plank," says Rukmini. "The cook made a shelf of it."',
+    ),
+    asked(
+      'barrel, the barrel, why a barrel',
+      '"You were between the pepper and the onions," says Rukmini. "It was the sneezing. And then it was the crying."',
+    ),
+    asked(
+      'the crew, cook, how many pirates, parrot',
+      '"Forty, and a parrot who thinks that it is forty-one," says Rukmini.',
+    ),
+  ],
   asides: {
     who: [
       '"Rukmini," she says. "The navy has a longer name for me. They spell it with a reward."',
@@ -220,6 +250,14 @@ export const MONSOON: StoryScript = {
       '"You asked for a passage, barrel. This is what it is made of," says Rukmini, and waits.',
     ],
     parting: ['"Take the hammock by the stove," says Rukmini. "We shall wake you if we sink."'],
+    fond: [
+      '*Rukmini counts to three, and seems to have forgotten what for.* "Coil that rope," she says. The rope is coiled.',
+      '"Say that once more, where the crew can hear it," says Rukmini. "And I shall have you scrub the deck. But say it."',
+    ],
+    cross: [
+      '*Forty pirates go "oooh".* "At last, some spirit," says Rukmini. "Have a mango. What do *you* say that we do?"',
+      '"I have keelhauled men for less," says Rukmini. "That is, I have thought about it, and then it was lunch. On we go?"',
+    ],
     other: [
       '"That is a question for dry land," says Rukmini. "I have never liked the place."',
       'The parrot answers first. Nobody will translate.',

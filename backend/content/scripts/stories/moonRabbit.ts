@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const MOON_RABBIT: StoryScript = {
   type: 'story',
@@ -209,6 +209,37 @@ export const MOON_RABBIT: StoryScript = {
     '*Up, and down. Up, and down.*',
     '*You may stay awake a little longer. He is not cross. He is only looking.*',
   ],
+  topics: [
+    asked(
+      'keep you, stay with me, stay here',
+      '"I should like that," says Lop. "But then somebody in Peru would have no dream. I would think of them."',
+    ),
+    asked(
+      'moon blank, the moon blank, moon look',
+      '"That is because I am not in it," says Lop. "I am the grey bit."',
+    ),
+    asked(
+      'how did you fall, why did you fall, how did he fall, fell off, fall off',
+      '"I leaned," says Lop. "And then there was more of me outside than inside."',
+    ),
+    asked(
+      'do you eat, carrot, carrots, hungry, cheese',
+      '"I have heard of carrots," says Lop. "Are they the ones that are tall in the ground?"',
+    ),
+    asked(
+      'dreams, the dreams, what do you do on the moon, make dreams, my dream',
+      '"I had got as far as yours," says Lop. "There was a boat in it. It still wants stirring."',
+    ),
+    asked(
+      'is the moon made, on the moon, whats the moon like, moon like',
+      '"It is quiet, and it smells of rice," says Lop. "And if you drop a sock there, it takes until Tuesday."',
+    ),
+    asked(
+      'can i touch, pet you, stroke, soft, ears, so cute, cuddle',
+      '*He is as soft as flour. One of his ears folds itself into your hand.*',
+    ),
+    asked('scared, dark, monster', '"The dark is only the moon with its eyes shut," says Lop.'),
+  ],
   asides: {
     who: [
       '"I am Lop," says the rabbit. "I live in the moon. You have a very nice laundry basket."',
@@ -224,6 +255,14 @@ export const MOON_RABBIT: StoryScript = {
     ],
     parting: [
       '"Good night," whispers Lop. "You can shut your eyes. I will tell you if anything happens."',
+    ],
+    fond: [
+      '*Lop hides his face in a sock. It is a small sock, and a good deal of him is still there.*',
+      '"I like you, too," whispers Lop. "I shall put some extra sugar in your dream."',
+    ],
+    cross: [
+      '*Both ears go down.* "Are you tired?" says Lop. "I get like that when I have not been tucked in. We can go on very softly."',
+      '"I am sorry," says Lop. "I have only been down here for one evening. What do we do now?"',
     ],
     other: [
       '"I have a dream about that somewhere," says Lop. "I will look it out for you."',

@@ -1,6 +1,6 @@
 import type { Message } from '../format/lines';
 import type { StoryScript } from '../format/script';
-import { choice, picture, scene } from '../format/shorthand';
+import { asked, choice, picture, scene } from '../format/shorthand';
 
 const actor =
   (actor_id: number) =>
@@ -280,6 +280,32 @@ export const NOOR: StoryScript = {
     '"I could draw you a shorter way," says Noor. "But where would you have been?"',
     '*The wind has turned the map over. There is something on the other side.*',
   ],
+  topics: [
+    asked(
+      'the map, your map, who made, who drew, how does the map, why does the map, magic map',
+      '"It was drawn by somebody who could never sit still," says Noor. She folds it along a line that is worn nearly through.',
+    ),
+    asked(
+      'water, thirsty, how much water, die of thirst',
+      '"Two days," says Noor. "Three, if we do not talk. So, two."',
+    ),
+    asked(
+      'camel, begum',
+      '"Begum is a good camel," says Noor. "She has spat at two princes, and she was right about both."',
+    ),
+    asked(
+      'the city, buried city, what city, zarzura',
+      '"My grandmother would not say its name indoors," says Noor. "She said that things get lost if you call them."',
+    ),
+    asked(
+      'what are we looking for, looking for, treasure, why are we here',
+      '"The others look for gold," says Noor. "I find that gold is only what people put down when their hands are needed for something else."',
+    ),
+    asked(
+      'snake, scorpion, dangerous, danger',
+      '"Shake out your boots in the morning," says Noor. "If something falls out, say good morning first."',
+    ),
+  ],
   asides: {
     who: [
       '"Noor. I follow a map that nobody else can read," she says. "I am not certain that I can."',
@@ -295,6 +321,14 @@ export const NOOR: StoryScript = {
     ],
     parting: [
       '"Sleep with your boots on," says Noor. "I will draw your place on the map, so that it keeps."',
+    ],
+    fond: [
+      '*Noor pulls her hat down, and the map draws a very small heart, and rubs it out.*',
+      '"I have travelled with worse people," says Noor. "And with better singers. But I would not change."',
+    ],
+    cross: [
+      '"The desert makes everybody say that once," says Noor, and hands you the water first. "Shall we walk on?"',
+      '"You may shout," says Noor. "There is room. When you have finished, the map would like to know where to."',
     ],
     other: [
       '"I lost the answer to that some time ago," says Noor.',

@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const READING_BOOK: StoryScript = {
   type: 'story',
@@ -202,6 +202,32 @@ export const READING_BOOK: StoryScript = {
     '*Idris is feeding the ducks. He has read up on it.*',
     '*The reader went on staring at the page. The page did not mind.*',
   ],
+  topics: [
+    asked(
+      'write in, write in it, can i write',
+      'Idris goes quite white. "In *pencil*?" he says, as one might say *with a spade*.',
+    ),
+    asked(
+      'who tore, torn out, who ripped, missing page, missing chapter, chapter nine, who took the page',
+      '*I was there,* writes the book, *and I would rather not say. It is a matter between two friends.*',
+    ),
+    asked(
+      'how does the book know, how does it know, who writes, who is writing, reading my mind, know about me',
+      '*You hum when you think,* writes the book. *It is really not difficult.*',
+    ),
+    asked(
+      'next friday, friday, what happens on friday, my future, the future, will i',
+      '*I could tell you what you are having for breakfast on Saturday,* writes the book. *But then you would have something else, to annoy me.*',
+    ),
+    asked(
+      'read me something, read me, what does the book say, what does it say, about me',
+      '*The reader asked what it said about them,* it says. *It said so.*',
+    ),
+    asked(
+      'library, borrow, can i borrow, books',
+      '"You may take out six," whispers Idris, "but only if they want to go."',
+    ),
+  ],
   asides: {
     who: [
       '"Idris, the night librarian," he says. "I do the lamps, the stamps, and the shushing."',
@@ -217,6 +243,14 @@ export const READING_BOOK: StoryScript = {
     ],
     parting: [
       '"I shall put in a ribbon," says Idris. "It will keep your place for as long as you like."',
+    ],
+    fond: [
+      '*The reader was kind to me,* writes the book, in its best hand. *I have put that in bold, inside.*',
+      'Idris looks for his glasses, and they are on his nose. "Thank you," he says. "I shall just be over here. By the *P*."',
+    ],
+    cross: [
+      '*A harsh review,* writes the book. *I have had others. One was in crayon.* It turns over a new page, and looks up at you.',
+      '"Shh," says Idris, and then, very gently, "No. You say it. Only say it to *me*, the books take it to heart. What would you like instead?"',
     ],
     other: [
       '"That will be under *General*," says Idris. "I would allow a week."',

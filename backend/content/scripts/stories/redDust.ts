@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const RED_DUST: StoryScript = {
   type: 'story',
@@ -206,6 +206,36 @@ export const RED_DUST: StoryScript = {
     '*Two people are arguing happily about a record. They have left the microphone on.*',
     '*The dust has settled. There is a bench outside now, with a view of both moons.*',
   ],
+  topics: [
+    asked(
+      'how do i breathe, breathe',
+      '"In, then out," says Mac. "Only do it in here. Out there it is mostly the second half."',
+    ),
+    asked(
+      'who is calling, who is on line four, line four, the caller, rover shed, who is it',
+      '"Line four was dead before you came to Mars," says Mac. "I used to rest my sandwich on it."',
+    ),
+    asked(
+      'song, what song, which song, play a song, play something, play me',
+      '"Requests are what I live for," says Mac. "You would not believe how often it is the one about rain."',
+    ),
+    asked(
+      'why eleven years, eleven years, what happened eleven',
+      '"There was a storm," says Mac, and moves a record from one pile to the other. He moves it back.',
+    ),
+    asked(
+      'mars, life on mars, aliens, martian',
+      '"There is life on Mars," says Mac. "It rings up to complain about the jazz."',
+    ),
+    asked(
+      'storm, how long is the storm, oxygen, air, safe',
+      '"The domes will hold," says Mac. "They always have. I knock on the table each time I say so. You see the dent?"',
+    ),
+    asked(
+      'joke, weather, news, radio',
+      '"Here is the weather: red," says Mac. "I have said it four thousand times, and I still do the little pause."',
+    ),
+  ],
   asides: {
     who: [
       '"Mac," he says. "Morning show, evening show, and the weather. I do all the voices."',
@@ -221,6 +251,14 @@ export const RED_DUST: StoryScript = {
     ],
     parting: [
       '"That was {name}," says Mac softly. "Sleep well, all six domes. We will leave the transmitter on."',
+    ],
+    fond: [
+      '*Mac looks round for the microphone, to see whether that went out. He seems half to hope so.*',
+      '"We get a card at Christmas," says Mac. "It is from me. So that was very good to hear."',
+    ],
+    cross: [
+      '"Caller, you are through to the complaints line," says Mac. "It is also me. I do a different voice. Now, what would you like to hear?"',
+      '"You could turn the dial," says Mac, "but I have looked, and there is nobody else. Shall we go on?"',
     ],
     other: [
       '"I shall put it to the listeners," says Mac. "There are nine hundred, and they never agree."',

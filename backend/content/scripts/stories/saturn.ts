@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const SATURN: StoryScript = {
   type: 'story',
@@ -200,6 +200,49 @@ export const SATURN: StoryScript = {
     '*Somebody on the emergency channel is humming.*',
     '*The rings go round. All fourteen of the crew are asleep, and something small is keeping watch.*',
   ],
+  topics: [
+    asked(
+      'wren, the probe, who is wren',
+      '"A probe," says Okoye. "They sent her out with a tape and a great deal of hope. I got a manual."',
+    ),
+    asked(
+      'how far',
+      '"A billion miles," says Okoye. "The post takes three hours. It is mostly offers for double glazing."',
+    ),
+    asked(
+      'in danger, dangerous, safe, are we going to die',
+      '"We are in a tin, in the dark, a billion miles from a plaster," says Okoye. "So, no more than on Tuesday."',
+    ),
+    asked(
+      'what signal, the signal, which signal, whose voice, the voice, what voice, who is counting, who is it, who is speaking',
+      '"A voice, on the emergency channel, from inside the rings," says Okoye. "It counts. It has not missed a number yet, which is more than I can say for Petrov."',
+      '"There is nobody out there for a billion miles," says Okoye. "I have checked twice. I put on a clean uniform for the second time."',
+    ),
+    asked(
+      'countdown, counting down, zero, when it reaches',
+      '"I do not know what happens at nothing," says Okoye. "I have noticed that I have begun to finish my tea."',
+    ),
+    asked(
+      'alien, aliens, ufo',
+      '"That was my first thought," says Okoye. "Then it stopped for breath. I do not think that aliens would be so considerate."',
+    ),
+    asked(
+      'my file, left out, what did i leave out',
+      '"Eleven pages," says Okoye. "It says that you like soup. I have seen you with soup. It is not true, either."',
+    ),
+    asked(
+      'day 912, how long have we, how long are we, when do we go home, go home, back to earth',
+      '"Five more years," says Okoye. "It is shorter if you do not ask the calendar."',
+    ),
+    asked(
+      'what do we eat, garden, tomato, tomatoes',
+      '"There is a garden on deck two," says Okoye. "I would call it a hobby, but I have named the tomatoes."',
+    ),
+    asked(
+      'who else, the crew, how many people, petrov',
+      '"Fourteen of us, and twelve are asleep," says Okoye. "You and I are what is called a skeleton staff. I never liked the term."',
+    ),
+  ],
   asides: {
     who: [
       '"Okoye. Commander, gardener, and your best friend for a billion miles in any direction."',
@@ -215,6 +258,14 @@ export const SATURN: StoryScript = {
     ],
     parting: [
       '"Sleep, then. I have the watch," says Okoye. "It will all still be here, going round."',
+    ],
+    fond: [
+      '*Okoye reads a dial that does not need reading.* "Carry on, then," she says. "That is an order, and it means thank you."',
+      '"I shall log that under *morale*," says Okoye. "There was nothing there yet."',
+    ],
+    cross: [
+      '"Mutiny," says Okoye calmly, and passes you the last of the coffee. "It is on page nine. First one sits down. Then one says what one would like instead."',
+      '"Understood," says Okoye. "Nine hundred days with the same face would do it to anybody. Shall we go on?"',
     ],
     other: [
       '"Put it in the log," says Okoye. "I read the log on Sundays."',

@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const TEMPLE: StoryScript = {
   type: 'story',
@@ -203,6 +203,32 @@ export const TEMPLE: StoryScript = {
     '*On the hill, one large window goes dark, and then one small one.*',
     '*Somebody has left a dish of gravel out. It is gone by morning.*',
   ],
+  topics: [
+    asked(
+      'why does it move, why is it moving, how does it move, how does a temple, temple move, why does the temple',
+      '"Buildings do not move," says Paloma. "I have written two books on it. It has stepped on one of them."',
+    ),
+    asked(
+      'pendant, my pendant, the pendant, what is this pendant',
+      '"I would not sell it, I would not lose it," says Paloma, "and I would not swing it about like that while the temple is looking."',
+    ),
+    asked(
+      'looking for, what does it want, what is it looking for',
+      '"It looks into windows," says Paloma. "I do that as well, when I have lost something, and do not like to ring."',
+    ),
+    asked(
+      'treasure, gold, rich',
+      '"There was gold, and nobody ever took it," says Paloma. "That is what kept me awake. What does one build *round* gold, and not for it?"',
+    ),
+    asked(
+      'snake, snakes, spider, trap, traps, indiana',
+      '"There are snakes," says Paloma. "They are more afraid of you than... no. No, that one is not."',
+    ),
+    asked(
+      'how old, who built',
+      '"Four hundred years, I wrote," says Paloma. "Today I would say: old enough to go for a walk by itself."',
+    ),
+  ],
   asides: {
     who: [
       '"Paloma Cruz, doctor of ruins," she says. "They are not usually so fit."',
@@ -218,6 +244,14 @@ export const TEMPLE: StoryScript = {
     ],
     parting: [
       '"I shall mark the place," says Paloma. "If it has moved in the morning, follow the furrow."',
+    ],
+    fond: [
+      '*Paloma writes it down, puts the date to it, and underlines the date.*',
+      '"You are the best thing that I have found this season," says Paloma. "And I have found a temple."',
+    ],
+    cross: [
+      '"My reviewers put it more politely," says Paloma, "and took nine pages. Shall we have some water, and go on?"',
+      '*Behind her, forty thousand tons of stone take half a step back.* "You have hurt its feelings," says Paloma. "Mine are from a university, they can take it."',
     ],
     other: [
       '"There are three theories," says Paloma. "All of them are mine, and I no longer believe any."',

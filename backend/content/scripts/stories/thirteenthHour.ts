@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
 
 export const THIRTEENTH_HOUR: StoryScript = {
   type: 'story',
@@ -207,6 +207,28 @@ export const THIRTEENTH_HOUR: StoryScript = {
     '*Tick. A long, comfortable pause. Tock.*',
     '*Far below, somebody is practising the flute, with more love than skill.*',
   ],
+  topics: [
+    asked(
+      'why did time, time stop, why is everyone frozen, frozen, everybody frozen, can i move, can we move, i move, not frozen',
+      '"Your watch is dead, and my hands are oily," says Odile. "I think that the hour simply could not get hold of us."',
+    ),
+    asked(
+      'who built, who is robbing, rob the town, robbing, thief',
+      '"Somebody with a good lathe and a bad conscience," says Odile. "The lathe I could introduce you to."',
+    ),
+    asked(
+      'pigeon, pigeons',
+      '"I dust them," says Odile. "One cannot just leave them hanging there and do nothing for them."',
+    ),
+    asked(
+      'how long, when does it end, thirteen, thirteenth hour, extra hour',
+      '"An hour," says Odile. "I know, it sounds simple. I have been in it for forty minutes, and it is still a quarter past."',
+    ),
+    asked(
+      'clock, the clock, how does the clock',
+      '"She has four hundred and six wheels," says Odile. "I know them all by their squeak. Since Monday there are four hundred and seven."',
+    ),
+  ],
   asides: {
     who: [
       '"Odile. I oil the clock," she says. "It is like having a very large cat that is always right."',
@@ -221,6 +243,14 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"Do something," says Odile. "We can always be wrong quickly."',
     ],
     parting: ['"Off to bed with you," says Odile. "And do check that you stay there."'],
+    fond: [
+      '*Odile wipes her hands, and then the spanner, and then her hands again.* "There," she says. "Now I have gone and stopped as well."',
+      '"I am mostly told that I am late," says Odile. "That was a good deal nicer."',
+    ],
+    cross: [
+      '"You squeak," says Odile kindly, and offers you the oil can. "It has been a long hour. Where would you like to go on?"',
+      '"Fair," says Odile. "I can explain a cog until people leave by the window. Let us *do* something."',
+    ],
     other: [
       '"Hold this," says Odile, and gives you something hot. By the time you have put it down, the question has gone.',
       '"That is a matter for a bigger spanner," says Odile.',

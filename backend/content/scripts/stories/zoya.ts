@@ -1,5 +1,5 @@
 import type { StoryScript } from '../format/script';
-import { choice, picture, scene } from '../format/shorthand';
+import { asked, choice, picture, scene } from '../format/shorthand';
 
 export const ZOYA: StoryScript = {
   type: 'story',
@@ -235,6 +235,42 @@ export const ZOYA: StoryScript = {
     '*The rain has nothing further to add.*',
     '*Somebody has left a cat on the desk, with a folder.*',
   ],
+  topics: [
+    asked(
+      'what do we know, clues, the clue, evidence, what happened',
+      '"Four hundred people, twenty dark seconds, one glove," says Zoya. "I have solved cases with less. I have also been paid with less."',
+    ),
+    asked(
+      'ticket, photograph, photo',
+      '"Seat F9," says Zoya. "Paid for, and nobody ever sits in it. I find an empty chair very talkative."',
+    ),
+    asked(
+      'killed, murder, murdered, is she dead',
+      '"Nobody is dead until I have seen the paperwork," says Zoya.',
+    ),
+    asked(
+      'where is the singer, where is laila, who is laila, the singer, what happened to laila, who took',
+      '"Laila Mirza," says Zoya. "Four hundred people can sing you her songs. Not one can tell me what she has for breakfast."',
+    ),
+    asked(
+      'who did it, guilty, the killer, culprit, kidnap*, who is lying',
+      '"Everybody, a little," says Zoya. "The trick is to find the one who is enjoying it least."',
+      '"I have a name in mind," says Zoya. "I had a name in mind on the last case, too. He sued."',
+    ),
+    asked(
+      'glove, one grey glove',
+      '"A man who wears one glove has done something with the other hand," says Zoya.',
+    ),
+    asked('are you single, married, your ex', '"I had a husband," says Zoya. "I solved him."'),
+    asked(
+      'cat, cats, other cases, case no 8, last case',
+      '"Eight cases, and six of them were cats," says Zoya. "The cats paid."',
+    ),
+    asked(
+      'are we the police, detective, my partner, who am i, what am i',
+      '"You are my partner," says Zoya. "Half of the fee, half of the rain."',
+    ),
+  ],
   asides: {
     who: [
       '"Zoya," she says. "It is on the door. It is spelt wrong, but it is on the door."',
@@ -249,6 +285,14 @@ export const ZOYA: StoryScript = {
       '"I have a hunch," says Zoya. "But I had the last one. It is your turn."',
     ],
     parting: ['"Go home," says Zoya. "I shall sit here and be rained on. It helps me to think."'],
+    fond: [
+      '"Flattery," says Zoya, and puts up her collar. It does not quite hide the smile. "Keep it for the witnesses."',
+      '"I shall put that in the file," says Zoya. "I may even read it again."',
+    ],
+    cross: [
+      '"That is the most honest thing anybody has said to me tonight," says Zoya. "Coffee, or shall we get to the next door?"',
+      '"Noted," says Zoya. "I have been thrown out of better offices by ruder people. Do you want to go on?"',
+    ],
     other: [
       '"I ask the questions," says Zoya. "No, wait. *You* ask them. Then who is it that knows anything?"',
       '"Put it in the file," says Zoya. "Under *Later*. It is the thick one."',

@@ -32,13 +32,15 @@ export function studioStory(story: Written): StoryScript {
   const [plot = note] = shuffled(fitting.length > 0 ? fitting : PLOTS);
   const words = authorsWords(written, plot.thing);
   const { openingChoices, start, end } = plot.tell(words);
+  const remarks = remarksOf(words);
   return {
     type: 'story',
     page: STORY_PAGE,
     pushesSuggestions: true,
     openingChoices,
     beats: [...start, ...onTheWay(written, words, shuffled), ...end],
-    ...remarksOf(words),
+    ...remarks,
+    begun: shuffled(remarks.begun ?? []),
   };
 }
 
@@ -92,7 +94,7 @@ const remarksOf = ({
   here,
 }: Words): Pick<
   StoryScript,
-  'asides' | 'bridges' | 'rating' | 'epilogue' | 'voice' | 'unasked'
+  'asides' | 'begun' | 'bridges' | 'rating' | 'epilogue' | 'voice' | 'unasked'
 > => ({
   asides: {
     who: [
@@ -109,6 +111,14 @@ const remarksOf = ({
       `"You choose," says ${friend}. "Afterwards I shall say that I knew."`,
     ],
     parting: ['*The story puts in a ribbon, and waits for you.*'],
+    fond: [
+      `*${Friend} looks at the ground, and is very pleased with it.*`,
+      `"I had been meaning to say something like that," says ${friend}. "But not so well."`,
+    ],
+    cross: [
+      `"You are not wrong," says ${friend}. "I only work here. What would you rather do?"`,
+      `*${Friend} hears you out, nods, and shares the last biscuit.* "Shall we get to a better part?"`,
+    ],
     other: [
       `"I would not know," says ${friend}. "I only came in at the beginning."`,
       `${Friend} looks at you, and at the sky, and at both shoes, and finds nothing written there.`,
@@ -119,6 +129,11 @@ const remarksOf = ({
       '*The wind turns a page, reads it, and turns it back.*',
     ],
   },
+  begun: [
+    'You do it, and for a moment that is all there is. Then things begin to move.',
+    `It is done before anybody could have stopped you. ${Friend} has not even tried.`,
+    `"I would have done that, too," says ${friend}. "Only later, and with a coat on."`,
+  ],
   bridges: [
     'You turn that over for a moment, but things will not wait.',
     'It is a good thought, and you keep it for later.',
