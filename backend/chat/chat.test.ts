@@ -391,7 +391,8 @@ describe('bad input', () => {
     backend.deps.bots.update(101, { status: 'private' });
     expect(await app.page(MEERA)).toMatchObject({ status: 400, bot: { id: 101 } });
     for (const slug of ['nobody', 'withdrawn-story', MEERA]) {
-      expect(await app.say(slug, 'Hi')).toMatchObject([{ success: false, data: { slug } }]);
+      const [frame] = await app.say(slug, 'Hi');
+      expect(frame?.data).toMatchObject({ slug, messages: [{ sender_type: 'system' }] });
     }
     expect((await app.clear(MEERA)).status).toBe(200);
   });

@@ -6,7 +6,7 @@ import { ApiError, invalidParameter } from '../http/errors';
 import { type FileStore, STORED_FILES_PATH, storedFilePath } from '../storage/fileStore';
 import { signedUploadFor } from '../storage/signedUploads';
 
-const EXTENSIONS = ['jpg', 'jpeg', 'png', 'webp'];
+const EXTENSIONS = ['jpg', 'jpeg', 'png', 'webp', 'gif'];
 
 export function coverRoutes(deps: BackendDeps): Hono {
   // The extension only spares a hopeless upload: the file store goes by the content.
@@ -14,7 +14,11 @@ export function coverRoutes(deps: BackendDeps): Hono {
     const extension = c.req.query('media_extension')?.toLowerCase();
     if (!extension) throw new ApiError(400, 'MISSING_EXTENSION', 'The image has no file type.');
     if (!EXTENSIONS.includes(extension)) {
-      throw new ApiError(400, 'INVALID_EXTENSION', 'A cover must be a JPG, PNG or WEBP image.');
+      throw new ApiError(
+        400,
+        'INVALID_EXTENSION',
+        'A cover must be a JPG, PNG, WEBP or GIF image.',
+      );
     }
     c.header('Cache-Control', 'no-store');
     return c.json(signedUploadFor(deps, c.get('user').userId, originOf(c)));

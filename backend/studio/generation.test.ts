@@ -80,7 +80,8 @@ test('an intro is written from the slug alone, or around the inputs', async () =
 test('what the author wrote stays whole, and texts end where a phrase does', async () => {
   const slug = addStory('kabir');
   const long = (length: number) => `${'sand '.repeat(length / 5 - 1)}dune.`;
-  const [prompt, opening, description] = [long(1900), long(450), long(140)];
+  const [prompt, opening] = [long(1900), long(450)];
+  const description = long(150).replace('.', 's');
   const written = await ask(PROMPT, { slug, bot_prompt_input: prompt });
   expect(written.data.bot_prompt).toMatch(/^You narrate .*\n\n(sand )+dune\.$/);
 

@@ -23,7 +23,8 @@ export function writeIntro(story: Story, input: IntroInput, attempt: number, lim
   const opening = ownWords(input.opening) || (firstOfGuide ? `*${firstOfGuide}*` : '');
   const { opening_message, short_description } = limits;
   const description = ownWords(input.shortDescription);
-  const sentence = description && asSentence(description);
+  const hasRoom = description.length > 0 && description.length < short_description.max;
+  const sentence = hasRoom ? asSentence(description) : description;
   return {
     opening: wrapped(telling.scene, opening, telling.greeting, '\n\n', opening_message.max),
     shortDescription: wrapped('', sentence, telling.hook, ' ', short_description.max),

@@ -47,7 +47,7 @@ const slugsIn = ({ items }: { items: { slug: string }[] }) => items.map(({ slug 
 test('a cover goes through its signed form, and can be saved more than once', async () => {
   const offer = (query: string) => call(author, `/v1/studio/bot-thumbnail/presigned-url/?${query}`);
   expect((await offer('filename=a')).error_code).toBe('MISSING_EXTENSION');
-  expect((await offer('media_extension=gif')).error_code).toBe('INVALID_EXTENSION');
+  expect((await offer('media_extension=bmp')).error_code).toBe('INVALID_EXTENSION');
 
   const { upload_presigned_url: form, s3_key } = await offer('media_extension=jpg');
   const saveDraft = () => save(draft, { bot_status: 'draft', bot_banner: s3_key });

@@ -16,6 +16,7 @@ import {
   ratingRequest,
   standingOf,
   suggestionsOf,
+  unavailableFrame,
 } from './events';
 import { type Frame, framesOf } from './frames';
 import { Queues } from './Queues';
@@ -29,7 +30,8 @@ const RESPONSE = 'chat:response';
 const SUGGESTIONS = 'chat:replyGenerationResponse';
 
 type Emit = RealtimeClient['emit'];
-type Received = { conversation: Conversation; turn: Turn } | { status: number; reason: string };
+type Received =
+  { conversation: Conversation; turn: Turn } | { status: number; reason: string } | 'unavailable';
 
 /**
  * Answers what apps send over the socket. An app counts messages to tell which of its requests a
@@ -71,22 +73,23 @@ export class Exchange {
   private onMessage(payload: unknown, client: RealtimeClient): void {
     const { slug } = addressIn(payload);
     const received = this.receive(payload, client.user);
-    this.owe(client, { slug }, () =>
-      'status' in received
+    this.owe(client, { slug }, () => {
+      if (received === 'unavailable') return client.emit(RESPONSE, unavailableFrame(slug));
+      return 'status' in received
         ? client.emit(RESPONSE, failedFrame({ slug }, received.status, received.reason))
-        : this.deliver(received.conversation, received.turn, client),
-    );
+        : this.deliver(received.conversation, received.turn, client);
+    });
   }
 
   /** Stores what was sent at once, though its answer may have to wait for earlier ones. */
   private receive(payload: unknown, user: User): Received {
     const { slug, scene_id } = addressIn(payload);
-    const conversation = conversationWith(this.deps, user, slug);
-    if (!conversation) return { status: 400, reason: 'This character is not available.' };
     const sent = sentIn(payload);
     if (!sent || !this.mayBeSent(sent, user)) {
       return { status: 400, reason: 'This message cannot be read.' };
     }
+    const conversation = conversationWith(this.deps, user, slug);
+    if (!conversation) return 'unavailable';
     const cue = sent.kind === 'lines' && cueIn(sent.lines);
     if (cue === '/401' && !this.refused.delete(this.keyOf(user, slug))) {
       this.refused.add(this.keyOf(user, slug));

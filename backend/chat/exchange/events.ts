@@ -1,4 +1,5 @@
 /* What the backend sends over the socket for a chat. */
+import { randomUUID } from 'node:crypto';
 import { mediaUrl } from '../../http/caller';
 import { withNames } from '../answering/answer';
 import { challengeAt, progressAt, suggestionsAt } from '../answering/standing';
@@ -18,6 +19,23 @@ export const failedFrame = (data: object, status: number, message: string) => ({
 export const emptyFrame = (data: object) => ({
   success: true,
   data: { ...data, messages: [], n_messages: 0 },
+});
+
+/** For who still has the chat with a bot open that was deleted or made private meanwhile. */
+export const unavailableFrame = (slug: string) => ({
+  success: true,
+  data: {
+    slug,
+    n_messages: 1,
+    messages: [
+      {
+        message_id: `unavailable-${randomUUID()}`,
+        sender_type: 'system',
+        content: 'This story is no longer available, so nobody can answer you here.',
+        timestamp: new Date().toISOString(),
+      },
+    ],
+  },
 });
 
 /** What every frame of an answer carries. */
