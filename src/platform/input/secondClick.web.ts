@@ -14,6 +14,18 @@ globalThis.addEventListener?.(
   true,
 );
 
+let pressed: EventTarget | null = null;
+
+// A double click marks the text under it, but not in a screen that its first half has opened.
+globalThis.addEventListener?.(
+  'mousedown',
+  (press) => {
+    if (press.detail > 1 && press.target !== pressed) press.preventDefault();
+    pressed = press.target;
+  },
+  true,
+);
+
 // A key that is held down presses once, wherever that press has moved the focus.
 globalThis.addEventListener?.(
   'keydown',
