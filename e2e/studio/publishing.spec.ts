@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { sampleUser } from '../../backend/content/sampleAccounts';
 import { addWrittenDraft, WRITTEN_DRAFT } from '../../backend/studio/seeding';
+import { createStoryStore } from '../../backend/studio/storyStore';
 import { sendLine } from '../chat/chatPage';
 import { button, startAt } from '../creator/creatorPage';
 import { lookAt } from '../creator/photos';
@@ -101,7 +103,47 @@ test('a private story has its own look, and back leads to the own profile', asyn
   await expect(button(page, 'Start chatting')).toBeVisible();
 
   await page.goBack();
-  await expect(tab(page, 'Private, 1')).toBeVisible();
+  await expect(tab(page, 'Private, 1')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('what was written on another step holds the story back until it can be published too', async ({
+  page,
+  backend,
+  user,
+}) => {
+  const { slug, id } = addWrittenDraft(backend.deps, user.userId, COVERED);
+  const prompt = page.getByRole('textbox', { name: 'Story prompt' });
+  const moveOn = async (step: string) => {
+    await button(page, step).click();
+    await button(page, 'Move on anyway').click();
+  };
+  await startAt(page, `/k/studio/${slug}`);
+  await button(page, 'Prompt').click();
+  await prompt.fill('');
+  await moveOn('Preview');
+  await expect(button(page, 'Publish')).toBeDisabled();
+  await button(page, 'Story prompt must be 1–2000 characters').click();
+  await prompt.fill('Be an ocean.');
+  await moveOn('Preview');
+
+  await button(page, 'Back').click();
+  await expect(page.getByText("You've edited the Prompt step")).toBeVisible();
+  await page.keyboard.press('Escape');
+  await button(page, 'Publish').click();
+  await expect(heading(page, "You're live!")).toBeVisible();
+  const bot = backend.deps.bots.byId(id);
+  expect(bot && createStoryStore(backend.deps).of(bot).prompt).toBe('Be an ocean.');
+});
+
+test('a reader whose story is deleted meanwhile is told so', async ({ page, backend, user }) => {
+  const author = sampleUser(backend.deps, 'kabir');
+  const { slug, id } = addWrittenDraft(backend.deps, author.userId, { ...COVERED, status: 'live' });
+  await page.goto(`/k/chat/${slug}`);
+  await expect(page.getByText(WRITTEN_DRAFT.opening)).toBeVisible();
+  backend.deps.bots.remove(id);
+  await sendLine(page, 'Who lost the map?');
+  await expect(page.getByText('This story is no longer available')).toBeVisible();
+  expect(backend.deps.chats.allOf(user.userId)).toEqual([]);
 });
 
 test('a published story outlasts a failed upload, is renamed, and is deleted with unsaved edits', async ({

@@ -65,6 +65,16 @@ test('a refusal is shown, changes nothing and can be tried again', async () => {
   expect(result.current.isDeleting).toBe(false);
 });
 
+test('a deletion whose answer was lost succeeds when it is repeated', async () => {
+  const gone = new ApiError('Gone', 403, 'INVALID_BOT');
+  jest.mocked(deleteStory).mockRejectedValueOnce(new ApiError('Lost', 0)).mockRejectedValue(gone);
+  const { result } = renderHook(useDeleteStory);
+  await act(() => result.current.deleteStory(['old']));
+  await act(() => result.current.deleteStory(['old']));
+  expect(showStudioErrorToast).toHaveBeenCalledTimes(1);
+  expect(mockNavigation.dispatch).toHaveBeenCalledTimes(1);
+});
+
 test("without a slug nothing is sent, and another story's draft is left alone", async () => {
   const { result } = renderHook(useDeleteStory);
   await act(() => result.current.deleteStory(['', undefined]));

@@ -1,15 +1,16 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { RootNavigation } from '@/navigation/routes';
+import { ApiError } from '@/services/api/ApiError';
 import { botKeys } from '@/services/bots/botKeys';
+import { isInvalidBotError } from '@/services/bots/invalidBot';
 import { retireChatSlug } from '@/services/chat/retireChatSlug';
-import { creatorKeys } from '@/services/creator/creatorKeys';
+import { refreshStories } from '@/services/creator/refreshStories';
 import { queryClient } from '@/services/queryClient';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { deleteStory as requestDeletion } from '@/services/studio/studioApi';
 import { studioKeys } from '@/services/studio/studioKeys';
 import { showStudioErrorToast } from '@/services/studio/studioToasts';
-import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { routesWithSelfCreatorProfile } from './routesWithSelfCreatorProfile';
 
 /**
@@ -19,6 +20,7 @@ import { routesWithSelfCreatorProfile } from './routesWithSelfCreatorProfile';
 export function useDeleteStory() {
   const navigation = useNavigation<RootNavigation>();
   const isRunningRef = useRef(false);
+  const mayBeGoneRef = useRef(false);
   const [isDeleting, setIsDeleting] = useState(false);
 
   async function deleteStory(slugs: readonly (string | null | undefined)[]): Promise<void> {
@@ -30,10 +32,15 @@ export function useDeleteStory() {
     try {
       await requestDeletion(known[0]);
     } catch (error) {
-      showStudioErrorToast(error);
-      isRunningRef.current = false;
-      setIsDeleting(false);
-      return;
+      // An attempt whose answer was lost has deleted it.
+      if (!mayBeGoneRef.current || !isInvalidBotError(error)) {
+        mayBeGoneRef.current ||= !ApiError.isRefusal(error);
+        if (mayBeGoneRef.current) refreshStories(queryClient);
+        showStudioErrorToast(error);
+        isRunningRef.current = false;
+        setIsDeleting(false);
+        return;
+      }
     }
 
     // The holder stays busy: its screen goes now.
@@ -54,6 +61,5 @@ function forgetStory(slugs: readonly string[]): void {
     queryClient.removeQueries({ queryKey: studioKeys.draft(slug) });
     retireChatSlug(slug);
   }
-  void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
-  void queryClient.invalidateQueries({ queryKey: USER_CONFIG_QUERY_KEY });
+  refreshStories(queryClient);
 }

@@ -58,12 +58,12 @@ export function studioStepSignature(step: StudioStepKey, fields: StudioDraftFiel
   return signedParts(step, fields).join(PART_END);
 }
 
-/** Where the parts stand that the first step and the last one both save. */
-const SHARED_PARTS = { basics: [0, 3], preview: [0, 2] } as const;
+/** Where the name and the audience stand, which the first step and the last one both save. */
+const SHARED_PARTS = { basics: [0, 3], prompt: [], intro: [], preview: [0, 2] };
 
-/** The signature of a step whose name and audience another step has just saved. */
+/** The signature of a step whose name and audience another step saves. */
 export function signatureWithShared(
-  step: keyof typeof SHARED_PARTS,
+  step: StudioStepKey,
   signature: string,
   fields: StudioDraftFields,
 ): string {

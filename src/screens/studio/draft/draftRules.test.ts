@@ -1,7 +1,7 @@
 import { EMPTY_DRAFT_FIELDS, type StudioDraftFields } from '@/services/studio/draftFields';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { FIELD_LIMITS } from './constants';
-import { canGoToStep, hasUnsavedChanges } from './stepRules';
+import { canGoToStep, hasUnsavedChanges, unsavedSteps } from './stepRules';
 import { validateStudioStep } from './validation';
 
 const draft = useStudioDraftStore.getState;
@@ -47,6 +47,18 @@ test.each<[string, string, number, Partial<StudioDraftFields>, boolean]>([
 ])('what is unsaved: %s', (_case, status, stepIndex, change, isUnsaved) => {
   draft().hydrate({ ...STORY, status });
   expect(hasUnsavedChanges({ ...draft(), stepIndex, ...change })).toBe(isUnsaved);
+});
+
+test.each<[string, string, number, Partial<StudioDraftFields>, string[]]>([
+  ['nothing', 'draft', 2, {}, []],
+  ['texts of two steps', 'draft', 1, { prompt: 'p', openingMessage: 'o' }, ['prompt', 'intro']],
+  ['the current step first', 'draft', 2, { prompt: 'p', openingMessage: 'o' }, ['intro', 'prompt']],
+  ['a name, which the last step saves too', 'draft', 3, { name: 'Pepper' }, ['preview']],
+  ['a name that no current step saves', 'draft', 1, { name: 'Pepper' }, ['basics']],
+  ['the visibility of a published story', 'live', 1, { visibility: 'private' }, ['preview']],
+])('what leaving would lose: %s', (_case, status, stepIndex, change, keys) => {
+  draft().hydrate({ ...STORY, status });
+  expect(unsavedSteps({ ...draft(), stepIndex, ...change }).map(({ key }) => key)).toEqual(keys);
 });
 
 test('steps are reached backwards, and forwards as far as they are saved', () => {

@@ -1,4 +1,8 @@
-import { type StudioStepKey, studioStepSignature } from '@/services/studio/draftFields';
+import {
+  type StudioStepKey,
+  signatureWithShared,
+  studioStepSignature,
+} from '@/services/studio/draftFields';
 import type { StudioDraft } from '@/services/studio/draftStore';
 import { isPublishedStatus, visibilityFromStatus } from '@/services/studio/storyStatus';
 import { STUDIO_STEP_COUNT, STUDIO_STEPS, type StudioStep } from './constants';
@@ -18,17 +22,35 @@ export function isStepDirty(draft: StudioDraft, step: StudioStepKey): boolean {
   return studioStepSignature(step, draft) !== draft.savedStepSignatures[step];
 }
 
-/** Of the current step only. A draft's visibility cannot be saved, so it counts once published. */
+/** Of the current step only. */
 export function hasUnsavedChanges(draft: StudioDraft): boolean {
   const { key } = stepAt(draft.stepIndex);
-  const hasOtherVisibility =
-    isPublishedStatus(draft.status) && draft.visibility !== visibilityFromStatus(draft.status);
-  return isStepDirty(draft, key) || (key === 'preview' && hasOtherVisibility);
+  return isStepDirty(draft, key) || (key === 'preview' && hasOtherVisibility(draft));
 }
 
-/** On any step: the author may have moved on from one without saving it. */
-export function hasUnsavedSteps(draft: StudioDraft): boolean {
-  return hasUnsavedChanges(draft) || STUDIO_STEPS.some(({ key }) => isStepDirty(draft, key));
+/**
+ * The current step, if it has changes, and those that the author has moved on from without saving
+ * them. Saved in this order, they leave nothing behind.
+ */
+export function unsavedSteps(draft: StudioDraft): StudioStep[] {
+  const current = stepAt(draft.stepIndex);
+  const savesShared = current.key === 'basics' || current.key === 'preview';
+  const isLeft = ({ key }: StudioStep) =>
+    key === 'basics' && !savesShared ? isStepDirty(draft, key) : hasOwnChanges(draft, key);
+  const left = STUDIO_STEPS.filter((step) => step !== current && isLeft(step));
+  return hasUnsavedChanges(draft) ? [current, ...left] : left;
+}
+
+/** Beyond the name and the audience, which another step saves as well. */
+function hasOwnChanges(draft: StudioDraft, step: StudioStepKey): boolean {
+  const saved = signatureWithShared(step, draft.savedStepSignatures[step], draft);
+  const isChanged = saved !== studioStepSignature(step, draft);
+  return isChanged || (step === 'preview' && hasOtherVisibility(draft));
+}
+
+/** A draft's visibility cannot be saved, so it counts once published. */
+function hasOtherVisibility({ status, visibility }: StudioDraft): boolean {
+  return isPublishedStatus(status) && visibility !== visibilityFromStatus(status);
 }
 
 /** Backwards always; forwards as far as the story is saved. */

@@ -9,6 +9,8 @@ export type StudioFieldKey =
 export interface StudioFieldError {
   field: StudioFieldKey;
   message: string;
+  /** Nobody can type such a text: it came so, and must say why nothing can be saved. */
+  isTooLong?: boolean;
 }
 
 /** What the wizard hands to the form of a step. */
@@ -33,18 +35,22 @@ export function validateStudioStep(
   fields: StudioDraftFields,
   limits: StudioLimits,
 ): StudioFieldError[] {
-  const required = (field: StudioFieldKey, holds: boolean, message: string) =>
-    holds ? [] : [{ field, message }];
+  const required = (
+    field: StudioFieldKey,
+    holds: boolean,
+    message: string,
+    isTooLong?: boolean,
+  ): StudioFieldError[] => (holds ? [] : [{ field, message, isTooLong }]);
   const withinLimits = (field: LimitedField, text: string) => {
     const { min, max } = limits[field];
     const { length } = text.trim();
     const message = `${LABELS[field]} must be ${min}–${max} characters`;
-    return required(field, length >= min && length <= max, message);
+    return required(field, length >= min && length <= max, message, length > max);
   };
   const emptyOrWithinMax = (field: LimitedField, text: string) => {
     const { max } = limits[field];
     const message = `${LABELS[field]} must be ${max} characters or fewer`;
-    return required(field, text.trim().length <= Math.max(max, 0), message);
+    return required(field, text.trim().length <= Math.max(max, 0), message, true);
   };
   const targetGender = required(
     'target_gender',

@@ -8,8 +8,10 @@ import { KeyboardStickyView } from '@/platform/input/keyboardViews';
 import { theme } from '@/theme/theme';
 import { STUDIO_HELP_TOOLTIP } from '../draft/constants';
 import { StudioOverwriteConfirmProvider } from '../generation/overwriteConfirm';
+import { FOOTER_BANNER_HEIGHT } from './chrome/FooterBanner';
 import { PrerequisiteNotice } from './chrome/PrerequisiteNotice';
-import { PREVIEW_CHECK_BANNER_HEIGHT, PreviewCheckBanner } from './chrome/PreviewCheckBanner';
+import { PreviewCheckBanner } from './chrome/PreviewCheckBanner';
+import { PublishHoldBanner } from './chrome/PublishHoldBanner';
 import { StepBreadcrumb } from './chrome/StepBreadcrumb';
 import { STUDIO_FOOTER_HEIGHT, StudioFooter } from './chrome/StudioFooter';
 import { StepArea } from './StepArea';
@@ -22,9 +24,10 @@ import { useStudioWizard } from './useStudioWizard';
 /** The wizard in which a story is written or edited, step by step. */
 export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
   const wizard = useStudioWizard(props);
-  const { transition, exit, overwrite, showsPreviewCheck } = wizard;
+  const { transition, exit, overwrite, showsPreviewCheck, publishHold } = wizard;
   const { bottom } = useSafeAreaInsets();
   const Form = STEP_FORMS[transition.step.key];
+  const banners = Number(showsPreviewCheck) + Number(publishHold !== null);
 
   return (
     <View style={styles.screen}>
@@ -41,7 +44,7 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
       <StepArea
         index={transition.index}
         style={transition.style}
-        footerHeight={STUDIO_FOOTER_HEIGHT + (showsPreviewCheck ? PREVIEW_CHECK_BANNER_HEIGHT : 0)}
+        footerHeight={STUDIO_FOOTER_HEIGHT + banners * FOOTER_BANNER_HEIGHT}
       >
         <PrerequisiteNotice />
         {wizard.isLoading ? (
@@ -57,6 +60,7 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
 
       <KeyboardStickyView offset={{ opened: bottom }}>
         <BottomBar>
+          {publishHold && <PublishHoldBanner {...publishHold} />}
           {showsPreviewCheck && <PreviewCheckBanner />}
           <StudioFooter {...wizard.footer} />
         </BottomBar>
@@ -71,6 +75,7 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
         visible={exit.visible}
         mode={exit.mode}
         canSave={exit.canSave}
+        stepLeftBehind={exit.stepLeftBehind}
         isSaving={exit.isSaving}
         onClose={exit.close}
         onSave={exit.saveAndProceed}

@@ -2,15 +2,20 @@ import type { StudioStepKey } from '@/services/studio/draftFields';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { isPublishedStatus } from '@/services/studio/storyStatus';
 import { useStudioPrerequisite } from '../api/prerequisite';
-import { STUDIO_STEPS, type StudioLimits } from '../draft/constants';
+import { STUDIO_STEPS, type StudioLimits, type StudioStep } from '../draft/constants';
 import {
   canGoToStep,
   hasUnsavedChanges,
   LAST_STEP_INDEX,
   maxReachableIndexOf,
   stepAt,
+  unsavedSteps,
 } from '../draft/stepRules';
-import { type StudioFieldError, validateStudioStep } from '../draft/validation';
+import {
+  isStudioStepComplete,
+  type StudioFieldError,
+  validateStudioStep,
+} from '../draft/validation';
 import type { SlugListeners } from './saving/saveStep';
 import { useSaveStep } from './saving/useSaveStep';
 
@@ -27,11 +32,13 @@ export function useStudioSteps(listeners?: SlugListeners) {
   const maxReachableIndex = useStudioDraftStore(maxReachableIndexOf);
   const isEditingPublished = useStudioDraftStore((draft) => isPublishedStatus(draft.status));
   const isUnsaved = useStudioDraftStore(hasUnsavedChanges);
+  const isStoryUnsaved = useStudioDraftStore((draft) => unsavedSteps(draft).length > 0);
   const { limits, limitsReady } = useStudioPrerequisite();
   const { isSaving, isSavingNow, error: saveError, save } = useSaveStep(listeners);
 
   const step = stepAt(stepIndex);
   const stepErrors = useStudioStepErrors(step.key, limits);
+  const errorLeftBehind = useErrorLeftBehind(limits);
   const canAdvance = limitsReady && stepErrors.length === 0 && !isSaving;
 
   // A failed save has shown its toast.
@@ -61,10 +68,28 @@ export function useStudioSteps(listeners?: SlugListeners) {
     return trySave(stepAt(draft.stepIndex).key);
   }
 
+  /** Answers whether it could save every step that is unsaved. */
+  async function saveStory() {
+    if (isSavingNow()) return false;
+    for (const { key } of unsavedSteps(draftNow())) if (!(await trySave(key))) return false;
+    return true;
+  }
+
+  function canSaveStory() {
+    const draft = draftNow();
+    const canSave = ({ key }: StudioStep) =>
+      isStudioStepComplete(key, draft, limits) &&
+      !(key === 'preview' && isPublishedStatus(draft.status));
+    return limitsReady && !isSavingNow() && unsavedSteps(draft).every(canSave);
+  }
+
+  /** With what the author has written on other steps and not saved there. */
   async function publish() {
     const draft = draftNow();
-    const isUpToDate = isPublishedStatus(draft.status) && !hasUnsavedChanges(draft);
-    return isSavingNow() || isUpToDate ? null : trySave('preview', true);
+    const unsaved = unsavedSteps(draft);
+    if (isSavingNow() || (isPublishedStatus(draft.status) && unsaved.length === 0)) return null;
+    for (const { key } of unsaved) if (key !== 'preview' && !(await trySave(key))) return null;
+    return trySave('preview', true);
   }
 
   return {
@@ -75,7 +100,9 @@ export function useStudioSteps(listeners?: SlugListeners) {
     isEditingPublished,
     canAdvance,
     stepErrors,
+    errorLeftBehind,
     hasUnsavedChanges: isUnsaved,
+    isStoryUnsaved,
     canSaveDraft: canAdvance && isUnsaved,
     maxReachableIndex,
     isSaving,
@@ -85,8 +112,24 @@ export function useStudioSteps(listeners?: SlugListeners) {
     goBack,
     goToStep,
     saveDraft,
+    saveStory,
+    canSaveStory,
     publish,
   };
+}
+
+/** On a step that was left unsaved: publishing would have to save it. */
+function useErrorLeftBehind(limits: StudioLimits): { stepIndex: number; message: string } | null {
+  const found = useStudioDraftStore((draft) => {
+    const unsaved = unsavedSteps(draft);
+    const errors = STUDIO_STEPS.flatMap((step, stepIndex) =>
+      stepIndex !== draft.stepIndex && unsaved.includes(step)
+        ? validateStudioStep(step.key, draft, limits).map(({ message }) => ({ stepIndex, message }))
+        : [],
+    );
+    return JSON.stringify(errors[0] ?? null);
+  });
+  return JSON.parse(found);
 }
 
 /** Selected as a text, so that the list stays the same one until the errors really change. */

@@ -10,7 +10,7 @@ import { pageGuards } from '@/platform/lifecycle/pageGuards';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { showStudioEjectToastMessage } from '@/services/studio/studioToasts';
 import { useStudioPrerequisiteRefresh } from '../api/prerequisite';
-import { hasUnsavedSteps } from '../draft/stepRules';
+import { unsavedSteps } from '../draft/stepRules';
 import { useOverwriteConfirmController } from '../generation/overwriteConfirm';
 import type { StudioFooterProps } from './chrome/StudioFooter';
 import { useStudioExitConfirm } from './exit/useStudioExitConfirm';
@@ -43,7 +43,10 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
     saveBlocked: isBlocked,
   });
 
-  useEffect(() => pageGuards.add(() => hasUnsavedSteps(useStudioDraftStore.getState())), []);
+  useEffect(
+    () => pageGuards.add(() => unsavedSteps(useStudioDraftStore.getState()).length > 0),
+    [],
+  );
   useStudioPrerequisiteRefresh();
   useStudioExitGesture(navigation, exit.requestRemoval);
   useStepViewedEvents(isOpen ? steps.stepIndex : null);
@@ -63,6 +66,8 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
       transition.onAuthorNavigate();
       move();
     });
+
+  const goToStep = (index: number) => requestMove(() => steps.goToStep(index));
 
   const backKeyRef = useLatest(() => {
     if (exit.visible || overwrite.visible) return false;
@@ -95,12 +100,20 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
     if (transition.isSettled) void steps.saveDraft();
   };
 
+  const held = steps.isLastStep ? steps.errorLeftBehind : null;
+  const publishHold = held && {
+    message: held.message,
+    onPress: () => goToStep(held.stepIndex),
+  };
   const publishesChanges = steps.isLastStep && steps.isEditingPublished;
   const publishLabel = publishesChanges ? 'Publish Changes' : 'Publish';
   const footer: StudioFooterProps = {
     primaryLabel: steps.isLastStep ? publishLabel : 'Next',
     primaryDisabled:
-      !steps.canAdvance || isBlocked || (publishesChanges && !steps.hasUnsavedChanges),
+      !steps.canAdvance ||
+      isBlocked ||
+      publishHold !== null ||
+      (publishesChanges && !steps.isStoryUnsaved),
     primaryLoading: steps.isSaving,
     onPrimaryPress: pressPrimary,
     saveDraftDisabled: !steps.canSaveDraft || isBlocked,
@@ -117,9 +130,10 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
       steps: steps.steps,
       currentIndex: steps.stepIndex,
       maxReachableIndex: steps.maxReachableIndex,
-      onStepPress: (index: number) => requestMove(() => steps.goToStep(index)),
+      onStepPress: goToStep,
     },
     showsPreviewCheck: transition.step.key === 'preview' && !steps.isEditingPublished,
+    publishHold,
     footer,
     exit,
     overwrite,

@@ -115,15 +115,16 @@ describe('the steps', () => {
   });
 
   test.each([
-    ['draft', []],
-    ['live', ['preview']],
+    ['draft', 0, []],
+    ['live', 0, ['preview']],
+    ['live', 3, []],
   ])(
-    'name and audience of a %s story, saved on Basics, leave unsaved: %j',
-    async (status, left) => {
+    'name and audience of a %s story, saved on step %i, leave unsaved: %j',
+    async (status, stepIndex, left) => {
       draft().hydrate({ ...STORY, status });
-      const steps = renderSteps({ name: 'Pepper', targetGender: 'Female' });
+      const steps = renderSteps({ name: 'Pepper', targetGender: 'Female', stepIndex });
       act(() => void steps.current.saveDraft());
-      await answer({ bot_slug: 's1' });
+      await answer({ bot_slug: 's1', bot_status: status, slug_changed: false });
       const keys = ['basics', 'prompt', 'intro', 'preview'] as const;
       expect(keys.filter((step) => isStepDirty(draft(), step))).toEqual(left);
     },
@@ -137,6 +138,36 @@ describe('the steps', () => {
     await answer({ bot_slug: 's2', bot_status: 'draft', slug_changed: true });
     expect(calls[0]?.body).toMatchObject({ bot_status: 'draft', bot_banner: undefined });
     expect(listeners.onSlugChanged.mock.calls).toEqual([['s2']]);
+  });
+
+  test('publishing saves first what was written on other steps, or says why it cannot', async () => {
+    draft().hydrate(STORY);
+    const steps = renderSteps({ stepIndex: 3, prompt: 'x'.repeat(2001), playGuide: 'Ask' });
+    expect(steps.current.errorLeftBehind).toEqual({
+      stepIndex: 1,
+      message: 'Story prompt must be 1–2000 characters',
+    });
+
+    act(() => draft().editPrompt('Sand'));
+    act(() => draft().editOpeningMessage('Hi'));
+    act(() => draft().editShortDescription('Go'));
+    expect(steps.current.errorLeftBehind).toBeNull();
+    act(() => void steps.current.publish());
+    await answer({ bot_slug: 's1' });
+    await answer(new ApiError('Lost', 0));
+    expect(calls.map(({ path }) => path)).toEqual([
+      '/v1/studio/s1/prompt/',
+      '/v1/studio/s1/intro/',
+    ]);
+
+    act(() => void steps.current.publish());
+    await answer({ bot_slug: 's1' });
+    await answer({ bot_slug: 's2', bot_status: 'live', slug_changed: true });
+    expect(calls.slice(2)).toMatchObject([
+      { path: '/v1/studio/s1/intro/' },
+      { path: '/v1/studio/s1/preview/', body: { bot_status: 'live' } },
+    ]);
+    expect(steps.current.isStoryUnsaved).toBe(false);
   });
 
   test('a first publish shows what was sent, over an empty draft', async () => {

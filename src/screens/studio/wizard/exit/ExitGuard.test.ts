@@ -4,6 +4,7 @@ function unsavedStep() {
   const endings: ((isSaved: boolean) => void)[] = [];
   const step: GuardedStep = {
     hasUnsavedChanges: true,
+    stepLeftBehind: null,
     canSave: true,
     save: () => new Promise((resolve) => endings.push(resolve)),
   };

@@ -6,25 +6,29 @@ export type ExitMode = 'exit' | 'stepMove';
 interface ExitSheet {
   visible: boolean;
   mode: ExitMode;
-  /** Fixed as the sheet opens, so that its buttons stay what they are. */
+  /** Both are fixed as the sheet opens, so that it stays what it is. */
   canSave: boolean;
+  stepLeftBehind: string | null;
   isSaving: boolean;
 }
 
-/** The step as it stands at the moment of a request. */
+/** What a request would leave, as it stands at that moment: the step, or the whole story. */
 export interface GuardedStep {
   hasUnsavedChanges: boolean;
+  /** The label of another step, if only others have unsaved changes. */
+  stepLeftBehind: string | null;
   canSave: boolean;
   /** Whether it succeeded. */
   save(): Promise<boolean>;
 }
 
-/** Holds back every way out of a step with unsaved changes, until the author has decided. */
+/** Holds back every way out that leaves unsaved changes behind, until the author has decided. */
 export class ExitGuard {
   readonly sheet = createStore<ExitSheet>(() => ({
     visible: false,
     mode: 'exit',
     canSave: false,
+    stepLeftBehind: null,
     isSaving: false,
   }));
   /** Each opening of the sheet has its own: a save that outlives it carries nothing out. */
@@ -73,6 +77,7 @@ export class ExitGuard {
   private ask(step: GuardedStep, mode: ExitMode, action: () => void): void {
     this.pending = { mode, action };
     void keyboard.dismiss();
-    this.sheet.setState({ visible: true, mode, canSave: step.canSave });
+    const { canSave, stepLeftBehind } = step;
+    this.sheet.setState({ visible: true, mode, canSave, stepLeftBehind });
   }
 }

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import { hasUnsavedChanges } from '@/screens/studio/draft/stepRules';
+import { hasUnsavedChanges, unsavedSteps } from '@/screens/studio/draft/stepRules';
 import { onDraftReplaced, useStudioDraftStore } from '@/services/studio/draftStore';
 import type { StudioSteps } from '../useStudioSteps';
-import { ExitGuard, type GuardedStep } from './ExitGuard';
+import { ExitGuard, type ExitMode, type GuardedStep } from './ExitGuard';
 
 interface ExitConfirmOptions {
   steps: StudioSteps;
@@ -17,7 +17,8 @@ export function useStudioExitConfirm(options: ExitConfirmOptions) {
   const optionsRef = useLatest(options);
   const [guard] = useState(() => new ExitGuard());
   const sheet = useStore(guard.sheet);
-  const step = () => guardedStep(optionsRef.current);
+  const left = (mode: ExitMode) =>
+    mode === 'exit' ? guardedStory(optionsRef.current) : guardedStep(optionsRef.current);
 
   // The question is about one draft. It must not hold up the removal that follows a publish.
   useEffect(() => onDraftReplaced(() => guard.close()), [guard]);
@@ -25,7 +26,9 @@ export function useStudioExitConfirm(options: ExitConfirmOptions) {
   useEffect(() => () => guard.close(), [guard]);
 
   // A save that was under way may settle the question before the author does.
-  const isSettled = sheet.visible && !sheet.isSaving && !options.steps.hasUnsavedChanges;
+  const { isStoryUnsaved, hasUnsavedChanges: isStepUnsaved } = options.steps;
+  const isUnsaved = sheet.mode === 'exit' ? isStoryUnsaved : isStepUnsaved;
+  const isSettled = sheet.visible && !sheet.isSaving && !isUnsaved;
   useEffect(() => {
     if (isSettled) guard.proceed();
   }, [isSettled, guard]);
@@ -34,10 +37,10 @@ export function useStudioExitConfirm(options: ExitConfirmOptions) {
     ...sheet,
     close: () => guard.close(),
     proceed: () => guard.proceed(),
-    saveAndProceed: () => guard.saveAndProceed(step()),
-    requestExit: () => guard.request(step(), 'exit', optionsRef.current.onExit),
-    requestStepMove: (move: () => void) => guard.request(step(), 'stepMove', move),
-    requestRemoval: (repeat: () => void) => guard.requestRemoval(step(), repeat),
+    saveAndProceed: () => guard.saveAndProceed(left(sheet.mode)),
+    requestExit: () => guard.request(left('exit'), 'exit', optionsRef.current.onExit),
+    requestStepMove: (move: () => void) => guard.request(left('stepMove'), 'stepMove', move),
+    requestRemoval: (repeat: () => void) => guard.requestRemoval(left('exit'), repeat),
   };
 }
 
@@ -45,7 +48,20 @@ function guardedStep({ steps, saveBlocked }: ExitConfirmOptions): GuardedStep {
   const needsPublishing = steps.isLastStep && steps.isEditingPublished;
   return {
     hasUnsavedChanges: hasUnsavedChanges(useStudioDraftStore.getState()),
+    stepLeftBehind: null,
     canSave: steps.canSaveDraft && !steps.isSavingNow() && !saveBlocked && !needsPublishing,
     save: async () => (await steps.saveDraft()) !== null,
+  };
+}
+
+/** The author may have moved on from other steps without saving them. */
+function guardedStory({ steps, saveBlocked }: ExitConfirmOptions): GuardedStep {
+  const draft = useStudioDraftStore.getState();
+  const [first] = unsavedSteps(draft);
+  return {
+    hasUnsavedChanges: first !== undefined,
+    stepLeftBehind: first && !hasUnsavedChanges(draft) ? first.label : null,
+    canSave: steps.canSaveStory() && !saveBlocked,
+    save: steps.saveStory,
   };
 }

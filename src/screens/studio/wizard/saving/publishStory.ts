@@ -10,7 +10,7 @@ import { emitToastEvent } from '@/services/appEvents';
 import { botKeys } from '@/services/bots/botKeys';
 import { retireChatSlug } from '@/services/chat/retireChatSlug';
 import { adjustConfigBotCounts } from '@/services/creator/botCounts';
-import { creatorKeys } from '@/services/creator/creatorKeys';
+import { creatorKeys, SELF_UUID } from '@/services/creator/creatorKeys';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { isPublishedStatus } from '@/services/studio/storyStatus';
 import type { StudioStepAck } from './runStudioStepSave';
@@ -68,10 +68,18 @@ export function renamedStoryReset(state: NavigationState, oldSlug: string, slug:
   return CommonActions.reset({ ...state, routes } as NavigationState);
 }
 
-/** The success screen over the author's own profile, with no screen of the story left below. */
+/**
+ * The success screen over the author's own profile, with no screen of the story left below. The
+ * profile opens afresh on the stories among which this one now is.
+ */
 export function publishSuccessReset(state: NavigationState, params: SuccessParams) {
+  const initialStatus = params.visibility === 'private' ? 'private' : 'live';
   const routes = [
-    ...routesWithSelfCreatorProfile(state, [params.slug, params.botId]),
+    ...routesWithSelfCreatorProfile(state, [params.slug, params.botId]).slice(0, -1),
+    {
+      name: ROOT_STACK_SCREENS.CREATOR_PROFILE,
+      params: { uuid: SELF_UUID, initialStatus },
+    },
     { name: ROOT_STACK_SCREENS.STUDIO_PUBLISH_SUCCESS, params },
   ];
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);

@@ -3,6 +3,7 @@ import { logger } from '@/platform/diagnostics/logger';
 import { ApiError } from '@/services/api/ApiError';
 import { adjustConfigBotCounts } from '@/services/creator/botCounts';
 import { creatorKeys } from '@/services/creator/creatorKeys';
+import { refreshStories } from '@/services/creator/refreshStories';
 import { accountScope } from '@/services/session/accountScope';
 import {
   type StudioDraftFields,
@@ -43,6 +44,7 @@ export async function saveStep(
   const ack = await runStudioStepSave({ step, live, botId, savedStep, status, draft }).catch(
     (error: unknown) => {
       if (!account.isCurrent()) return null;
+      // The server may have made or published the story all the same.
       if ((live || !botId) && isUnanswered(error)) refreshStories(queryClient);
       throw reportFailure(step, error);
     },
@@ -52,8 +54,8 @@ export async function saveStep(
 
   now.applyStepAck(ack);
   now.markStepSaved(step, studioStepSignature(step, draft));
-  // What readers see of a published story changes with the last step, which then has to be saved.
-  if (!isPublishedStatus(ack.status)) markSharedFieldsSaved(step, draft);
+  // A published story gets its new address from the last step, which then has to be saved too.
+  if (step === 'preview' || !isPublishedStatus(ack.status)) markSharedFieldsSaved(step, draft);
   if (step === 'preview' && live) now.setPublished(ack.slug, ack.status);
 
   const isMinted = !botId && ack.botId !== '';
@@ -73,7 +75,7 @@ export async function saveStep(
   return ack;
 }
 
-/** A draft's name and audience stand on the first step and on the last, and either saves them. */
+/** Name and audience stand on the first step and on the last, and either saves them. */
 function markSharedFieldsSaved(step: StudioStepKey, saved: StudioDraftFields): void {
   const other = step === 'basics' ? 'preview' : step === 'preview' && 'basics';
   if (!other) return;
@@ -82,12 +84,6 @@ function markSharedFieldsSaved(step: StudioStepKey, saved: StudioDraftFields): v
 }
 
 const isUnanswered = (error: unknown) => error instanceof ApiError && error.statusCode === 0;
-
-/** The server may have made or published the story all the same: only it can tell what there is. */
-function refreshStories(queryClient: QueryClient): void {
-  void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
-  void queryClient.invalidateQueries({ queryKey: USER_CONFIG_QUERY_KEY });
-}
 
 function reportFailure(step: StudioStepKey, error: unknown): Error {
   log.error(`Save failed for step ${step}`, error);

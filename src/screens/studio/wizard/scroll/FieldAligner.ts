@@ -40,7 +40,11 @@ export class FieldAligner {
     const { controls, keyboard } = this.host;
     this.arming = { blockRef, dragSeq: controls.dragSeq(), isWaiting: true, rechecks: 0 };
     const delayMs = keyboard.isVisible() ? FALLBACK_MS.open : FALLBACK_MS.closed;
-    this.timer.start(delayMs, () => this.keyboardOpened(keyboard.height()));
+    this.timer.start(delayMs, () => {
+      // With a real keyboard nothing comes to cover the field, which stays where it was pressed.
+      if (keyboard.isVisible()) this.keyboardOpened(keyboard.height());
+      else this.disarm();
+    });
   }
 
   /** The spacer stays until the keyboard closes. */

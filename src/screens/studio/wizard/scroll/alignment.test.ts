@@ -60,12 +60,15 @@ describe('a focused field', () => {
 
   test.each([
     [true, ['350 scroll 90', '670 scroll 90', '990 scroll 90']],
-    [false, ['700 scroll 90']],
-  ])('does not wait for ever for a keyboard (up: %s)', (isKeyboardUp, log) => {
-    const { form } = focus({}, { isKeyboardUp });
-    jest.runAllTimers();
-    expect(form.log).toEqual(log);
-  });
+    [false, []],
+  ])(
+    'does not wait for ever for a keyboard, and stays without one (up: %s)',
+    (isKeyboardUp, log) => {
+      const { form } = focus({}, { isKeyboardUp });
+      jest.runAllTimers();
+      expect(form.log).toEqual(log);
+    },
+  );
 
   test('stays where it is when it is in place, dragged or left', () => {
     const [inPlace, dragged, left] = [focus({ delta: -1 }), focus({}), focus({})];

@@ -6,6 +6,8 @@ interface ExitConfirmSheetProps {
   onClose: () => void;
   mode: ExitMode;
   canSave: boolean;
+  /** The label of the step that is unsaved, if it is not the current one. */
+  stepLeftBehind: string | null;
   isSaving: boolean;
   onSave: () => void;
   onProceed: () => void;
@@ -13,7 +15,7 @@ interface ExitConfirmSheetProps {
 
 const TEXTS = {
   exit: {
-    body: "You've edited this step but haven't saved it yet. Leaving now will lose those changes.",
+    loss: ' Leaving now will lose those changes.',
     withSave: {
       title: 'Save your changes?',
       save: { label: 'Save & leave', accessibilityLabel: 'Save and leave' },
@@ -22,7 +24,7 @@ const TEXTS = {
     withoutSave: { title: 'Leave without saving?', proceed: 'Discard changes' },
   },
   stepMove: {
-    body: "You've edited this step but haven't saved it yet.",
+    loss: '',
     withSave: {
       title: 'Save this step?',
       save: { label: 'Save & move on', accessibilityLabel: 'Save and move on' },
@@ -37,11 +39,13 @@ export function ExitConfirmSheet({
   onClose,
   mode,
   canSave,
+  stepLeftBehind,
   isSaving,
   onSave,
   onProceed,
 }: ExitConfirmSheetProps) {
-  const { body, withSave, withoutSave } = TEXTS[mode];
+  const { loss, withSave, withoutSave } = TEXTS[mode];
+  const step = stepLeftBehind ? `the ${stepLeftBehind} step` : 'this step';
   const choices = canSave
     ? {
         title: withSave.title,
@@ -59,7 +63,7 @@ export function ExitConfirmSheet({
       {...choices}
       visible={visible}
       onClose={onClose}
-      body={body}
+      body={`You've edited ${step} but haven't saved it yet.${loss}`}
       busy={canSave && isSaving}
     />
   );

@@ -5,7 +5,12 @@ import { typographyTokens } from '@/theme/typography';
 import { PhoneFrameBackground } from './PhoneFrameBackground';
 import { PreviewChatHeader } from './PreviewChatHeader';
 import { PreviewText } from './PreviewText';
-import { type FrameWidth, INTRO_PREVIEW_ASPECT, unitsOf } from './previewGeometry';
+import {
+  type FrameWidth,
+  INTRO_PREVIEW_ASPECT,
+  INTRO_PREVIEW_ROW_ASPECT,
+  unitsOf,
+} from './previewGeometry';
 import { usePreviewHeader, usePreviewText } from './usePreviewText';
 
 /** The opening message, as the first bubble of a chat. */
@@ -22,6 +27,9 @@ export function IntroOpeningPreview({ frameWidth }: FrameWidth) {
   );
 }
 
+/** Where the header ends. A tall bubble moves up to there rather than lose the time below it. */
+const SLOT_TOP = 67;
+
 interface BubbleRoom extends FrameWidth {
   maxLines?: number;
 }
@@ -31,13 +39,20 @@ function PreviewChatOverlay({ frameWidth, maxLines }: BubbleRoom) {
   const text = usePreviewText('openingMessage');
   if (frameWidth <= 0) return null;
   const units = unitsOf(frameWidth);
+  const slot = {
+    left: units(22),
+    top: units(SLOT_TOP),
+    maxWidth: units(140),
+    height: frameWidth / INTRO_PREVIEW_ROW_ASPECT.opening - units(SLOT_TOP + 2),
+  };
 
   return (
     <>
       <View style={[styles.band, { top: units(37.5) }]}>
         <PreviewChatHeader frameWidth={frameWidth} {...header} />
       </View>
-      <View style={[styles.slot, { left: units(22), top: units(82.5), maxWidth: units(140) }]}>
+      <View style={[styles.slot, slot]}>
+        <View style={{ flexBasis: units(82.5 - SLOT_TOP), flexShrink: 1 }} />
         <PreviewBotBubble frameWidth={frameWidth} text={text} maxLines={maxLines} />
       </View>
     </>

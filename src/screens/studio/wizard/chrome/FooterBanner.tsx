@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Pressable } from '@/components/controls/Pressable';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/text/Text';
+import { M, S } from '@/platform/display/scaling';
+import { palette } from '@/theme/palette';
+import { typographyTokens } from '@/theme/typography';
+
+export const FOOTER_BANNER_HEIGHT = S(28);
+
+export const FOOTER_BANNER_ICON_SIZE = S(15);
+
+interface FooterBannerProps {
+  label: string;
+  icon: ReactNode;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** A line above the wizard's buttons that leads elsewhere. */
+export function FooterBanner({ label, icon, disabled = false, onPress }: FooterBannerProps) {
+  return (
+    <Pressable
+      aria-label={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.banner, disabled && styles.disabled]}
+    >
+      {icon}
+      <Text numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+      <Icon name="chevron-right" size={M(16)} color={palette.neutral[200]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: S(6),
+    height: FOOTER_BANNER_HEIGHT,
+    paddingHorizontal: S(20),
+    backgroundColor: palette.floatingMenuSurface,
+  },
+  disabled: { opacity: 0.5 },
+  label: { ...typographyTokens.body3Demi, flex: 1, color: palette.neutral[50] },
+});
