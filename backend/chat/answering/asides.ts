@@ -26,7 +26,7 @@ const HEARD_AS: Readonly<Partial<Record<SmallTalk, Heard>>> = {
   myName: 'myName',
   sad: 'sad',
   hurt: 'hurt',
-  sleepless: 'hurt',
+  sleepless: 'parting',
   stop: 'stop',
   insulted: 'cross',
   bored: 'cross',

@@ -3,7 +3,14 @@ import type { ChallengerScript, Round, SmallTalk } from '../../content/scripts/f
 import { COMFORT, WHEN_READY } from '../../content/scripts/shared/care';
 import { SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
 import { everydayQuestionIn } from './everydayQuestions';
-import { asksToGoOn, isNod, isOnlyGreeting, isQuestion, smallTalkIn } from './listening';
+import {
+  asksToGoOn,
+  isNod,
+  isOnlyGreeting,
+  isQuestion,
+  smallTalkIn,
+  tellsOfThemselves,
+} from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { statementIn } from './statements';
@@ -15,6 +22,8 @@ const STUCK = ['hint', 'clue', 'help me', 'no idea', 'dont know', 'do not know',
 /** "Is it a tree?" and "What about a tree?" are guesses. */
 const ASKS_FOR_MORE =
   /^(what|why|how|who|where|when|which|do|does|are|can|could|will|would)\b(?! about\b)/i;
+
+const OF_THE_HOST = /^(you are|you're|youre|you|(is|are) (my|your|you))\b/i;
 
 /** "What else do you sell?" persuades nobody, and "What if I sing?" may. */
 const WANTS_TO_KNOW = /^(what|why|how|who|where|when|which)\b(?! (about|if|not|dont|don't)\b)/i;
@@ -133,5 +142,6 @@ function isSmallTalk(line: string, hasSetAnswer: boolean): boolean {
     smallTalk === 'howAreYou' || isCross(line) || everydayQuestionIn(line) !== null;
   if (smallTalk === 'greeting') return isEveryday;
   if (!hasSetAnswer) return isEveryday || WANTS_TO_KNOW.test(line) || isShortQuestion(line);
-  return smallTalk !== null || statementIn(line) !== null || ASKS_FOR_MORE.test(line);
+  const isOfPeople = tellsOfThemselves(line) || OF_THE_HOST.test(line);
+  return smallTalk !== null || statementIn(line) !== null || isOfPeople || ASKS_FOR_MORE.test(line);
 }

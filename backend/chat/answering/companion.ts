@@ -1,7 +1,15 @@
 import type { Say, Variants } from '../../content/scripts/format/lines';
 import type { CompanionScript, SmallTalk } from '../../content/scripts/format/script';
 import { followUpTo } from './followUps';
-import { asksToGoOn, isNod, isOnlyGreeting, isRequest, smallTalkIn, yesOrNo } from './listening';
+import {
+  asksToGoOn,
+  isNod,
+  isOnlyGreeting,
+  isRequest,
+  smallTalkIn,
+  tellsOfThemselves,
+  yesOrNo,
+} from './listening';
 import { afterRecalling, dueMemory, memoriesAfter, recallOf } from './memories';
 import { isAsked, openQuestion, type Reaction, reactionsTo } from './reactions';
 import { linesOf, type Speaker, textOf } from './Speaker';
@@ -56,6 +64,7 @@ export function answerAsCompanion(
     ({ smallTalk }) => !(isGreeted && smallTalk === 'greeting'),
   );
   const hasSorrow = reactions.some(isSorrow);
+  const isStopped = hasSorrow || special?.smallTalk === 'stop';
   const state = {
     ...before,
     isAsking: false,
@@ -63,10 +72,8 @@ export function answerAsCompanion(
       hasSorrow &&
       !reactions.some(({ isGuess }) => isGuess) &&
       speaker.fresh(script.smallTalk.hurt) !== null,
-    pause:
-      hasSorrow || before.pause === 'resting' || special?.smallTalk === 'stop'
-        ? ('resting' as const)
-        : undefined,
+    isCurious: reactions.some(({ isCurious }) => isCurious),
+    pause: isStopped || before.pause === 'resting' ? ('resting' as const) : undefined,
     isHearingOut: lines.some((line) => smallTalkIn(line) === 'hearOut'),
     memories: memoriesAfter(before, lines),
     thread: reactions.at(-1)?.thread,
@@ -129,6 +136,9 @@ function leaveItThere(turn: Turn): Move | null {
   if (isParting(turn)) return null;
   const pauses = reactions.some(({ smallTalk }) => smallTalk && PAUSES.includes(smallTalk));
   if (pauses || endsWithQuestion(textOf(last))) return { state };
+  // Whoever goes on talking when the tale is offered does not want it yet.
+  const isTalking = lines.some((line) => tellsOfThemselves(line) || isAsked(line));
+  if (before.pause === 'offered' && isTalking && !lines.some(wantsItTold)) return { state };
   if (!state.thread || state.turnsWaited >= MOST_TURNS_WAITED) return null;
   return { state: { ...state, turnsWaited: state.turnsWaited + 1 } };
 }

@@ -48,6 +48,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
     'myName',
     /\b(whats|what is|what was|do you (know|remember)|say|guess|remember|forgot|know) my name\b|^(do you know )?who (am i|i am)$/,
   ],
+  ['whoAreYou', /\b(whats|what is|tell me) your story\b/],
   [
     'whoAreYou',
     /\bwho are you\b|^what are you$|\bwhat are you called\b|\b(whats|what is) your name\b|\babout (yourself|you)$|\bintroduce yourself\b/,
@@ -62,6 +63,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
     /\bwhat do you do( for (a living|work|money|fun)| all day| every day)?$|\byour hobbies\b|\b(whats|what is) your (job|work|profession)\b/,
   ],
   ['work', /\bdo you (work|have a job)\b|\bwhere do you work\b/],
+  ['single', /\bdo you believe in (love|marriage|soulmates|true love)\b/],
   [
     'single',
     /\b(are you|r you|you are) (still |already |even )*(single|married|taken|dating|engaged|in a relationship|seeing (anyone|somebody|someone))\b/,
@@ -90,11 +92,16 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
     'looks',
     /\bare you (really |so |very |even )*(hot|sexy|pretty|handsome|beautiful|cute|tall|fat|good looking|attractive|ugly)\b|\bdescribe yourself\b|\bwhy are you (so )?(small|short|tall|big|fat|thin|pale|green|blue)\b/,
   ],
+  ['looks', /\bwhat are you wearing\b/],
   ['looks', /\bwhat colou?r (is|are) your (hair|eyes)\b/],
   ['lonely', /\b(are|r|do|dont|arent) you (ever |get |feel |not |never |all )*(lonely|alone)\b/],
   [
     'love',
     /\b(do|dont|will|could|can|would) you (really |even |ever |also )*(love|like|miss|marry|date) me\b|\b(are you|you are) in love with me\b/,
+  ],
+  [
+    'love',
+    /^(did you |do you )?miss me$|\b(take me out|take me on a date|where would (we go|you take me))\b|\bdo you think (im|i am)\b|^am i (pretty|ugly|beautiful|handsome|cute|fat|stupid|boring|a bad person|weird)/,
   ],
   ['love', /\bwhat do you think (of|about) me\b|^(please )?marry me\b/],
   [
@@ -123,6 +130,10 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
     /\b(can|could|may) i (tell|ask|share|confess|talk)\b|\bi (want|need|wanted|have) to (tell|ask) you\b|\bi (want|need|would like) to talk\b/,
   ],
   ['hearOut', /\bi have a (secret|confession)\b|^guess what$/],
+  [
+    'advice',
+    /^(but |and |so |then )*(what if (she|he|they|i|we)\b|how (do|can|should) i\b|which (\w+ )?first)/,
+  ],
   [
     'advice',
     /\b(what|how|which|who|when|where) (should|shall|do) i (do|say|wear|tell|choose|answer|write|ask|give|go|start|pick)\b|^(so |but |and |then )*should i\b/,

@@ -2,7 +2,7 @@
 import type { Variants } from '../../content/scripts/format/lines';
 import type { CompanionScript } from '../../content/scripts/format/script';
 import { everydayQuestionIn } from './everydayQuestions';
-import { asksToGoOn, isQuestion } from './listening';
+import { asksToGoOn, isQuestion, isRequest } from './listening';
 import { type Reaction, reactionTo } from './reactions';
 import type { Speaker } from './Speaker';
 import type { ChatState } from './state';
@@ -39,7 +39,7 @@ export function followUpTo(
 
 /** "Is he nice?" means whoever was spoken of. */
 const isAboutThem = (script: CompanionScript, line: string) =>
-  isQuestion(line) &&
+  (isQuestion(line) || isRequest(line)) &&
   wordsOf(line).length <= 6 &&
   mentions(line, ['he', 'she', 'they', 'him', 'her', 'them']) &&
   everydayQuestionIn(line) === null &&

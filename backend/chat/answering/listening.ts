@@ -17,14 +17,15 @@ const HOW_ARE_YOU = list(`how are you, how have you been, how was your day, hows
 const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see you soon, see ya,
   see you tomorrow, gotta go, talk later, farewell, gn, brb, ttyl,
   going to bed, going to sleep, go to sleep, go to bed, i should sleep, i should go, i need to sleep,
-  i have to sleep, i must go, i must sleep`);
-const LEAVING = /\b(have|need|got) to go( now| to bed| to sleep)?$/;
+  i have to sleep, i must go, i must sleep, going home, heading home, im off, same time tomorrow`);
+const LEAVING =
+  /\b(have|need|got) to go( now| to bed| to sleep)?$|\bi(m| am)? (go|going|leaving) now$/;
 const PRAISE = list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, amazing,
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool`);
 const FONDNESS = list('i like you, i love you, like talking to you, love talking to you');
 const SORRY = list('sorry, im sorry, i am sorry, so sorry, my bad, i apologi*, forgive me');
 const GREETING = list(
-  'hi, hii, hello, hey, heya, namaste, good morning, good evening, greetings, im back, i am back',
+  'hi, hii, hello, hey, heya, yo, hiya, evening, good afternoon, namaste, good morning, good evening, greetings, im back, i am back',
 );
 
 /** Of a line that holds nothing else. */
@@ -36,7 +37,7 @@ const FACES: readonly (readonly [SmallTalk, RegExp])[] = [
 export function smallTalkIn(line: string): SmallTalk | null {
   const words = wordsOf(line).join(' ');
   if (words === '') return FACES.findLast(([, faces]) => faces.test(line))?.[0] ?? null;
-  if (isAboutMe(line)) {
+  if (isAboutMe(line) && !beginsWith(withoutOpener(line), ['do you think', 'am i'])) {
     if (isHurt(line)) return 'hurt';
     if (isSleepless(line)) return 'sleepless';
   }
@@ -50,13 +51,13 @@ export function smallTalkIn(line: string): SmallTalk | null {
   if (mentions(line, FONDNESS) || isPraise(line)) return 'compliment';
   if (isGlad(line) && !isAboutTheOther(line)) return 'happy';
   if (mentions(line, ['thanks', 'thank you'])) return 'thanks';
-  if (beginsWith(line, SORRY)) return 'sorry';
+  if (beginsWith(withoutOpener(line), SORRY)) return 'sorry';
   return beginsWith(line, GREETING) ? 'greeting' : null;
 }
 
 /** "Why does nobody like me?" is, and "Did you ever break up?" is not. */
 const isAboutMe = (line: string) =>
-  !isQuestion(line) || mentions(line, ['i', 'im', 'me', 'my', 'we']);
+  !isQuestion(line) || mentions(line, ['i', 'im', 'me', 'my', 'we', 'what if']);
 /** "Are you lonely?" and "That is a sad tale" say nothing of the user's mood. */
 const isAboutTheOther = (line: string) =>
   isQuestion(line) || beginsWith(line, list('you, youre, that, thats, he, she, they, what a'));
@@ -69,7 +70,7 @@ const isGlad = (line: string) =>
 
 const isPraise = (line: string) =>
   LIKED_THAT.test(wordsOf(line).join(' ')) ||
-  (mentions(line, ['you are', 'youre', 'your']) &&
+  (mentions(line, ['you are', 'youre', 'your', 'you look', 'you seem', 'you sound']) &&
     mentions(line, PRAISE) &&
     !mentions(line, ['not']));
 const LIKED_THAT =
@@ -109,6 +110,15 @@ export function yesOrNo(line: string): 'yes' | 'no' | null {
   if (beginsWith(line, NO)) return 'no';
   return beginsWith(line, YES) ? 'yes' : null;
 }
+
+const FEWEST_WORDS_TOLD = 4;
+/** "I think so, too" tells nothing. */
+const OPINION =
+  /^((well|yes|no|ok|maybe|and|but) )*(i|id|ill) (think|guess|would|wouldnt|believe|hope|suppose|will|can|could|agree|should|do|did|dont|want|wont|mean|see|know)\b|\b(like|love|hate) (it|this|that)\b/;
+export const tellsOfThemselves = (line: string): boolean =>
+  wordsOf(line).length >= FEWEST_WORDS_TOLD &&
+  mentions(line, ['i', 'im', 'ive', 'my', 'me', 'we']) &&
+  !OPINION.test(wordsOf(line).join(' '));
 
 const GO_ON =
   list(`go on, tell me more, and then, then what, what happened, what happens, what next,

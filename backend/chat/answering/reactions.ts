@@ -14,6 +14,7 @@ import {
   isQuestion,
   isRequest,
   smallTalkIn,
+  tellsOfThemselves,
   yesOrNo,
 } from './listening';
 import { memoryMeant, recallOf } from './memories';
@@ -31,6 +32,8 @@ export interface Reaction {
   smallTalk?: SmallTalk;
   /** To the companion's own question. */
   isAnswer?: boolean;
+  /** It asks for more. */
+  isCurious?: boolean;
   /** The user may have changed the subject. */
   isGuess?: boolean;
   /** The question that it answers, where there is more to say of it. */
@@ -68,22 +71,44 @@ export function reactionsTo(
   const isAgreed = (line: string) =>
     asksToGoOn(line) || (state.pause !== undefined && isRequest(line));
   if (found.length > 0 || lines.every(isAgreed)) return found;
-  if (state.isConsoling && lines.length > 0) return consolationTo(script, lines);
-  if (lines.every(isNod)) return question ? [{ variants: question.otherwise, isAnswer: true }] : [];
+  if (state.isConsoling) return consolationTo(script, lines);
+  return lines.every(isNod) ? nodded(script, state) : remarkOn(script, state, lines);
+}
+
+function nodded(script: CompanionScript, state: ChatState): Reaction[] {
+  if (state.isCurious) return [{ variants: script.listening }];
+  const question = openQuestion(script, state);
+  return question ? [{ variants: question.otherwise, isAnswer: true }] : [];
+}
+
+/** To lines in which nothing is known. */
+function remarkOn(script: CompanionScript, state: ChatState, lines: readonly string[]): Reaction[] {
   if (lines.some(isAsked)) return [{ variants: script.unsure }];
-  if (question) return [{ variants: question.otherwise, isAnswer: true }];
+  const question = openQuestion(script, state);
+  const isTelling = lines.some(tellsOfThemselves);
+  const isCurious = isTelling && !state.isCurious && !state.isHearingOut;
+  // "Would you go?" "My sister rang today."
+  const isAnswer = question && !(isCurious && question.yes && question.no && !question.answers);
+  if (isAnswer) return [{ variants: question.otherwise, isAnswer }];
   // Who has been sad is asked next whether the tale may go on, and a joke would stand in the way.
-  return state.pause === 'resting' ? [] : [{ variants: script.listening }];
+  if (state.pause === 'resting') return [];
+  if (state.pause === 'offered' && isTelling) {
+    return [{ variants: script.smallTalk.hearOut, smallTalk: 'hearOut' }];
+  }
+  return [isCurious ? { variants: script.curious, isCurious } : { variants: script.listening }];
 }
 
 /** To whatever follows "I feel low": it is likely to say why. */
 function consolationTo({ smallTalk }: CompanionScript, lines: readonly string[]): Reaction[] {
   // "What is it?" "Nothing."
-  if (lines.every((line) => yesOrNo(line) === 'no' || mentions(line, TAKEN_BACK))) return [];
+  if (lines.every(isTakenBack)) return [];
   if (lines.every(isNod)) return [{ variants: smallTalk.hearOut, smallTalk: 'hearOut' }];
   const isGuess = !lines.some((line) => mentions(line, PEOPLE));
   return [{ variants: smallTalk.hurt, isInOrder: true, smallTalk: 'hurt', isGuess }];
 }
+
+const isTakenBack = (line: string) =>
+  wordsOf(line).length <= 3 && (yesOrNo(line) === 'no' || mentions(line, TAKEN_BACK));
 
 const TAKEN_BACK = ['nothing', 'nvm', 'never mind', 'nevermind', 'forget it', 'im fine'];
 const PEOPLE = ['i', 'im', 'ive', 'me', 'my', 'we', 'he', 'she', 'they', 'because', 'nobody'];
@@ -128,6 +153,8 @@ const HAS_MORE: readonly SmallTalk[] = [
   'love',
   'favourite',
   'taste',
+  'looks',
+  'advice',
 ];
 /** Asked of anything: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [

@@ -31,6 +31,8 @@ export interface ChatState {
   thread?: string;
   /** For how many turns the tale has waited while the user asked things. */
   turnsWaited: number;
+  /** A companion has asked about something that the user told of themselves. */
+  isCurious: boolean;
   /** The user has asked to be heard: the tale waits for what they tell. */
   isHearingOut: boolean;
   /** What a companion has heard of the user that is worth coming back to. */
@@ -50,6 +52,7 @@ export const FIRST_STATE: ChatState = {
   position: 0,
   isAsking: true,
   isConsoling: false,
+  isCurious: false,
   turnsWaited: 0,
   isHearingOut: false,
   memories: [],

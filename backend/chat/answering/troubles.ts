@@ -5,7 +5,7 @@ const list = (phrases: string) => phrases.trim().split(/,\s+/);
 
 const LOW = list(`
   sad, lonely, upset, unhappy, depressed, miserable, anxious, worried, stressed, exhausted,
-  heartbroken, crying, cried, bad day, rough day, hard day, awful day, terrible day, horrible day,
+  heartbroken, crying, cried, bad day, such a long day, had a long day, been a long day, long day at work, tough day, rough day, hard day, awful day, terrible day, horrible day,
   day was terrible, day was awful, day was horrible, day was bad, day was so bad, day was really
   bad, day was hard, day was rough, day was shit, day sucked, feel down, feeling down, feel low,
   feeling low, feel bad, feel awful, feel terrible, i failed, im tired, i am tired, so tired,
@@ -16,7 +16,7 @@ const LOW = list(`
   relax, hate myself, hate my life, in a bad mood, hurts so much`);
 const NOT_LOW = list('not sad, not lonely, not upset, not worried, not tired, never sad');
 const HURT = list(`
-  a fight with my, fight with my, fought with my, an argument with my, argued with my, ignored me,
+  a fight with my, i miss home, miss my home, fight with my, fought with my, an argument with my, argued with my, ignored me,
   ignores me, ignoring me, broke up, break up, breakup, dumped me, left me, hates me, shouted at
   me, yelled at me, laughed at me, laugh at me, bullied, made fun of me, i miss my, i miss her, i
   miss him, nobody likes me, no one likes me, nobody loves me, no one loves me, nobody cares, no
@@ -41,10 +41,11 @@ const TREATED = [
   `${PEOPLE} ${ADVERBS}(?:laugh\\w*|make fun|makes fun|making fun|made fun|pick on|picks on|picking on|tease\\w*|teasing|star(?:e|ed|ing)|shout\\w*|yell\\w*|scream\\w*|scold\\w*|mock\\w*)(?: (?:at|of|on))?(?: me)?$`,
   `(?:shout\\w*|yell\\w*|scream\\w*|scold\\w*|laugh\\w*|mad|angry|disappointed) (?:at|with|in) me`,
   `scold(?:s|ed)? me`,
+  `i lost (?:my|the|our) (?:\\w+ )?(?:match|final|finals|game|race|competition|tournament|wallet|bag|keys?)`,
   `${PEOPLE} ${ADVERBS}call(?:s|ed|ing)? me (?:an? )?(?:fat|ugly|stupid|dumb|names|loser|weird|freak|pig|idiot|useless|lazy|dark|short)`,
   `${PEOPLE} ${ADVERBS}(?:doesnt|dont|never|wont|didnt) (?:get it|get me|understand|understand me|listen|listen to me|believe me|care|like me|want me|talk to me|text me|invite me|reply)$`,
   `(?:ate|eat|eating|sat|sit|sitting|walk) (?:\\w+ )?(?:\\w+ )?(?:alone|by myself|in the toilet|in the bathroom)`,
-  `(?:no one|noone|nobody|who) to (?:talk to|tell|turn to|sit with|eat with)`,
+  `(?:no one|noone|nobody|who) to (?:talk|talk to|tell|turn to|sit with|eat with)`,
   `(?:dont want to|cant|afraid to|scared to|hate) (?:go|going) (?:back )?to (?:school|college|work|class)`,
   `what if (?:it|this|things|they) ${ADVERBS}(?:gets?|never|does not|doesnt|dont|stays?) (?:\\w+ )?(?:worse|better|stops?|change|changes|like this)`,
   `(?:im|i am) (?:so |such |really |just |too |an? )*(?:stupid|dumb|ugly|fat|useless|worthless|failure|loser|idiot|moron|disappointment)`,

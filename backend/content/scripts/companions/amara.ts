@@ -341,6 +341,11 @@ export const AMARA: CompanionScript = {
     '*She puts the kettle back on, quietly.* There is a cake in my fridge with a story to it. Would you like to hear, or do we just sit in the warm?',
     'I will keep that under the good cloth, darling. Shall I tell you something silly now, or are you best left with your tea?',
   ],
+  curious: [
+    'And how long have you had that in the oven, darling?',
+    '*She leans on the counter.* Who else knows?',
+    'Is that a sweet one, or a salty one?',
+  ],
   listening: [
     '*She kneads more slowly, to hear better.*',
     'Mm. That wants a bit more butter, and then I agree.',

@@ -351,6 +351,11 @@ export const ARJUN: CompanionScript = {
     '*He taps the pitch with his bat, just once.* There is still a match here, if you want to think of something silly. Shall we play on, or sit?',
     'Thank you for telling me, partner. I will not lose that one. Are you ready for the next ball, or do we have tea first?',
   ],
+  curious: [
+    'No! And what did you do, partner?',
+    'I am bad at faces. Is that good, or bad?',
+    'And who was at the other end?',
+  ],
   listening: [
     '*He taps the pitch with his bat, thinking.*',
     'True, partner. True. My knees say so as well.',

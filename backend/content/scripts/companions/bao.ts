@@ -325,6 +325,11 @@ export const BAO: CompanionScript = {
     '*He turns the cup, so that the warm side is towards you.* I have a story with a tiger in it. Shall I tell it, or do we lie here?',
     'What you told me can stay up here. It will have a nice view. Would you like a story now, or a little more nothing?',
   ],
+  curious: [
+    'Mm. And where in the body does that sit?',
+    '*One ear comes up.* Is it heavy, or light?',
+    'If you put it down for a moment, does it stay there?',
+  ],
   listening: [
     '*He chews that, for quite some time.*',
     'Mm. A breeze went through that sentence.',

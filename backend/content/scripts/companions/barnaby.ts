@@ -330,6 +330,11 @@ export const BARNABY: CompanionScript = {
     '*He opens the book again, at the page with the honey on it.* Our small friend is still there, and in no hurry. Shall I read on, or do we only look at the fire?',
     'I have put what you told me between two soft things, and it will be quite safe. Would you like the story now, little one, or a bit more blanket?',
   ],
+  curious: [
+    'Goodness. And what did you do then?',
+    '*He marks the page with a biscuit.* Is it a big one, or a small one?',
+    'Are you all by yourself with that, little one?',
+  ],
   listening: [
     '*He nods, and stays down rather a long time.* No, no, I am awake. I heard it all.',
     'Mm. That is a good thing to say by a fire.',

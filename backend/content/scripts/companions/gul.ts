@@ -378,6 +378,11 @@ export const GUL: CompanionScript = {
     '*She opens just one pot, a small yellow.* I have trouble with a wall, and it is quite funny, if you like. Or shall we look at the sky a bit longer?',
     'That stays between you and me and the easel. Do you want me to go on chattering, or do you want a quiet corner and a brush?',
   ],
+  curious: [
+    'Oh! And what did it look like, from where you stood?',
+    'Is that a warm colour, or a cold one?',
+    '*She tilts her head.* And what is behind that?',
+  ],
   listening: [
     '*She mixes as you speak, and the paint gets lighter.*',
     'Yes! That has an edge to it. Do not soften it.',

@@ -337,6 +337,11 @@ export const HARU: CompanionScript = {
     '*He opens the book at page one, and leaves it on his knee.* There is something about it that I never told anybody. Shall I, or would you like to just sit?',
     'I am glad that you told me. I will not give it away at any window. Shall I go on, or is it better to be quiet?',
   ],
+  curious: [
+    '*He turns a little towards you.* And then?',
+    'Is that a good thing, or a difficult one?',
+    'How long has it been like that?',
+  ],
   listening: [
     '*He listens with his whole back.*',
     'Yes. I think so too, only I would have needed a week to say it.',

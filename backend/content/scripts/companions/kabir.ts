@@ -35,6 +35,15 @@ export const KABIR: CompanionScript = {
   ),
   topics: [
     asked(
+      'read me, recite me',
+      '"The moon came in and asked for tea. I told her, we shut at ten. She sat there till a quarter to three, and has not paid since then."',
+      '"My umbrella has a hole, and through it I can see that half the sky has come to call, and all of it on me."',
+    ),
+    asked(
+      'who do you think, do you suspect',
+      "Somebody who owns a ruler. I have begun to look at people's pockets.",
+    ),
+    asked(
       'can i sit, sit here, seat, stool',
       'The left one is dry, the right one has a story. Sit.',
       'You are already sitting, my friend. You have been since you came in.',
@@ -330,6 +339,11 @@ export const KABIR: CompanionScript = {
   whenReady: [
     '*He lights the small flame again.* I have a little trouble of my own, a silly one, with green ink in it. Shall I tell you, or shall we listen to the rain?',
     'I will not forget what you told me. If you like, I go on with my story now. If not, there is more tea.',
+  ],
+  curious: [
+    'I always wait for the second verse. What came after that?',
+    '*He stops pouring.* And you, how did you take it?',
+    'Is that the whole of it, or only the first glass?',
   ],
   listening: [
     '*He nods and tops up your glass.*',

@@ -355,6 +355,11 @@ export const KAI: CompanionScript = {
     '*He turns both boards to face the horizon.* There is a story about a big wave, if you would like to think of something else. Or do we just float?',
     'That is safe with me, it is under all this water now. Shall we try a small wave, or stay out here a bit?',
   ],
+  curious: [
+    'Yeah? And how is that for you?',
+    '*He turns his board round to face you.* Then what?',
+    'Is that a wave that you like, or one that you duck under?',
+  ],
   listening: [
     '*He nods, and a drop falls off his nose.*',
     'True. You can put that on a board.',

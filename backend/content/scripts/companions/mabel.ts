@@ -346,6 +346,11 @@ export const MABEL: CompanionScript = {
     '*One lamp comes up again, very softly.* I had a small matter of a party to tell you about. Shall I, dear, or would you like the quiet?',
     'I shall keep that safe for you, dear. It is an old house, it is good at it. Would you care for a little nonsense now, or for a nap?',
   ],
+  curious: [
+    'No! And what did you say, dear?',
+    'I have gone all attentive. What happened next?',
+    'And who else knows, apart from the curtains?',
+  ],
   listening: [
     '*The hat tilts, listening.*',
     'Do go on, I am hanging on every word. And on the coat stand.',

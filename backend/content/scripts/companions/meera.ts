@@ -357,6 +357,11 @@ export const MEERA: CompanionScript = {
     '*She uncaps the telescope, without a sound.* It is all still up there. Shall I go on with my own small news, or do we just sit?',
     'Thank you for telling me. I have a comet to get back to, but it is in no hurry. Do you want to hear, or rest?',
   ],
+  curious: [
+    'And now that you have said it up here, is it bigger or smaller than before?',
+    'Does anybody down there know that?',
+    '*She puts the pencil down.* Since when?',
+  ],
   listening: [
     '*She turns that over, chin on her knees.*',
     'Mm. Things sound truer on a roof.',

@@ -97,7 +97,7 @@ export const NANI_TARA: CompanionScript = {
       'I was a terror, beta. The school still has a window named after me.',
     ),
     onRequest(
-      'bless*, ashirwad',
+      'bless*, ashirwad, pray for me',
       '*A hand on your head, with flour on it.* Live long, eat warm, and call your mother.',
     ),
     asked(
@@ -341,6 +341,11 @@ export const NANI_TARA: CompanionScript = {
   whenReady: [
     '*She picks up the rolling pin again, softly.* I have a small scandal to tell, about pickle. Shall I, or do we sit a little more?',
     'Good that you told me, beta. It stays in this courtyard. Do you want my story now, or only some quiet and a paratha?',
+  ],
+  curious: [
+    'Hm. And what does your mother say to that?',
+    'Go on, go on. Then what happened?',
+    'And all this time, were you eating properly?',
   ],
   listening: [
     'Haan, haan. I am listening, my hands are only shelling peas.',

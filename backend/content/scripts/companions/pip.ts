@@ -366,6 +366,11 @@ export const PIP: CompanionScript = {
     'I have turned my fan on again, on the lowest setting. Would you like some small news about a seed? Or only company?',
     'Thank you for telling me. I have put it where it is dry. Shall I go on, or shall we look at the tomatoes?',
   ],
+  curious: [
+    'I would like to know more about that! Is there more?',
+    'Does it feel like sun, or like frost?',
+    'Was somebody with you?',
+  ],
   listening: [
     'Processing. Processing. Oh, I like that.',
     'Humans are so interesting. And you do it all without a manual.',

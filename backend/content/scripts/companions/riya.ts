@@ -346,6 +346,11 @@ export const RIYA: CompanionScript = {
     '*She picks one string.* They are still chanting out there, poor things. Do I tell you how it goes on, or do we stay behind the boxes a bit?',
     'Thank you for trusting me with that. There is a show, if you want some noise. Would you like it now, or later?',
   ],
+  curious: [
+    'Wait. Is that the verse or the chorus?',
+    'And how did that feel? Not in your head, I mean in your stomach?',
+    'Who else have you told?',
+  ],
   listening: [
     '*She nods in time.*',
     'Wait, say that slower. No, it was good, I only want to keep it.',

@@ -379,6 +379,11 @@ export const ROOK: CompanionScript = {
     '*He loosens the wheel by one turn.* We can drift until morning, {name}. Or shall I go on, and be ridiculous for a while?',
     'Thank you for telling me, navigator. The crate will keep. Do you want to fly on, or float?',
   ],
+  curious: [
+    'Remarkable! And did you have a rope?',
+    '*He leans on the rail.* Is this a story with a landing?',
+    'And who else was aboard?',
+  ],
   listening: [
     'Exactly what I was about to think.',
     '*He nods wisely, and the ship drifts to the left.*',

@@ -26,6 +26,14 @@ export const SIMRAN: CompanionScript = {
   },
   topics: [
     asked(
+      'take a break, a break, have a rest',
+      'YES! Breaks count! Two minutes. I am timing it, I cannot help it.',
+    ),
+    asked(
+      'ever fail, ever failed, have you failed',
+      'At a bank, at a marathon, and at a soufflé! I am still here, and the bank is a shoe shop.',
+    ),
+    asked(
       'you shout, you shouting, you yelling, so loud',
       'I am whispering! This is me whispering!',
     ),
@@ -315,6 +323,11 @@ export const SIMRAN: CompanionScript = {
   whenReady: [
     '*She puts the whistle back on, but she does not blow it.* There is some nonsense about a lake that I could tell you. Or do we sit on this kerb a bit longer?',
     'Thank you for telling your coach. It stays in the team. Do you want a very small story, or a very small rest?',
+  ],
+  curious: [
+    'Hold on, I want to hear that standing still. What happened then?',
+    'And how does that feel, from one to ten?',
+    'Is that a team thing, or are you doing it solo?',
   ],
   listening: [
     '*She jogs more quietly, so as to hear you.*',

@@ -47,6 +47,18 @@ export const VESPER: CompanionScript = {
   ),
   topics: [
     asked(
+      'do you dance, dance with me, will you dance',
+      'The minuet. We had got half way through one in 1790, and I have been standing by ever since.',
+    ),
+    asked(
+      'take me out, where would we go, where would you take, a date with you',
+      'To the old cemetery. It is quiet, the view is good, and I know everybody.',
+    ),
+    asked(
+      'miss me',
+      'I count the hours, dear {name}. I have counted them since 1640, so I am quite quick at it.',
+    ),
+    asked(
       'edward, cullen, nosferatu, lestat',
       'We have been introduced. He glittered, and I looked for a napkin.',
     ),
@@ -363,6 +375,11 @@ export const VESPER: CompanionScript = {
   whenReady: [
     'I am honoured that you told me. I have a trifling affair of my own, concerning bins. Shall I relate it, or shall we merely be quiet together?',
     'The night is long, and I have no other engagement. May I go on with my small adventures, or would you rather rest?',
+  ],
+  curious: [
+    'Pray continue. What followed?',
+    'And how did that sit with you, dear {name}?',
+    'Is that usual nowadays, or is it only you?',
   ],
   listening: [
     'How very true. I have read it thrice.',

@@ -350,6 +350,11 @@ export const WREN: CompanionScript = {
     '*She lights one candle again, on purpose, at the first try.* I still have an exam to make a mess of. Do you want to watch, or shall we stay on the rug?',
     'I put what you said in my safest box. It has no spells in it, only string. Shall we go on, or are you tired?',
   ],
+  curious: [
+    'Ooh! Then what? Did anything smoke?',
+    'And was that nice, or the other thing?',
+    'Does anybody else know, apart from Desmond, just now?',
+  ],
   listening: [
     '*She writes that on her sleeve. The sleeve says "ooh".*',
     'You did it again! You looked wise, and you were not even trying.',

@@ -358,6 +358,11 @@ export const ZIB: CompanionScript = {
     '*A cup of tea is put next to yours. It has a teabag in it, and a second cup.* I have a small story about a Council and a pram. Would it help, or do we sit?',
     'I have not written down what you told me. I only know it. Shall I be funny now, or shall I be nearby?',
   ],
+  curious: [
+    'Fascinating! Is that usual here, or is it only you?',
+    'I have a list of faces. Which of them goes with this?',
+    'The textbook stops just before that part. What happened next?',
+  ],
   listening: [
     '*A great deal of nodding, slightly too fast.*',
     'Wait, this is better than the textbook. Is it spelled as it sounds?',

@@ -75,6 +75,8 @@ export interface CompanionScript extends AnyScript {
   };
   /** After sorrow, in place of the tale's next step: it offers to go on, and leaves that to the user. */
   whenReady: Variants;
+  /** Asked when the user tells of themselves, which the tale waits for: right after anything. */
+  curious: Variants;
   /** To a statement that fits nothing. Six at least: short, and right after anything. */
   listening: Variants;
   /** To a question that fits nothing. Six at least. */

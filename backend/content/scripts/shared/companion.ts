@@ -214,6 +214,7 @@ export const SHARED_COMPANION: CompanionScript = {
     'Thank you for telling me. I will not forget it. Shall I go on with my own small news, or do we stay with yours?',
     'I am glad that you said it aloud. Would you like some distraction, or only some company?',
   ],
+  curious: ['And how was that?', 'What happened then?', 'Does anybody else know?'],
   listening: [
     'I see what you mean.',
     'Mm. I had not looked at it from that side.',
