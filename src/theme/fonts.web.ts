@@ -2,6 +2,7 @@ import archivoLatinExt from '@fontsource-variable/archivo/files/archivo-latin-ex
 import archivoLatin from '@fontsource-variable/archivo/files/archivo-latin-wght-normal.woff2';
 import hankenLatinExt from '@fontsource-variable/hanken-grotesk/files/hanken-grotesk-latin-ext-wght-normal.woff2';
 import hankenLatin from '@fontsource-variable/hanken-grotesk/files/hanken-grotesk-latin-wght-normal.woff2';
+import signs from '@/assets/signs/signs.woff2';
 import { FontFamily } from './typography';
 
 const { archivo, basierCircle } = FontFamily;
@@ -31,6 +32,12 @@ const SYSTEM_BOLD = localFonts(
   'Roboto Bold',
 );
 
+/** Where the system has no emoji of its own. Safari, which has, cannot draw those of this file. */
+const EMOJI = `${localFonts('Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji')},url("${signs}") format("woff2") tech(color-COLRv1)`;
+
+/** The signs in the app's own texts. They are all that the file has of Noto Color Emoji. */
+const SIGNS = 'U+25B6,U+2764,U+FE0F,U+1F30A,U+1F355,U+1F389,U+1F3B5,U+1F4F7,U+1F525,U+1F972';
+
 const LATIN =
   'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,' +
   'U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD';
@@ -55,6 +62,7 @@ export async function registerFonts(): Promise<void> {
       weight,
       `src:url("${files.latinExt}") format("woff2");unicode-range:${LATIN_EXT}`,
     ),
+    fontFace(name, weight, `src:${EMOJI};unicode-range:${SIGNS}`),
   ]).join('\n');
   document.head.append(style);
 
