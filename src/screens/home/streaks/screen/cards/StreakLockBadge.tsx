@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 export type LockBadgeVariant = 'locked' | 'claimed' | 'claimable';
@@ -20,7 +20,13 @@ const CHECK = 'm11.5 20 4.5 4.5 8.5-9.5';
 
 export function StreakLockBadge({ size = 34, variant = 'locked', style }: StreakLockBadgeProps) {
   return (
-    <Svg width={size} height={(size * 39) / 36} viewBox="0 0 36 39" fill="none" style={style}>
+    <Svg
+      width={size}
+      height={(size * 39) / 36}
+      viewBox="0 0 36 39"
+      fill="none"
+      style={[styles.badge, style]}
+    >
       {variant === 'locked' ? (
         <>
           <Path d={HEXAGON} fill="#F1F1F1" stroke="#6A6C6B" strokeWidth={1.6} />
@@ -46,6 +52,11 @@ export function StreakLockBadge({ size = 34, variant = 'locked', style }: Streak
     </Svg>
   );
 }
+
+const styles = StyleSheet.create({
+  // A browser rounds its box down to whole pixels, which would cut the outline.
+  badge: { overflow: 'visible' },
+});
 
 function Padlock({ shackle, color }: { shackle: string; color: string }) {
   return (
