@@ -21,9 +21,11 @@ export const queryClient = new QueryClient({
 });
 
 // The streak's projection ends with the configuration object that it was made from, so even an
-// equal configuration must be a new object. Its equal parts stay the same ones.
+// equal configuration must be a new object. Its equal parts stay the same ones. Only a copy that
+// stands in for a lost answer is no news.
 queryClient.setQueryDefaults(USER_CONFIG_QUERY_KEY, {
   structuralSharing(cached, arrived) {
+    if (cached === arrived) return cached;
     const shared = replaceEqualDeep(cached, arrived);
     return shared && shared === cached ? { ...shared } : shared;
   },

@@ -74,9 +74,12 @@ export function clearAll(): void {
 // Messages that the user sent today
 
 /** Names the account and the local day, so that a new day or account counts from zero. */
-export function getDailyAccountScope(userId?: string | null): string | null {
+export function getDailyAccountScope(
+  userId?: string | null,
+  date = localDateText(),
+): string | null {
   const id = userId || getItem(MMKV_KEYS.USER_ID) || getItem(MMKV_KEYS.FIREBASE_USER_ID);
-  return id ? `${id}:${localDateText()}` : null;
+  return id ? `${id}:${date}` : null;
 }
 
 export function getDailyUserMessageCount(scope = getDailyAccountScope()): number {

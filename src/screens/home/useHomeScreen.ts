@@ -13,6 +13,7 @@ import { useScreenRecording } from '@/services/analytics/screenRecording';
 import { resetSessionDismissal } from '@/services/notificationPermission/permissionState';
 import { useIsAuthenticated } from '@/services/session/authStore';
 import { resetInitialLaunch } from '@/services/userConfig/localDocuments';
+import { renewStaleUserConfig } from '@/services/userConfig/renewal';
 import { resolveStreakCount } from '@/services/userConfig/streakDoc';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import type { Chrome } from './chrome/chromeBoxes';
@@ -110,6 +111,7 @@ function useHomeVisit(): void {
   useScreenRecording({ screenName: SCREEN_SLUGS.HOME });
   const { userConfig, isLoadingConfig } = useUserConfigQuery(useIsAuthenticated());
   const isCounted = useRef(false);
+  useFocusEffect(renewStaleUserConfig);
 
   useEffect(() => {
     resetSessionDismissal();

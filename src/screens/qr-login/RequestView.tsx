@@ -5,6 +5,7 @@ import { Button } from '@/components/controls/Button';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
+import { useMinute } from '@/platform/lifecycle/clock';
 import { useCurrentUser } from '@/services/session/authStore';
 import type { RequestedFrom } from '@/session/qrLogin/qrLoginApi';
 import { type QrLoginStatus, useQrLoginStore } from '@/session/qrLogin/qrLoginStore';
@@ -27,7 +28,7 @@ export function RequestView({ status, requestedFrom }: RequestViewProps) {
   const { view } = useSheetStyles();
   const { browser, os } = parseUserAgentParts(requestedFrom?.user_agent);
   const location = formatLocationShort(requestedFrom?.location);
-  const time = formatRelativeTime(requestedFrom?.requested_at, Date.now());
+  const time = formatRelativeTime(requestedFrom?.requested_at, useMinute());
   const placeAndTime = [location, time].filter(Boolean).join(' · ');
 
   const isDone = status === 'success';

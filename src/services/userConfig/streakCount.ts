@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { useLocalDate } from '@/platform/lifecycle/clock';
 import { getDailyAccountScope } from '@/platform/storage/storage';
 import { useIsAuthenticated } from '@/services/session/authStore';
 import { resolveStreakCount } from './streakDoc';
@@ -36,11 +37,12 @@ export const useStreakHeaderProjectionStore = create<StreakHeaderProjectionState
 export function useStreakCountFromConfig(): number | undefined {
   const { userConfig } = useUserConfigQuery(useIsAuthenticated());
   const projection = useStreakHeaderProjectionStore((state) => state.projection);
+  const today = useLocalDate();
   const configured = resolveStreakCount(userConfig);
 
   const isFitting =
     projection !== null &&
     projection.source === userConfig &&
-    projection.scope === getDailyAccountScope(userConfig.user?.user_id?.toString());
+    projection.scope === getDailyAccountScope(userConfig.user?.user_id?.toString(), today);
   return isFitting ? Math.max(configured ?? 0, projection.count) : configured;
 }

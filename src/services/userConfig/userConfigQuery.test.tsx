@@ -14,6 +14,9 @@ import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { useChatThemeStore } from '@/theme/themeStore';
+import { getCachedUserConfig } from './cachedUserConfig';
+import { USER_CONFIG_QUERY_KEY } from './queryKey';
+import { renewOldUserConfig, renewUserConfig } from './renewal';
 import { clearUserConfig, getUserConfig } from './userConfigCache';
 import { fetchUserConfig, useUserConfigQuery } from './userConfigQuery';
 import type { UserConfig } from './userConfigSchema';
@@ -172,5 +175,29 @@ test('screens follow the one copy, which only an enabled reader fetches', async 
   connection.mockRestore();
   window.dispatchEvent(new Event('online'));
   await waitFor(() => expect(answer).toHaveBeenCalledTimes(2));
+  queryClient.clear();
+});
+
+test('a lost answer takes back nothing that was changed, and is owed', async () => {
+  useAuthStore.setState({ isAuthenticated: true });
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  const reader = renderHook(() => useUserConfigQuery(true), { wrapper });
+  await waitFor(() => expect(reader.result.current.userConfig).toEqual(ann));
+  queryClient.setQueryData(USER_CONFIG_QUERY_KEY, { ...ann, streak_count: 6 });
+  const claimed = getCachedUserConfig();
+
+  answer.mockRejectedValueOnce(new Error('offline'));
+  renewUserConfig();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(getCachedUserConfig()).toBe(claimed);
+
+  answer.mockResolvedValue({ ...ann, streak_count: 7 });
+  renewOldUserConfig();
+  await waitFor(() => expect(reader.result.current.userConfig?.streak_count).toBe(7));
+  answer.mockClear();
+  renewOldUserConfig();
+  expect(answer).not.toHaveBeenCalled();
   queryClient.clear();
 });

@@ -15,7 +15,10 @@ import { type AccountScope, accountScope } from '@/services/session/accountScope
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { useChatThemeStore } from '@/theme/themeStore';
+import { localDateText } from '@/values/localDate';
+import { getCachedUserConfig } from './cachedUserConfig';
 import { USER_CONFIG_QUERY_KEY } from './queryKey';
+import { noteUserConfigAnswer } from './renewal';
 import { getUserConfig, setUserConfig } from './userConfigCache';
 import { readUserConfig, type UserConfig } from './userConfigSchema';
 
@@ -67,7 +70,7 @@ export function useUserConfigQuery(enabled?: boolean) {
 
 /**
  * Fetches the configuration and brings everything that it steers up to date. Without an answer the
- * user's stored copy stands in. Null when the session ended or the fetch was cancelled meanwhile:
+ * copy in force stays, or the user's stored one stands in. Null when the session ended or the fetch was cancelled meanwhile:
  * then nothing was changed.
  */
 export async function fetchUserConfig({
@@ -78,6 +81,7 @@ export async function fetchUserConfig({
   const session = captureUserConfigSession();
   const isCurrent = () => !signal?.aborted && isUserConfigSessionCurrent(session);
   if (!isCurrent()) return null;
+  const askedOn = localDateText();
 
   try {
     const document = await apiService.getUserConfig();
@@ -92,10 +96,12 @@ export async function fetchUserConfig({
     if (!isCurrent()) return null;
 
     applyUserConfig(config);
+    noteUserConfigAnswer(askedOn);
     return config;
   } catch (error) {
     if (!isCurrent()) return null;
-    const cached = await getUserConfig();
+    // The stored copy lacks what was changed since, such as a claim.
+    const cached = getCachedUserConfig() ?? (await getUserConfig());
     if (!isCurrent()) return null;
     if (!cached) throw error;
     applyChatTheme(cached);

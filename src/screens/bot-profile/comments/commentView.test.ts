@@ -30,5 +30,9 @@ test.each<[user: AuthorWire | null, viewerId: string | undefined, name: string, 
 ])('the author %j, seen by %s', (user, viewerId, name, key) => {
   const counts = { like_count: 0, reply_count: 0, liked: false };
   const view = mapWireToReply({ id: '1', text: '', user, created_on: 'soon', ...counts }, viewerId);
-  expect([view.name, resolveCommentAuthorUuid(view), view.time]).toEqual([name, key, '']);
+  expect([
+    view.name,
+    resolveCommentAuthorUuid(view),
+    formatCompactRelativeTime(view.createdOn),
+  ]).toEqual([name, key, '']);
 });

@@ -6,7 +6,7 @@ export interface ReplyView {
   /** On rows that the viewer made here: the temporary id that they began with. */
   clientKey?: string;
   name: string;
-  time: string;
+  createdOn: string;
   body: string;
   likes: number;
   liked: boolean;
@@ -32,7 +32,7 @@ export function mapWireToReply(wire: ReplyWire, viewerId?: string): ReplyView {
     id: wire.id,
     clientKey: wire.clientKey,
     name: user?.name.trim() || 'Unknown',
-    time: formatCompactRelativeTime(wire.created_on),
+    createdOn: wire.created_on,
     body: wire.text,
     likes: wire.like_count,
     liked: wire.liked,
@@ -71,8 +71,8 @@ export function resolveCommentAuthorUuid({ isOwner, userUuid }: ReplyView): stri
 }
 
 /** An age such as "5min" or "3w". Empty for what is no time. */
-export function formatCompactRelativeTime(time?: string | null): string {
-  const { minutes, hours, days } = ageOf(Date.parse(time ?? ''));
+export function formatCompactRelativeTime(time: string, now = Date.now()): string {
+  const { minutes, hours, days } = ageOf(Date.parse(time), now);
   if (Number.isNaN(minutes)) return '';
   if (minutes < 1) return 'now';
   if (minutes < 60) return `${minutes}min`;
@@ -82,8 +82,8 @@ export function formatCompactRelativeTime(time?: string | null): string {
   return days < 365 ? `${Math.floor(days / 30)}mo` : `${Math.floor(days / 365)}y`;
 }
 
-function ageOf(time: number) {
-  const minutes = Math.floor((Date.now() - time) / 60_000);
+function ageOf(time: number, now: number) {
+  const minutes = Math.floor((now - time) / 60_000);
   const hours = Math.floor(minutes / 60);
   return { minutes, hours, days: Math.floor(hours / 24) };
 }

@@ -16,8 +16,8 @@ import { formatDate, initialsOf } from './rowTexts';
 
 interface ChatRowProps {
   chat: ChatListItem;
-  /** Any moment of the day that is "Today". */
-  today: number;
+  /** The local date. */
+  today: string;
   openRows: OpenRows;
   onPress(chat: ChatListItem): void;
   onDelete(chat: ChatListItem): void;

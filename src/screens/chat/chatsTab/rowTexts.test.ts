@@ -10,7 +10,7 @@ test.each([
   ['soon', ''],
   [null, ''],
 ])('%s reads "%s"', (time, label) => {
-  expect(formatDate(time, NOW)).toBe(label);
+  expect(formatDate(time, new Date(NOW).toDateString())).toBe(label);
 });
 
 test('every word gives an initial, as it is written', () => {

@@ -1,11 +1,11 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { CHAT_STACK_SCREENS, MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { NAVIGATION_WINDOW_MS } from '@/navigation/messageNavGuard';
 import { useScreenBack } from '@/navigation/useScreenBack';
 import { tapGuard } from '@/platform/input/tapGuard';
-import { appState } from '@/platform/lifecycle/appState';
+import { useLocalDate } from '@/platform/lifecycle/clock';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, SCREEN_SLUGS } from '@/services/analytics/events';
 import { useScreenRecording } from '@/services/analytics/screenRecording';
@@ -55,7 +55,7 @@ export function useChatListScreen() {
     view,
     loadError,
     rows: results ?? chatList,
-    today: useToday(),
+    today: useLocalDate(),
     isRefreshing: isLoading && !isError,
     isLoadingMore: (isFetchingNextPage || isError) && !isSearchActive,
     hasSearchField: view === 'loading' || chatList.length > FEW_CHATS,
@@ -109,19 +109,4 @@ function useOpenChat(openRows: OpenRows) {
       ...(show_audio_flow && { showKaraoke: true }),
     });
   };
-}
-
-/** The tab stays mounted over midnight, so the day is looked up whenever it comes into view. */
-function useToday(): number {
-  const [today, setToday] = useState(startOfToday);
-  useFocusEffect(() => {
-    const lookUp = () => setToday(startOfToday());
-    lookUp();
-    return appState.subscribe(lookUp);
-  });
-  return today;
-}
-
-function startOfToday(): number {
-  return new Date().setHours(0, 0, 0, 0);
 }

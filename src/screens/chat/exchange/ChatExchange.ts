@@ -15,6 +15,7 @@ import { type ChatMessagePayload, chatSocket, ensureSocketConnected } from './ch
 import { Lifetime } from './Lifetime';
 import { lookOnReturn } from './lookOnReturn';
 import { StoryForward } from './StoryForward';
+import { confirmEarnedDay } from './sentCount';
 import { UserLines } from './UserLines';
 import { advanceWaiting } from './waiting/advanceWaiting';
 import { nextLookAt, standingOf } from './waiting/lookTimes';
@@ -261,6 +262,7 @@ export class ChatExchange {
     const isSignOfLife = event.type === 'batchLeft' || actions.some(({ type }) => type === 'show');
     this.watchSilence(isSignOfLife);
     for (const action of actions) this.perform(action);
+    if (!isAwaiting(waiting)) confirmEarnedDay(this.chat.slug);
     this.catchUp.plan();
     this.life.endIfDone();
   }

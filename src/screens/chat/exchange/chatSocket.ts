@@ -72,7 +72,7 @@ export const chatSocket = {
   regenerateMessage(payload: { slug: string }): boolean {
     const isConnected = socketClient.isConnected();
     socketClient.emit(SOCKET_EVENTS.regenerateMessage, payload);
-    if (isConnected) trackStreakProgress(1);
+    if (isConnected) trackStreakProgress(payload.slug, 1);
     return isConnected;
   },
 

@@ -5,6 +5,11 @@ import {
 } from '@/platform/storage/storage';
 import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
+import {
+  isUserConfigOfToday,
+  renewOldUserConfig,
+  renewUserConfig,
+} from '@/services/userConfig/renewal';
 import { useStreakHeaderProjectionStore } from '@/services/userConfig/streakCount';
 import {
   normalizeStreakDoc,
@@ -12,33 +17,58 @@ import {
   resolveStreakThreshold,
 } from '@/services/userConfig/streakDoc';
 
+/** The chat whose answer will tell that the server has counted the day's last message. */
+let earnedIn: string | null = null;
+
 /** Going on with a story counts for the streak, but is no message of the user's own. */
 export function trackSentMessages(sent: {
+  slug: string;
   user_messages?: readonly string[];
   s3_key?: string;
   story_forward_counter?: number;
 }): void {
   const messages = (sent.user_messages?.length ?? 0) + (sent.s3_key ? 1 : 0);
-  trackStreakProgress(messages || (sent.story_forward_counter ? 1 : 0));
+  trackStreakProgress(sent.slug, messages || (sent.story_forward_counter ? 1 : 0));
   if (messages > 0) useRatingNudgeStore.getState().armOnBotMessage();
 }
 
-export function trackStreakProgress(step: number): void {
+export function trackStreakProgress(slug: string, step: number): void {
   if (step <= 0) return;
+  const before = getDailyUserMessageCount();
   incrementDailyUserMessageCount(step);
-  projectStreakHeaderAfterMessageSend(getDailyUserMessageCount());
+  const count = getDailyUserMessageCount();
+  const isProjected = projectStreakHeaderAfterMessageSend(count);
+  if (isProjected || reachesThreshold(before, count)) earnedIn = slug;
+}
+
+/** The chat awaits no answer any more: the server can say by now what the day has earned. */
+export function confirmEarnedDay(slug: string): void {
+  if (earnedIn !== slug) return;
+  earnedIn = null;
+  renewUserConfig();
 }
 
 /** Lets the header show the day that was just earned, before the server says so. */
-export function projectStreakHeaderAfterMessageSend(dailyCount: number): void {
+export function projectStreakHeaderAfterMessageSend(dailyCount: number): boolean {
   const config = getCachedUserConfig();
-  if (!config || !Number.isSafeInteger(dailyCount) || dailyCount <= 0) return;
+  if (!config || !Number.isSafeInteger(dailyCount) || dailyCount <= 0) return false;
+  if (!isUserConfigOfToday()) {
+    renewOldUserConfig();
+    return false;
+  }
 
   const doc = normalizeStreakDoc(config.streak_doc);
   const streak = resolveStreakCount(config);
-  if (!doc?.n_streak_coins_claimable || doc.type === 'claim' || streak === undefined) return;
-  if (dailyCount < resolveStreakThreshold(config)) return;
+  if (!doc?.n_streak_coins_claimable || doc.type === 'claim' || streak === undefined) return false;
+  if (dailyCount < resolveStreakThreshold(config)) return false;
 
   const scope = getDailyAccountScope(config.user?.user_id?.toString());
   if (scope) useStreakHeaderProjectionStore.getState().project(scope, streak + 1, config);
+  return scope !== null;
+}
+
+function reachesThreshold(before: number, count: number): boolean {
+  const config = getCachedUserConfig();
+  const threshold = resolveStreakThreshold(config);
+  return resolveStreakCount(config) !== undefined && before < threshold && count >= threshold;
 }

@@ -1,4 +1,5 @@
 import type { ChatMessage } from '@/services/chat/chatMessage';
+import { localDateText } from '@/values/localDate';
 import { formatMessageDateSeparator, formatMessageTime, getDayKey } from './messageDates';
 
 type Rows = readonly ChatMessage[];
@@ -7,9 +8,12 @@ type Rows = readonly ChatMessage[];
 const decorated = new WeakMap<ChatMessage, ChatMessage>();
 
 /** Gives every row its day and, with `computeTimestamps`, its time and the label of a new day. */
-export function decorateMessages(messages: Rows, { computeTimestamps = true } = {}): Rows {
+export function decorateMessages(
+  messages: Rows,
+  { computeTimestamps = true, today = localDateText() } = {},
+): Rows {
   if (messages.length === 0) return messages;
-  const separators = computeTimestamps ? separatorLabelsById(messages) : undefined;
+  const separators = computeTimestamps ? separatorLabelsById(messages, today) : undefined;
 
   const decorate = (row: ChatMessage): ChatMessage => {
     const last = decorated.get(row) ?? row;
@@ -35,14 +39,14 @@ export function decorateMessages(messages: Rows, { computeTimestamps = true } = 
 }
 
 /** The oldest row of each day that can carry a label gets it. */
-function separatorLabelsById(messages: Rows): Map<string, string | undefined> {
+function separatorLabelsById(messages: Rows, today: string): Map<string, string | undefined> {
   const labels = new Map<string, string | undefined>();
   let previousDay: string | undefined;
   for (const row of [...messages].reverse()) {
     const anchor = isAnchorable(row) ? row : row.blockMessages?.filter(isAnchorable).at(-1);
     const day = anchor && dayOf(anchor);
     if (!anchor || !day || day === previousDay) continue;
-    labels.set(anchor.id, formatMessageDateSeparator(anchor.timestamp));
+    labels.set(anchor.id, formatMessageDateSeparator(anchor.timestamp, today));
     previousDay = day;
   }
   return labels;

@@ -3,6 +3,7 @@ import { isThisWeek } from 'date-fns/isThisWeek';
 import { isThisYear } from 'date-fns/isThisYear';
 import { isToday } from 'date-fns/isToday';
 import { isYesterday } from 'date-fns/isYesterday';
+import { localDateText } from '@/values/localDate';
 
 const MAX_REMEMBERED = 1000;
 
@@ -21,9 +22,11 @@ export function getDayKey(timestamp: string): string | undefined {
   return remembered(dayKeys, timestamp, timestamp, dayKeyOf);
 }
 
-export function formatMessageDateSeparator(timestamp: string): string | undefined {
-  const key = `${timestamp}|${dayKeyOf(new Date())}`;
-  return remembered(separatorLabels, key, timestamp, separatorLabelOf);
+export function formatMessageDateSeparator(
+  timestamp: string,
+  today = localDateText(),
+): string | undefined {
+  return remembered(separatorLabels, `${timestamp}|${today}`, timestamp, separatorLabelOf);
 }
 
 function dayKeyOf(date: Date): string {

@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
+import { useMinute } from '@/platform/lifecycle/clock';
 import type { BotScene } from '@/services/bots/botScenesQuery';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
@@ -20,7 +21,7 @@ interface SceneCardProps {
 }
 
 export function SceneCard({ item, botAvatar, onPress }: SceneCardProps) {
-  const age = formatRelativeTime(item.created_on);
+  const age = formatRelativeTime(item.created_on, useMinute());
   const metric = { size: S(12), color: colors.textSecondary };
   return (
     <Pressable

@@ -1,7 +1,22 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
+import { isUserConfigOfToday, renewUserConfig } from '@/services/userConfig/renewal';
+import { normalizeStreakDoc, resolveStreakCount } from '@/services/userConfig/streakDoc';
 import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { isRecord } from '@/values/records';
+import type { StreakSummary } from './api/streakRecords';
+
+/** Home follows what the streaks screen has learned, also from another device. */
+export function takeStatusSummary(queryClient: QueryClient, { streakCount, cta }: StreakSummary) {
+  const config = queryClient.getQueryData<UserConfig | null>(USER_CONFIG_QUERY_KEY);
+  const doc = normalizeStreakDoc(config?.streak_doc);
+  const isOffered = doc?.type === 'claim' && doc.show_banner;
+  const isKnown =
+    resolveStreakCount(config) === streakCount && isOffered === (cta?.action === 'claim');
+
+  patchConfigStreakCount(queryClient, streakCount);
+  if (!isKnown && isUserConfigOfToday()) renewUserConfig();
+}
 
 /** Like the other patch, it leaves the stored copy alone and lasts until the next fetch. */
 export function patchConfigStreakCount(queryClient: QueryClient, count: number): void {

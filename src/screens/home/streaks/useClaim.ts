@@ -4,6 +4,7 @@ import { useLatest } from '@/components/lifecycle/useLatest';
 import { refusalMessage } from '@/services/api/ApiError';
 import { emitToastEvent } from '@/services/appEvents';
 import { type AccountScope, accountScope } from '@/services/session/accountScope';
+import { renewUserConfig } from '@/services/userConfig/renewal';
 import { claimStreak } from './api/streakCalls';
 import type { StreakClaimResult } from './api/streakRecords';
 import { patchConfigStreakClaimed, patchConfigStreakCount } from './configPatches';
@@ -19,6 +20,8 @@ interface ClaimOwner {
   /** The claim failed or there was nothing to claim; its toast is already up. */
   onNoReward?(): void;
 }
+
+export const STREAK_CLAIM_KEY = ['streakClaim'];
 
 /** The claim of the streak's coins up to the end of its celebration, for banner and screen alike. */
 export function useClaim(owner: ClaimOwner) {
@@ -54,10 +57,13 @@ export function useClaim(owner: ClaimOwner) {
 
   const endWithToast = (message: string) => {
     emitToastEvent({ message });
+    // Another device may have claimed it, or this one, whose answer was lost.
+    renewUserConfig();
     if (isMountedRef.current) ownerRef.current.onNoReward?.();
   };
 
   const { mutate, isPending, failureCount } = useMutation({
+    mutationKey: STREAK_CLAIM_KEY,
     mutationFn: (_account: AccountScope) => claimStreak(),
     async onSuccess(result, account) {
       if (!account.isCurrent()) return;
@@ -67,6 +73,8 @@ export function useClaim(owner: ClaimOwner) {
 
       patchConfigStreakCount(queryClient, result.streakCount);
       patchConfigStreakClaimed(queryClient);
+      // One that is under way may have been answered before the claim.
+      renewUserConfig();
       if (isMountedRef.current) celebrate(result, account);
     },
     onError(error, account) {

@@ -8,7 +8,7 @@ import { queryClient } from '@/services/queryClient';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { commentKeys } from '../commentKeys';
-import { commentRowKey, type ReplyView } from '../commentView';
+import { commentRowKey, formatCompactRelativeTime, type ReplyView } from '../commentView';
 import type { CommentWire } from '../commentWire';
 import { journalOf } from './FeedJournal';
 import { type CommentsEngine, useProfileComments } from './useProfileComments';
@@ -119,7 +119,9 @@ describe('posting', () => {
     const thread = open();
     await thread.run((engine) => ['  ', ' one ', 'two'].map(engine.addComment));
     expect(waiting()).toEqual(['POST one', 'POST two']);
-    expect(thread.now().comments[0]).toMatchObject({ name: 'Asha', time: 'now', isOwner: true });
+    const [first] = thread.now().comments;
+    expect(first).toMatchObject({ name: 'Asha', isOwner: true });
+    expect(formatCompactRelativeTime(first?.createdOn ?? '')).toBe('now');
     const keys = thread.now().comments.map(commentRowKey);
 
     await answer('POST two', { comment: wire('2', { text: 'two' }) });

@@ -12,9 +12,14 @@ import { measureInColumn } from '@/components/layout/measureInColumn';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { keyboard } from '@/platform/input/keyboard';
+import { useMinute } from '@/platform/lifecycle/clock';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
-import { type ReplyView, resolveCommentAuthorUuid } from '../commentView';
+import {
+  formatCompactRelativeTime,
+  type ReplyView,
+  resolveCommentAuthorUuid,
+} from '../commentView';
 import { CommentAvatar } from './CommentAvatar';
 import { useMenuKey } from './useMenuKey';
 
@@ -87,7 +92,7 @@ export function RowBody({
               name
             )}
             <VerifiedBadge verified={row.isVerified} size={S(13)} />
-            <Text style={styles.time}>{row.time}</Text>
+            <Age since={row.createdOn} />
           </View>
           <Text style={styles.text}>{row.body}</Text>
           {children}
@@ -96,6 +101,10 @@ export function RowBody({
       {heart}
     </View>
   );
+}
+
+function Age({ since }: { since: string }) {
+  return <Text style={styles.time}>{formatCompactRelativeTime(since, useMinute())}</Text>;
 }
 
 function measureAfterKeyboard(view: View | null, report: (anchor: LayoutRectangle) => void): void {

@@ -10,7 +10,7 @@ type Props = ComponentProps<typeof CommentsSheet>;
 const comment = (id: string, fields: Partial<CommentView> = {}): CommentView => ({
   id,
   name: 'Priya',
-  time: 'now',
+  createdOn: '',
   body: `Text ${id}`,
   likes: 0,
   liked: false,

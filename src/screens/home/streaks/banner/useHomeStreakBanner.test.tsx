@@ -13,6 +13,7 @@ import { queryClient } from '@/services/queryClient';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
+import { noteUserConfigAnswer } from '@/services/userConfig/renewal';
 import * as streakCalls from '../api/streakCalls';
 import type { StreakClaimResult } from '../api/streakRecords';
 import { usePaymentSuccessOverlayStore } from '../paymentSuccessOverlayStore';
@@ -68,6 +69,7 @@ async function run(ms: number) {
 
 function offer(doc: object) {
   const config = { user: { user_id: 7 }, streak_doc: { show_banner: true, ...doc } };
+  noteUserConfigAnswer();
   act(() => void queryClient.setQueryData(USER_CONFIG_QUERY_KEY, config));
 }
 
@@ -195,11 +197,14 @@ describe('leaving', () => {
     expect(banner.current.rendered).toBe(comesAgain);
   });
 
-  test('what was seen yesterday shows again', async () => {
+  test('what was seen yesterday shows again, but only by the word of a new day', async () => {
     const { banner, leaveAndReturn } = await mountLanded(START);
     await leaveAndReturn();
     jest.setSystemTime(new Date(2026, 4, 5, 0, 1));
     await leaveAndReturn();
+    expect(banner.current.rendered).toBe(false);
+    offer(START);
+    await run(SETTLE + SPRING);
     expect(banner.current.rendered).toBe(true);
   });
 
@@ -266,7 +271,7 @@ describe('claiming', () => {
     jest.spyOn(anchors, 'measureNodeInWindow').mockResolvedValue(layer);
   });
 
-  test('the label shows, the banner leaves for the day, and the coins wait', async () => {
+  test('the label shows, the banner leaves until a further reward, and the coins wait', async () => {
     const tracked = jest.spyOn(analytics, 'trackEvent');
     const { banner, pressClaim, push } = await mountLanded(CLAIM);
     const coinOpacity = () => banner.current.flight.coins[0]?.opacity.get();
@@ -288,10 +293,26 @@ describe('claiming', () => {
     await closeCelebration();
     expect(coinOpacity()).toBe(1);
 
-    offer({ ...CLAIM, streak_count: 3 });
+    offer({ ...CLAIM });
     await run(SETTLE + SPRING);
     expect(banner.current.rendered).toBe(false);
     expect(banner.current.flight.coins).toEqual([]);
+    offer({ ...CLAIM, streak_count: 3 });
+    await run(SETTLE + SPRING);
+    expect(banner.current.rendered).toBe(true);
+  });
+
+  test('a claim that midnight overtakes ends as it began', async () => {
+    let answer = (_reward: StreakClaimResult) => {};
+    claimStreak.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    const { banner, pressClaim } = await mountLanded(CLAIM);
+    await pressClaim();
+    jest.setSystemTime(new Date(2026, 4, 5));
+    await run(61_000);
+    expect(banner.current).toMatchObject({ variant: 'claim', presentation: { pending: true } });
+    await act(async () => answer(REWARD));
+    await run(20);
+    expect(banner.current.presentation.config.successLabel).toBe('✓ +50 added');
   });
 
   test('after a failure the next press counts at once', async () => {

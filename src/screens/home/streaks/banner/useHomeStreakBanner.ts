@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { replaceEqualDeep } from '@tanstack/react-query';
+import { replaceEqualDeep, useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
+import { STREAK_CLAIM_KEY } from '../useClaim';
 import { useBannerClaim } from './claim/useBannerClaim';
 import {
   useStartStreakImpression,
@@ -30,7 +31,9 @@ export function useHomeStreakBanner(
   canDraw = true,
 ) {
   const focused = useIsFocused();
-  const { dismissalKey, ...offer } = useHomeStreakConfig();
+  // What is being claimed stays as it was pressed, even over midnight.
+  const isClaiming = useIsMutating({ mutationKey: STREAK_CLAIM_KEY }) > 0;
+  const { dismissalKey, ...offer } = useLatched(useHomeStreakConfig(), !isClaiming);
   const offerKey = streakBannerSeenKey(dismissalKey, offer.rewardKey);
   const isSeen = useStreakBannerSeenSet().has(offerKey);
   const claim = useBannerClaim(offer, offerKey, focused);

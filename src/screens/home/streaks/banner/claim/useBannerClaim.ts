@@ -4,10 +4,8 @@ import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, CLAIM_BUTTON_SOURCES } from '@/services/analytics/events';
 import { useStreakCountFromConfig } from '@/services/userConfig/streakCount';
-import { localDateText } from '@/values/localDate';
 import { isStreakBannerSeen } from '../dismissal/seenOffers';
 import type { StreakBannerOffer } from '../offer/resolveOffer';
-import { useToday } from '../offer/useHomeStreakConfig';
 import { useHomeStreakClaim } from './useHomeStreakClaim';
 import { useHomeStreakFlight } from './useHomeStreakFlight';
 
@@ -18,18 +16,19 @@ const CLAIM_THROTTLE_MS = 800;
 export function useBannerClaim(offer: StreakBannerOffer, offerKey: string, focused: boolean) {
   const flight = useHomeStreakFlight(focused);
   const streakCount = useStreakCountFromConfig();
-  const today = useToday();
 
   /** The offer that was just claimed, which the configuration no longer has. */
   const [claimedOffer, setClaimedOffer] = useState<StreakBannerOffer | null>(null);
   const [claimHidden, setClaimHidden] = useState(false);
-  const [claimedDay, setClaimedDay] = useState<string | null>(null);
-  const liveVariant = offer.variant === 'claim' && claimedDay === today ? 'none' : offer.variant;
+  /** An older copy of the configuration may still offer it. */
+  const [claimedReward, setClaimedReward] = useState<string | null>(null);
+  const isClaimed = offer.rewardKey !== null && offer.rewardKey === claimedReward;
+  const liveVariant = isClaimed ? 'none' : offer.variant;
 
   const { claim, isBusy, isPending, failureCount } = useHomeStreakClaim({
     onClaim(coins) {
       flight.prepare();
-      setClaimedDay(localDateText());
+      setClaimedReward(offer.rewardKey);
       if (!focused) return flight.release();
       const config = { ...offer.config, successLabel: `✓ +${coins} added` };
       setClaimedOffer({ ...offer, config });

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { patchConfigStreakCount } from '@/screens/home/streaks/configPatches';
+import { applyClaimReply } from '@/screens/home/streaks/screen/status/statusCache';
 import { useClaim } from '@/screens/home/streaks/useClaim';
 
 interface ClaimListener {
@@ -12,8 +13,9 @@ export function useHomeStreakClaim(listener: ClaimListener) {
   const queryClient = useQueryClient();
   return useClaim({
     ...listener,
-    onReply({ collectScreen, streakCount }) {
-      if (!collectScreen) patchConfigStreakCount(queryClient, streakCount);
+    onReply(result) {
+      if (!result.collectScreen) patchConfigStreakCount(queryClient, result.streakCount);
+      return applyClaimReply(queryClient, result);
     },
   });
 }

@@ -1,18 +1,16 @@
-import { type QueryClient, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useIsMounted } from '@/components/lifecycle/useIsMounted';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import type { StreakClaimResult } from '@/screens/home/streaks/api/streakRecords';
 import {
+  applyClaimReply,
   cancelStatusFetch,
-  dailyStreakKeys,
   patchStatusRowClaimed,
-  patchStatusSummary,
+  refetchStreak,
 } from '@/screens/home/streaks/screen/status/statusCache';
 import { useClaim } from '@/screens/home/streaks/useClaim';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, CLAIM_BUTTON_SOURCES } from '@/services/analytics/events';
-import { accountScope } from '@/services/session/accountScope';
 
 interface StreakClaimOptions {
   /** The row that a claim without an index stands for. */
@@ -46,7 +44,8 @@ export function useStreakClaim(options: StreakClaimOptions) {
   };
 
   const { claim: send, isBusy } = useClaim({
-    onReply: (result) => applyReply(queryClient, result, () => isMountedRef.current),
+    // A screen that was left commits nothing, and may be open anew by now.
+    onReply: (result) => applyClaimReply(queryClient, result, () => isMountedRef.current),
     onNoReward: () => enter('idle'),
     onClaim(coins) {
       enter('celebrating');
@@ -94,22 +93,4 @@ export function useStreakClaim(options: StreakClaimOptions) {
     claim,
     commitDay,
   };
-}
-
-async function applyReply(
-  queryClient: QueryClient,
-  { summary, collectScreen }: StreakClaimResult,
-  isMounted: () => boolean,
-) {
-  const account = accountScope();
-  // A fetch that is still running would overwrite the patch.
-  await queryClient.cancelQueries({ queryKey: dailyStreakKeys.all });
-  if (!account.isCurrent()) return;
-  if (summary) patchStatusSummary(queryClient, summary);
-  // Otherwise the commit refetches. A screen that was left makes none, and may be open anew by now.
-  if (!collectScreen || !isMounted()) void refetchStreak(queryClient);
-}
-
-function refetchStreak(queryClient: QueryClient): Promise<void> {
-  return queryClient.invalidateQueries({ queryKey: dailyStreakKeys.all });
 }

@@ -20,8 +20,13 @@ export async function postStreakReminder(account = accountScope()): Promise<bool
   return isReminderSet;
 }
 
+/** The local date on which a reminder was last set. */
+export function lastStreakReminderDate(): string | null {
+  return getItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE);
+}
+
 export function isStreakReminderSetToday(): boolean {
-  return getItem(MMKV_KEYS.DAILY_STREAK_REMINDER_SET_DATE) === localDateText();
+  return lastStreakReminderDate() === localDateText();
 }
 
 export function markStreakReminderSetToday(): void {

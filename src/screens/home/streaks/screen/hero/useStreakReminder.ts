@@ -5,6 +5,7 @@ import { requestNotificationPermission } from '@/notifications/permissionRequest
 import { registerFCMToken } from '@/notifications/pushToken';
 import { notificationLogger } from '@/platform/diagnostics/logger';
 import { appState } from '@/platform/lifecycle/appState';
+import { useLocalDate } from '@/platform/lifecycle/clock';
 import { notificationPermission } from '@/platform/notifications/notificationPermission';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -17,25 +18,26 @@ import { accountScope } from '@/services/session/accountScope';
 import {
   isNotificationPermitted,
   isStreakReminderSetToday,
+  lastStreakReminderDate,
   postStreakReminder,
 } from './streakReminder';
 
 /** "Remind me tomorrow": gets the permission for notifications, then tells the server. */
 export function useStreakReminder({ streakCount = null }: { streakCount?: number | null } = {}) {
-  const [isReminderSet, setIsReminderSet] = useState(isStreakReminderSetToday);
+  const [reminderDate, setReminderDate] = useState(lastStreakReminderDate);
+  const isReminderSet = reminderDate === useLocalDate();
   const [isPermissionModalVisible, setIsPermissionModalVisible] = useState(false);
   const [isAwaitingSettings, setIsAwaitingSettings] = useState(false);
-  /** False while a pass runs, and for good once the reminder is set. */
-  const isOpenRef = useRef(!isReminderSet);
+  const isRunningRef = useRef(false);
   useHomeModalGate(isPermissionModalVisible);
 
   const remindWhen = async (isAllowed: () => Promise<boolean>) => {
-    if (!isOpenRef.current) return;
-    isOpenRef.current = false;
+    if (isRunningRef.current || isStreakReminderSetToday()) return;
+    isRunningRef.current = true;
     const account = accountScope();
-    const isSet = (await isAllowed().catch(warn)) && (await postStreakReminder(account));
-    isOpenRef.current = !isSet;
-    setIsReminderSet(isSet);
+    if (await isAllowed().catch(warn)) await postStreakReminder(account);
+    isRunningRef.current = false;
+    setReminderDate(lastStreakReminderDate());
   };
 
   const sendToSettings = () => {

@@ -1,5 +1,10 @@
 import type { InfiniteData, QueryClient } from '@tanstack/react-query';
-import type { StreakStatusPage, StreakSummary } from '@/screens/home/streaks/api/streakRecords';
+import type {
+  StreakClaimResult,
+  StreakStatusPage,
+  StreakSummary,
+} from '@/screens/home/streaks/api/streakRecords';
+import { accountScope } from '@/services/session/accountScope';
 import { isCollectable } from './timelineItems';
 
 export const dailyStreakKeys = {
@@ -27,7 +32,27 @@ export function trimStatusToFirstPage(queryClient: QueryClient): boolean {
   );
 }
 
-export function patchStatusSummary(queryClient: QueryClient, summary: StreakSummary): void {
+/** Brings the status up to a claim's reply. An owner that `commitsLater` marks the days itself. */
+export async function applyClaimReply(
+  queryClient: QueryClient,
+  { summary, collectScreen }: StreakClaimResult,
+  commitsLater = () => false,
+): Promise<void> {
+  const account = accountScope();
+  // A fetch that is still running would overwrite the patch.
+  await queryClient.cancelQueries({ queryKey: dailyStreakKeys.all });
+  if (!account.isCurrent()) return;
+  if (summary) patchStatusSummary(queryClient, summary);
+  if (collectScreen && commitsLater()) return;
+  if (collectScreen) patchStatusRowClaimed(queryClient);
+  void refetchStreak(queryClient);
+}
+
+export function refetchStreak(queryClient: QueryClient): Promise<void> {
+  return queryClient.invalidateQueries({ queryKey: dailyStreakKeys.all });
+}
+
+function patchStatusSummary(queryClient: QueryClient, summary: StreakSummary): void {
   editStatus(queryClient, (data) => ({
     ...data,
     pages: data.pages.map((page, index) => (index === 0 ? { ...page, summary } : page)),

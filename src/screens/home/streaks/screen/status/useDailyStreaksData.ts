@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { onNewLocalDate } from '@/platform/lifecycle/clock';
 import {
   cancelStatusFetch,
   dailyStreakKeys,
@@ -11,7 +12,7 @@ import {
 import { claimableIndexOf, mergeTimeline } from './timelineItems';
 import { useStreakStatusQuery } from './useStreakStatusQuery';
 
-/** The streak's status. Whenever the screen comes into view it starts again from page 1. */
+/** The streak's status. Whenever the screen comes into view, or a day ends, it starts from page 1. */
 export function useDailyStreaksData({ onFocus }: { onFocus?: () => void } = {}) {
   const queryClient = useQueryClient();
   const {
@@ -29,8 +30,19 @@ export function useDailyStreaksData({ onFocus }: { onFocus?: () => void } = {}) 
   const isLoadingMoreRef = useRef(false);
 
   useFocusEffect(() => {
-    onFocusRef.current?.();
-    return reloadFirstPage(queryClient);
+    const begin = () => {
+      onFocusRef.current?.();
+      return reloadFirstPage(queryClient);
+    };
+    let callOff = begin();
+    const stopWatching = onNewLocalDate(() => {
+      callOff?.();
+      callOff = begin();
+    });
+    return () => {
+      stopWatching();
+      callOff?.();
+    };
   });
 
   /** Whether a load began. It asks the cache, since the last render may be behind. */

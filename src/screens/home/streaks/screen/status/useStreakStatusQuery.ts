@@ -1,7 +1,7 @@
 import { type QueryClient, queryOptions, useInfiniteQuery } from '@tanstack/react-query';
 import { fetchStreakStatusPage } from '@/screens/home/streaks/api/streakCalls';
 import type { StreakStatusPage } from '@/screens/home/streaks/api/streakRecords';
-import { patchConfigStreakCount } from '@/screens/home/streaks/configPatches';
+import { takeStatusSummary } from '@/screens/home/streaks/configPatches';
 import { dailyStreakKeys } from './statusCache';
 
 const STALE_AFTER_MS = 30_000;
@@ -25,7 +25,7 @@ async function loadPage(client: QueryClient, number: number, signal: AbortSignal
     : client.fetchQuery(statusPageOptions(number)));
   if (signal.aborted) return page;
 
-  if (number === 1 && page.summary) patchConfigStreakCount(client, page.summary.streakCount);
+  if (number === 1 && page.summary) takeStatusSummary(client, page.summary);
   prefetchNextStatusPage(client, page);
   return page;
 }
