@@ -14,7 +14,7 @@ import type { StudioOverrides } from '../studio/prerequisite';
 import { chatLanguages } from '../users/preferences';
 import type { User } from '../users/users';
 import type { VendorOverrides } from '../vendors/vendors';
-import { createDailyCheckins, HOME_PROMPT_EVENTS, welcomePopup } from './homePrompts';
+import { createDailyCheckins, HOME_PROMPT_EVENTS, isDue, welcomePopup } from './homePrompts';
 import { icon } from './icon';
 
 /** Fields that replace, or join, those of the documents that steer the app. */
@@ -93,7 +93,7 @@ export function configRoutes(
         // The app introduces the studio at every start for as long as it is sent this.
         ...(fired.has('first_time_studio_popup_viewed') && { studio_popup: undefined }),
       },
-      events: events.filter((event) => !fired.has(event)),
+      events: events.filter((event) => !fired.has(event) && isDue(event, user)),
       is_coins_flow_enabled: true,
       daily_checkin_doc: hasPrompts ? takeDailyCheckin(user.userId) : undefined,
       languages: chatLanguages(database, user.userId, originOf(c)),

@@ -12,6 +12,14 @@ export const HOME_PROMPT_EVENTS = [
   'first_time_challenge_popup_viewed',
 ];
 
+const INTRODUCTIONS = ['first_time_novel_popup_viewed', 'first_time_challenge_popup_viewed'];
+
+/** On the first day there is enough to see without introductions. */
+export function isDue(event: string, { signedUpOn }: User, now = new Date()): boolean {
+  const isFirstDay = new Date(signedUpOn).toDateString() === now.toDateString();
+  return !isFirstDay || !INTRODUCTIONS.includes(event);
+}
+
 const WELCOME_CHARACTERS = [
   'kabir-after-rain',
   'fennick-riddle-fox',

@@ -44,6 +44,9 @@ export const SAMPLE_ACCOUNTS = {
   },
 } satisfies Record<string, SampleAccount>;
 
+/** Longer than any history of the samples. */
+const TIME_HERE_MS = 60 * 86_400_000;
+
 export type SampleAccountId = keyof typeof SAMPLE_ACCOUNTS;
 type Deps = Pick<BackendDeps, 'accounts' | 'users'>;
 
@@ -53,11 +56,15 @@ export function addSampleProfiles(deps: Deps): void {
   }
 }
 
-/** The user of a sample account, who has a profile from now on. One that exists is left alone. */
+/**
+ * The user of a sample account, who has a profile from now on, and has been here for a while. One
+ * that exists is left alone.
+ */
 export function sampleUser({ accounts, users }: Deps, id: SampleAccountId): User {
   const { identity, profile } = SAMPLE_ACCOUNTS[id];
   const { account } = accounts.signIn(identity);
-  const user = users.ofClaims({ sub: account.uid, ...identityProfileOf(account) });
+  const signedUpOn = new Date(Date.now() - TIME_HERE_MS);
+  const user = users.ofClaims({ sub: account.uid, ...identityProfileOf(account) }, signedUpOn);
   if (user.onboardingCompleted) return user;
   return users.update(user.userId, { ...profile, onboardingCompleted: true });
 }

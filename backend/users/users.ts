@@ -24,7 +24,7 @@ export type UserChange = Partial<Omit<User, 'userId' | 'uid' | 'signedUpOn'>>;
 
 export interface Users {
   /** The user of these claims, created at the first call after a first sign-in; a 401 if deleted. */
-  ofClaims(claims: Omit<IdTokenClaims, 'iat' | 'exp'>): User;
+  ofClaims(claims: Omit<IdTokenClaims, 'iat' | 'exp'>, signedUpOn?: Date): User;
   byId(userId: number): User | null;
   byUid(uid: string): User | null;
   update(userId: number, change: UserChange): User;
@@ -80,7 +80,7 @@ export function createUsers(database: Database): Users {
     markDeleted: (uid) => void markDeleted.run(uid),
     byUid: (uid) => fromRow(selectByUid.get(uid)),
 
-    ofClaims({ sub, name, email, phone_number, picture }) {
+    ofClaims({ sub, name, email, phone_number, picture }, signedUpOn = new Date()) {
       const known = fromRow(selectByUid.get(sub));
       if (known) return known;
       if (isDeleted(sub)) throw new ApiError(401, 'UNAUTHORIZED', 'This account was deleted.');
@@ -90,7 +90,7 @@ export function createUsers(database: Database): Users {
         email ?? null,
         phone_number ?? null,
         picture ?? null,
-        new Date().toISOString(),
+        signedUpOn.toISOString(),
       );
       return required(fromRow(selectByUid.get(sub)), sub);
     },

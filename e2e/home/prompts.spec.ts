@@ -16,8 +16,9 @@ import {
 test.describe('with prompts', () => {
   test.use({ overrides: { homePrompts: true } });
 
-  test('a new user meets each prompt alone and once, and the question for notifications last', async ({
+  test('a new user meets each prompt alone and once, and introductions not on the first day', async ({
     page,
+    backend,
   }) => {
     test.slow();
     const body = page.locator('body');
@@ -35,12 +36,6 @@ test.describe('with prompts', () => {
     await press(page, 'Claim my coins');
     await expectAlone(REWARD);
     await press(page, 'Claim +15 coins');
-    await expectAlone(NOVELS);
-    await press(page, 'Start reading chat novels');
-    await expectTopTab(page, 'novels');
-    await expectAlone(CHALLENGE);
-    await page.goBack();
-
     const tutorial = page.locator('video[src*=tutorial]');
     await expect(tutorial).toBeInViewport();
     await expect(body).not.toHaveAttribute('data-asked');
@@ -48,8 +43,14 @@ test.describe('with prompts', () => {
     await press(page, 'Close video');
     await expect(body).toHaveAttribute('data-asked', '1');
 
-    // The last in the order comes up, so nothing before it has come back.
+    backend.deps.database.exec("UPDATE users SET signed_up_on = '2026-01-01T12:00:00Z'");
     await page.reload();
+    await expectAlone(NOVELS);
+    await press(page, 'Start reading chat novels');
+    await expectTopTab(page, 'novels');
+    await expectAlone(CHALLENGE);
+    await page.goBack();
+    // The last in the order, so nothing before it has come back.
     await expectAlone(NOTIFICATIONS);
     await press(page, 'Turn on notifications');
     await expect(body).toHaveAttribute('data-asked', '1');

@@ -4,7 +4,6 @@ import { sendLine } from '../chat/chatPage';
 import { button } from '../creator/creatorPage';
 import { halvedPhoto, pickFile } from '../creator/photos';
 import { expect, test } from '../fixtures';
-import { expectTopTab } from '../home/homePage';
 import { press, signInAs } from '../home/promptsPage';
 import { settingsRow } from '../profile/profilePage';
 import { silencePrompts } from '../signedInState';
@@ -61,10 +60,6 @@ test('a new user’s first day leads through every area without an error', async
     await button(page, 'Next').click({ delay: 350 });
     await press(page, 'Claim my coins');
     await press(page, 'Claim +15 coins');
-    await press(page, 'Start reading chat novels');
-    await expectTopTab(page, 'novels');
-    await page.getByRole('dialog', { name: 'Can you win the Challenge?' }).waitFor();
-    await page.keyboard.press('Escape');
     // For a finger it would show only for a moment.
     await button(page, 'Close video').press('Enter');
   });

@@ -9,7 +9,7 @@ import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
-import { daysFromSignup, followAnalyticsIdentity } from './analyticsIdentity';
+import { followAnalyticsIdentity } from './analyticsIdentity';
 
 jest.mock('@/services/analytics/analytics');
 jest.mock('@/services/userConfig/userConfigCache', () => ({ getUserConfig: jest.fn() }));
@@ -103,16 +103,4 @@ test('of two users in quick succession only the second gets a profile', async ()
     ['second', null],
     ['second', 857],
   ]);
-});
-
-test.each([
-  [new Date(2026, 5, 15, 23).toISOString(), 0],
-  [new Date(2026, 5, 14, 23, 59).toISOString(), 1],
-  // The clocks may have changed since.
-  [new Date(2026, 2, 1).toISOString(), 106],
-  [new Date(2026, 6, 1).toISOString(), 0],
-  ['', null],
-  ['no date', null],
-])('days since the sign-up on "%s"', (signedUpOn, days) => {
-  expect(daysFromSignup(signedUpOn)).toBe(days);
 });

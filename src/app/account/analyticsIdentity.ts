@@ -9,6 +9,7 @@ import {
 import { accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
+import { daysFromSignup } from '@/services/userConfig/daysFromSignup';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
 import type { UserConfigUser } from '@/services/userConfig/userConfigSchema';
 import { identifyUser } from '@/session/identifyUser';
@@ -19,7 +20,6 @@ interface AnalyticsIdentityOptions {
 }
 
 const ADVERTISING_ID_DELAY_MS = 500;
-const MS_PER_DAY = 86_400_000;
 
 /**
  * Ties analytics and crash reports to whoever the identity provider reports: at once with the ids
@@ -64,18 +64,6 @@ export function followAnalyticsIdentity({
     clearTimeout(advertisingIdTimer);
   };
 }
-
-/** Whole calendar days since the sign-up in the device's time zone; null without a valid date. */
-export function daysFromSignup(signedUpOn?: string | null): number | null {
-  if (!signedUpOn) return null;
-  const signup = new Date(signedUpOn);
-  if (Number.isNaN(signup.getTime())) return null;
-  return Math.max(0, calendarDay(new Date()) - calendarDay(signup));
-}
-
-/** Counted in UTC, where no day is an hour longer or shorter than the others. */
-const calendarDay = (date: Date) =>
-  Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / MS_PER_DAY;
 
 async function syncOnboarding(initializeOnboarding: () => Promise<void>): Promise<void> {
   try {

@@ -5,6 +5,7 @@ import {
 } from '@/platform/storage/storage';
 import { useRatingNudgeStore } from '@/services/rating/ratingNudgeStore';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
+import { daysFromSignup } from '@/services/userConfig/daysFromSignup';
 import {
   isUserConfigOfToday,
   renewOldUserConfig,
@@ -16,6 +17,8 @@ import {
   resolveStreakCount,
   resolveStreakThreshold,
 } from '@/services/userConfig/streakDoc';
+
+const DAYS_BEFORE_RATING = 3;
 
 /** The chat whose answer will tell that the server has counted the day's last message. */
 let earnedIn: string | null = null;
@@ -29,7 +32,13 @@ export function trackSentMessages(sent: {
 }): void {
   const messages = (sent.user_messages?.length ?? 0) + (sent.s3_key ? 1 : 0);
   trackStreakProgress(sent.slug, messages || (sent.story_forward_counter ? 1 : 0));
-  if (messages > 0) useRatingNudgeStore.getState().armOnBotMessage();
+  if (messages > 0 && knowsTheApp()) useRatingNudgeStore.getState().armOnBotMessage();
+}
+
+/** Whoever has just come is not asked what they think of it. */
+function knowsTheApp(): boolean {
+  const days = daysFromSignup(getCachedUserConfig()?.user?.signedup_on);
+  return days === null || days >= DAYS_BEFORE_RATING;
 }
 
 export function trackStreakProgress(slug: string, step: number): void {
