@@ -165,3 +165,17 @@ test('a device in another time zone promises nothing that the backend does not g
   await days.claimOnHome(200);
   await days.expectAllTrue();
 });
+
+test('the streaks screen that stays open overnight begins the new day', async ({
+  page,
+  backend,
+  user,
+}) => {
+  const days = await begin(page, backend, user, 'claimed');
+  await pillOf(page).click();
+  await page.getByRole('button', { name: 'Remind me tomorrow' }).click();
+  await expect(page.getByRole('button', { name: 'Reminder set for tomorrow' })).toBeDisabled();
+  await days.sleep();
+  await expect(page.getByRole('button', { name: 'Chat to unlock day 6' })).toBeEnabled();
+  await expect(page.getByText('Send 3 messages to unlock')).toBeVisible();
+});

@@ -9,7 +9,7 @@ import { correctFrameTimes } from '@/platform/lifecycle/frameTime';
 import { followLostQueries } from '@/services/lostQueries';
 import { queryClient } from '@/services/queryClient';
 import { installTokenRefresher } from '@/services/session/tokens';
-import { renewOldUserConfig } from '@/services/userConfig/renewal';
+import { renewOverdueUserConfig } from '@/services/userConfig/renewal';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
 import { App } from './App';
@@ -23,7 +23,7 @@ installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();
 followOtherTabs();
 followLostQueries(queryClient);
-onMinute(renewOldUserConfig);
+onMinute(renewOverdueUserConfig);
 preloadForRestoredSession();
 void registerBackgroundHandlers();
 // No screen needs a database, and in a browser its engine would hold up the first one.

@@ -34,7 +34,7 @@ export function renewStaleUserConfig(): void {
 }
 
 /** Asks again if the copy is of another day, or its renewal has failed. */
-export function renewOldUserConfig(): void {
+export function renewOverdueUserConfig(): void {
   if (appState.current !== 'active' || (isUserConfigOfToday() && !isOwed)) return;
   void queryClient.refetchQueries({ queryKey: USER_CONFIG_QUERY_KEY }, { cancelRefetch: false });
 }

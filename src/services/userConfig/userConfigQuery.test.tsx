@@ -16,7 +16,7 @@ import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { useChatThemeStore } from '@/theme/themeStore';
 import { getCachedUserConfig } from './cachedUserConfig';
 import { USER_CONFIG_QUERY_KEY } from './queryKey';
-import { renewOldUserConfig, renewUserConfig } from './renewal';
+import { renewOverdueUserConfig, renewUserConfig } from './renewal';
 import { clearUserConfig, getUserConfig } from './userConfigCache';
 import { fetchUserConfig, useUserConfigQuery } from './userConfigQuery';
 import type { UserConfig } from './userConfigSchema';
@@ -194,10 +194,10 @@ test('a lost answer takes back nothing that was changed, and is owed', async () 
   expect(getCachedUserConfig()).toBe(claimed);
 
   answer.mockResolvedValue({ ...ann, streak_count: 7 });
-  renewOldUserConfig();
+  renewOverdueUserConfig();
   await waitFor(() => expect(reader.result.current.userConfig?.streak_count).toBe(7));
   answer.mockClear();
-  renewOldUserConfig();
+  renewOverdueUserConfig();
   expect(answer).not.toHaveBeenCalled();
   queryClient.clear();
 });

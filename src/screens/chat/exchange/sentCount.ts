@@ -8,7 +8,7 @@ import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { daysFromSignup } from '@/services/userConfig/daysFromSignup';
 import {
   isUserConfigOfToday,
-  renewOldUserConfig,
+  renewOverdueUserConfig,
   renewUserConfig,
 } from '@/services/userConfig/renewal';
 import { useStreakHeaderProjectionStore } from '@/services/userConfig/streakCount';
@@ -62,7 +62,7 @@ export function projectStreakHeaderAfterMessageSend(dailyCount: number): boolean
   const config = getCachedUserConfig();
   if (!config || !Number.isSafeInteger(dailyCount) || dailyCount <= 0) return false;
   if (!isUserConfigOfToday()) {
-    renewOldUserConfig();
+    renewOverdueUserConfig();
     return false;
   }
 
