@@ -117,7 +117,7 @@ test('the browser asks before unsaved text is lost, but not when another tab sig
   expect(questions).toHaveLength(1);
 });
 
-test('a link returns to the one wizard, and a foreign story sends home', async ({
+test('a link returns to the one wizard, which asks first, and a foreign story sends home', async ({
   page,
   backend,
   user,
@@ -136,8 +136,11 @@ test('a link returns to the one wizard, and a foreign story sends home', async (
   await expect(field(page, 'Story Title')).toHaveValue('The Spice Road');
   await expect(page.getByTestId('studio-step')).toHaveCount(1);
 
+  await field(page, 'Story Title').fill('Unsaved');
   await openInRunningApp(page, '/k/studio/');
+  await button(page, 'Discard changes').click();
   await expect(field(page, 'Story name')).toHaveValue('');
+  await expect(page.getByTestId('studio-step')).toHaveCount(1);
 
   await openInRunningApp(page, '/k/studio/the-last-lighthouse');
   await expect(page.getByText('This story is no longer available.')).toBeVisible();

@@ -186,6 +186,19 @@ describe('the steps', () => {
     expect(showSuccess).toHaveReturnedWith(null);
     expect(counts()).toEqual({ n_bots: 1, n_draft_bots: 0 });
   });
+
+  test('what is written during a first publish stays, and can be published next', async () => {
+    draft().hydrate(STORY);
+    const steps = renderSteps({ stepIndex: 3 });
+    const { publish } = steps.current;
+    const showSuccess = jest.fn();
+    act(() => void publishStory({ queryClient, publish, showSuccess, onRenamed: jest.fn() }));
+    act(() => draft().setName('Pepper'));
+    await answer({ bot_slug: 's2', bot_status: 'live', slug_changed: true });
+    expect(showSuccess).not.toHaveBeenCalled();
+    expect(draft()).toMatchObject({ name: 'Pepper', slug: 's2', status: 'live' });
+    expect(steps.current.isStoryUnsaved).toBe(true);
+  });
 });
 
 describe('resuming', () => {

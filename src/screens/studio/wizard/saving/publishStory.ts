@@ -4,6 +4,8 @@ import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { routesWithNewSlug } from '@/navigation/ownStory/routesWithNewSlug';
 import { routesWithSelfCreatorProfile } from '@/navigation/ownStory/routesWithSelfCreatorProfile';
 import type { RootParams } from '@/navigation/routes';
+import { STUDIO_STEPS } from '@/screens/studio/draft/constants';
+import { isStepDirty } from '@/screens/studio/draft/stepRules';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';
@@ -26,7 +28,10 @@ interface Publishing {
   onRenamed(oldSlug: string, slug: string): void;
 }
 
-/** A first publish ends the wizard; changes to a published story leave it open. */
+/**
+ * A first publish ends the wizard. It stays open for changes to a published story, and for what was
+ * written while the first publish was under way.
+ */
 export async function publishStory({ queryClient, publish, showSuccess, onRenamed }: Publishing) {
   // The form stays open meanwhile, and the success screen must tell what was sent.
   const sent = useStudioDraftStore.getState();
@@ -45,9 +50,11 @@ export async function publishStory({ queryClient, publish, showSuccess, onRename
     adjustConfigBotCounts(queryClient, { draftDelta: -1 });
   }
 
-  if (isPublishedStatus(sent.status)) {
+  const isFirst = !isPublishedStatus(sent.status);
+  const now = useStudioDraftStore.getState();
+  if (!isFirst || STUDIO_STEPS.some(({ key }) => isStepDirty(now, key))) {
     if (oldSlug) onRenamed(oldSlug, slug);
-    emitToastEvent({ message: 'Story updated' });
+    emitToastEvent({ message: isFirst ? 'Published without your latest edits' : 'Story updated' });
     return;
   }
   // First, so that nothing unsaved holds up the wizard's removal.
