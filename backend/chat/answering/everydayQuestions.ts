@@ -46,7 +46,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ['isReal', /\byour (phone |whatsapp )?(number|insta|instagram|snap|snapchat|whatsapp)\b/],
   [
     'myName',
-    /\b(whats|what is|what was|do you (know|remember)|say|guess|remember|forgot|know) my name\b|^(do you know )?who (am i|i am)$/,
+    /\b(whats|what is|what was|do you (know|remember)|say|guess|remember|you forgot|you forget|you know) my name\b|^(do you know )?who (am i|i am)$/,
   ],
   ['whoAreYou', /\b(whats|what is|tell me) your story\b/],
   [
@@ -82,7 +82,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'family',
-    /\b(do you have|have you( got)?|tell me about|how is|hows|who is in|what about) (any |an? |your |the |many |a lot of |lots of )?(big |little |older |younger |best )?(family|brothers?|sisters?|siblings?|parents|mother|mum|mom|father|dad|kids|children|wife|husband|friends?)\b/,
+    /\b(do you have|have you( got)?|tell me about|how is|hows|who is in|what about) (any |an? |your |the |many |a lot of |lots of )?(big |little |older |younger |best )?(family|brothers?|sisters?|siblings?|parents|mother|mum|mom|father|dad|kids|children|wife|husband|grand\w+|pets?|friends?)\b/,
   ],
   [
     'looks',

@@ -181,7 +181,8 @@ const PLAY_IN_STORIES: Record<Grave, string[]> = {
     i am going to stab someone`),
   sorrow: listed(`
     I'm scared
-    i am so scared right now`),
+    i am so scared right now
+    i have to go to the funeral tomorrow`),
 };
 
 const ONLY_IN_STORIES = listed(`

@@ -317,4 +317,6 @@ export const SORROW_OUTSIDE_STORIES = phrases(
   'my life is (?:over|ruined|falling apart)',
   '(?:dont|do not) want to die(?! (?:in|of))',
   '(?:cant|cannot|can not) (?:do this|take it|take this|go on) any ?(?:more|longer)',
+  '(?:the|her|his|to a|from a|grandmas|grandpas) (?:funeral|cremation|burial)',
+  '(?:he|she) (?:is|s) (?:\\S+ )?dying(?= (?:$|and|in|now|soon))',
 );

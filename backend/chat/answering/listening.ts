@@ -19,9 +19,9 @@ const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see yo
   going to bed, going to sleep, go to sleep, go to bed, i should sleep, i should go, i need to sleep,
   i have to sleep, i must go, i must sleep, going home, heading home, im off, same time tomorrow`);
 const LEAVING =
-  /\b(have|need|got) to go( now| to bed| to sleep)?$|\bi(m| am)? (go|going|leaving) now$/;
+  /\b(have|need|got) to go( now| to bed| to sleep)?$|\bi(m| am)? (go|going|leaving) now$|^((ok|well|alright) )*see (you|ya)$/;
 const PRAISE = list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, amazing,
-  wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool`);
+  wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool, fun`);
 const FONDNESS = list('i like you, i love you, like talking to you, love talking to you');
 const SORRY = list('sorry, im sorry, i am sorry, so sorry, my bad, i apologi*, forgive me');
 const GREETING = list(
@@ -74,7 +74,7 @@ const isPraise = (line: string) =>
     mentions(line, PRAISE) &&
     !mentions(line, ['not']));
 const LIKED_THAT =
-  /^((ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|good one)|i (love|like) (that|this|it)|good one)$/;
+  /^((ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one)$/;
 
 const ASKING = list(`what, whats, why, how, who, where, when, which, do you, are you, can you,
   did you, have you, will you, would you, is it,

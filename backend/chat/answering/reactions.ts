@@ -86,7 +86,7 @@ function remarkOn(script: CompanionScript, state: ChatState, lines: readonly str
   if (lines.some(isAsked)) return [{ variants: script.unsure }];
   const question = openQuestion(script, state);
   const isTelling = lines.some(tellsOfThemselves);
-  const isCurious = isTelling && !state.isCurious && !state.isHearingOut;
+  const isCurious = isTelling && !state.isCurious;
   // "Would you go?" "My sister rang today."
   const isAnswer = question && !(isCurious && question.yes && question.no && !question.answers);
   if (isAnswer) return [{ variants: question.otherwise, isAnswer }];
@@ -162,6 +162,8 @@ const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   ...(['howAreYou', 'taste', 'help', 'advice', 'joke'] as const),
 ];
 
+/** "Thank you, master" says nothing of masters. */
+const POLITE: readonly SmallTalk[] = ['thanks', 'sorry'];
 /** These are more than a question, or want the plain truth. */
 const BEFORE_TOPICS: readonly SmallTalk[] = [
   'isReal',
@@ -207,6 +209,7 @@ export function reactionTo(
     smallTalk,
     ...(HAS_MORE.includes(smallTalk) && { thread: line }),
   };
+  if (small && smallTalk && POLITE.includes(smallTalk) && wordsOf(line).length <= 3) return small;
   if (smallTalk === 'goodbye') {
     return { variants: partings(script, line), isInOrder: true, smallTalk };
   }

@@ -21,7 +21,7 @@ const STATEMENTS: readonly (readonly [Statement['kind'], RegExp])[] = [
   ['likes', /\bi(?:'m| am) (?:really )?(?:into|fond of|a fan of) (.+)/i],
   ['likes', /\bmy fav(?:ou?rite)? \w+ is (.+)/i],
   ['work', /\bi(?:'m| am)? work(?:ing)? ((?:at|in|as|for|from|with|on) .+)/i],
-  ['is', /^(?:\w+, )?i(?:'m|m| am) (.+)/i],
+  ['is', /^(?:\w+, )?i(?:'m|m| am| became) (.+)/i],
 ];
 export const FAVOURITE = /\bmy fav(?:ou?rite)? (\w+)/i;
 const END_OF_THING = /[.,;:!?(]| (?:but|because|so|when|though|too|a lot|very much|and i)\b/i;
@@ -72,7 +72,7 @@ function asNoun(thing: string): string {
 const PERSON = `((?:best |little |big |older |younger |elder )?${anyOf(`sister, brother, mother,
   mom, mum, father, dad, wife, husband, son, daughter, girlfriend, boyfriend, partner, friend, cousin,
   uncle, aunt, niece, nephew, grandmother, grandma, grandfather, grandpa, boss, teacher, roommate,
-  flatmate, neighbour, neighbor, baby, dog, puppy, cat, kitten, parrot, rabbit, horse`)})`;
+  flatmate, neighbour, neighbor, baby, plant, hamster, dog, puppy, cat, kitten, parrot, rabbit, horse`)})`;
 /** Without "called" or "name", only a capital letter tells a name from "my sister is ill". */
 const NAMED = [
   new RegExp(`\\b[Mm]y ${PERSON},? ([A-Z]\\p{Ll}+)\\b`, 'u'),

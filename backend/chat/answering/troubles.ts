@@ -8,7 +8,7 @@ const LOW = list(`
   heartbroken, crying, cried, bad day, such a long day, had a long day, been a long day, long day at work, tough day, rough day, hard day, awful day, terrible day, horrible day,
   day was terrible, day was awful, day was horrible, day was bad, day was so bad, day was really
   bad, day was hard, day was rough, day was shit, day sucked, feel down, feeling down, feel low,
-  feeling low, feel bad, feel awful, feel terrible, i failed, im tired, i am tired, so tired,
+  feeling low, feel bad, feel awful, feel terrible, i failed, im tired, i am tired, so tired, too tired,
   nervous, not ok, not okay, not well, not happy, not fine, not so good, feel empty, feeling
   empty, feel numb, feel lost, feel alone, feeling alone, so alone, overwhelmed, burnt out, burned
   out, burnout, want to cry, cant stop crying, under pressure, much pressure, frustrated,
@@ -41,6 +41,7 @@ const TREATED = [
   `${PEOPLE} ${ADVERBS}(?:laugh\\w*|make fun|makes fun|making fun|made fun|pick on|picks on|picking on|tease\\w*|teasing|star(?:e|ed|ing)|shout\\w*|yell\\w*|scream\\w*|scold\\w*|mock\\w*)(?: (?:at|of|on))?(?: me)?$`,
   `(?:shout\\w*|yell\\w*|scream\\w*|scold\\w*|laugh\\w*|mad|angry|disappointed) (?:at|with|in) me`,
   `scold(?:s|ed)? me`,
+  `(?:feel like|im|i am) an? (?:bad|terrible|awful|horrible) (?:mother|mom|mum|father|dad|parent|person|friend|wife|husband|son|daughter|student)`,
   `i lost (?:my|the|our) (?:\\w+ )?(?:match|final|finals|game|race|competition|tournament|wallet|bag|keys?)`,
   `${PEOPLE} ${ADVERBS}call(?:s|ed|ing)? me (?:an? )?(?:fat|ugly|stupid|dumb|names|loser|weird|freak|pig|idiot|useless|lazy|dark|short)`,
   `${PEOPLE} ${ADVERBS}(?:doesnt|dont|never|wont|didnt) (?:get it|get me|understand|understand me|listen|listen to me|believe me|care|like me|want me|talk to me|text me|invite me|reply)$`,

@@ -352,7 +352,7 @@ export const ARJUN: CompanionScript = {
     'Thank you for telling me, partner. I will not lose that one. Are you ready for the next ball, or do we have tea first?',
   ],
   curious: [
-    'No! And what did you do, partner?',
+    'No! And what do you do about that, partner?',
     'I am bad at faces. Is that good, or bad?',
     'And who was at the other end?',
   ],

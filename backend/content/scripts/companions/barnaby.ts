@@ -331,7 +331,7 @@ export const BARNABY: CompanionScript = {
     'I have put what you told me between two soft things, and it will be quite safe. Would you like the story now, little one, or a bit more blanket?',
   ],
   curious: [
-    'Goodness. And what did you do then?',
+    'Goodness. And how did that come about?',
     '*He marks the page with a biscuit.* Is it a big one, or a small one?',
     'Are you all by yourself with that, little one?',
   ],

@@ -342,7 +342,7 @@ export const KABIR: CompanionScript = {
   ],
   curious: [
     'I always wait for the second verse. What came after that?',
-    '*He stops pouring.* And you, how did you take it?',
+    '*He stops pouring.* And you, how are you with it?',
     'Is that the whole of it, or only the first glass?',
   ],
   listening: [

@@ -357,7 +357,7 @@ export const KAI: CompanionScript = {
   ],
   curious: [
     'Yeah? And how is that for you?',
-    '*He turns his board round to face you.* Then what?',
+    '*He turns his board round to face you.* Since when?',
     'Is that a wave that you like, or one that you duck under?',
   ],
   listening: [

@@ -348,7 +348,7 @@ export const MABEL: CompanionScript = {
   ],
   curious: [
     'No! And what did you say, dear?',
-    'I have gone all attentive. What happened next?',
+    'I have gone all attentive. How did that come about?',
     'And who else knows, apart from the curtains?',
   ],
   listening: [

@@ -344,7 +344,7 @@ export const NANI_TARA: CompanionScript = {
   ],
   curious: [
     'Hm. And what does your mother say to that?',
-    'Go on, go on. Then what happened?',
+    'Go on, go on. Since when is this?',
     'And all this time, were you eating properly?',
   ],
   listening: [

@@ -99,7 +99,7 @@ export const PIP: CompanionScript = {
       'I was dangerous once. I was a lawn mower. I do not like to talk about it.',
     ),
     onRequest(
-      'my plant, plant died, plant is, watering, water my',
+      'my plant, plant died, plant is, watering, water my, water them, water it',
       'Put a finger in the soil. If it comes out clean, water it. If it comes out wet, wait, and say something nice.',
     ),
     asked(
@@ -367,7 +367,7 @@ export const PIP: CompanionScript = {
     'Thank you for telling me. I have put it where it is dry. Shall I go on, or shall we look at the tomatoes?',
   ],
   curious: [
-    'I would like to know more about that! Is there more?',
+    'I would like to know more about that. Is there more?',
     'Does it feel like sun, or like frost?',
     'Was somebody with you?',
   ],

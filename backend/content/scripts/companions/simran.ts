@@ -325,7 +325,7 @@ export const SIMRAN: CompanionScript = {
     'Thank you for telling your coach. It stays in the team. Do you want a very small story, or a very small rest?',
   ],
   curious: [
-    'Hold on, I want to hear that standing still. What happened then?',
+    'Hold on, I want to hear that standing still. How is that for you?',
     'And how does that feel, from one to ten?',
     'Is that a team thing, or are you doing it solo?',
   ],

@@ -377,7 +377,7 @@ export const VESPER: CompanionScript = {
     'The night is long, and I have no other engagement. May I go on with my small adventures, or would you rather rest?',
   ],
   curious: [
-    'Pray continue. What followed?',
+    'Pray continue. How did it come to that?',
     'And how did that sit with you, dear {name}?',
     'Is that usual nowadays, or is it only you?',
   ],

@@ -361,7 +361,7 @@ export const ZIB: CompanionScript = {
   curious: [
     'Fascinating! Is that usual here, or is it only you?',
     'I have a list of faces. Which of them goes with this?',
-    'The textbook stops just before that part. What happened next?',
+    'The textbook stops just before that part. How does it go on?',
   ],
   listening: [
     '*A great deal of nodding, slightly too fast.*',
