@@ -173,8 +173,7 @@ test('a text area follows its text, and a menu scrolls into view without adding 
   await expect(page.getByRole('menuitem').last()).toBeInViewport({ ratio: 1 });
   expect(await room()).toBe(closed);
 
-  await page.keyboard.press('Tab');
-  await page.keyboard.press('Enter');
+  for (const key of ['ArrowDown', 'ArrowUp', 'Enter']) await page.keyboard.press(key);
   await expect(button(page, 'Target gender: Male')).toBeFocused();
 });
 

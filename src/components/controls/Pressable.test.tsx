@@ -35,3 +35,14 @@ test('a long press is no press', () => {
   expect(onLongPress).toHaveBeenCalledTimes(1);
   expect(onPress).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['link', 'onPress'],
+  ['article', 'onLongPress'],
+] as const)('the return key opens a %s by its %s', (role, name) => {
+  const open = jest.fn();
+  render(<Pressable role={role} {...{ [name]: open }} />);
+  fireEvent.keyDown(screen.getByRole(role), { key: 'Enter' });
+  fireEvent.keyUp(screen.getByRole(role), { key: 'Enter' });
+  expect(open).toHaveBeenCalledTimes(1);
+});

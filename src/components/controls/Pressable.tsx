@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import {
+  type GestureResponderEvent,
   Pressable as NativePressable,
   type PressableProps as NativePressableProps,
   Platform,
@@ -24,6 +25,7 @@ export function Pressable({ activeOpacity = 1, style, children, ...props }: Pres
   return (
     <NativePressable
       role="button"
+      {...keysOf(props)}
       {...props}
       {...selectionOf(props)}
       style={(state) => [
@@ -47,6 +49,22 @@ export function Pressable({ activeOpacity = 1, style, children, ...props }: Pres
 function selectionOf({ role = 'button', 'aria-selected': isSelected }: NativePressableProps) {
   if (Platform.OS !== 'web' || (role !== 'button' && role !== 'menuitem')) return null;
   return { 'aria-selected': undefined, 'aria-current': isSelected };
+}
+
+/**
+ * A browser passes the return key to a link without taking it for a press, and knows no long press by
+ * key: it opens what nothing but a long press would. What takes no press at all is no stop.
+ */
+function keysOf({ role, disabled, onPress, onLongPress }: NativePressableProps): object | null {
+  if (Platform.OS !== 'web' || disabled) return null;
+  if (role === 'none' && !onPress && !onLongPress) return { tabIndex: -1 };
+  const open = role === 'link' ? onPress : onPress ? null : onLongPress;
+  if (!open) return null;
+  return {
+    onKeyDown(event: GestureResponderEvent & KeyboardEvent) {
+      if (event.key === 'Enter' && event.target === event.currentTarget) open(event);
+    },
+  };
 }
 
 const styles = StyleSheet.create({

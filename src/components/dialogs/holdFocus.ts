@@ -3,6 +3,8 @@ import type { View } from 'react-native';
 /** Phones keep their focus in the sheet by its modal accessibility. */
 export function setFocusable(_overlay: View | null, _isFocusable: boolean): void {}
 
+export function takeFocus(_view: View | null): void {}
+
 export function holdFocus(_sheet: View | null): () => void {
   return () => {};
 }

@@ -1,9 +1,9 @@
-const FOCUSABLE = 'a[href], button, input, textarea, select, iframe, [tabindex]';
+import { tabStopsIn } from './tabStops';
 
 interface Hold {
   layer: HTMLElement;
-  /** Gets the focus back. */
-  opener: EventTarget | null;
+  /** Who gets the focus back: the opener or, where that is gone or disabled by then, the nearest stop. */
+  wayBack: Element[];
 }
 
 /** The last one has the keyboard. */
@@ -14,9 +14,11 @@ let released: Hold | undefined;
 
 /** A field that focuses itself has done so by the time its layer asks who had the focus. */
 let focusedBefore: EventTarget | null = null;
+let focusedLast: EventTarget | null = null;
 
-globalThis.addEventListener?.('focusin', ({ relatedTarget }) => {
+globalThis.addEventListener?.('focusin', ({ target, relatedTarget }) => {
   focusedBefore = relatedTarget;
+  focusedLast = target;
 });
 
 /** Content that is laid out but hidden must not take the keyboard. */
@@ -24,57 +26,110 @@ export function setFocusable(overlay: HTMLElement | null, isFocusable: boolean):
   if (overlay) overlay.inert = !isFocusable;
 }
 
-/** Moves the focus into the layer and keeps it there; the returned function gives it back. */
+/** Where the tab key goes on from. */
+export function takeFocus(view: HTMLElement | null): void {
+  view?.focus({ preventScroll: true });
+}
+
+/**
+ * Moves the focus into the layer, in a menu on to the chosen row, and keeps it there; the returned
+ * function gives it back.
+ */
 export function holdFocus(layer: HTMLElement | null): () => void {
   if (!layer) return () => {};
   const hasFocus = layer.contains(document.activeElement);
-  const opener = hasFocus ? focusedBefore : document.activeElement;
-  const hold = { layer, opener };
-  if (released && isWithin(released.layer, opener)) hold.opener = released.opener;
+  const opener = hasFocus ? focusedBefore : focusedNow();
+  const hold = { layer, wayBack: wayBackTo(opener) };
+  if (released && isWithin(released.layer, opener)) hold.wayBack = released.wayBack;
   const firstAbove = isInWindow(layer) ? -1 : holds.findIndex((other) => isInWindow(other.layer));
   holds.splice(firstAbove < 0 ? holds.length : firstAbove, 0, hold);
-  if (firstAbove < 0 && !hasFocus) layer.focus({ preventScroll: true });
-  addEventListener('keydown', keepTabInside, true);
+  if (firstAbove < 0 && !hasFocus) {
+    const rows = menuRowsIn(layer);
+    const start = rows.find((row) => row.ariaCurrent === 'true') ?? rows[0] ?? layer;
+    start.focus({ preventScroll: true });
+  }
+  addEventListener('keydown', moveInside, true);
   return () => release(hold);
 }
 
 const isInWindow = (layer: HTMLElement) => layer.closest('[data-dialog-window]') !== null;
 
-const isWithin = (layer: HTMLElement, target: EventTarget | null) =>
+const isWithin = (layer: HTMLElement, target: EventTarget | null | undefined) =>
   target instanceof Node && layer.contains(target);
+
+/** A button that is disabled by its own press has lost the focus to the page. */
+function focusedNow(): EventTarget | null {
+  const isLost = focusedLast instanceof Element && focusedLast.matches(':disabled');
+  return isLost && document.activeElement === document.body ? focusedLast : document.activeElement;
+}
+
+function wayBackTo(opener: EventTarget | null): Element[] {
+  if (!(opener instanceof Element) || opener === document.body) return [];
+  // A field would bring up a phone's keyboard.
+  const stops = tabStopsIn(document.body).filter((stop) => !stop.matches('input, textarea'));
+  const follows = (stop: Element) =>
+    Boolean(opener.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING);
+  const before = stops.filter((stop) => !follows(stop)).reverse();
+  return [opener, ...stops.filter(follows), ...before];
+}
 
 function release(hold: Hold): void {
   const index = holds.indexOf(hold);
   holds.splice(index, 1);
   released = hold;
-  const { layer, opener } = hold;
+  const { layer, wayBack } = hold;
 
   const above = holds[index];
   if (above) {
     // What opened the layer above goes away with this one.
-    if (isWithin(layer, above.opener)) above.opener = opener;
+    if (isWithin(layer, above.wayBack[0])) above.wayBack = wayBack;
     return;
   }
   const { activeElement, body } = document;
   const hasMovedOn = activeElement !== body && !layer.contains(activeElement);
   if (hasMovedOn) return;
-  if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+  wayBack.some((target) => {
+    if (target instanceof HTMLElement) target.focus({ preventScroll: true });
+    return document.activeElement === target;
+  });
   const below = holds.at(-1)?.layer;
   if (below && !below.contains(document.activeElement)) below.focus({ preventScroll: true });
 }
 
-function keepTabInside(event: KeyboardEvent): void {
+function moveInside(event: KeyboardEvent): void {
   const layer = holds.at(-1)?.layer;
   const focused = document.activeElement;
   // The browser's own dialogs keep their focus themselves.
-  if (event.key !== 'Tab' || !layer || focused?.closest('dialog')) return;
-
-  const stops = [...layer.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
-    (stop) => stop.tabIndex >= 0 && !stop.matches(':disabled') && !stop.closest('[inert]'),
-  );
-  if (event.shiftKey) stops.reverse();
-  const isBetweenStops = focused !== layer && layer.contains(focused) && focused !== stops.at(-1);
-  if (isBetweenStops && stops.length > 0) return;
+  if (!layer || focused?.closest('dialog')) return;
+  const next =
+    event.key === 'Tab' ? nextStop(layer, event.shiftKey) : nextMenuRow(layer, event.key);
+  if (next === undefined) return;
   event.preventDefault();
-  stops[0]?.focus();
+  next?.focus();
+}
+
+/** Undefined while the browser itself finds it; null when there is none. */
+function nextStop(layer: HTMLElement, isBackwards: boolean): HTMLElement | null | undefined {
+  const focused = document.activeElement;
+  const stops = tabStopsIn(layer);
+  if (isBackwards) stops.reverse();
+  const isBetweenStops = focused !== layer && layer.contains(focused) && focused !== stops.at(-1);
+  return isBetweenStops && stops.length > 0 ? undefined : (stops[0] ?? null);
+}
+
+const menuRowsIn = (layer: HTMLElement) => [
+  ...layer.querySelectorAll<HTMLElement>('[role="menu"] [role="menuitem"]'),
+];
+
+/** Menus are walked by the arrow keys, too. */
+function nextMenuRow(layer: HTMLElement, key: string): HTMLElement | undefined {
+  const rows = menuRowsIn(layer);
+  const focused = rows.findIndex((row) => row.contains(document.activeElement));
+  const next = {
+    ArrowDown: focused + 1,
+    ArrowUp: Math.max(focused, 0) - 1,
+    Home: 0,
+    End: -1,
+  }[key];
+  return next === undefined ? undefined : rows.at(next % rows.length);
 }

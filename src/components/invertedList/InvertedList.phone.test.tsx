@@ -11,7 +11,13 @@ test.each([
   const list = createRef<InvertedListHandle>();
   const rows = [{ id: 'only' }];
   await render(
-    <InvertedList ref={list} testID="list" rows={rows} renderRow={({ id }) => <Text>{id}</Text>} />,
+    <InvertedList
+      ref={list}
+      aria-label="Rows"
+      testID="list"
+      rows={rows}
+      renderRow={({ id }) => <Text>{id}</Text>}
+    />,
   );
   const layout = { height: 700, width: 390 };
   await fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout } });

@@ -12,6 +12,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { BeforeCommit } from '@/components/lifecycle/BeforeCommit';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { countDrawnRows, type DrawnRows, drawnUpTo, ROWS_PER_STEP } from './drawnRows';
+import { enterAtNewest } from './enterAtNewest';
 import { type FarRows, type Fold, foldRows, withFolded, withUnfolded } from './foldedRows';
 import type { InvertedListHandle, InvertedListProps } from './invertedListTypes';
 import { ReversedBox } from './ReversedBox';
@@ -31,6 +32,7 @@ export function InvertedList<Row extends { id: string }>({
   sidePadding,
   minContentHeight = 0,
   keepsRoom = false,
+  'aria-label': label,
   testID,
   ...props
 }: InvertedListProps<Row>) {
@@ -97,7 +99,14 @@ export function InvertedList<Row extends { id: string }>({
   );
 
   return (
-    <View ref={scroller} testID={testID} style={[styles.scroller, style]}>
+    <View
+      ref={scroller}
+      testID={testID}
+      role="group"
+      aria-label={label}
+      style={[styles.scroller, style]}
+      {...enterAtNewest}
+    >
       <BeforeCommit of={minContentHeight} run={() => box.holdThroughChange()} />
       <div style={SPACE}>
         <div
@@ -124,7 +133,9 @@ export function InvertedList<Row extends { id: string }>({
               ),
             )
             .reverse()}
-          <View>{header}</View>
+          <div data-row>
+            <View>{header}</View>
+          </div>
         </div>
       </div>
     </View>
@@ -153,7 +164,7 @@ function RowBoxView<Row extends { id: string }>({
   const watch = (element: HTMLDivElement) => box.watchRow(id, element, setRestingHeight);
 
   return restingHeight === null ? (
-    <div ref={watch} style={ROW}>
+    <div ref={watch} data-row style={ROW}>
       {renderRow(row, index)}
     </div>
   ) : (
@@ -199,6 +210,8 @@ const styles = StyleSheet.create({
     overflowX: 'hidden',
     overflowY: 'auto',
     overscrollBehaviorY: 'contain',
+    // Inside the list: its neighbours would cover the focus ring.
+    outlineOffset: -2,
     scrollbarWidth: 'none',
     willChange: 'scroll-position',
   } as ViewStyle,

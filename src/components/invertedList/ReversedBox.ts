@@ -13,7 +13,7 @@ const DRAW_AHEAD = 3;
 const MOST_LEAVING_ROWS = 12;
 const RELEASE_MS = 220;
 
-interface ListState extends Omit<InvertedListProps<{ id: string }>, 'renderRow'> {
+interface ListState extends Omit<InvertedListProps<{ id: string }>, 'aria-label' | 'renderRow'> {
   /** Null once every row is drawn. */
   drawMore: (() => void) | null;
   onRest(heights: ReadonlyMap<string, number>): void;

@@ -35,6 +35,8 @@ export interface InvertedListProps<Row extends { id: string }>
     'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollEnd' | 'testID'
   > {
   ref?: Ref<InvertedListHandle>;
+  /** Tells who comes by keyboard what the rows are. */
+  'aria-label': string;
   /** Newest first. */
   rows: readonly Row[];
   renderRow: (row: Row, index: number) => ReactElement | null;

@@ -2,6 +2,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type TextStyle, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { TextLink } from '@/components/controls/TextLink';
 import { Scroller } from '@/components/scrolling/Scroller';
 import { Text } from '@/components/text/Text';
 import { openLink } from '@/components/webView/openLink';
@@ -94,8 +95,12 @@ function drawSpans(spans: Span[], sheet: MarkdownSheet, size: TextStyle | null =
       Boolean(href) && sheet.link,
       size,
     ];
-    return (
-      <Text key={key} style={style} {...(href && linkTo(href))}>
+    return href ? (
+      <TextLink key={key} style={style} onPress={() => openLink(href)}>
+        {text}
+      </TextLink>
+    ) : (
+      <Text key={key} style={style}>
         {text}
       </Text>
     );
@@ -106,7 +111,7 @@ function drawPicture({ uri, alt, href }: Picture, key: number, pen: Pen) {
   const picture = <pen.Picture key={`${key} ${uri}`} uri={uri} alt={alt} />;
   if (!href) return picture;
   return (
-    <Pressable key={key} aria-label={alt || href} {...linkTo(href)}>
+    <Pressable key={key} role="link" aria-label={alt || href} onPress={() => openLink(href)}>
       {picture}
     </Pressable>
   );
@@ -134,8 +139,4 @@ function drawTable({ rows, align }: Table, key: number, { sheet, selectable }: P
       ))}
     </Scroller>
   );
-}
-
-function linkTo(href: string) {
-  return { role: 'link' as const, onPress: () => openLink(href) };
 }

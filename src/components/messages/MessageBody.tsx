@@ -96,7 +96,7 @@ export function MessageBody({
               testID={`message_bubble_${fromBot ? 'bot' : 'user'}_${index}`}
               style={longPressArea}
               delayLongPress={LONG_PRESS_MS}
-              onLongPress={disableLongPress ? undefined : openOptions}
+              onLongPress={disableLongPress || !onLongPressBotMessage ? undefined : openOptions}
             >
               <Bubble
                 ref={bubble}

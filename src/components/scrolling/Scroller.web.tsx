@@ -53,7 +53,7 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
       scrollEventThrottle={1}
       {...props}
       ref={viewRef}
-      style={[hasMarks && styles[axis], style]}
+      style={[hasMarks ? styles[axis] : !horizontal && clearOfPadding(props), style]}
     >
       {children}
       {hasMarks && (
@@ -66,6 +66,12 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
       )}
     </ScrollView>
   );
+}
+
+/** Bars cover a list where it leaves room for them. What the keyboard's focus scrolls to stays clear. */
+function clearOfPadding({ contentContainerStyle }: ScrollerProps) {
+  const { paddingTop, paddingBottom } = StyleSheet.flatten(contentContainerStyle) ?? {};
+  return { scrollPaddingTop: paddingTop, scrollPaddingBottom: paddingBottom } as ViewStyle;
 }
 
 const styles = StyleSheet.create({

@@ -110,9 +110,10 @@ export function watchScrollPhases(
     );
   }
 
-  // Whoever tabs through a chat reads there, as the browser brings each stop into view.
+  // Whoever tabs through a list moves it, as the browser brings each stop into view.
   on('focusin', ({ target }) => {
-    if (inverted && target instanceof Element && target.matches(':focus-visible')) push('burst');
+    if (!(target instanceof Element) || !target.matches(':focus-visible')) return;
+    if (!target.matches('input, textarea')) push('burst');
   });
 
   // After a click on plain content the keys scroll there, while the focus is on something around it.

@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { TextLink } from '@/components/controls/TextLink';
 import { linkifyText, type TextSegment } from '@/values/linkifyText';
 import { Text } from './Text';
 
@@ -40,8 +41,8 @@ function drawSpan(
   if (segment.type === 'bold') return styled(`"${segment.value}"`, boldStyle);
   if (segment.type !== 'link' || !onLinkPress) return segment.value;
   return (
-    <Text key={key} role="link" style={linkStyle} onPress={() => onLinkPress(segment.url)}>
+    <TextLink key={key} style={linkStyle} onPress={() => onLinkPress(segment.url)}>
       {segment.value}
-    </Text>
+    </TextLink>
   );
 }

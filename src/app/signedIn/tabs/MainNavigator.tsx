@@ -102,11 +102,13 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
               borderColor={palette.background}
             />
           )}
-          safeAreaInsets={{ bottom: 0 }}
+          safeAreaInsets={{ top: 0, bottom: 0 }}
           screenLayout={screenLayout}
           screenOptions={{
             headerShown: false,
             freezeOnBlur: true,
+            // Of the screens' order only: the keyboard need not go through a whole feed to reach the bar.
+            tabBarPosition: 'top',
             tabBarShowLabel: false,
             tabBarLabelPosition: 'below-icon',
             tabBarActiveTintColor: theme.colors.text,
@@ -199,7 +201,7 @@ function NeverShown() {
 const styles = StyleSheet.create({
   // Inside the tab: the bar would cut the focus ring off.
   tab: { outlineOffset: -3 },
-  bar: { height: BAR_HEIGHT, borderTopWidth: 0, backgroundColor: theme.colors.background },
+  bar: { height: BAR_HEIGHT, borderBottomWidth: 0, backgroundColor: theme.colors.background },
   icon: { width: '100%', height: '100%' },
   empty: { flex: 1, backgroundColor: theme.colors.background },
 });

@@ -69,6 +69,7 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
         <InvertedList
           ref={flatListRef}
           testID="message_list"
+          aria-label="Messages"
           rows={messages}
           renderRow={renderRow}
           header={<ListHeader list={props} exit={exit.header} />}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
@@ -8,6 +8,7 @@ import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { useTabBarSpace, useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
 import { appState } from '@/platform/lifecycle/appState';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { clamp } from '@/values/clamp';
 import { StudioActionMenuRow } from './StudioActionMenuRow';
 import { useStudioActionMenuStore } from './studioActionMenuStore';
@@ -41,7 +42,8 @@ export function StudioActionMenu({
   const close = useStudioActionMenuStore((state) => state.close);
   const { isRendered, progress } = useOpenProgress(isOpen, MOTION);
   const tabBarSpace = useTabBarSpace();
-  useAutoClose(isOpen, close);
+  const menuRef = useRef<View>(null);
+  useAutoClose(isOpen, close, menuRef);
 
   const { chromeProgress } = useTabBarVisibility();
   const backdropPlace = useAnimatedStyle(() => ({
@@ -69,6 +71,9 @@ export function StudioActionMenu({
         <Pressable aria-label="Close studio menu" style={StyleSheet.absoluteFill} onPress={close} />
       </Animated.View>
       <Animated.View
+        ref={menuRef}
+        role="menu"
+        tabIndex={-1}
         pointerEvents="box-none"
         style={[styles.rows, { bottom: tabBarSpace + MENU_BOTTOM_GAP }, rowsPlace]}
       >
@@ -85,8 +90,8 @@ export function StudioActionMenu({
   );
 }
 
-function useAutoClose(isOpen: boolean, close: () => void): void {
-  useLayer(isOpen, { onBack: close });
+function useAutoClose(isOpen: boolean, close: () => void, view: RefObject<View | null>): void {
+  useLayer(isOpen, { onBack: close, view });
   useEffect(() => {
     if (!isOpen) return;
     return appState.subscribe((state) => {
@@ -120,5 +125,6 @@ const styles = StyleSheet.create({
     right: 0,
     paddingHorizontal: S(16),
     gap: S(8),
+    ...NO_FOCUS_RING,
   },
 });

@@ -27,6 +27,7 @@ export const StudioActionMenuRow = memo(function StudioActionMenuRow({
   return (
     <Animated.View pointerEvents="box-none" style={[styles.place, animatedStyle]}>
       <Pressable
+        role="menuitem"
         activeOpacity={0.85}
         aria-label={subtitle ? `${title}. ${subtitle}` : title}
         style={styles.row}

@@ -1,7 +1,9 @@
-import { type ReactNode, useRef } from 'react';
-import { type ScrollView, StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type ScrollView, StyleSheet, type View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { takeFocus } from '@/components/dialogs/holdFocus';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { spacing } from '@/theme/theme';
 import { StepScrollView } from './scroll/StepScrollView';
 import { StudioEnsureVisibleProvider } from './scroll/scrollContext';
@@ -22,8 +24,16 @@ export function StepArea({ index, style, footerHeight, children }: StepAreaProps
   const { offsetRef, controls, ...handlers } = useStudioWizardScroll(scrollRef, bottom);
   useResetStudioStepScroll(offsetRef, index);
 
+  // The button that led here is disabled meanwhile, and stands behind the whole step.
+  const areaRef = useRef<View>(null);
+  const shownIndex = useRef(index);
+  useEffect(() => {
+    if (shownIndex.current !== index) takeFocus(areaRef.current);
+    shownIndex.current = index;
+  }, [index]);
+
   return (
-    <Animated.View style={[styles.area, style]}>
+    <Animated.View ref={areaRef} tabIndex={-1} style={[styles.area, style]}>
       <StepScrollView
         key={index}
         {...handlers}
@@ -42,6 +52,6 @@ export function StepArea({ index, style, footerHeight, children }: StepAreaProps
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
+  area: { flex: 1, ...NO_FOCUS_RING },
   content: { flexGrow: 1, padding: spacing.md, paddingBottom: spacing.lg },
 });

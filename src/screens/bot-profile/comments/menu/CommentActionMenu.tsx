@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,8 +6,8 @@ import { useBottomSheetSnapContext } from '@/components/bottomSheet/snapContext'
 import { Pressable } from '@/components/controls/Pressable';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { STILL } from '@/components/dialogs/dialogMotion';
-import { holdFocus } from '@/components/dialogs/holdFocus';
 import { StrayClickShield } from '@/components/dialogs/StrayClickShield';
+import { useLayer } from '@/components/dialogs/useLayer';
 import { measureInColumn } from '@/components/layout/measureInColumn';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
@@ -24,7 +24,7 @@ interface CommentActionMenuProps {
   target?: MenuTarget;
   actions: readonly MenuAction[];
   onClose: () => void;
-  /** Draws it inside the sheet that holds it, which then keeps the back press. */
+  /** Draws it inside the sheet that holds it. */
   embedded?: boolean;
 }
 
@@ -59,7 +59,13 @@ export function CommentActionMenu({
     </>
   );
 
-  if (embedded) return <WindowLayer shown={shown}>{drawing}</WindowLayer>;
+  if (embedded) {
+    return (
+      <WindowLayer shown={shown} onClose={onClose}>
+        {drawing}
+      </WindowLayer>
+    );
+  }
   return (
     <Dialog
       visible={shown}
@@ -76,7 +82,11 @@ export function CommentActionMenu({
 }
 
 /** Lies inside its parent, yet counts from the window's corner, as the anchor does. */
-function WindowLayer({ shown, children }: { shown: boolean; children: ReactNode }) {
+function WindowLayer({
+  shown,
+  onClose,
+  children,
+}: Pick<CommentActionMenuProps, 'onClose'> & { shown: boolean; children: ReactNode }) {
   const height = useWindowHeight();
   const contentTopOffset = useBottomSheetSnapContext()?.contentTopOffset;
   const probeRef = useRef<View>(null);
@@ -89,7 +99,7 @@ function WindowLayer({ shown, children }: { shown: boolean; children: ReactNode 
 
   const isPlaced = shown && origin !== null;
   const layerRef = useRef<View>(null);
-  useEffect(() => (isPlaced ? holdFocus(layerRef.current) : undefined), [isPlaced]);
+  useLayer(isPlaced, { onBack: onClose, view: layerRef });
 
   return (
     <>

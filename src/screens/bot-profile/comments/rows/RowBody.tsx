@@ -21,7 +21,6 @@ import {
   resolveCommentAuthorUuid,
 } from '../commentView';
 import { CommentAvatar } from './CommentAvatar';
-import { useMenuKey } from './useMenuKey';
 
 export interface RowHandlers {
   /** With the row's place, counted as modals count. */
@@ -54,7 +53,7 @@ export function RowBody({
 }: RowBodyProps) {
   const rowRef = useRef<View>(null);
   const longPress = onLongPress && (() => measureAfterKeyboard(rowRef.current, onLongPress));
-  const menuKey = useMenuKey(row.isOwner || row.canReport ? longPress : undefined);
+  const hasMenu = row.isOwner || row.canReport;
   const authorKey = resolveCommentAuthorUuid(row);
   const openAuthor = onPressAuthor && authorKey ? () => onPressAuthor(authorKey) : undefined;
 
@@ -68,12 +67,10 @@ export function RowBody({
   return (
     <View ref={rowRef} testID={testID} style={[styles.row, { gap }, style]}>
       <Pressable
-        role="none"
+        role={hasMenu ? 'article' : 'none'}
         accessible={false}
-        tabIndex={-1}
         style={[styles.surface, { gap }]}
-        onLongPress={longPress}
-        {...menuKey}
+        onLongPress={hasMenu ? longPress : undefined}
       >
         {openAuthor ? (
           <Pressable aria-hidden tabIndex={-1} onPress={openAuthor} onLongPress={longPress}>

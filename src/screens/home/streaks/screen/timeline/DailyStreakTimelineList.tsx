@@ -109,6 +109,7 @@ function MeasuredTimeline({
     <InvertedList
       ref={listRef}
       testID="streak_timeline"
+      aria-label="Days of the streak"
       rows={rows}
       renderRow={renderRow}
       header={<View style={{ height: spaceBelow }} />}

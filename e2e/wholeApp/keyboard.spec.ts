@@ -1,0 +1,117 @@
+import type { Locator } from '@playwright/test';
+import { playChat } from '../../backend/chat/seeding';
+import { fieldOf } from '../chat/chatPage';
+import { button } from '../creator/creatorPage';
+import { halvedPhoto } from '../creator/photos';
+import { expect, signedInTest, test } from '../fixtures';
+import { openHome } from '../home/homePage';
+import { expectMainTabs } from '../signIn';
+import { coverBox } from '../studio/previewPage';
+import { generateButton } from '../studio/writingSteps';
+import { field, mainTab, searchBox } from './areas';
+
+/** More stops than this between two things that one does after each other are a fault. */
+const FURTHEST = 20;
+
+/** Goes there by the tab key alone. */
+async function tabTo(target: Locator): Promise<void> {
+  await target.waitFor();
+  for (let stops = 0; stops <= FURTHEST; stops += 1) {
+    if (await target.evaluate((element) => element === document.activeElement)) return;
+    await target.page().keyboard.press('Tab');
+  }
+  throw new Error(`The tab key does not reach ${target} within ${FURTHEST} stops.`);
+}
+
+/** A key that is held for a moment, as a finger does: the second of two quick ones counts for nothing. */
+async function choose(target: Locator): Promise<void> {
+  await expect(target).toBeEnabled();
+  await tabTo(target);
+  await target.page().keyboard.press('Enter', { delay: 50 });
+}
+
+async function write(target: Locator, text: string): Promise<void> {
+  await tabTo(target);
+  await target.page().keyboard.type(text);
+}
+
+test('signing in takes no pointer', async ({ page }) => {
+  await page.goto('/');
+  await choose(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await write(page.getByLabel('Name'), 'Ari');
+  for (const group of ['Other', '25 to 34']) {
+    await choose(button(page, 'Next'));
+    const option = page.getByRole('radio', { name: group });
+    await tabTo(page.getByRole('radio').first());
+    while (!(await option.isChecked())) await page.keyboard.press('ArrowDown');
+  }
+  await choose(button(page, 'Next'));
+  await expectMainTabs(page);
+});
+
+signedInTest.describe('without a pointer', () => {
+  signedInTest.use({ account: 'asha' });
+
+  signedInTest('one chats with a companion', async ({ page }) => {
+    await openHome(page);
+    await choose(mainTab(page, 'Chats'));
+    await choose(page.getByTestId('chat-row-meera-stargazer'));
+    await write(fieldOf(page), 'Is anybody there?');
+    await choose(page.getByTestId('chat_send_button'));
+    await expect(page.getByTestId('ticks_read').last()).toBeVisible();
+  });
+
+  signedInTest('one plays a story to its end', async ({ page, backend, user }) => {
+    playChat(backend.deps, user, 'the-drowned-bell', 6);
+    await openHome(page);
+    await choose(mainTab(page, 'Chats'));
+    await choose(page.getByTestId('chat-row-the-drowned-bell'));
+    const list = page.getByTestId('message_list');
+    for (const reply of ['Ask every house', 'take the other end']) {
+      await choose(list.getByRole('button').filter({ hasText: reply }));
+    }
+    await expect(list.getByText('these are the cousins')).toBeVisible();
+  });
+
+  signedInTest('one finds a character', async ({ page }) => {
+    await openHome(page);
+    await choose(mainTab(page, 'Search'));
+    await write(searchBox(page), 'Fennick');
+    await choose(
+      page
+        .getByTestId('search_results')
+        .getByRole('button', { name: /Fennick/ })
+        .first(),
+    );
+    await tabTo(fieldOf(page));
+  });
+
+  signedInTest('one writes and publishes a story', async ({ page }) => {
+    await openHome(page);
+    await choose(mainTab(page, 'Studio'));
+    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press('Enter');
+    await write(field(page, 'Story name'), 'The Salt Road');
+    await write(field(page, 'Story Description'), 'A caravan loses its map.');
+    for (const select of ['Story language:', 'Target gender:']) {
+      await choose(page.getByRole('button', { name: select }));
+      await page.keyboard.press('ArrowDown');
+      await page.keyboard.press('Enter');
+      await expect(page.getByRole('menu')).toHaveCount(0);
+    }
+    await choose(button(page, 'Next'));
+    for (const written of ['Story prompt', 'Opening message']) {
+      await choose(generateButton(page));
+      await expect(field(page, written)).not.toHaveValue('');
+      await choose(button(page, 'Next'));
+    }
+    await choose(page.getByRole('button', { name: /^Genre:/ }));
+    await page.keyboard.press('Enter');
+    const chooser = page.waitForEvent('filechooser');
+    await choose(coverBox(page));
+    await (await chooser).setFiles(await halvedPhoto(page, { width: 1200, height: 900 }));
+    await choose(button(page, 'Save'));
+    await choose(button(page, 'Publish'));
+    await expect(page.getByRole('heading', { name: "You're live!" })).toBeVisible();
+  });
+});
