@@ -1,16 +1,18 @@
 import type { Announce } from './announce';
 
+/** A screen reader follows only a status that was there before its text. */
+const SETTLES_MS = 100;
 /** Later it would only stand in the way of who reads to the end of the page. */
 const STAYS_MS = 10_000;
 
-// A screen reader follows only a status that was there before its text.
-const status = addStatus();
+let status: HTMLElement | undefined;
 
 export const announce: Announce = (text) => {
+  status ??= addStatus();
   const line = document.createElement('p');
   line.textContent = text;
-  status.append(line);
-  setTimeout(() => line.remove(), STAYS_MS);
+  setTimeout(() => status?.append(line), SETTLES_MS);
+  setTimeout(() => line.remove(), SETTLES_MS + STAYS_MS);
 };
 
 export const announceScreen = announce;
