@@ -43,12 +43,12 @@ test('subscribing asks first, shows at once, and falls back when refused', async
   await button(page, 'Subscribe').click();
   const sheet = page.getByRole('dialog', { name: 'Subscribe to Inkwell House?' });
   await sheet.getByRole('button', { name: 'Subscribe' }).click();
-  await expect(button(page, 'Unsubscribe')).toBeEnabled();
+  await expect(button(page, 'Subscribed')).toBeEnabled();
   await startAt(page, page.url());
 
   await failAnswers(page, /\/notify\/$/);
   const refuse = await holdAnswers(page, /\/notify\/$/);
-  await button(page, 'Unsubscribe').click();
+  await button(page, 'Subscribed').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Unsubscribe' }).click();
   await expect(button(page, 'Subscribe')).toBeDisabled();
   refuse();
@@ -79,7 +79,7 @@ test('a profile that cannot be read says so, can be asked for at once, and comes
     await expect(page.getByText("Couldn't load this profile.")).toBeVisible({ timeout: 200 });
   }).toPass({ intervals: [100] });
   const asked = page.waitForResponse('**/creator-nameless/detail/');
-  await button(page, 'Retry').click();
+  await button(page, 'Try again').click();
   await asked;
   await mend();
   await expect(page.getByTestId('creator_card')).toContainText('Mirelo User');
@@ -92,7 +92,7 @@ test.describe('the own profile', () => {
     await startAt(page, '/k/user/me');
     await expect(page.getByRole('tab', { name: 'Public, 4' })).toBeVisible();
     await expect(page.getByTestId('creator_story')).toHaveCount(4);
-    await expect(button(page, 'Create a story')).toBeVisible();
+    await expect(button(page, 'Create')).toBeVisible();
 
     await page.getByRole('tab', { name: 'Drafts, 2' }).click();
     await story(page, 'The Singing Well').click();

@@ -63,7 +63,16 @@ export function PointsProgressStrip({
   }));
 
   return (
-    <Animated.View testID="points_strip" style={[styles.strip, entry.style]}>
+    <Animated.View
+      testID="points_strip"
+      role="progressbar"
+      aria-label="Points"
+      aria-valuemin={Math.min(currentPoints, 0)}
+      aria-valuemax={totalPoints}
+      aria-valuenow={currentPoints}
+      aria-valuetext={`${currentPoints} of ${totalPoints}`}
+      style={[styles.strip, entry.style]}
+    >
       <View style={styles.labels}>
         <Text style={[styles.text, styles.title]}>POINTS</Text>
         <AnimatedText testID="points_score" style={[styles.text, score]}>
@@ -71,7 +80,7 @@ export function PointsProgressStrip({
         </AnimatedText>
         <Text style={styles.text}>{`/${totalPoints} `}</Text>
       </View>
-      <View aria-hidden style={styles.track}>
+      <View style={styles.track}>
         <Animated.View testID="points_fill" style={[styles.fill, fill]}>
           <Animated.View style={[styles.highlight, highlight]} />
         </Animated.View>

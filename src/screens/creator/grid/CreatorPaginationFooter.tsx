@@ -26,12 +26,7 @@ export function CreatorPaginationFooter({
         color={palette.neutral[300]}
       />
       {isError && !isLoading && (
-        <Pressable
-          aria-label="Retry loading stories"
-          activeOpacity={0.7}
-          onPress={() => onRetry()}
-          style={styles.retry}
-        >
+        <Pressable activeOpacity={0.7} onPress={() => onRetry()} style={styles.retry}>
           <Text style={styles.label}>Try again</Text>
         </Pressable>
       )}

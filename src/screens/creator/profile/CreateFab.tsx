@@ -11,12 +11,7 @@ import { typographyTokens } from '@/theme/typography';
 export function CreateFab({ bottomInset, onPress }: { bottomInset: number; onPress: () => void }) {
   return (
     <BottomBar style={[styles.place, { bottom: bottomInset + spacing.md }]}>
-      <Pressable
-        aria-label="Create a story"
-        activeOpacity={0.8}
-        onPress={onPress}
-        style={styles.pill}
-      >
+      <Pressable activeOpacity={0.8} onPress={onPress} style={styles.pill}>
         <Text style={styles.label}>Create</Text>
         <Svg width={S(22)} height={S(22)} viewBox="0 0 16 16">
           <Path

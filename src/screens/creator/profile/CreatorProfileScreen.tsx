@@ -78,13 +78,7 @@ function ProfileFailure({ isRetrying, retry }: { isRetrying: boolean; retry: () 
   return (
     <View style={styles.failure}>
       <Text style={styles.failureText}>Couldn't load this profile.</Text>
-      <Button
-        title="Try again"
-        aria-label="Retry"
-        loading={isRetrying}
-        onPress={retry}
-        style={styles.retry}
-      />
+      <Button title="Try again" loading={isRetrying} onPress={retry} style={styles.retry} />
     </View>
   );
 }

@@ -30,7 +30,6 @@ interface NotifyMeButtonProps {
 export function NotifyMeButton({ isNotifying, onPress, disabled }: NotifyMeButtonProps) {
   return (
     <Pressable
-      aria-label={isNotifying ? 'Unsubscribe' : 'Subscribe'}
       aria-selected={isNotifying}
       activeOpacity={0.8}
       disabled={disabled}

@@ -78,7 +78,7 @@ export function CardView({
           )}
           {children}
         </View>
-        <View style={styles.reward}>
+        <View role="img" aria-label={`${coins} coins`} style={styles.reward}>
           <View ref={coinAnchorRef} collapsable={false} style={styles.coin}>
             <CoinIcon
               size={COIN_SIZE}
