@@ -195,7 +195,7 @@ signedInTest.describe('for a user with a past and a language', () => {
     await expectAccessible(page, 'the languages');
     await press(page, 'Close');
     await mainTab(page, 'Studio').click();
-    await page.getByRole('button', { name: /draft/ }).waitFor();
+    await page.getByRole('menuitem', { name: /draft/ }).waitFor();
     await expectAccessible(page, 'the studio’s menu');
 
     await openInRunningApp(page, '/k/profile/edit');
