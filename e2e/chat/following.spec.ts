@@ -6,15 +6,21 @@ import { fieldOf, holdBackLines, isTurnInView, openChat, sendLine, watchFrames }
 /** The newest row, for as long as it has no answer. */
 const newLineOf = (page: Page) => page.getByTestId('message_bubble_user_0');
 
+const firstChoiceOf = (page: Page) =>
+  page.getByRole('button', { name: /^(Story|Send) suggestion/ }).first();
+
 const WAYS_TO_SAY = {
   line: (page: Page) => sendLine(page, 'Tell me more'),
   film: (page: Page) => sendLine(page, 'video'),
   // A click of Playwright's would scroll the list first.
-  pick: (page: Page) =>
-    page
-      .getByRole('button', { name: /^(Story|Send) suggestion/ })
-      .first()
-      .dispatchEvent('click'),
+  pick: (page: Page) => firstChoiceOf(page).dispatchEvent('click'),
+  async lookUpAndPick(page: Page) {
+    await expect(firstChoiceOf(page)).toBeAttached();
+    await page.getByTestId('message_list').hover();
+    await page.mouse.wheel(0, -170);
+    await expect(page.getByRole('button', { name: 'Scroll to latest messages' })).toBeVisible();
+    await firstChoiceOf(page).dispatchEvent('click');
+  },
   async voice(page: Page) {
     await page.getByTestId('chat_voice_record').tap();
     await expect(page.getByRole('timer')).toHaveText(/^0:(0[3-9]|[1-5]\d)$/);
@@ -33,9 +39,20 @@ test.use({ permissions: ['notifications', 'microphone'] });
 
 for (const { look, slug, turns = 0, says, regenerates = false } of [
   { look: 'a story after its long opening', slug: 'zoya-case-no-9', says: 'line line line' },
-  { look: 'a story', slug: 'the-last-lighthouse', turns: 1, says: 'pick', regenerates: true },
+  {
+    look: 'a story',
+    slug: 'the-last-lighthouse',
+    turns: 1,
+    says: 'pick lookUpAndPick',
+    regenerates: true,
+  },
   { look: 'a companion', slug: 'pip-garden-robot', says: 'film line line voice' },
-  { look: 'a role-play', slug: 'captain-rook', says: 'line line line pick', regenerates: true },
+  {
+    look: 'a role-play',
+    slug: 'captain-rook',
+    says: 'line line line pick lookUpAndPick',
+    regenerates: true,
+  },
   { look: 'a challenge', slug: 'professor-hoot', says: 'line line line pick voice' },
 ]) {
   for (const height of [844, 500]) {

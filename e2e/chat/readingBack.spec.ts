@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
-import { fillChat } from '../../backend/chat/seeding';
+import { fillChat, playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
+import { holdAnswers } from '../restFaults';
 import { openChat, openChatWith, sendLine, watchFrames, withoutFirstSuggestions } from './chatPage';
 
 const STORY = 'the-last-lighthouse';
@@ -50,9 +51,9 @@ async function expectStill(page: Page, frames: Frames): Promise<void> {
   expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(1.1);
 }
 
-function say({ deps }: Backend, text: string): void {
+function say({ deps }: Backend, text: string, slug = STORY): void {
   const messages = [{ message_id: text, sender_type: 'bot', content: `${text}! `.repeat(40) }];
-  const data = { slug: STORY, messages, n_messages: 1 };
+  const data = { slug, messages, n_messages: 1 };
   deps.realtime.emitToAll('chat:response', { success: true, data });
 }
 
@@ -97,36 +98,71 @@ test('nor does a turn whose suggestions come with its answer', async ({ page, ba
   await expectStill(page, frames);
 });
 
-test('a reader just above the choices stays there when these go and others come', async ({
-  page,
-  backend,
-  user,
-}) => {
-  fillChat(backend.deps, user, STORY, 20);
-  await openChat(page, STORY);
-  const list = page.getByTestId('message_list');
-  const choices = page.getByRole('button', { name: /^Story suggestion/ });
-  const offer = (body: string) => {
-    const data = { slug: STORY, suggestions: [{ title: '', body }] };
-    backend.deps.realtime.emitToAll('chat:replyGenerationResponse', { success: true, data });
-  };
-  await expect(async () => {
-    offer('Ready? '.repeat(40));
-    await expect(choices).toHaveCount(1, { timeout: 1000 });
-  }).toPass();
+for (const { look, slug, isCrowded } of [
+  { look: 'a story', slug: STORY, isCrowded: false },
+  { look: 'a role-play', slug: 'captain-rook', isCrowded: true },
+  { look: 'a challenge', slug: 'professor-hoot', isCrowded: true },
+]) {
+  test(`a reader just above the choices of ${look} stays there when these go and others come`, async ({
+    page,
+    backend,
+    user,
+  }) => {
+    playChat(backend.deps, user, slug, 5);
+    await openChat(page, slug);
+    const list = page.getByTestId('message_list');
+    const choices = page.getByRole('button', { name: /^(Story|Send) suggestion/ });
+    const offer = (...bodies: string[]) => {
+      const data = { slug, suggestions: bodies.map((body) => ({ title: '', body })) };
+      backend.deps.realtime.emitToAll('chat:replyGenerationResponse', { success: true, data });
+    };
+    await expect(async () => {
+      offer('North', 'South', 'West');
+      await expect(choices).toHaveCount(3, { timeout: 1000 });
+    }).toPass();
+    const newest = page.getByTestId(/^message_bubble|^story_turn/).last();
+    await list.hover();
+    await page.mouse.wheel(0, -130);
+    await expect.poll(() => offsetOf(list)).toBe(130);
+    const frames = await watchFrames(list, newest);
+    for (const text of ['One', 'Two']) {
+      say(backend, text, slug);
+      await expect(page.getByText(`${text}!`)).toBeAttached();
+      await expect(choices).toHaveCount(0);
+      if (isCrowded) offer(text);
+      await expect(choices).toHaveCount(isCrowded ? 1 : 0);
+      // Longer than a drag counts after its end.
+      await page.waitForTimeout(1500);
+    }
+    await expectStill(page, frames);
+
+    // No room is left over for whoever comes back.
+    await page.mouse.wheel(0, 1000);
+    const belowRows = () =>
+      list.evaluate((box) => {
+        const end = box.querySelector(':scope > * > * > :last-child')?.getBoundingClientRect();
+        return box.getBoundingClientRect().bottom - (end?.bottom ?? 0);
+      });
+    await expect.poll(belowRows).toBeCloseTo(0, 0);
+  });
+}
+
+test('a tall picture that loads before a reader’s eyes moves no row', async ({ page, baseURL }) => {
+  const url = '/media/pictures/clock-tower.webp';
+  const sendPicture = await holdAnswers(page, url);
+  const lines = Array.from({ length: 20 }, (_, index) => ({ content: `Line ${index}.` }));
+  const picture = { assets: [{ type: 'image', url: `${baseURL}${url}` }] };
+  const list = await openChatWith(page, STORY, [{ content: 'First' }, picture, ...lines]);
   await list.hover();
-  await page.mouse.wheel(0, -160);
-  await expect.poll(() => offsetOf(list)).toBe(160);
-  const frames = await watchFrames(list, page.getByTestId('story_turn').last());
-  for (const text of ['One', 'Two']) {
-    say(backend, text);
-    await expect(page.getByText(`${text}!`)).toBeAttached();
-    await expect(choices).toHaveCount(0);
-    offer(text);
-    await expect(choices).toHaveCount(1);
-    // Longer than a drag counts after its end.
-    await page.waitForTimeout(1500);
-  }
+  await page.mouse.wheel(0, -5000);
+  const frame = page.getByTestId('chat_image');
+  await expect(frame).toBeInViewport({ ratio: 1 });
+
+  const frames = await watchFrames(list, lineAt(page, 0));
+  sendPicture();
+  const heightNow = () =>
+    frame.locator('img').evaluate((img: HTMLImageElement) => img.naturalHeight);
+  await expect.poll(heightNow).toBeGreaterThan(0);
   await expectStill(page, frames);
 });
 

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, StyleSheet, type ViewToken } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { glideStart } from './glideStart';
 import {
@@ -8,6 +8,7 @@ import {
   type InvertedListProps,
   VISIBLE_SHARE,
 } from './invertedListTypes';
+import { useKeptRoom } from './useKeptRoom';
 
 const VIEWABILITY = { itemVisiblePercentThreshold: VISIBLE_SHARE * 100 };
 const KEPT_PLACES = {
@@ -24,7 +25,8 @@ export function InvertedList<Row extends { id: string }>({
   footer,
   keepsPlace,
   sidePadding,
-  minContentHeight,
+  minContentHeight = 0,
+  keepsRoom = false,
   knownLayout,
   onVisibleRowsChange,
   onScroll,
@@ -33,7 +35,8 @@ export function InvertedList<Row extends { id: string }>({
   ...props
 }: InvertedListProps<Row>) {
   const list = useRef<FlatList<Row>>(null);
-  const view = useRef({ offset: 0, height: 0 });
+  const view = useRef({ offset: 0, height: 0, contentHeight: 0 });
+  const { keptHeight, noteRoom } = useKeptRoom(keepsRoom, view);
   useImperativeHandle(
     ref,
     () => ({
@@ -68,11 +71,28 @@ export function InvertedList<Row extends { id: string }>({
       data={rows}
       keyExtractor={(row) => row.id}
       renderItem={({ item, index }) => renderRow(item, index)}
-      ListHeaderComponent={header}
+      ListHeaderComponent={
+        header && (
+          <>
+            {header}
+            {keptHeight !== null && (
+              <View
+                testID="kept_room"
+                style={styles.room}
+                onLayout={({ nativeEvent }) => noteRoom(nativeEvent.layout.height)}
+              />
+            )}
+          </>
+        )
+      }
+      ListHeaderComponentStyle={keptHeight !== null && styles.room}
       ListFooterComponent={footer}
       contentContainerStyle={[
         styles.content,
-        { paddingHorizontal: sidePadding, minHeight: minContentHeight },
+        {
+          paddingHorizontal: sidePadding,
+          minHeight: Math.max(minContentHeight, keptHeight ?? 0),
+        },
       ]}
       initialNumToRender={FIRST_ROWS}
       maxToRenderPerBatch={15}
@@ -97,7 +117,10 @@ export function InvertedList<Row extends { id: string }>({
         view.current.height = nativeEvent.layout.height;
         onHeight?.(nativeEvent.layout.height);
       }}
-      onContentSizeChange={(_width, height) => onContentHeight?.(height)}
+      onContentSizeChange={(_width, height) => {
+        view.current.contentHeight = height;
+        onContentHeight?.(height);
+      }}
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         list.current?.scrollToOffset({
           offset: Math.max(0, index * averageItemLength),
@@ -108,4 +131,7 @@ export function InvertedList<Row extends { id: string }>({
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'flex-end' } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'flex-end' },
+  room: { flexGrow: 1 },
+});

@@ -83,7 +83,7 @@ export function InvertedList<Row extends { id: string }>({
   useImperativeHandle(
     ref,
     () => ({
-      scrollToOffset: ({ offset, animated }) => box.scrollTo(offset, animated),
+      scrollToOffset: ({ offset, animated }) => box.scrollToOffset(offset, animated),
       scrollToIndex: (target) => {
         const row = latest.current.rows[target.index];
         if (!row || box.scrollToRow(target)) return;

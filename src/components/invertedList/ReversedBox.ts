@@ -40,7 +40,7 @@ export class ReversedBox {
   private readerPlace: Place | null = null;
   /** Of the newest rows, while their end keeps its room. */
   private heldPlaces: readonly Place[] | null = null;
-  /** Left below everything by what has gone since then. */
+  /** Left below everything by what has gone since then, or from under a reader. */
   private room = 0;
   /** What the last correction missed by: a browser rounds offsets, which would add up to a drift. */
   private slip = 0;
@@ -114,14 +114,11 @@ export class ReversedBox {
     this.heldPlaces = this.newestPlaces();
   }
 
-  /** What nothing has filled goes at once below the fold, and glides away where it is seen. */
   releaseRoom(): void {
     if (!this.heldPlaces) return;
     this.keepRoom();
     this.heldPlaces = null;
-    if (this.room > 0) this.glideThroughChange(RELEASE_MS);
-    this.setRoom(0);
-    this.keepReaderInPlace();
+    this.dropRoom();
   }
 
   /** By the microtask every render that belongs to the change is through, and none is painted. */
@@ -146,7 +143,12 @@ export class ReversedBox {
     });
   }
 
-  scrollTo(offset: number, animated = true): void {
+  scrollToOffset(offset: number, animated?: boolean): void {
+    this.dropRoom();
+    this.scrollTo(offset, animated);
+  }
+
+  private scrollTo(offset: number, animated = true): void {
     if (!this.element) return;
     this.fitSpace();
     const { scrollHeight, clientHeight } = this.element;
@@ -173,6 +175,7 @@ export class ReversedBox {
 
   /** False when the row has no box: it is not drawn yet, or folded. */
   scrollToRow(target: { index: number; viewPosition?: number; animated?: boolean }): boolean {
+    this.dropRoom();
     const place = this.placeOf(this.list.current.rows[target.index]?.id);
     if (!place || !this.element) return false;
     const { height } = place.box.getBoundingClientRect();
@@ -195,6 +198,10 @@ export class ReversedBox {
     return 0 - (this.element?.scrollTop ?? 0);
   }
 
+  private get leastOffset(): number {
+    return Math.min(this.offset, this.list.current.leastOffset?.() ?? 0);
+  }
+
   private dragHandlers(): ListState {
     const list = this.list.current;
     return {
@@ -203,6 +210,14 @@ export class ReversedBox {
         this.aim = null;
         void keyboard.dismiss();
         list.onScrollBeginDrag?.(event);
+      },
+      onScrollEndDrag: (event) => {
+        list.onScrollEndDrag?.(event);
+        if (event.nativeEvent.velocity?.y === 0) this.dropRoom();
+      },
+      onMomentumScrollEnd: (event) => {
+        list.onMomentumScrollEnd?.(event);
+        this.dropRoom();
       },
     };
   }
@@ -233,8 +248,9 @@ export class ReversedBox {
   private resized(entries: ResizeObserverEntry[]): void {
     const { onHeight, onContentHeight } = this.list.current;
     this.keepRoom();
-    this.fitSpace();
+    // Less space would first take a reader near the oldest row along.
     this.keepReaderInPlace();
+    this.fitSpace();
     for (const { target, contentRect } of entries) {
       (target === this.element ? onHeight : onContentHeight)?.(contentRect.height);
     }
@@ -276,6 +292,14 @@ export class ReversedBox {
     this.heldPlaces = this.newestPlaces();
   }
 
+  /** What nobody stands on goes at once below the fold, and glides away where it is seen. */
+  private dropRoom(): void {
+    if (this.heldPlaces || this.room === 0) return;
+    this.glideThroughChange(RELEASE_MS);
+    this.setRoom(0);
+    this.keepReaderInPlace();
+  }
+
   private setRoom(room: number): void {
     this.room = room;
     if (this.content) this.content.style.paddingBottom = `${room}px`;
@@ -297,7 +321,7 @@ export class ReversedBox {
     const { readerPlace: place, offset } = this;
     const isKept = place?.box.isConnected && offset >= 1 && this.aim !== 0;
     const growth = isKept ? distanceFromEnd(place.box) - place.fromEnd : 0;
-    const jump = movedSince(sight) + Math.max(growth, -offset);
+    const jump = movedSince(sight) + (this.leastOffset > 0 ? growth : Math.max(growth, -offset));
     return Math.abs(jump) < 1 ? 0 : jump;
   }
 
@@ -317,11 +341,25 @@ export class ReversedBox {
     return box ? { box, fromEnd: distanceFromEnd(box) } : null;
   }
 
+  /**
+   * What has gone from below a reader leaves the room that they stand on, which is filled by what comes
+   * next. Returns by how much the room has grown.
+   */
+  private adaptRoom(change: number): number {
+    const { offset, leastOffset, room } = this;
+    if (this.heldPlaces || leastOffset === 0) return 0;
+    const missing = Math.max(0, leastOffset - offset - change);
+    const growth = clamp(-change, -room, missing);
+    this.setRoom(room + growth);
+    return growth;
+  }
+
   private restore(place: Place | null): void {
     const { aim, offset } = this;
     if (!place?.box.isConnected || aim === 0) return;
-    const growth = distanceFromEnd(place.box) - place.fromEnd + this.slip;
-    const isSeen = Math.abs(growth) >= 0.5;
+    const change = distanceFromEnd(place.box) - place.fromEnd + this.slip;
+    const isSeen = Math.abs(change) >= 0.5;
+    const growth = isSeen ? change + this.adaptRoom(change) : change;
     if (isSeen) this.scrollTo(offset + growth, false);
     const missed = offset + growth - this.offset;
     this.slip = Math.abs(missed) < 1 ? missed : 0;

@@ -54,8 +54,13 @@ export interface InvertedListProps<Row extends { id: string }>
   sidePadding?: number;
   /** The content is at least this high; what it lacks is added below the header. */
   minContentHeight?: number;
-  /** In browsers: while it is set, what leaves below the rows leaves its room to what comes next. */
+  /** While it is set, what leaves below the rows leaves its room to what comes next. */
   keepsRoom?: boolean;
+  /**
+   * In browsers: what leaves below the rows takes the list no nearer to its newest end than this, and
+   * leaves its room there instead.
+   */
+  leastOffset?: () => number;
   /** For rows of fixed heights. */
   knownLayout?: KnownLayout;
   /** The oldest row has come near; told once for each length of the list. */

@@ -60,6 +60,9 @@ export class ScrollTracker {
   readonly isPlacedByReader = (): boolean =>
     this.wasLeftAway || (this.isMoving && !this.isNearBottom());
 
+  /** Any nearer to its end, a list counts as left there by its reader. */
+  readonly leastOffset = (): number => (this.isPlacedByReader() ? NEAR_BOTTOM_OFFSET_PX + 1 : 0);
+
   /**
    * Whether the reader has gone further back than where the app had placed the list. Whoever only reads
    * on from there, to the choices below a long answer, wants to see what they say next.

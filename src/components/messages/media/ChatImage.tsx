@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { themedStyles } from '@/theme/themedStyles';
+import { isInSight, SteadySightContext } from './steadySight';
 
 interface ChatImageProps {
   uri: string;
@@ -13,13 +14,25 @@ interface ChatImageProps {
 /** By address: a row that a list draws again has its height at once, and moves no other. */
 const knownRatios = new Map<string, number>();
 
-/** A picture in its own shape; until that is known, and for good when it fails, a 4:3 frame. */
+/**
+ * A picture in its own shape; until that is known, and for good when it fails, a 4:3 frame. One that
+ * loads before a reader's eyes stays in that frame until it is drawn again.
+ */
 export function ChatImage({ uri, messageId, onImagePress }: ChatImageProps) {
   const styles = useStyles();
   const [aspectRatio, setAspectRatio] = useState(() => knownRatios.get(uri));
+  const frame = useRef<View>(null);
+  const isSightSteady = use(SteadySightContext);
+
+  const takeShape = async (ratio: number) => {
+    knownRatios.set(uri, ratio);
+    if (isSightSteady() && (await isInSight(frame.current))) return;
+    setAspectRatio(ratio);
+  };
 
   const picture = (
     <View
+      ref={frame}
       testID="chat_image"
       style={[styles.frame, aspectRatio ? { aspectRatio } : styles.waiting]}
     >
@@ -30,9 +43,7 @@ export function ChatImage({ uri, messageId, onImagePress }: ChatImageProps) {
         resizeMode="contain"
         style={StyleSheet.absoluteFill}
         onLoad={({ source: { width, height } }) => {
-          if (!(width > 0 && height > 0)) return;
-          knownRatios.set(uri, width / height);
-          setAspectRatio(width / height);
+          if (width > 0 && height > 0) void takeShape(width / height);
         }}
       />
     </View>

@@ -79,6 +79,7 @@ export const MessageList = memo(function MessageList(props: MessageListProps) {
           keepsPlace={exit.keepsPlace}
           minContentHeight={exit.minContentHeight}
           keepsRoom={exit.keepsRoom}
+          leastOffset={props.leastOffset}
           sidePadding={spacing.md}
           style={[chatFlags.hideInput && styles.withoutInput, props.contentHidden && styles.hidden]}
           onEndReached={() => {

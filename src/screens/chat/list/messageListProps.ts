@@ -35,8 +35,7 @@ export interface MessageListProps {
   handleScrollEndDrag?: ScrollHandler;
   handleMomentumScrollEnd?: ScrollHandler;
   isNearBottom?: () => boolean;
-  /** Under such a list nothing may move. */
-  isPlacedByReader?: () => boolean;
+  leastOffset?: () => number;
 
   handleLongPressBotMessage?: LongPressHandler;
   handleVideoPress?: (url: string) => void;

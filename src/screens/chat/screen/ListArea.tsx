@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
+import { SteadySightContext } from '@/components/messages/media/steadySight';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { ScrollToBottomButton } from '@/components/scrollToBottom/ScrollToBottomButton';
 import { isStoryBot } from '@/services/chat/botTypes';
@@ -30,37 +31,39 @@ export function ListArea({ screen, insetsBottom }: ListAreaProps) {
 
   return (
     <View style={styles.area}>
-      <MessageList
-        {...scrolling.listProps}
-        messages={chat.messages.list}
-        bot={chat.bot}
-        chatFlags={chatFlags}
-        showLoadingIndicator={chat.messages.showLoadingIndicator}
-        loadingOpacity={loadingOpacity}
-        handleLoadMore={chat.history.handleLoadMore}
-        onVisibleRowsChange={chat.history.noteVisibleRows}
-        isTyping={chat.typing.isTyping}
-        typingExitMode={chat.typing.typingExitMode}
-        handleLongPressBotMessage={chat.moderation.handleLongPressBotMessage}
-        handleVideoPress={handlers.handleVideoPress}
-        handleRetryVoiceMessage={chat.voice.retry}
-        handlePlayButtonPress={turns.handlePlayButtonPress}
-        onReadAloudPress={chat.readAloud.onReadAloudPress}
-        synthesizingReadAloudId={chat.readAloud.synthesizingId}
-        onRegeneratePress={turns.onRegeneratePress}
-        isRegenerating={chat.regenerate.isRegenerating}
-        regeneratingIds={chat.regenerate.regeneratingIds}
-        showKaraoke={karaoke.showKaraoke}
-        karaokeExitProgress={karaoke.exitProgress}
-        onFirstTypingStart={challengeIntro?.onFirstTypingStart}
-        onFirstBotRevealed={challengeIntro?.onFirstBotRevealed}
-        onAllRevealed={playGuide.onAllRevealed}
-        showPlayGuideCard={playGuide.isShown}
-        onSendMessage={turns.handleSend}
-        onSuggestionSelect={turns.handleSuggestionSelect}
-        onSuggestionEdit={handlers.handleSuggestionEdit}
-        isLoadingInlineSuggestions={chat.input.isLoadingInlineSuggestions}
-      />
+      <SteadySightContext value={scrolling.isPlacedByReader}>
+        <MessageList
+          {...scrolling.listProps}
+          messages={chat.messages.list}
+          bot={chat.bot}
+          chatFlags={chatFlags}
+          showLoadingIndicator={chat.messages.showLoadingIndicator}
+          loadingOpacity={loadingOpacity}
+          handleLoadMore={chat.history.handleLoadMore}
+          onVisibleRowsChange={chat.history.noteVisibleRows}
+          isTyping={chat.typing.isTyping}
+          typingExitMode={chat.typing.typingExitMode}
+          handleLongPressBotMessage={chat.moderation.handleLongPressBotMessage}
+          handleVideoPress={handlers.handleVideoPress}
+          handleRetryVoiceMessage={chat.voice.retry}
+          handlePlayButtonPress={turns.handlePlayButtonPress}
+          onReadAloudPress={chat.readAloud.onReadAloudPress}
+          synthesizingReadAloudId={chat.readAloud.synthesizingId}
+          onRegeneratePress={turns.onRegeneratePress}
+          isRegenerating={chat.regenerate.isRegenerating}
+          regeneratingIds={chat.regenerate.regeneratingIds}
+          showKaraoke={karaoke.showKaraoke}
+          karaokeExitProgress={karaoke.exitProgress}
+          onFirstTypingStart={challengeIntro?.onFirstTypingStart}
+          onFirstBotRevealed={challengeIntro?.onFirstBotRevealed}
+          onAllRevealed={playGuide.onAllRevealed}
+          showPlayGuideCard={playGuide.isShown}
+          onSendMessage={turns.handleSend}
+          onSuggestionSelect={turns.handleChoice}
+          onSuggestionEdit={handlers.handleSuggestionEdit}
+          isLoadingInlineSuggestions={chat.input.isLoadingInlineSuggestions}
+        />
+      </SteadySightContext>
       <ScrollToBottomButton
         showScrollToBottom={scrolling.showScrollToBottom && !scrolling.showContinueReadingChip}
         onPress={scrolling.scrollToBottom}

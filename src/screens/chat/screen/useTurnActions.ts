@@ -20,10 +20,10 @@ export function useTurnActions(
     stopReadAloud();
     hidePlayGuide();
   };
-  const startUserTurn = () => {
+  const startUserTurn = (isChoice?: boolean) => {
     startTurn();
     disarmChip();
-    beforeSend();
+    beforeSend(isChoice);
   };
 
   const handleSend = (text?: string) => {
@@ -37,6 +37,10 @@ export function useTurnActions(
   const handleSuggestionSelect = (suggestion: string) => {
     startUserTurn();
     onSuggestionSelect(suggestion);
+  };
+  const handleChoice = (choice: string) => {
+    startUserTurn(true);
+    onSuggestionSelect(choice);
   };
   const handlePlayButtonPress = () => {
     startTurn();
@@ -53,6 +57,7 @@ export function useTurnActions(
     handleSend,
     handleSendVoiceMessage,
     handleSuggestionSelect,
+    handleChoice,
     handlePlayButtonPress,
     onRegeneratePress,
   };

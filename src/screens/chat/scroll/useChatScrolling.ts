@@ -74,6 +74,7 @@ export function useChatScrolling(chat: ChatModel) {
     following,
     showScrollToBottom,
     scrollToBottom,
+    isPlacedByReader: tracker.isPlacedByReader,
     showRow,
     showContinueReadingChip:
       chatFlags.showContinueReadingNudge && anchor.isChipArmed && showScrollToBottom,
@@ -93,7 +94,7 @@ export function useChatScrolling(chat: ChatModel) {
       handleScrollEndDrag: tracker.handleScrollEndDrag,
       handleMomentumScrollEnd: tracker.handleMomentumScrollEnd,
       isNearBottom: tracker.restsNearBottom,
-      isPlacedByReader: tracker.isPlacedByReader,
+      leastOffset: tracker.leastOffset,
     },
   };
 }

@@ -60,9 +60,10 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
       (isFollowedRowUntouched.current?.() || restsNearBottom()),
   });
 
-  const beforeSend = () => {
+  /** Whoever picks one of the choices sees the newest end, and wants to see what comes of it. */
+  const beforeSend = (isChoice = false) => {
     suggestions.cancel();
-    followsNextTurn.current = !isReadingBack();
+    followsNextTurn.current = isChoice || !isReadingBack();
   };
 
   const beforeContinue = () => {

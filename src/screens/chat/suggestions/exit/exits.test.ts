@@ -56,12 +56,26 @@ test.each([
   ['native', 1500],
 ])('a %s exit of which nothing is reported ends after %d ms', (kind, limit) => {
   const { progress, plain } = setUp();
-  const exit = kind === 'plain' ? plain : new NativeExit(progress, true);
+  const exit = kind === 'plain' ? plain : new NativeExit(progress, true, null);
   exit.callbacks.onExitStart(0, 220);
   jest.advanceTimersByTime(limit - 1);
   expect(isExiting()).toBe(true);
   jest.advanceTimersByTime(1);
   expect(isExiting()).toBe(false);
+});
+
+test('a host that serves picks alone leaves every other exit to the list', () => {
+  const { progress, plain } = setUp();
+  const { callbacks, store } = new NativeExit(progress, true, plain);
+  const running = () => store.getState().transition?.token;
+  callbacks.onExitStart(300, 0);
+  callbacks.onPartialShrinkStart(180);
+  expect([running(), isExiting()]).toEqual([undefined, true]);
+  callbacks.onExitStart(0, 220);
+  callbacks.onExitStart(300, 0);
+  callbacks.onExitFinish(false);
+  expect(running()).toBe('1');
+  expect(store.getState().transition?.visualDone).toBe(true);
 });
 
 test('a shrink shifts the list by what the panel has lost', () => {

@@ -13,9 +13,9 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-function regenerate(isPlacedByReader?: () => boolean) {
+function regenerate() {
   const { result, rerender } = renderHook(
-    (isRegenerating: boolean) => useHeldRoom(isRegenerating, isPlacedByReader),
+    (isRegenerating: boolean) => useHeldRoom(isRegenerating),
     { initialProps: true },
   );
   return { isHeld: () => result.current, end: () => rerender(false) };
@@ -45,15 +45,4 @@ test('it goes without them, where none were or none come', () => {
   left.end();
   pass(2500);
   expect(left.isHeld()).toBe(false);
-});
-
-test('it stays under a reader who has moved the list, until they are back', () => {
-  let isAway = true;
-  const { isHeld, end } = regenerate(() => isAway);
-  end();
-  pass(10_000);
-  expect(isHeld()).toBe(true);
-  isAway = false;
-  pass(500);
-  expect(isHeld()).toBe(false);
 });

@@ -5,6 +5,7 @@ import { useReducedMotion } from 'react-native-reanimated';
 import { useStore } from 'zustand';
 import type { MessageListProps } from '@/screens/chat/list/messageListProps';
 import {
+  servesPicksOnly,
   supportsNativeReplyLayout,
   supportsNativeSelectionHandoff,
 } from '../handoff/InlineReplyLayoutHost';
@@ -30,7 +31,6 @@ export function useSuggestionExit({
   handleScroll,
   handleScrollBeginDrag,
   isNearBottom = () => true,
-  isPlacedByReader,
   isRegenerating = false,
   onListHeight,
 }: MessageListProps) {
@@ -38,7 +38,7 @@ export function useSuggestionExit({
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
   const { style: shiftStyle, shiftList } = useListShift();
-  const keepsRoom = useHeldRoom(isRegenerating, isPlacedByReader);
+  const keepsRoom = useHeldRoom(isRegenerating);
   // The host would scroll the emptied room out of view.
   const leavesWithHost = isNative && !keepsRoom;
 
@@ -46,7 +46,9 @@ export function useSuggestionExit({
   const [plain] = useState(
     () => new PlainExit(progress, shiftList, isStill ? 0 : INLINE_SELECTION_DURATION),
   );
-  const [native] = useState(() => new NativeExit(progress, !isStill));
+  const [native] = useState(
+    () => new NativeExit(progress, !isStill, servesPicksOnly ? plain : null),
+  );
   const [handoff] = useState(() => new SelectionHandoff(supportsNativeSelectionHandoff));
   const isGeometryActive = useStore(plain.isGeometryActive);
   const isHandoffActive = useStore(handoff.isActive);
@@ -123,7 +125,8 @@ export function useSuggestionExit({
         onNativeSelectionCaptured: handoff.onNativeSelectionCaptured,
       },
       panel: {
-        ...(leavesWithHost ? native.callbacks : plain.callbacks),
+        ...plain.callbacks,
+        ...(leavesWithHost && native.callbacks),
         onBeforeResize,
         onPrepareSelection: leavesWithHost ? handoff.prepare : undefined,
         onCancelSelection: handoff.cancel,

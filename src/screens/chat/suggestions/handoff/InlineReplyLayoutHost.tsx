@@ -19,6 +19,7 @@ type NativeProps = Omit<HostProps, 'ref' | 'onNativeLayoutReady' | 'onNativeSele
 export const supportsNativeReplyLayout: boolean = UIManager.hasViewManagerConfig(NAME);
 export const supportsNativeSelectionHandoff: boolean =
   supportsNativeReplyLayout && selectionHandoffVersion() === 1;
+export const servesPicksOnly: boolean = false;
 
 const NativeView = supportsNativeReplyLayout ? requireNativeComponent<NativeProps>(NAME) : null;
 

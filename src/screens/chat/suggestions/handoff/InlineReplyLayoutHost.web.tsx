@@ -8,6 +8,8 @@ const selectionHandoffVersion = 1;
 
 export const supportsNativeReplyLayout: boolean = true;
 export const supportsNativeSelectionHandoff: boolean = selectionHandoffVersion === 1;
+/** Whatever else leaves, a browser's list keeps its place by itself. */
+export const servesPicksOnly: boolean = true;
 
 /** Holds the header's room, moves a picked card into its bubble, and reports the list's layout. */
 export function InlineReplyLayoutHost({ ref, children, ...props }: HostProps) {

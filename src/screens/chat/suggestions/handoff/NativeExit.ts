@@ -3,6 +3,7 @@ import { createStore } from 'zustand';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import type { ExitProgress } from '../exit/ExitProgress';
+import type { PlainExit } from '../exit/PlainExit';
 import { INLINE_SELECTION_DURATION } from '../pick';
 import type { LayoutReport } from './hostTypes';
 import { type ExitEvent, NO_EXIT, removedOf, stepExit } from './transition';
@@ -19,22 +20,31 @@ export class NativeExit {
   constructor(
     private readonly progress: ExitProgress,
     private readonly animatesScroll: boolean,
+    /** Takes all but the picks, where the host serves these alone. */
+    private readonly plain: PlainExit | null,
   ) {}
 
   readonly callbacks = {
-    onExitStart: (_height: number, duration: number) => {
+    onExitStart: (height: number, duration: number) => {
+      const isPick = duration === INLINE_SELECTION_DURATION;
+      if (this.plainly && !isPick) return this.plainly.onExitStart(height, duration);
       this.progress.beginFull();
-      this.begin(duration === INLINE_SELECTION_DURATION, false);
+      this.begin(isPick, false);
     },
     onExitFinish: (cancelled: boolean) => {
+      if (this.plainly) return this.plainly.onExitFinish(cancelled);
       if (cancelled) this.progress.dismissFollow.cancel();
       this.send({ type: cancelled ? 'cancel' : 'finishVisual' });
     },
-    onPartialShrinkStart: () => {
+    onPartialShrinkStart: (duration: number) => {
+      if (this.plainly) return this.plainly.onPartialShrinkStart(duration);
       this.progress.begin();
       this.begin(false, true);
     },
-    onPartialShrinkCancel: () => this.send({ type: 'cancelPartial' }),
+    onPartialShrinkCancel: () => {
+      if (this.plainly) return this.plainly.onPartialShrinkCancel();
+      this.send({ type: 'cancelPartial' });
+    },
   };
 
   readonly onLayout = ({ nativeEvent }: LayoutChangeEvent): void =>
@@ -67,6 +77,11 @@ export class NativeExit {
 
   end(): void {
     this.send({ type: 'end' });
+  }
+
+  /** A pick that is under way ends with the host. */
+  private get plainly() {
+    return this.store.getState().transition ? undefined : this.plain?.callbacks;
   }
 
   private begin(selection: boolean, partial: boolean): void {
