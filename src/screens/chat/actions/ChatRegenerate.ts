@@ -1,14 +1,18 @@
+import { onlineManager } from '@tanstack/react-query';
 import { createStore } from 'zustand';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { useChatToastStore } from '@/screens/chat/chatToastStore';
 import { chatSocket } from '@/screens/chat/exchange/chatSocket';
+import type { HistoryLook } from '@/screens/chat/history/ChatHistory';
 import { getRegeneratingMessageIds } from '@/screens/chat/messages/turns';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { turnTapGuard } from './turnTapGuard';
 
 const SILENCE_LIMIT_MS = 60_000;
+/** So long after a new connection, a request that has brought nothing was lost with the old one. */
+const LOST_AFTER_MS = 10_000;
 
 interface RegenerateState {
   isRegenerating: boolean;
@@ -23,6 +27,8 @@ export class ChatRegenerate {
   readonly store = createStore<RegenerateState>(() => IDLE);
   /** The rows that the new answer replaces have been removed. */
   deletionsApplied = false;
+  /** When the history can tell whether the request was lost; null while there is no doubt. */
+  doubtedUntil: number | null = null;
   private readonly timeout = new Timer();
   private readonly acceptsTap = turnTapGuard();
 
@@ -43,7 +49,8 @@ export class ChatRegenerate {
       isRegenerating: true,
       regeneratingIds: getRegeneratingMessageIds(messages),
     });
-    const hasLeft = chatSocket.regenerateMessage({ slug });
+    // The socket notices only later that the network is gone.
+    const hasLeft = onlineManager.isOnline() && chatSocket.regenerateMessage({ slug });
     trackEvent(ANALYTICS_EVENTS.MESSAGE_REGENERATED, { bot_slug: slug });
     if (hasLeft) this.armRegenTimeout();
     else this.fail();
@@ -51,11 +58,25 @@ export class ChatRegenerate {
 
   /** Each frame of the answer starts the wait anew. */
   readonly armRegenTimeout = (): void => {
+    this.doubtedUntil = null;
     this.timeout.start(SILENCE_LIMIT_MS, () => this.fail());
   };
 
+  /** The request, or its answer, may have been lost with the connection before. */
+  noteConnection(): void {
+    if (this.isRunning) this.doubtedUntil = Date.now() + LOST_AFTER_MS;
+  }
+
+  compare({ rows, at }: HistoryLook): void {
+    if (this.doubtedUntil === null || at < this.doubtedUntil) return;
+    const { regeneratingIds } = this.store.getState();
+    if (rows.some(({ id }) => regeneratingIds.has(id))) this.fail();
+    else this.resetRegenState();
+  }
+
   readonly resetRegenState = (): void => {
     this.timeout.stop();
+    this.doubtedUntil = null;
     this.deletionsApplied = false;
     this.store.setState(IDLE, true);
   };

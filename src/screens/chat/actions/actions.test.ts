@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { removeRecordingFile } from '@/platform/audio/recordingFile';
 import { showSystemToast } from '@/platform/feedback/systemToast';
 import { wait } from '@/platform/lifecycle/Timer';
@@ -33,14 +34,46 @@ beforeEach(async () => {
 });
 afterEach(() => rig.close());
 
-test('a regeneration without a connection fails at once, and leaves the field free', () => {
-  rig.wire.drop();
+test.each([
+  ['connection', () => rig.wire.drop()],
+  ['network, which the socket has not noticed', () => onlineManager.setOnline(false)],
+])('a regeneration without a %s fails at once, and leaves the field free', (_what, lose) => {
+  lose();
   meera.regenerate.onRegeneratePress();
+  onlineManager.setOnline(true);
   expect([toast(), meera.regenerate.isRunning]).toEqual([
     'Could not regenerate. Try again.',
     false,
   ]);
 });
+
+test.each([
+  { what: 'request', happens: () => {}, says: 'Could not regenerate. Try again.' },
+  {
+    what: 'answer',
+    happens: () => {
+      rig.stored.set('meera', rig.stored.get('meera')?.slice(0, 4) ?? []);
+      rig.store('meera', 'bot', 'Up there');
+    },
+    says: undefined,
+  },
+])(
+  'a regeneration whose $what was lost with its connection ends soon after the next',
+  async ({ happens, says }) => {
+    meera.regenerate.onRegeneratePress();
+    rig.wire.drop();
+    happens();
+    await pass(3000);
+    rig.wire.connect();
+    await pass(9999);
+    expect(meera.regenerate.isRunning).toBe(true);
+    await pass(1);
+    expect([toast(), meera.regenerate.isRunning]).toEqual([says, false]);
+    expect(textsOf(meera)).toEqual(
+      (await rig.open()).chat.messages.map(({ text }) => text).reverse(),
+    );
+  },
+);
 
 test('a regeneration takes one tap until a minute of silence ends it', async () => {
   meera.regenerate.onRegeneratePress();

@@ -316,6 +316,21 @@ describe('a refused token', () => {
     expect([rowOf(meera, 'hi')?.status, meera.cycles.isGenerating()]).toEqual(['sent', false]);
   });
 
+  test('of another request does not send what a slow server is about to store', async () => {
+    const meera = await rig.open();
+    rig.isDeaf = true;
+    rig.say(meera, 'hi');
+    rig.isDeaf = false;
+    rig.wire.connect();
+    meera.exchange.handlePlayButtonPress();
+    rig.refuse();
+    await pass(2000);
+    rig.store('meera', 'user', 'hi');
+    await pass(10_000);
+    const lines = rig.sent().filter(({ user_messages }) => String(user_messages) === 'hi');
+    expect([lines.length, textsOf(meera), rig.appToasts]).toEqual([1, ['hi'], []]);
+  });
+
   test('sends nothing that the server has', async () => {
     const meera = await rig.open();
     rig.say(meera, 'hi');

@@ -59,10 +59,17 @@ export class ChatExchange {
     this.storyForward = new StoryForward(chat, cycles);
     this.reveal = new AnswerReveal(chat, audience);
     this.catchUp = new ChatCatchUp(chat, history, {
-      nextLookAt: () => nextLookAt(this.waiting, socketClient.getSocketId()),
+      nextLookAt: () => {
+        const { doubtedUntil } = regenerate;
+        const forLines = nextLookAt(this.waiting, socketClient.getSocketId());
+        return forLines === null ? doubtedUntil : Math.min(forLines, doubtedUntil ?? forLines);
+      },
       isEnough: (rows, { at, connectionId }) =>
         reachesBehind(this.unseenOf('uncertain', connectionId, at), rows),
-      onLook: (look) => this.compare(look),
+      onLook: (look) => {
+        this.compare(look);
+        regenerate.compare(look);
+      },
       onMissedRows: (count) => {
         this.advance({ type: 'missedRowsCame', count });
         if (isAwaiting(this.waiting)) this.endAfter(REST_OF_ANSWER_MS);
@@ -201,6 +208,7 @@ export class ChatExchange {
       if (admissionId !== undefined) chatSocket.claimResponseAdmission(admissionId, id);
     }
     const stopWaiting = socketClient.onConnected(() => {
+      this.audience.regenerate.noteConnection();
       this.advance({ type: 'connected', at: Date.now() });
       // Something may have been said or answered over the connection that is gone.
       const hasAsked =

@@ -42,15 +42,16 @@ export class Lifetime<Owner> {
 
   /** Whoever speaks for this conversation now. */
   get current(): Owner {
-    return this.heir?.current ?? this.owner;
+    return this.last.owner;
   }
 
-  /** Gives whoever has spoken so far, who falls silent. */
+  /** Gives whoever has spoken so far, who falls silent, if that has not happened yet. */
   takeOver(): Owner | null {
-    const before = speakers.get(this.chat.slug) as Lifetime<Owner> | undefined;
+    const speaker = speakers.get(this.chat.slug) as Lifetime<Owner> | undefined;
+    const before = speaker ?? this.last;
     speakers.set(this.chat.slug, this);
     this.heir = null;
-    if (!before || before === this) return null;
+    if (before === this) return null;
     before.heir = this;
     before.end();
     return before.owner;
@@ -82,6 +83,10 @@ export class Lifetime<Owner> {
     if (chat.isOpen || (isCurrent && manner.isBusy())) return;
     if (isCurrent && this.isSpeaking && manner.isKept()) this.endListening();
     else this.end();
+  }
+
+  private get last(): Lifetime<Owner> {
+    return this.heir?.last ?? this;
   }
 
   private end(): void {

@@ -102,6 +102,25 @@ test.each([
     ],
   },
   {
+    name: 'room for a line by moving others along',
+    page: ['Yo', 'a', 'a', 'a', 'a', 'b', 'c', 'd', 'd', 'a', 'a', 'a'],
+    batches: [
+      said('a', 1),
+      said('a+a', 1),
+      said('a+b', 1),
+      said('c+d', 1),
+      said('d+a', 1),
+      said('a+a', 1),
+    ],
+    found: [['1'], ['10', '11'], ['4', '5'], ['6', '7'], ['8', '9'], ['2', '3']],
+  },
+  {
+    name: 'two batches in place of a lost one that fits both',
+    page: ['Yo', 'a', 'b', 'b'],
+    batches: [said('a+b', 1), said('a', 1), said('b+b', 1)],
+    found: ['absent', ['1'], ['2', '3']],
+  },
+  {
     name: 'a voice message, which has no text',
     page: ['Yo', '', '~'],
     batches: [said('~', 1)],
@@ -134,6 +153,12 @@ test('a page that begins after a line was said tells nothing but that it is ther
   const batches = [said('a', 0), said('b', 0)];
   const arrivals = findArrivals(batches, page, () => 'uncertain');
   expect([...arrivals.values()]).toEqual(['unclear', ['1']]);
+});
+
+test('the end of a batch whose beginning is on an older page is not taken for another line', () => {
+  const page = { rows: pageOf('a', 'A'), reachesBeginning: false, takenIds: new Set<string>() };
+  const arrivals = findArrivals([said('a', 0), said('a+a', 0)], page, () => 'uncertain');
+  expect([...arrivals.values()]).toEqual(['unclear', 'unclear']);
 });
 
 test('what is the copy of another line is not found again', () => {

@@ -52,12 +52,16 @@ export function findArrivals<Batch extends SaidBatch>(
   });
   const found = chooseSpots(spots);
 
-  /** One of two equal lines is stored, and which of them will be clear when the other has landed. */
+  const mayLand = (batch: Batch) => standingOf(batch) === 'onItsWay';
+  /**
+   * One of two equal lines is there, and which of them will be clear when the other has landed, or
+   * when older rows are read as well.
+   */
   const isContested = (batch: Batch) =>
     batches.some(
       (other) =>
         found.has(other) !== found.has(batch) &&
-        (standingOf(other) === 'onItsWay' || standingOf(batch) === 'onItsWay') &&
+        (mayLand(other) || mayLand(batch) || !isInReach(batch)) &&
         other.lines.some((line) => batch.lines.some((own) => isSameText(line.text, own.text))),
     );
   const arrivalOf = (batch: Batch): Arrival => {

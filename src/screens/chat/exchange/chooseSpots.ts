@@ -25,15 +25,24 @@ export interface Spot<Batch> {
   isOneOfMore: boolean;
 }
 
-type Choice<Batch> = ReadonlyMap<Batch, Spot<Batch>>;
+/** Spots that share no row. */
+interface Plan<Batch> {
+  spots: ReadonlyMap<Batch, Spot<Batch>>;
+  /** The first place behind them. */
+  end: number;
+  worth: number;
+}
 
 /** Lines take much the same time to the server, give or take this. */
 const SAME_MOMENT_MS = 3000;
+/** Only many equal lines make more, and then these differ little. */
+const MOST_PLANS = 50;
 
 /**
- * Gives each batch one spot, and no row to two. Those that are known to be there choose first. Which
- * of equal lines is which is told by the time, not by the order of leaving: what a broken connection
- * still carried may be stored after lines that left over the next one.
+ * Gives each batch one spot, and no row to two, so that as many lines as possible have one; those that
+ * are known to be there come first. Which of equal lines is which is told by the time, not by the
+ * order of leaving: what a broken connection still carried may be stored after lines that left over
+ * the next one.
  */
 export function chooseSpots<Batch extends Lines>(
   spots: readonly Spot<Batch>[],
@@ -41,61 +50,39 @@ export function chooseSpots<Batch extends Lines>(
   const usualMs = usualDelayOf(spots);
   const lateness = ({ delayMs }: Spot<Batch>) =>
     Math.floor(Math.abs(delayMs - usualMs) / SAME_MOMENT_MS) || 0;
-  const bestFirst = spots.toSorted(
-    (a, b) =>
-      Number(b.isAnswered) - Number(a.isAnswered) ||
-      lateness(a) - lateness(b) ||
-      a.gaps - b.gaps ||
-      a.start - b.start ||
-      b.copies.length - a.copies.length,
-  );
+  const worthOf = (spot: Spot<Batch>) =>
+    spot.copies.length * (spot.isAnswered ? 100 : 1) -
+    Math.min(lateness(spot), 100) / 10_000 -
+    Math.min(spot.gaps, 100) / 100_000_000;
 
-  const open = bestFirst.filter((spot) => !spot.isOneOfMore || lateness(spot) === 0);
-  const batches = new Set(open.map(({ batch }) => batch));
-  let chosen: Choice<Batch> = new Map();
-  for (const spot of open) {
-    if (!chosen.has(spot.batch) && holdersOf(spot, chosen).length === 0) {
-      chosen = new Map([...chosen, [spot.batch, spot]]);
-    }
-  }
-  for (const batch of batches) {
-    if (!chosen.has(batch)) chosen = makeRoom(batch, chosen, open, new Set());
+  let plans: readonly Plan<Batch>[] = [{ spots: new Map(), end: 0, worth: 0 }];
+  const open = spots.filter((spot) => !spot.isOneOfMore || lateness(spot) === 0);
+  for (const spot of open.toSorted((a, b) => a.start - b.start)) {
+    const longer = plans
+      .filter((plan) => plan.end <= spot.start && !plan.spots.has(spot.batch))
+      .map((plan) => ({
+        spots: new Map([...plan.spots, [spot.batch, spot]]),
+        end: (spot.copies.at(-1)?.place ?? spot.start) + 1,
+        worth: plan.worth + worthOf(spot),
+      }));
+    plans = bestOf([...plans, ...longer], spot.start);
   }
   const idsAt = ({ copies }: Spot<Batch>) => idsOf(copies.map(({ row }) => row));
-  return new Map([...chosen].map(([batch, spot]) => [batch, idsAt(spot)]));
+  return new Map([...(plans[0]?.spots ?? [])].map(([batch, spot]) => [batch, idsAt(spot)]));
 }
 
-/** Finds the batch a spot by moving those that hold it, where more lines then have one. */
-function makeRoom<Batch>(
-  batch: Batch,
-  chosen: Choice<Batch>,
-  spots: readonly Spot<Batch>[],
-  asked: Set<Batch>,
-): Choice<Batch> {
-  asked.add(batch);
-  let best = chosen;
-  for (const spot of spots.filter((other) => other.batch === batch)) {
-    const holders = holdersOf(spot, chosen);
-    if (holders.some((holder) => asked.has(holder))) continue;
-    const others = [...chosen].filter(([other]) => !holders.includes(other));
-    const made = holders.reduce<Choice<Batch>>(
-      (room, holder) => makeRoom(holder, room, spots, asked),
-      new Map([...others, [batch, spot]]),
-    );
-    if (linesIn(made) > linesIn(best)) best = made;
+/** The most worthy first. Of plans that leave the same open from a place on, one is enough. */
+function bestOf<Batch>(plans: readonly Plan<Batch>[], from: number): readonly Plan<Batch>[] {
+  const kept: Plan<Batch>[] = [];
+  for (const plan of plans.toSorted((a, b) => b.worth - a.worth)) {
+    const isSame = ({ spots, end }: Plan<Batch>) =>
+      Math.max(end, from) === Math.max(plan.end, from) &&
+      spots.size === plan.spots.size &&
+      [...spots.keys()].every((batch) => plan.spots.has(batch));
+    if (!kept.some(isSame)) kept.push(plan);
+    if (kept.length === MOST_PLANS) break;
   }
-  return best;
-}
-
-function linesIn<Batch>(chosen: Choice<Batch>): number {
-  return [...chosen.values()].reduce((sum, { copies }) => sum + copies.length, 0);
-}
-
-function holdersOf<Batch>(spot: Spot<Batch>, chosen: Choice<Batch>): Batch[] {
-  const isShared = (copy: Copy) => spot.copies.includes(copy);
-  return [...chosen.values()]
-    .filter(({ copies }) => copies.some(isShared))
-    .map(({ batch }) => batch);
+  return kept;
 }
 
 /** The delay that fits the most lines. It has the difference of the two clocks in it. */

@@ -83,6 +83,8 @@ export class ChatHistory {
     this.isAsking = true;
     this.retry.stop();
     this.pages.forgetOtherConversations();
+    // What a chat above this one has read ahead follows from an older first page.
+    this.pages.forget();
     this.requestEpoch += 1;
     this.rowsWhenAsked = this.chat.messages;
     const isCurrent = this.watchEpoch();

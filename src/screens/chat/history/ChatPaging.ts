@@ -60,7 +60,9 @@ export class ChatPaging implements PagedList {
   }
 
   get hasMore(): boolean {
-    return this.store.getState().hasMore && this.chat.messages.length >= MIN_ROWS_TO_PAGE;
+    // A long answer that was replaced can leave few rows of a list that had been cut.
+    const isLong = this.chat.messages.length >= MIN_ROWS_TO_PAGE || this.aside.length > 0;
+    return this.store.getState().hasMore && isLong;
   }
 
   readonly handleLoadMore = (): void => this.owed.reachEnd();

@@ -42,5 +42,6 @@ test('a chat that was covered by itself keeps what it has read further back', ()
   const seen: ChatMessage = { ...userRow('m3'), storedAs: 'm3' };
   const before = [seen, m2, m1];
   expect(withRowsBehind([m4, m3, m2], before)).toEqual([m4, m3, m2, m1]);
+  expect(withRowsBehind([m4, m3], before)).toEqual([m4, m3, m2, m1]);
   expect(withRowsBehind([m4], before)).toEqual([m4]);
 });

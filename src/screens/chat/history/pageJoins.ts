@@ -27,7 +27,8 @@ export function rowsOlderThanHeld(held: Rows, page: Rows): Rows {
 
 /** The rows with those that `before` has behind the oldest of them. */
 export function withRowsBehind(rows: Rows, before: Rows): Rows {
-  const seam = before.findIndex(({ id }) => id === rows.at(-1)?.id);
+  const oldest = rows.at(-1);
+  const seam = before.findIndex((row) => oldest && storedIdOf(row) === storedIdOf(oldest));
   if (seam < 0) return rows;
   const ids = new Set(rows.map(storedIdOf));
   const isOlder = (row: ChatMessage) => isStored(row) && !ids.has(storedIdOf(row));

@@ -22,7 +22,10 @@ export function receive(
 
   if (frame.isUnauthorized) {
     if (state.unseen.length === 0) return [state, []];
-    const refusal = { count: (state.refusal?.count ?? 0) + 1, connectionId };
+    // A request to go on with a story may be what was refused, and the lines still be on their way.
+    const isOfLines =
+      !frame.isRegeneration && state.awaited.every(({ batchKey }) => batchKey !== undefined);
+    const refusal = { count: (state.refusal?.count ?? 0) + Number(isOfLines), connectionId };
     const isRenewing = state.refusal?.connectionId === connectionId;
     return [{ ...state, refusal }, isRenewing ? [] : [{ type: 'renewToken' }]];
   }
