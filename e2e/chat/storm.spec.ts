@@ -3,7 +3,7 @@ import { StormApp } from '../storm/StormApp';
 import { stepsOf } from '../storm/steps';
 
 const SEED = 46;
-const PIECES = 8;
+const PIECES = 2;
 
 test.setTimeout(240_000);
 

@@ -47,7 +47,8 @@ export class Piece {
     }
 
     // So high a list loads all of its pages.
-    await this.page.setViewportSize({ width: 390, height: 4000 });
+    const height = 3000 + 120 * this.lines.length;
+    await this.page.setViewportSize({ width: 390, height });
     const slugInFront = await this.frontChat();
     if (slugInFront) await this.judgeShownIn(slugInFront, 'as it stood');
     const own = [...chats.values()].filter(({ account }) => account === this.account);
@@ -61,11 +62,12 @@ export class Piece {
 
   /** The app has told the user that something was not sent. */
   async hearNotice(isNew: boolean): Promise<void> {
-    for (const line of this.lines) line.isAnnounced = true;
     await this.backend.started();
-    if (isNew && this.unstoredLines.length === 0) {
+    const unstored = this.unstoredLines;
+    if (isNew && unstored.length === 0) {
       this.fail({ kind: 'falselyUnsent', what: this.lines.at(-1)?.text ?? '' }, 'a notice');
     }
+    for (const line of unstored) line.isAnnounced = true;
   }
 
   private readonly steps: Record<string, (...details: string[]) => unknown> = {
@@ -175,7 +177,7 @@ export class Piece {
     await this.settle();
     if (ms === 0) return;
     this.backend.aheadMs += ms;
-    await this.page.clock.fastForward(ms);
+    await this.page.evaluate((passed) => window.passTime(passed), ms);
     await this.settle();
   }
 

@@ -10,6 +10,7 @@ import { Wire } from './Wire';
 declare global {
   interface Window {
     tellUnsent(isNew: boolean): void;
+    passTime(ms: number): Promise<void>;
   }
 }
 
@@ -31,6 +32,9 @@ export class StormApp {
         hasTouch: true,
         isMobile: true,
         permissions: ['notifications'],
+        // The engine is tried, not the looks: frames of a few points cost next to nothing.
+        deviceScaleFactor: 0.1,
+        reducedMotion: 'reduce',
       }),
     );
     app.url = `http://localhost:${await app.wire.open()}`;
@@ -38,6 +42,7 @@ export class StormApp {
     await app.context.exposeFunction('tellUnsent', (isNew: boolean) =>
       app.piece?.hearNotice(isNew),
     );
+    await app.context.addInitScript({ path: join(__dirname, 'movableClock.js') });
     await app.context.addInitScript(watchNotices);
     return app;
   }
@@ -58,7 +63,6 @@ export class StormApp {
     const ratingSheet = page.getByTestId('rating_dismiss');
     await page.addLocatorHandler(ratingSheet, () => ratingSheet.click());
     try {
-      await page.clock.install();
       await page.goto(url);
       await page.getByRole('tab').first().waitFor();
       for (const step of steps) await piece.perform(step);
@@ -86,7 +90,7 @@ function watchNotices() {
       .map(({ textContent }) => textContent ?? '')
       .filter((text) => /(not|n[’']t)( be)? sent/i.test(text))
       .join();
-    if (told !== last) window.tellUnsent(told !== '');
+    if (told !== last) window.tellUnsent(told.length > last.length);
     last = told;
   }).observe(document, { subtree: true, childList: true, characterData: true });
 }

@@ -8,7 +8,8 @@ export interface Connection {
   isSilent: boolean;
 }
 
-const QUIET_MS = 30;
+const TURN_MS = 10;
+const QUIET_TURNS = 3;
 const LONGEST_WAIT_MS = 2000;
 
 interface Trap {
@@ -23,7 +24,8 @@ export class Wire {
   private readonly connections = new Set<Connection>();
   private readonly server = createServer((app) => this.carry(app));
   private trap: Trap | null = null;
-  private lastTraffic = 0;
+  /** Grows with everything that passes. */
+  private traffic = 0;
 
   constructor(private readonly backendPort: () => number) {}
 
@@ -48,11 +50,16 @@ export class Wire {
     this.trap = null;
   }
 
-  /** Waits until nothing is under way, but not for what never ends. */
+  /**
+   * Waits until nothing is under way, but not for what never ends. It counts turns, not time: a busy
+   * machine reads late what has long arrived.
+   */
   async quiet(): Promise<void> {
     const start = Date.now();
-    while (Date.now() - this.lastTraffic < QUIET_MS && Date.now() - start < LONGEST_WAIT_MS) {
-      await sleep(QUIET_MS / 3);
+    for (let turns = 0; turns < QUIET_TURNS && Date.now() - start < LONGEST_WAIT_MS; ) {
+      const { traffic } = this;
+      await sleep(TURN_MS);
+      turns = traffic === this.traffic ? turns + 1 : 0;
     }
   }
 
@@ -67,7 +74,7 @@ export class Wire {
     const { server } = connection;
     this.connections.add(connection);
     app.on('data', (data) => {
-      this.lastTraffic = Date.now();
+      this.traffic += 1;
       if (connection.isSilent) return;
       const { trap } = this;
       if (!trap?.pattern.test(textOf(data))) return void server.write(data);
@@ -75,7 +82,7 @@ export class Wire {
       trap.spring(connection, data);
     });
     server.on('data', (data) => {
-      this.lastTraffic = Date.now();
+      this.traffic += 1;
       if (!connection.isSilent) app.write(withRarePings(data));
     });
     for (const end of [app, server]) {

@@ -32,7 +32,8 @@ const LASTING = ['down', 'offline', 'slow'];
 /** Refused once, not answered, answered with nothing or in three frames, or written before. */
 const WORDS = ['/401', '/401', '/fail', '/silent', '/frames', 'same', 'same'];
 const PAUSES = [0, 0, 50, 400, 1500, 2600, 2600, 6000];
-const ROUNDS = 10;
+/** Loading the page costs as much as many of them. */
+const ROUNDS = 40;
 
 /** One piece of a storm, in words. The same numbers always give the same steps. */
 export function stepsOf(seed: number, piece: number): string[] {
