@@ -9,8 +9,18 @@ jest.mock('@/platform/display/scaling', () => ({
   windowHeight: 800,
 }));
 
+const mockMotion = { isReduced: false };
+jest.mock('react-native-reanimated', () => ({
+  __esModule: true,
+  ...jest.requireActual('react-native-reanimated'),
+  useReducedMotion: () => mockMotion.isReduced,
+}));
+
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  mockMotion.isReduced = false;
+});
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -130,4 +140,11 @@ it('closes at once, and keeps its content, when asked to', () => {
   update({ visible: false });
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(content()).not.toBeNull();
+});
+
+it('opens without motion for who wants none, and says so once its content is there', () => {
+  mockMotion.isReduced = true;
+  const hadContent: boolean[] = [];
+  open({ onOpenComplete: () => hadContent.push(content() !== null) });
+  expect(hadContent).toEqual([true]);
 });

@@ -41,6 +41,8 @@ export interface SheetMotionInputs {
   onClosingChange: (isClosing: boolean) => void;
   /** An open sheet has been brought to a resting place. */
   onRest: (translateY: number) => void;
+  /** It has opened without a motion. Its end is told to `finishOpening` once the content is drawn. */
+  onPlaced: (opening: number) => void;
   onOpenComplete?: () => void;
   onClose: () => void;
 }
@@ -74,7 +76,7 @@ export function createSheetMotion(
     isMounted.set(1);
     if (reducedMotion) {
       place(1, openTarget);
-      onOpenAnimationDone(opening);
+      inputs.current.onPlaced(opening);
       return;
     }
     const slide = { duration: OPEN_DURATION, easing: OPEN_EASING };
@@ -145,6 +147,7 @@ export function createSheetMotion(
 
   return {
     send,
+    finishOpening: onOpenAnimationDone,
 
     /** The overlay has another height, and with it the sheet another collapsed place. */
     followLayout() {

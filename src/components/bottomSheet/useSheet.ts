@@ -33,6 +33,7 @@ export function useSheet(inputs: SheetInputs) {
   const [isContentMounted, setContentMounted] = useState(preMount);
   const [isClosing, setIsClosing] = useState(false);
   const [restingPlace, setRestingPlace] = useState(openTarget);
+  const [placedOpening, setPlacedOpening] = useState(0);
 
   const backdropOpacity = useSharedValue(0);
   const sheetOpacity = useSharedValue(0);
@@ -53,10 +54,13 @@ export function useSheet(inputs: SheetInputs) {
       if (closes && !isClosing) inputs.onCloseStart?.();
     },
     onRest: setRestingPlace,
+    onPlaced: setPlacedOpening,
   };
   const latest = useLatest(current);
   const [values] = useState({ backdropOpacity, sheetOpacity, sheetTranslateY, isMounted });
   const [motion] = useState(() => createSheetMotion(values, latest));
+
+  useEffect(() => motion.finishOpening(placedOpening), [motion, placedOpening]);
 
   const close = useCallback(() => {
     const isInstant = latest.current.closeImmediately || latest.current.reducedMotion;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { cancelAnimation, useSharedValue } from 'react-native-reanimated';
+import { cancelAnimation, useReducedMotion, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { useIsLayerOpen } from '@/components/dialogs/useLayer';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Timer } from '@/platform/lifecycle/Timer';
 import { useIsAppActive } from '@/platform/lifecycle/useIsAppActive';
@@ -42,7 +43,11 @@ export function useCarousel(
   const [timer] = useState(() => new Timer());
   // Every settle raises the epoch, which starts the card's rest anew.
   const [settled, setSettled] = useState({ index: 0, epoch: 0 });
-  const mayPlay = useIsAppActive() && dataLength > 1 && isActive && isFocused;
+  const isAppActive = useIsAppActive();
+  const isCovered = useIsLayerOpen();
+  const isStill = useReducedMotion();
+  const isInSight = isAppActive && isActive && isFocused && !isCovered;
+  const mayPlay = isInSight && dataLength > 1 && !isStill;
   useAnimationCleanup(page);
 
   const finishSettling = (index: number) =>

@@ -3,7 +3,7 @@ import { createContext, type RefObject, use, useEffect, useSyncExternalStore } f
 import type { View } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { openLayer } from '@/platform/input/backPress';
-import { isAskedLayerOpen, watchLayers } from '@/platform/input/layers';
+import { isAskedLayerOpen, isLayerOpen, watchLayers } from '@/platform/input/layers';
 import { allowBack, catchSecondBack } from '@/platform/input/secondBack';
 import { catchSecondClick } from '@/platform/input/secondClick';
 import { holdFocus } from './holdFocus';
@@ -55,6 +55,11 @@ export function useLayer(isOpen: boolean, { onBack, view, isUnasked = false }: L
 /** Whether the user has a dialog, sheet or menu open, over which nothing else may come by itself. */
 export function useIsAskedLayerOpen(): boolean {
   return useSyncExternalStore(watchLayers, isAskedLayerOpen);
+}
+
+/** Whether any dialog, sheet or menu lies over the screens. */
+export function useIsLayerOpen(): boolean {
+  return useSyncExternalStore(watchLayers, isLayerOpen);
 }
 
 /** Also true outside of any screen. */

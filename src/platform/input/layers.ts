@@ -23,6 +23,8 @@ export function pressBackOnLayer(): boolean {
   return top !== undefined;
 }
 
+export const isLayerOpen = (): boolean => layers.length > 0;
+
 /** Whether the user has opened something that is still open. */
 export function isAskedLayerOpen(): boolean {
   return layers.some(({ isUnasked }) => !isUnasked);

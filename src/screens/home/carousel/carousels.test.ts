@@ -1,10 +1,21 @@
 import { act, renderHook } from '@testing-library/react';
 import type { CarouselInputs } from '@/components/carousel/useCarousel';
+import { addLayer } from '@/platform/input/layers';
 import { useLoopedCarousel } from './DefaultFeatureCarousel';
 import { useFullBannerCarousel } from './FullBannerCarousel';
 
+const mockMotion = { isReduced: false };
+jest.mock('react-native-reanimated', () => ({
+  __esModule: true,
+  ...jest.requireActual('react-native-reanimated'),
+  useReducedMotion: () => mockMotion.isReduced,
+}));
+
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  mockMotion.isReduced = false;
+});
 
 const PLAYING = {
   dataLength: 3,
@@ -79,4 +90,16 @@ test.each([
   change({ isFocused: false });
   await pass(SETTLE);
   expect([result.current.activeIndex, result.current.page.get()]).toEqual([index, index]);
+});
+
+test.each([
+  ['for who wants no motion', true, false],
+  ['behind an open sheet', false, true],
+])('it does not turn by itself %s', async (_, isReduced, hasSheet) => {
+  mockMotion.isReduced = isReduced;
+  const closeSheet = hasSheet && addLayer({ onBack: jest.fn(), isInWindow: false });
+  const { result } = mount(useFullBannerCarousel);
+  await pass(5000);
+  expect(result.current.page.get()).toBe(0);
+  if (closeSheet) act(closeSheet);
 });
