@@ -1,4 +1,5 @@
 import { Dimensions } from 'react-native';
+import { textScale } from './textScale';
 
 /** A wider window shows the app in a centred column of this width. */
 export const MAX_COLUMN_WIDTH = 430;
@@ -6,6 +7,8 @@ export const MAX_COLUMN_WIDTH = 430;
 /** The phone that sizes are written for. */
 const REFERENCE_WIDTH = 350;
 const REFERENCE_HEIGHT = 680;
+/** A window that is lower still, such as one that is zoomed into, scrolls: its texts do not shrink. */
+const LOWEST_HEIGHT = 540;
 
 const { width, height } = Dimensions.get('window');
 
@@ -20,12 +23,17 @@ export function S(size: number): number {
 
 /** Grows with the height. */
 export function V(size: number): number {
-  return (size * windowHeight) / REFERENCE_HEIGHT;
+  return (size * Math.max(windowHeight, LOWEST_HEIGHT)) / REFERENCE_HEIGHT;
 }
 
 /** Grows with the height, and in a low window with the width, like the texts and pictures that it holds. */
 export function heightFor(size: number): number {
   return Math.max(V(size), S(size));
+}
+
+/** For a height that holds text and has to be known before it is drawn: larger texts make it grow. */
+export function forText(size: number): number {
+  return size * Math.max(1, textScale);
 }
 
 /** Grows half as much as with `S`. */

@@ -30,7 +30,7 @@ export function ReadHeader({ bot, creatorName = '', onBackPress, onSharePress }:
   const padding = top > 0 ? { paddingTop: top, paddingBottom: S(8) } : null;
 
   return (
-    <View style={[styles.header, { height: S(CHAT_HEADER_HEIGHT) + top }, padding]}>
+    <View style={[styles.header, { minHeight: S(CHAT_HEADER_HEIGHT) + top }, padding]}>
       <Pressable
         testID="read_header_back"
         aria-label="Back"

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import { M, S } from '@/platform/display/scaling';
+import { forText, M, S } from '@/platform/display/scaling';
 import { isRolePlayBot, resolveShouldShowTimestamp } from '@/services/chat/botTypes';
 import { type ChatMessage, MODALITY_TYPES } from '@/services/chat/chatMessage';
 import { theme } from '@/theme/theme';
@@ -61,5 +61,6 @@ export function layOutTimeRow(
 /** The room that a text's last line leaves for an overlaid time. */
 export function timeSpacerSize({ timeLabel = '', fromBot, status }: ChatMessage) {
   const ticks = !fromBot && status ? S(14) : 0;
-  return { width: timeLabel.length * M(5.5) + S(4) + ticks + S(8), height: M(12) };
+  const label = forText(timeLabel.length * M(5.5));
+  return { width: label + S(4) + ticks + S(8), height: forText(M(12)) };
 }

@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: S(55),
+    minHeight: S(55),
+    paddingVertical: S(4),
     borderRadius: S(12),
     backgroundColor: palette.background,
   },

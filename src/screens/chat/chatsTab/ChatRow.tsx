@@ -5,7 +5,7 @@ import { truncate } from '@/components/dialogs/confirmationCopy';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { SwipeableRow } from '@/components/swipeableRow/SwipeableRow';
 import { Text } from '@/components/text/Text';
-import { M, S } from '@/platform/display/scaling';
+import { forText, M, S } from '@/platform/display/scaling';
 import type { ChatListItem } from '@/services/chat/chatListItems';
 import { spacing } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
@@ -29,7 +29,7 @@ const SWIPE_DISTANCE = 100;
 const MAX_NAME_LENGTH = 22;
 
 /** As in the skeleton, so that nothing moves when the rows take its place. */
-export const CHAT_ROW_HEIGHT = AVATAR_SIZE + 2 * (spacing.sm + 2);
+export const CHAT_ROW_HEIGHT = forText(AVATAR_SIZE) + 2 * (spacing.sm + 2);
 
 export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
   const { chat, today, openRows, onPress, onDelete } = props;

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { TextInput, TextInputKeyPressEvent } from 'react-native';
 import { fieldHabits } from '@/components/fields/fieldHabits';
 import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import { MAX_INPUT_HEIGHT } from '@/theme/layout';
 import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
@@ -67,7 +67,7 @@ const useStyles = themedStyles(({ colors, spacing }) => ({
     ...fieldHabits.fieldStyle,
     flex: 1,
     minHeight: ONE_LINE,
-    maxHeight: S(MAX_INPUT_HEIGHT) - 2 * INSET,
+    maxHeight: forText(S(MAX_INPUT_HEIGHT)) - 2 * INSET,
     marginVertical: INSET,
     marginRight: spacing.sm,
     paddingHorizontal: 0,
@@ -76,7 +76,7 @@ const useStyles = themedStyles(({ colors, spacing }) => ({
     textAlignVertical: 'center',
     color: colors.text,
   },
-  blank: { maxHeight: ONE_LINE },
+  blank: { maxHeight: forText(LINE_HEIGHT) + ONE_LINE - LINE_HEIGHT },
   empty: fieldHabits.emptyFieldStyle,
   greyed: { color: colors.chatDisabled },
 }));

@@ -44,7 +44,7 @@ export function ChatHeader({
       style={[
         styles.bar,
         hasBorder && styles.border,
-        { height: S(CHAT_HEADER_HEIGHT) + top, paddingTop: top },
+        { minHeight: S(CHAT_HEADER_HEIGHT) + top, paddingTop: top },
         top === 0 && styles.withoutStatusBar,
       ]}
     >

@@ -20,7 +20,6 @@ interface LanguageCardProps {
 const RADIO_SIZE = S(20);
 const RADIO_INSET = S(16);
 const GLOW_SIZE = S(150);
-const CARD_HEIGHT = S(60);
 
 export const LanguageCard = memo(function LanguageCard({
   option: { value, label, description, image },
@@ -91,7 +90,8 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: CARD_HEIGHT,
+    minHeight: S(60),
+    paddingVertical: S(4),
     paddingHorizontal: RADIO_INSET,
     borderWidth: 1.5,
     borderColor: palette.neutral[800],
@@ -100,7 +100,8 @@ const styles = StyleSheet.create({
   },
   glow: {
     position: 'absolute',
-    top: (CARD_HEIGHT - GLOW_SIZE) / 2,
+    top: '50%',
+    marginTop: -GLOW_SIZE / 2,
     left: RADIO_INSET + (RADIO_SIZE - GLOW_SIZE) / 2,
     pointerEvents: 'none',
   },

@@ -10,7 +10,7 @@ import { useLatest } from '@/components/lifecycle/useLatest';
 import { useEntryFade } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { M, S, V } from '@/platform/display/scaling';
+import { forText, M, S, V } from '@/platform/display/scaling';
 import { playCoinSound } from '@/screens/home/prompts/coinSound';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
@@ -152,15 +152,14 @@ const SMALLEST_COIN = S(60);
 /** A coin is a little taller than wide. */
 const COIN_ASPECT = 60 / 55;
 const STREAK_FLAME_SIZE = S(100);
-const ACTION_HEIGHT = typographyTokens.heading2.lineHeight;
+const ACTION_HEIGHT = forText(typographyTokens.heading2.lineHeight);
 const COUNT_OVERLAP = S(50);
 const CAPTION_HEIGHT = M(18);
 const HEIGHT_WITHOUT_COIN =
   V(40) +
-  2 * typographyTokens.heading1.lineHeight +
-  typographyTokens.display1.lineHeight +
+  forText(2 * typographyTokens.heading1.lineHeight + typographyTokens.display1.lineHeight) +
   spacing.xl +
-  (STREAK_FLAME_SIZE - COUNT_OVERLAP + STREAK_COUNT_HEIGHT + V(5) + CAPTION_HEIGHT) +
+  (STREAK_FLAME_SIZE - COUNT_OVERLAP + STREAK_COUNT_HEIGHT + V(5) + forText(CAPTION_HEIGHT)) +
   (spacing.md + ACTION_HEIGHT + spacing.xl);
 
 const styles = StyleSheet.create({

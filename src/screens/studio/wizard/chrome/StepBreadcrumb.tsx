@@ -66,8 +66,10 @@ function Separator() {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: S(4),
     paddingHorizontal: spacing.md,
     paddingVertical: S(10),
     borderBottomWidth: S(1),

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     gap: S(6),
     width: '100%',
     maxWidth: S(328),
-    height: heightFor(34),
+    minHeight: heightFor(34),
     paddingHorizontal: spacing.md,
     borderWidth: S(1),
     borderRadius: S(12),
