@@ -7,8 +7,9 @@ export const palette = {
     200: '#c0c0c0',
     300: '#a3a4a3',
     400: '#919291',
-    500: '#757776',
-    600: '#6a6c6b',
+    // From here up they can be read as text on the dark grounds.
+    500: '#8e908f',
+    600: '#868887',
     700: '#535454',
     800: '#404141',
     900: '#313232',
@@ -20,7 +21,8 @@ export const palette = {
     200: '#FFB3B5',
     300: '#FF8A8E',
     400: '#F85A5F',
-    500: '#EA292D',
+    // White can be read on it.
+    500: '#E5272B',
     600: '#D32024',
     700: '#B71B1E',
     800: '#8F1416',

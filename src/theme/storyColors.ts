@@ -18,7 +18,7 @@ const darkStory = {
 const lightStory: typeof darkStory = {
   ...darkStory,
   blockquoteBg: '#EFF6FF',
-  emText: palette.neutral[600],
+  emText: '#6A6C6B',
   text: palette.neutral[1000],
   title: palette.black,
   cardBg: palette.white,

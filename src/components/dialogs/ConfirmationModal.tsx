@@ -167,8 +167,8 @@ const LOOKS = {
   light: {
     cancelBackground: '#E8E8E8',
     iconBackground: '#E8E8E8',
-    message: palette.neutral[600],
-    subMessage: palette.neutral[500],
+    message: '#6A6C6B',
+    subMessage: '#6A6C6B',
   },
   dark: {
     cancelBackground: palette.ctaBackground,

@@ -7,7 +7,7 @@ import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
 
-const QUIET_COLOR = palette.neutral[700];
+const QUIET_COLOR = palette.neutral[600];
 
 /** What every search bar begins with; the bar around it shows the focus. */
 export function SearchField(props: Omit<TextInputProps, 'style'> & { ref: Ref<TextInput> }) {

@@ -51,7 +51,7 @@ export const Bubble = memo(function Bubble({
   const { grid, image, video, audio } = mediaSlotsOf(item, media);
   const isPicture = Boolean(grid ?? image);
   const timeRow = layOutTimeRow(item, isGroupBottom, settings);
-  const nameColor = senderNameColor ?? (fromBot ? palette.primary[500] : palette.info[400]);
+  const nameColor = senderNameColor ?? (fromBot ? palette.primary[400] : palette.info[400]);
   const [shake, setShake] = useState<Shake>();
   // Only a user's bubble can shake.
   const Frame = fromBot ? View : Animated.View;

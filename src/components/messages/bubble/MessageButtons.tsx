@@ -1,18 +1,23 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import type { MessageButton } from '@/services/chat/chatMessage';
-import { theme } from '@/theme/theme';
+import { palette } from '@/theme/palette';
+import { useTheme } from '@/theme/ThemeProvider';
+import type { ThemeMode } from '@/theme/theme';
+import { themedStyles } from '@/theme/themedStyles';
 
 interface MessageButtonsProps {
   buttons: readonly MessageButton[];
   onPress: (button: MessageButton) => void;
 }
 
-/** The buttons at the foot of a bot's bubble, in the same colours in both modes. */
+/** The buttons at the foot of a bot's bubble, red in both modes. */
 export function MessageButtons({ buttons, onPress }: MessageButtonsProps) {
+  const styles = useStyles();
+  const red = redOf(useTheme().mode);
   return (
     <View style={styles.column}>
       {buttons.map((button, position) => (
@@ -23,9 +28,7 @@ export function MessageButtons({ buttons, onPress }: MessageButtonsProps) {
           style={[styles.button, position === buttons.length - 1 ? styles.last : styles.ruled]}
           onPress={() => onPress(button)}
         >
-          {isExternalUrl(button.url) && (
-            <Icon name="open-in-new" size={S(16)} color={colors.primary} />
-          )}
+          {isExternalUrl(button.url) && <Icon name="open-in-new" size={S(16)} color={red} />}
           <Text style={styles.label}>{button.content}</Text>
         </Pressable>
       ))}
@@ -37,9 +40,9 @@ function isExternalUrl(url: string): boolean {
   return /^https?:\/\//.test(url);
 }
 
-const { colors, spacing, borderRadius, typography } = theme;
+const redOf = (mode: ThemeMode) => palette.primary[mode === 'light' ? 500 : 400];
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(({ mode, colors, spacing, borderRadius, typography }) => ({
   column: {
     overflow: 'hidden',
     marginTop: spacing.sm,
@@ -62,6 +65,6 @@ const styles = StyleSheet.create({
     fontSize: typography.fontSize.md,
     fontWeight: 'bold',
     textAlign: 'center',
-    color: colors.primary,
+    color: redOf(mode),
   },
-});
+}));

@@ -71,7 +71,10 @@ const useStyles = themedStyles(({ colors, spacing, mode }) => ({
   botText: { ...typographyTokens.para1, color: colors.text },
   userText: { ...typographyTokens.para1, color: colors.userBubbleText },
   underMedia: { marginTop: spacing.sm, paddingHorizontal: spacing.sm, paddingBottom: spacing.sm },
-  botLink: { color: colors.primary, textDecorationLine: 'underline' },
+  botLink: {
+    color: mode === 'light' ? colors.primary : colors.scale.primary[400],
+    textDecorationLine: 'underline',
+  },
   userLink: {
     ...typographyTokens.para1Demi,
     color: colors.userBubbleText,
@@ -81,7 +84,7 @@ const useStyles = themedStyles(({ colors, spacing, mode }) => ({
   userItalic: {
     fontStyle: 'italic',
     // Grey cannot be read on the light mode's blue.
-    color: mode === 'light' ? 'rgba(255, 255, 255, 0.75)' : colors.text200,
+    color: mode === 'light' ? 'rgba(255, 255, 255, 0.85)' : colors.text200,
   },
   bold: { ...typographyTokens.para1Strong, fontWeight: '500' },
 }));

@@ -77,7 +77,11 @@ function Entries({
   onGiveUp,
 }: MenuModalProps) {
   const styles = useStyles();
-  const { colors, iconSizes } = useTheme();
+  const { colors, iconSizes, mode } = useTheme();
+  const tones = {
+    text: colors.text,
+    error: mode === 'light' ? colors.error : colors.scale.error[400],
+  };
 
   const atOnce = (action?: () => void) => () => {
     onClose();
@@ -105,11 +109,11 @@ function Entries({
     return (
       <MenuRow
         label={label}
-        icon={{ name: icon, size: iconSizes[18], color: colors[iconColor] }}
+        icon={{ name: icon, size: iconSizes[18], color: tones[iconColor] }}
         onPress={onPress}
         testID={`menu_item_${id}`}
         style={styles.row}
-        labelStyle={[typographyTokens.body2, { color: colors[labelColor] }]}
+        labelStyle={[typographyTokens.body2, { color: tones[labelColor] }]}
       />
     );
   };

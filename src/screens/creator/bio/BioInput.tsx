@@ -33,7 +33,7 @@ export function BioInput({ value, onChangeText, editable = true, ...input }: Bio
         defaultValue={field.initialText}
         ref={putCursorAtEnd}
         onChangeText={field.onChangeText}
-        placeholderTextColor={palette.neutral[700]}
+        placeholderTextColor={palette.neutral[600]}
         style={styles.input}
       />
       <View style={styles.notes}>

@@ -56,7 +56,7 @@ export function EditProfileForm({ fields, isLocked, onChange }: EditProfileFormP
           editable={!isLocked}
           maxLength={LONGEST_NAME}
           placeholder="Add your name"
-          placeholderTextColor={palette.neutral[700]}
+          placeholderTextColor={palette.neutral[600]}
           showBorder={false}
           inputContainerStyle={[fieldStyles.box, styles.name]}
           inputStyle={[fieldStyles.value, !fields.name && typographyTokens.body1]}

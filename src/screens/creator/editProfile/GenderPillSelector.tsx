@@ -52,8 +52,9 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     gap: spacing.xs,
+    paddingHorizontal: S(4),
     borderWidth: S(2),
     borderColor: palette.background,
   },
-  unselected: { color: palette.neutral[700] },
+  unselected: { color: palette.neutral[600] },
 });

@@ -15,5 +15,5 @@ export const fieldStyles = StyleSheet.create({
     backgroundColor: palette.background,
   },
   value: { ...typographyTokens.body1Demi, color: palette.white },
-  placeholder: { ...typographyTokens.body1, color: palette.neutral[700] },
+  placeholder: { ...typographyTokens.body1, color: palette.neutral[600] },
 });

@@ -42,7 +42,7 @@ export function NameInput({
         onBlur={() => setIsFocused(false)}
         autoFocus={autoFocus}
         placeholder={COPY.step1.placeholder}
-        placeholderTextColor={neutral[700]}
+        placeholderTextColor={neutral[600]}
         maxLength={NAME_RULES.max}
         autoCapitalize="words"
         autoCorrect={false}

@@ -26,7 +26,7 @@ export function NameInputField({ value, onChangeText, inputRef }: NameInputField
         inputRef={inputRef}
         autoFocus={autoFocus}
         placeholder="Add your name"
-        placeholderTextColor={palette.neutral[700]}
+        placeholderTextColor={palette.neutral[600]}
         cursorColor={palette.neutral[0]}
         maxLength={LONGEST_NAME}
         returnKeyType="next"

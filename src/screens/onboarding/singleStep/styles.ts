@@ -42,7 +42,7 @@ export const styles = StyleSheet.create({
   label: { ...typographyTokens.body2Demi, color: colors.text },
   focusedInput: { borderColor: neutral[500] },
   inputText,
-  placeholderText: { ...inputText, color: neutral[700] },
+  placeholderText: { ...inputText, color: neutral[600] },
   ageField: {
     height: S(52),
     justifyContent: 'center',

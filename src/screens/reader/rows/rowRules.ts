@@ -24,7 +24,7 @@ export function speakerOf({ actorId, fromBot }: ChatMessage, cast: Cast) {
   const actor = cast.actors[String(actorId)];
   return {
     name: actor?.name ?? (fromBot ? cast.storyTitle : cast.creatorName),
-    color: actor?.text_colour || (fromBot ? palette.primary[500] : palette.info[400]),
+    color: actor?.text_colour || (fromBot ? palette.primary[400] : palette.info[400]),
   };
 }
 

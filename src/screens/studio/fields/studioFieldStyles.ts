@@ -7,7 +7,7 @@ import { typographyTokens } from '@/theme/typography';
 
 export const FIELD_PADDING = S(14);
 export const FIELD_ROW_HEIGHT = S(44);
-export const PLACEHOLDER_COLOR = palette.neutral[700];
+export const PLACEHOLDER_COLOR = palette.neutral[600];
 
 const box = {
   paddingHorizontal: FIELD_PADDING,
@@ -23,7 +23,7 @@ export const studioFieldStyles = StyleSheet.create({
   /** Label, box and the lines below it. */
   field: { gap: spacing.sm },
   sectionTitle: title,
-  requiredMark: { color: palette.primary[500] },
+  requiredMark: { color: palette.primary[400] },
   inputLabel: title,
   box,
   inputContainer: { ...box, height: FIELD_ROW_HEIGHT },

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   number: { ...typographyTokens.body2Strong, color: palette.white },
   play: { borderRadius: S(12) },
   later: { height: S(30) },
-  laterTitle: { ...typographyTokens.body2, color: palette.neutral[700] },
+  laterTitle: { ...typographyTokens.body2, color: palette.neutral[500] },
 });
