@@ -21,7 +21,7 @@ test('the border shows the focus, and the error where the caller leaves it to', 
 
   expect(border()).toBe(ERROR);
   fireEvent.focus(field);
-  expect(border()).toBe('rgba(117,119,118,1.00)');
+  expect(border()).toBe('rgba(142,144,143,1.00)');
   fireEvent.blur(field);
   expect(border()).toBe(ERROR);
 });

@@ -4,9 +4,11 @@ import type * as onPhones from './textScale';
 export const textScale: typeof onPhones.textScale = measureTextScale();
 
 function measureTextScale(): number {
+  const page = globalThis.document?.body;
+  if (!page) return 1;
   const probe = document.createElement('span');
   probe.style.fontSize = '100px';
-  document.body.append(probe);
+  page.append(probe);
   const size = Number.parseFloat(getComputedStyle(probe).fontSize);
   probe.remove();
   return size ? size / 100 : 1;

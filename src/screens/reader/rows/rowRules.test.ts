@@ -19,7 +19,7 @@ test('a line without a known actor is the story’s or the creator’s', () => {
   const cast = { actors, storyTitle: 'Story', creatorName: 'Asha' };
   expect([row('bot', 1), row('bot', 2), row('user')].map((line) => speakerOf(line, cast))).toEqual([
     { name: 'Isla', color: '#123456' },
-    { name: 'Story', color: palette.primary[500] },
+    { name: 'Story', color: palette.primary[400] },
     { name: 'Asha', color: palette.info[400] },
   ]);
 });
