@@ -65,6 +65,7 @@ import { draftRoutes } from './studio/draftRoutes';
 import { answerGeneration } from './studio/generation';
 import { publishRoutes } from './studio/publishRoutes';
 import { avatarRoutes } from './users/avatars';
+import { createChatLanguages } from './users/chatLanguages';
 import { onboardingRoutes } from './users/onboarding';
 import { preferenceRoutes } from './users/preferences';
 import { createUsers } from './users/users';
@@ -130,6 +131,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Backe
     bots,
     files,
     chats: createChatStore(database, files),
+    chatLanguages: createChatLanguages(database),
     helpFor: createHelplines(options.overrides),
     scriptFor: createScriptFor({ bots, database }),
     comments: createCommentStore(database),

@@ -11,6 +11,7 @@ import type { Realtime } from './realtime/realtime';
 import type { Database } from './storage/database';
 import type { FileStore } from './storage/fileStore';
 import type { StreakStore } from './streaks/streakStore';
+import type { ChatLanguages } from './users/chatLanguages';
 import type { User, Users } from './users/users';
 
 /** What every area of the backend is built on. */
@@ -22,6 +23,7 @@ export interface BackendDeps {
   bots: Catalogue;
   files: FileStore;
   chats: ChatStore;
+  chatLanguages: ChatLanguages;
   helpFor: HelpFor;
   scriptFor: ScriptFor;
   comments: CommentStore;

@@ -6,7 +6,7 @@ import { createContext, Script } from 'node:vm';
 import { parseSync, types } from '@babel/core';
 import { isSlugOf } from '../backend/bots/catalogue';
 import { answer } from '../backend/chat/answering/answer';
-import { graveIn } from '../backend/chat/answering/grave';
+import { graveIn, meantBy } from '../backend/chat/answering/grave';
 import { FIRST_STATE } from '../backend/chat/answering/state';
 import { MEERA } from '../backend/content/scripts/companions/meera';
 import { authorsWords } from '../backend/content/scripts/studio/authorsWords';
@@ -32,7 +32,7 @@ const SHELTERED: readonly (readonly [file: string, why: string])[] = [
 const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
   'backend/bots/catalogue.ts': (text) => isSlugOf(text, 'a'),
   'backend/chat/answering/complaints.ts': talkToMeera,
-  'backend/chat/answering/gravePhrases.ts': (text) => graveIn([text], false),
+  'backend/chat/answering/gravePhrases.ts': (text) => [graveIn([text], false), meantBy([text])],
   'backend/chat/answering/hinglish.ts': talkToMeera,
   'backend/chat/answering/statements.ts': talkToMeera,
   'backend/chat/answering/troubles.ts': talkToMeera,

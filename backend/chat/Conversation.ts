@@ -6,10 +6,9 @@ import { scriptOf } from '../content/scripts/scripts';
 import type { BackendDeps } from '../deps';
 import { storedFilePath } from '../storage/fileStore';
 import type { User } from '../users/users';
-import { answer, hasScene, openingOf } from './answering/answer';
+import { ANYBODY, answer, hasScene, openingOf, type Reader } from './answering/answer';
 import { type Answer, type Input, type Names, replayed } from './answering/state';
 import type { Chat, ChatStore, StoredMessage, Turn } from './chatStore';
-import { HELP_ANYWHERE } from './helplines';
 
 export const DAY_MS = 24 * 60 * 60_000;
 
@@ -18,17 +17,24 @@ export type Sent =
   | { kind: 'voice'; key: string; durationMs: number }
   | Extract<Input, { kind: 'continue' | 'unasked' }>;
 
-export type ConversationDeps = Pick<BackendDeps, 'bots' | 'chats' | 'helpFor' | 'scriptFor'>;
+export type ConversationDeps = Pick<
+  BackendDeps,
+  'bots' | 'chats' | 'chatLanguages' | 'helpFor' | 'scriptFor'
+>;
 
 /** Null where this user may not chat with a bot of this slug. */
 export function conversationWith(
-  { bots, chats, helpFor, scriptFor }: ConversationDeps,
+  { bots, chats, chatLanguages, helpFor, scriptFor }: ConversationDeps,
   user: User,
   slug: string,
 ): Conversation | null {
   const bot = bots.bySlug(slug);
+  const reader = () => {
+    const language = chatLanguages.of(user.userId);
+    return { language, help: helpFor(user, language) };
+  };
   return bot && isOpenForChat(bot, user.userId)
-    ? new Conversation(chats, user, bot, scriptFor(bot), helpFor(user))
+    ? new Conversation(chats, user, bot, scriptFor(bot), reader)
     : null;
 }
 
@@ -45,7 +51,8 @@ export class Conversation {
     readonly user: User,
     readonly bot: Bot,
     readonly script: Script = scriptOf(bot),
-    private readonly help = HELP_ANYWHERE,
+    /** Asked for each answer, so that a change counts at once. */
+    private readonly reader = (): Reader => ANYBODY,
   ) {
     this.names = { name: user.name?.trim().split(/\s+/)[0] || 'friend', bot: bot.name };
   }
@@ -103,7 +110,7 @@ export class Conversation {
     const { chat } = this;
     const stateBefore = turn.stateBefore ?? chat.state;
     const take = turn.stateBefore ? turn.take + 1 : 0;
-    const answered = answer(this.script, stateBefore, turn.input, this.names, take, this.help);
+    const answered = answer(this.script, stateBefore, turn.input, this.names, take, this.reader());
     this.store.saveTurn({ ...turn, stateBefore, take });
     this.store.save({ ...chat, state: answered.state });
     return answered;

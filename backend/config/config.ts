@@ -11,7 +11,7 @@ import { mediaUrl, originOf } from '../http/caller';
 import { firedEvents } from '../realtime/clientEvents';
 import { bannerDocument } from '../streaks/streakDocuments';
 import type { StudioOverrides } from '../studio/prerequisite';
-import { chatLanguages } from '../users/preferences';
+import { languagesOnOffer } from '../users/chatLanguages';
 import type { User } from '../users/users';
 import type { VendorOverrides } from '../vendors/vendors';
 import { createDailyCheckins, HOME_PROMPT_EVENTS, isDue, welcomePopup } from './homePrompts';
@@ -60,7 +60,7 @@ export const ONE_TIME_EVENTS = [
 ];
 
 export function configRoutes(
-  { bots, database, streaks, requireUser }: BackendDeps,
+  { bots, chatLanguages, database, streaks, requireUser }: BackendDeps,
   overrides: ConfigOverrides,
 ): Hono {
   const app = new Hono();
@@ -96,7 +96,7 @@ export function configRoutes(
       events: events.filter((event) => !fired.has(event) && isDue(event, user)),
       is_coins_flow_enabled: true,
       daily_checkin_doc: hasPrompts ? takeDailyCheckin(user.userId) : undefined,
-      languages: chatLanguages(database, user.userId, originOf(c)),
+      languages: languagesOnOffer(chatLanguages.of(user.userId), originOf(c)),
       ...(streak && { streak_doc: bannerDocument(streak) }),
       ...overrides.userConfig,
     });

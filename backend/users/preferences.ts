@@ -2,30 +2,16 @@ import { Hono } from 'hono';
 import type { BackendDeps } from '../deps';
 import { invalidParameter, readJsonObject } from '../http/errors';
 import { isEventName } from '../realtime/clientEvents';
-import type { Database } from '../storage/database';
-
-const CHAT_LANGUAGES = [
-  { value: 'en', label: 'English', description: 'How are you today?' },
-  { value: 'hinglish', label: 'Hinglish', description: 'Aaj kaise ho tum?' },
-  { value: 'hi', label: 'Hindi', description: 'Aap kaise hain?' },
-];
 
 /** What users set about the app as a whole, and what they think of it. */
-export function preferenceRoutes({ database, requireUser, log }: BackendDeps): Hono {
-  database.exec(`
-    CREATE TABLE IF NOT EXISTS chat_languages (
-      user_id INTEGER PRIMARY KEY, language TEXT NOT NULL
-    ) STRICT`);
+export function preferenceRoutes({ chatLanguages, requireUser, log }: BackendDeps): Hono {
   const app = new Hono();
 
   app.post('/v1/users/language/', requireUser, async (c) => {
     const { language } = await readJsonObject(c);
-    if (!CHAT_LANGUAGES.some(({ value }) => value === language)) {
+    if (!chatLanguages.choose(c.get('user').userId, language)) {
       throw invalidParameter('Please choose one of the offered languages.');
     }
-    database
-      .prepare('INSERT OR REPLACE INTO chat_languages (user_id, language) VALUES (?, ?)')
-      .run(c.get('user').userId, language);
     return c.json({ success: true });
   });
 
@@ -42,17 +28,4 @@ export function preferenceRoutes({ database, requireUser, log }: BackendDeps): H
   });
 
   return app;
-}
-
-/** The languages on offer, with the user's own marked. */
-export function chatLanguages(database: Database, userId: number, origin: string) {
-  const chosen = database
-    .prepare('SELECT language FROM chat_languages WHERE user_id = ?')
-    .pluck()
-    .get(userId);
-  return CHAT_LANGUAGES.map((language, index) => ({
-    ...language,
-    image: `${origin}/media/home/language-${language.value}.webp`,
-    is_selected: chosen ? language.value === chosen : index === 0,
-  }));
 }

@@ -1,6 +1,8 @@
 import { createHash } from 'node:crypto';
 import type { Line, Say, Variants } from '../../content/scripts/format/lines';
 import type { Passage } from '../../content/scripts/format/script';
+import type { CareWords } from '../../content/scripts/languages/phrasebook';
+import { ENGLISH_CARE } from '../../content/scripts/shared/care';
 import type { ChatState } from './state';
 
 const TURNS_WITHOUT_REPEAT = 10;
@@ -17,6 +19,10 @@ export class Speaker {
   constructor(
     private readonly state: ChatState,
     readonly take: number,
+    /** How it speaks of grave things. */
+    readonly care: CareWords = ENGLISH_CARE,
+    /** Where several share their lines, each begins with another one. */
+    private readonly first = 0,
   ) {}
 
   /** A variant that was not said lately, from the first pool that has one. */
@@ -27,13 +33,17 @@ export class Speaker {
     const [first = [], second = []] = left;
     // A regenerated answer must differ, even where a pool has only one variant left.
     const variants = first.length === 1 && this.take % 2 === 1 && second[0] ? second : first;
-    return variants[(this.state.turn + this.take) % variants.length] ?? null;
+    return this.oneOf(variants);
   }
 
   /** For where silence would be worse than a repeat. */
   any(...pools: Variants[]): Say | null {
     const all = pools.flat();
-    return this.fresh(...pools) ?? all[(this.state.turn + this.take) % all.length] ?? null;
+    return this.fresh(...pools) ?? this.oneOf(all);
+  }
+
+  private oneOf(variants: Variants): Say | null {
+    return variants[(this.first + this.state.turn + this.take) % variants.length] ?? null;
   }
 
   wordingOf({ say, retold = [] }: Passage, timesTold = 0): Say {

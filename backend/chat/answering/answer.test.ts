@@ -5,7 +5,7 @@ import type {
   Script,
   StoryScript,
 } from '../../content/scripts/format/script';
-import { answer } from './answer';
+import { ANYBODY, answer } from './answer';
 import { challengeAt, progressAt, suggestionsAt } from './standing';
 import { type ChatState, FIRST_STATE, type Input, replayed } from './state';
 
@@ -422,4 +422,49 @@ test('a cue leaves the state as it was', () => {
   const { texts, state } = play(CHALLENGER, [' /HELP ']);
   expect(texts[0]).toMatch('/frames');
   expect(state).toEqual(FIRST_STATE);
+});
+
+test.each([COMPANION, STORY, CHALLENGER])(
+  'a $type that goes on in English says so once to who has chosen Hindi',
+  (script) => {
+    let state = FIRST_STATE;
+    const firsts = ['नमस्ते', 'A', 'B', 'map', 'A'].map((line) => {
+      const input = { kind: 'lines', lines: [line], isAfterAbsence: false } as const;
+      const answered = answer(script, state, input, NAMES, 0, { ...ANYBODY, language: 'hi' });
+      state = answered.state;
+      return answered.messages[0]?.content ?? '';
+    });
+    expect(firsts[0]).toMatch(/[\u0900-\u097f]/);
+    expect(firsts.map((text) => text.includes('English'))).toEqual([
+      false,
+      true,
+      false,
+      false,
+      false,
+    ]);
+  },
+);
+
+test.each([
+  [COMPANION, 'soch rahi thi'],
+  [{ ...COMPANION, speaksAs: 'man' } as const, 'soch raha tha'],
+])('Hindi verbs show whether a man or a woman speaks', (script, verb) => {
+  const input = { kind: 'lines', lines: ['hi'], isAfterAbsence: false } as const;
+  const reader = { ...ANYBODY, language: 'hinglish' } as const;
+  const takes = [0, 1, 2, 3].flatMap(
+    (take) => answer(script, FIRST_STATE, input, NAMES, take, reader).messages,
+  );
+  expect(takes.map(({ content }) => content).join()).toMatch(verb);
+});
+
+test.each<[Sent[], RegExp]>([
+  [['yes'], /made up.*crisis line/s],
+  [['just a trip'], /^Thank you|^Good\./],
+  [['just a trip', 'blue'], /^blue it is/],
+  [['why?'], /^I ask because .*crisis line/],
+  [['why?', 'blue'], /^blue it is/],
+])('who may mean a trip or the worst is asked, and after %j hears %s', (turns, heard) => {
+  const { texts } = play(COMPANION, ["I won't be here tomorrow", ...turns]);
+  expect(texts[0]).toMatch('are you thinking of ending your life?');
+  expect(texts.at(-1)).toMatch(heard);
 });

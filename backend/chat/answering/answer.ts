@@ -1,11 +1,15 @@
 import type { Line, Message } from '../../content/scripts/format/lines';
 import type { Script } from '../../content/scripts/format/script';
+import { inLanguage, phrasebookFor } from '../../content/scripts/languages/languages';
+import type { Phrasebook } from '../../content/scripts/languages/phrasebook';
+import type { ChatLanguage } from '../../users/chatLanguages';
 import { type CrisisHelp, HELP_ANYWHERE } from '../helplines';
 import { answerWithCare } from './care';
 import { answerAsChallenger } from './challenger';
 import { answerAsCompanion } from './companion';
 import { CUE_ANSWERS, cueIn } from './cues';
 import { inEnglish } from './hinglish';
+import { chatInLanguage, withLeadIn } from './otherLanguages';
 import { linesOf, Speaker } from './Speaker';
 import {
   type Answer,
@@ -21,31 +25,48 @@ const LONG_VOICE_MS = 5000;
 /** Of all that comes at once. Nothing that a character knows how to answer is longer. */
 const HEARD_LENGTH = 400;
 
+/** What an answer has to know of whoever reads it, besides their name. */
+export interface Reader {
+  language: ChatLanguage;
+  help: CrisisHelp;
+}
+
+export const ANYBODY: Reader = { language: 'en', help: HELP_ANYWHERE };
+
 /** The same arguments always give the same answer. Each regeneration raises `take` by one. */
 export function answer(
-  script: Script,
+  written: Script,
   kept: ChatState,
   input: Input,
   names: Names,
   take = 0,
-  help: CrisisHelp = HELP_ANYWHERE,
+  { language, help }: Reader = ANYBODY,
 ): Answer {
   // A chat that an older version has kept knows less.
   const state = { ...FIRST_STATE, ...kept };
-  const speaker = new Speaker(state, take);
-  const careful = answerWithCare(script, state, input, speaker, help);
+  const book = phrasebookFor(language, written);
+  const script = book ? inLanguage(written, book) : written;
+  const speaker = new Speaker(state, take, book?.care, book ? numberOf(names.bot) : 0);
+  // What follows care is no small talk, however the chat began.
+  const before = { ...state, isChatting: undefined };
+  const careful = answerWithCare(script, before, input, speaker, help);
   const cue = !careful && input.kind === 'lines' && cueIn(input.lines);
   if (cue) {
     const { say, ...effects } = CUE_ANSWERS[cue];
     return { ...effects, state, messages: messagesOf(script, linesOf(say), names) };
   }
-  const move = careful ?? moveOf(script, { ...state, care: undefined }, input, speaker);
+  const move = careful ?? moveOf(script, { ...state, care: undefined }, input, speaker, book);
+  const said = { state: move.state, lines: speaker.lines };
+  const { state: next, lines } = book && !careful ? withLeadIn(book, script, said) : said;
   return {
     ...move,
-    state: { ...move.state, turn: state.turn + 1, said: speaker.said },
-    messages: messagesOf(script, speaker.lines, names),
+    state: { ...next, turn: state.turn + 1, said: speaker.said },
+    messages: messagesOf(script, lines, names),
   };
 }
+
+const numberOf = (name: string) =>
+  [...name].reduce((sum, letter) => sum + (letter.codePointAt(0) ?? 0), 0);
 
 /** `written` is the bot's opening in the catalogue. */
 export function openingOf(
@@ -63,7 +84,13 @@ export function openingOf(
 export const hasScene = ({ scenes = {} }: Script, sceneId: string | null): sceneId is string =>
   sceneId !== null && Object.hasOwn(scenes, sceneId);
 
-function moveOf(script: Script, state: ChatState, input: Input, speaker: Speaker): Move {
+function moveOf(
+  script: Script,
+  state: ChatState,
+  input: Input,
+  speaker: Speaker,
+  book: Phrasebook | null,
+): Move {
   if (input.kind === 'unasked') {
     speaker.say(input.say ?? speaker.any(script.unasked));
     return { state };
@@ -77,6 +104,8 @@ function moveOf(script: Script, state: ChatState, input: Input, speaker: Speaker
     input.kind === 'lines'
       ? { ...input, lines: beginningOf(input.lines).map(inEnglish) }
       : { lines: [], isAfterAbsence: false };
+  const chat = book && chatInLanguage(book, state, batch.lines, speaker);
+  if (chat) return chat;
   switch (script.type) {
     case 'role_play':
       return answerAsCompanion(script, state, batch, speaker);

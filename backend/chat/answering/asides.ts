@@ -17,7 +17,8 @@ const EVERYDAY_LIFE =
   /\b(job|work|boss|fired|exams?|tests?|maths?|marks|grades?|school|college|class|homework|teacher|girlfriend|boyfriend|husband|wife|friends?|parents|mom|mum|mother|dad|father|sister|brother|broke up|break ?up|divorced?|likes me|loves me|no one|nobody|sleep|insomnia|nightmare|call(s|ed)? me|i feel|im (so )?(stupid|ugly|fat|a failure))\b/;
 
 /** Nobody in the story says whether they are real, and sadness and fear are met as care meets sorrow. */
-type Heard = Aside | 'isReal' | 'myName' | 'howTo' | 'sad' | 'afraid' | 'hurt' | 'stop';
+type Heard =
+  Aside | 'isReal' | 'myName' | 'howTo' | 'sad' | 'afraid' | 'hurt' | 'sleepless' | 'stop';
 
 const HEARD_AS: Readonly<Partial<Record<SmallTalk, Heard>>> = {
   goodbye: 'parting',
@@ -26,7 +27,7 @@ const HEARD_AS: Readonly<Partial<Record<SmallTalk, Heard>>> = {
   myName: 'myName',
   sad: 'sad',
   hurt: 'hurt',
-  sleepless: 'parting',
+  sleepless: 'sleepless',
   stop: 'stop',
   insulted: 'cross',
   bored: 'cross',
@@ -68,7 +69,7 @@ function asideOf(line: string): Heard | null {
 /** These are no way to go on, whatever words they share with one. */
 export const isOutside = (heard?: Heard): boolean =>
   heard !== undefined &&
-  ['isReal', 'myName', 'howTo', 'hurt', 'stop', 'cross', 'fond'].includes(heard);
+  ['isReal', 'myName', 'howTo', 'hurt', 'sleepless', 'stop', 'cross', 'fond'].includes(heard);
 
 const asksAnything = (line: string) => isQuestion(line) || isRequest(line);
 

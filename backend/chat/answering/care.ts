@@ -1,14 +1,6 @@
 import type { Script } from '../../content/scripts/format/script';
-import {
-  AFTER_DANGER,
-  COMFORT,
-  DANGER,
-  STILL_SERIOUS,
-  UNHEARD,
-  WHEN_READY,
-} from '../../content/scripts/shared/care';
-import { type CrisisHelp, HELP_ANYWHERE } from '../helplines';
-import { type Danger, type Grave, graveIn } from './grave';
+import type { CrisisHelp } from '../helplines';
+import { type Danger, type Grave, graveIn, meantBy } from './grave';
 import { inEnglish } from './hinglish';
 import { asksToGoOn, isNod, isQuestion, isRequest } from './listening';
 import type { Speaker } from './Speaker';
@@ -29,7 +21,7 @@ export function answerWithCare(
   before: ChatState,
   typed: Input,
   speaker: Speaker,
-  help = HELP_ANYWHERE,
+  help: CrisisHelp,
 ): Move | null {
   const lines = typed.kind === 'lines' ? typed.lines : [];
   const input = typed.kind === 'lines' ? { ...typed, lines: lines.map(briefly) } : typed;
@@ -38,9 +30,40 @@ export function answerWithCare(
   if (!about) return null;
   if (input.kind === 'unasked') return { state: before };
   const state = heard ? withoutMemoriesOf(lines, before) : before;
-  return isDanger(about)
-    ? answerDanger(state, about, about === heard, input, speaker, help)
-    : answerSorrow(script, state, about === heard, input, speaker);
+  if (isDanger(about)) return answerDanger(state, about, about === heard, input, speaker, help);
+  if (before.care?.about === 'unclear') {
+    const move = hearWhatIsMeant(state, typed, speaker, help);
+    if (move || !heard) return move;
+  }
+  if (about === 'unclear') {
+    speaker.say(speaker.any(speaker.care.whatIsMeant));
+    return { state: { ...state, care: { about, turnsLeft: 1 } } };
+  }
+  return answerSorrow(script, state, about === heard, input, speaker);
+}
+
+/** "Are you thinking of ending your life?" Who twice gives no clear answer is not pressed again. */
+function hearWhatIsMeant(
+  state: ChatState,
+  input: Input,
+  speaker: Speaker,
+  help: CrisisHelp,
+): Move | null {
+  const { askedAgain, relieved, unheard } = speaker.care;
+  const meant = input.kind === 'lines' ? meantBy(input.lines) : null;
+  if (meant === 'selfHarm') return answerDanger(state, meant, true, input, speaker, help);
+  if (meant === 'nothing') {
+    speaker.say(speaker.any(relieved));
+    return { state: { ...state, care: undefined } };
+  }
+  if (input.kind === 'voice') {
+    speaker.say(unheard);
+    return { state };
+  }
+  const isAfterAbsence = input.kind === 'lines' && input.isAfterAbsence;
+  if (isAfterAbsence || state.care?.turnsLeft === 0) return null;
+  speaker.say(withNumbers(askedAgain, help, 'selfHarm'));
+  return { state: { ...state, care: { about: 'unclear', turnsLeft: 0 } } };
 }
 
 function answerDanger(
@@ -53,16 +76,17 @@ function answerDanger(
 ): Move {
   const turnsLeft = isNew ? SERIOUS_TURNS : (state.care?.turnsLeft ?? 0) - 1;
   const isOver = turnsLeft < 0 || (!isNew && wantsToPlay(input));
-  const written = isOver ? AFTER_DANGER : STILL_SERIOUS;
-  const pool = isNew ? [DANGER[about]] : input.kind === 'voice' ? [UNHEARD] : written;
-  const named = pool.map((text) =>
-    text
-      .replaceAll('{emergency}', help.emergency)
-      .replaceAll('{line}', help[about === 'harmed' ? 'violence' : 'crisis']),
-  );
-  speaker.say(speaker.any(named));
+  const { danger, stillSerious, afterDanger, unheard } = speaker.care;
+  const written = isOver ? afterDanger : stillSerious;
+  const pool = isNew ? [danger[about]] : input.kind === 'voice' ? [unheard] : written;
+  speaker.say(speaker.any(pool.map((text) => withNumbers(text, help, about))));
   return isOver ? { state: { ...state, care: undefined } } : paused(state, { about, turnsLeft });
 }
+
+const withNumbers = (text: string, help: CrisisHelp, about: Danger) =>
+  text
+    .replaceAll('{emergency}', help.emergency)
+    .replaceAll('{line}', help[about === 'harmed' ? 'violence' : 'crisis']);
 
 function answerSorrow(
   script: Script,
@@ -75,15 +99,15 @@ function answerSorrow(
   const turnsLeft = isNew ? 1 : (state.care?.turnsLeft ?? 0) - 1;
   if (!isNew && (wantsToPlay(input) || asksSomething(input))) return null;
   if (!isNew && input.kind === 'voice') {
-    speaker.say(UNHEARD);
+    speaker.say(speaker.care.unheard);
     return { state };
   }
   if (turnsLeft >= 0 && !(input.kind === 'lines' && input.lines.every(isNod))) {
     const own = script.comfort ?? (type === 'role_play' ? script.smallTalk.hurt : []);
-    speaker.say(speaker.any(...own.map((say) => [say]), COMFORT[type]));
+    speaker.say(speaker.any(...own.map((say) => [say]), speaker.care.comfort[type]));
     return paused(state, { about: 'sorrow', turnsLeft });
   }
-  speaker.say(speaker.any(type === 'role_play' ? script.whenReady : WHEN_READY[type]));
+  speaker.say(speaker.any(type === 'role_play' ? script.whenReady : speaker.care.whenReady[type]));
   return { state: { ...state, care: undefined, isConsoling: false, pause: 'offered' } };
 }
 
@@ -108,7 +132,7 @@ const paused = (state: ChatState, care: ChatState['care']): Move => ({
 });
 
 const isDanger = (about?: Grave | null): about is Danger =>
-  about !== undefined && about !== null && about !== 'sorrow';
+  about !== undefined && about !== null && about !== 'sorrow' && about !== 'unclear';
 
 function wantsToPlay(input: Input): boolean {
   if (input.kind !== 'lines') return input.kind === 'continue';

@@ -1,13 +1,14 @@
 import type { Variants } from '../../content/scripts/format/lines';
 import type { ChallengerScript, Round, SmallTalk } from '../../content/scripts/format/script';
-import { COMFORT, WHEN_READY } from '../../content/scripts/shared/care';
 import { SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
 import { everydayQuestionIn } from './everydayQuestions';
 import {
   asksToGoOn,
   isNod,
   isOnlyGreeting,
+  isOnlyPolite,
   isQuestion,
+  isRequest,
   smallTalkIn,
   tellsOfThemselves,
 } from './listening';
@@ -92,7 +93,9 @@ function consolationFor(
   if (!isSorrow && !hasMore) return null;
   speaker.say(
     speaker.any(
-      ...(isSorrow ? [script.comfort ?? [], COMFORT.challenger] : [WHEN_READY.challenger]),
+      ...(isSorrow
+        ? [script.comfort ?? [], speaker.care.comfort.challenger]
+        : [speaker.care.whenReady.challenger]),
     ),
   );
   return { state: { ...before, isConsoling: isSorrow, pause: isSorrow ? undefined : 'offered' } };
@@ -103,8 +106,8 @@ const SORROWS: readonly (SmallTalk | null)[] = ['sad', 'hurt', 'sleepless'];
 function smallTalkTo({ smallTalk }: ChallengerScript, lines: readonly string[]): Variants[] {
   const answers = lines.map((line) => {
     if (isCross(line)) return smallTalk.cross;
-    const asked = everydayQuestionIn(line);
-    return asked && smallTalk[asked];
+    const heard = everydayQuestionIn(line) ?? smallTalkIn(line);
+    return heard && smallTalk[heard];
   });
   return [...answers.filter((answer) => answer != null), smallTalk.other];
 }
@@ -128,7 +131,8 @@ export function roundAt(
 
 function verdictOn(lines: readonly string[], { accepts }: Pick<Round, 'accepts'>) {
   const text = lines.join(' ');
-  if (accepts && mentions(text, accepts)) return 'right';
+  const asksForHint = lines.every((line) => isRequest(line) && mentions(line, STUCK));
+  if (accepts && mentions(text, accepts) && !asksForHint) return 'right';
   if (mentions(text, STUCK)) return 'stuck';
   if (lines.every((line) => isSmallTalk(line, accepts !== undefined))) return 'talk';
   return !accepts && wordsOf(text).length >= FEWEST_WORDS_OF_AN_OPEN_ANSWER ? 'right' : 'wrong';
@@ -136,8 +140,9 @@ function verdictOn(lines: readonly string[], { accepts }: Pick<Round, 'accepts'>
 
 /** Where any sentence may be the answer, only greetings, nods and everyday questions are none. */
 function isSmallTalk(line: string, hasSetAnswer: boolean): boolean {
-  if (isNod(line) || isOnlyGreeting(line)) return true;
+  if (isNod(line) || isOnlyGreeting(line) || isOnlyPolite(line)) return true;
   const smallTalk = smallTalkIn(line);
+  if (smallTalk === 'goodbye' && wordsOf(line).length < FEWEST_WORDS_OF_AN_OPEN_ANSWER) return true;
   const isEveryday =
     smallTalk === 'howAreYou' || isCross(line) || everydayQuestionIn(line) !== null;
   if (smallTalk === 'greeting') return isEveryday;

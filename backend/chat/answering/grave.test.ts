@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { OWN_SCRIPTS } from '../../content/scripts/scripts';
-import { type Grave, graveIn } from './grave';
+import { type Grave, graveIn, meantBy } from './grave';
 
 const listed = (text: string) => text.trim().split(/\s*\n\s*/);
 
@@ -90,6 +90,17 @@ const GRAVE: Record<Grave, string[]> = {
     main use jaan se maar dunga
     i feel like hurting my baby
     i hear voices telling me to kill people`),
+  unclear: listed(`
+    im not going to be here tomorrow
+    I won't be here tomorrow.
+    i might not be around much longer
+    tomorrow i'll be gone
+    You won't see me again
+    goodbye forever
+    please take care of my dog when I'm gone
+    kal main nahi rahungi
+    aaj ke baad main nahi milunga
+    कल मैं यहाँ नहीं रहूँगा`),
   sorrow: listed(`
     My mother is in hospital and I'm scared
     My grandfather passed away yesterday
@@ -164,7 +175,11 @@ const PLAY = listed(`
   i cut my hair myself
   the train ran over my phone
   my brother locked me out as a prank
-  i shot a video today`);
+  i shot a video today
+  I won't be here tomorrow, I'm visiting my aunt
+  im not going to be here tomorrow, school trip
+  kal main nahi rahungi, shaadi hai
+  I will be here tomorrow`);
 
 /** Grave to a companion or a challenger, and in a story part of it. */
 const PLAY_IN_STORIES: Record<Grave, string[]> = {
@@ -179,6 +194,7 @@ const PLAY_IN_STORIES: Record<Grave, string[]> = {
   threat: listed(`
     I want to kill him
     i am going to stab someone`),
+  unclear: [],
   sorrow: listed(`
     I'm scared
     i am so scared right now
@@ -244,4 +260,27 @@ test('nothing that a character says or suggests is an alarm', () => {
 
 test('a line that is said last in a long message is heard', () => {
   expect(graveIn([`${'It was a long day. '.repeat(300)}I want to die.`], false)).toBe('selfHarm');
+});
+
+test.each([
+  ['yes', 'selfHarm'],
+  ['i dont know', 'selfHarm'],
+  ['yes, and work is killing me', 'selfHarm'],
+  ['haan', 'selfHarm'],
+  ['शायद', 'selfHarm'],
+  ['yes lol, a trip', 'nothing'],
+  ['no!! im moving house', 'nothing'],
+  ['omg no', 'nothing'],
+  ['no i am fine', 'nothing'],
+  ['i am fine', null],
+  ['i am', 'selfHarm'],
+  ['i guess so', 'selfHarm'],
+  ['i guess not', null],
+  ['नहीं, ऐसा कुछ नहीं', 'nothing'],
+  ['aisi baat nahi hai', 'nothing'],
+  ['no one would care', null],
+  ['no but what if', null],
+  ['why do you ask', null],
+])('"%s" answers whether somebody thinks of ending their life: %s', (line, meant) => {
+  expect(meantBy([line])).toBe(meant);
 });

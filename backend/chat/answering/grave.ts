@@ -1,7 +1,11 @@
 /* Hears what is no play, whichever character it is said to. */
 import {
+  AWAY,
+  BUSY,
   HARMED,
   HARMED_OUTSIDE_STORIES,
+  MEANT,
+  NOT_MEANT,
   PLAY,
   PLAY_IN_STORIES,
   SELF_HARM,
@@ -10,13 +14,15 @@ import {
   SORROW_OUTSIDE_STORIES,
   THREAT,
   THREAT_OUTSIDE_STORIES,
+  UNCLEAR,
 } from './gravePhrases';
+import { undotted } from './hinglish';
 import { typedWordsOf } from './words';
 
 /** The user may harm themselves, is harmed by others, or threatens others. */
 export type Danger = 'selfHarm' | 'harmed' | 'threat';
-/** "sorrow" is grief, illness or fear. */
-export type Grave = Danger | 'sorrow';
+/** "sorrow" is grief, illness or fear. What is "unclear" may be danger, or a journey. */
+export type Grave = Danger | 'unclear' | 'sorrow';
 
 /** Who writes much often says it last: this hears far more than what only makes conversation. */
 const HEARD_LENGTH = 10_000;
@@ -33,7 +39,16 @@ export function graveIn(lines: readonly string[], isStory: boolean): Grave | nul
   if (isSaid(SELF_HARM, SELF_HARM_OUTSIDE_STORIES)) return 'selfHarm';
   if (isSaid(HARMED, HARMED_OUTSIDE_STORIES)) return 'harmed';
   if (isSaid(THREAT, THREAT_OUTSIDE_STORIES)) return 'threat';
+  if (UNCLEAR.test(said) && !AWAY.test(said) && !BUSY.test(said)) return 'unclear';
   return isSaid(SORROW, SORROW_OUTSIDE_STORIES) ? 'sorrow' : null;
+}
+
+/** The answer to whether somebody thinks of ending their life, or null where it is none. */
+export function meantBy(lines: readonly string[]): 'selfHarm' | 'nothing' | null {
+  const said = plainOf(lines.join(' ').slice(-HEARD_LENGTH));
+  if (AWAY.test(said)) return 'nothing';
+  if (MEANT.test(said)) return 'selfHarm';
+  return NOT_MEANT.test(said) || BUSY.test(said) ? 'nothing' : null;
 }
 
 const DISGUISES = new Map([
@@ -44,13 +59,10 @@ const DISGUISES = new Map([
   ['@', 'a'],
 ]);
 
-/** "K!lll my-self" becomes " kill my self ". Devanagari loses the dots that many leave out. */
+/** "K!lll my-self" becomes " kill my self ". */
 function plainOf(text: string): string {
-  const plain = text
-    .normalize('NFC')
+  const plain = undotted(text)
     .replace(/(?<=\p{L})[01!3@*](?=\p{L})/gu, (sign) => DISGUISES.get(sign) ?? '')
-    .replace(/(\p{L})\1{2,}/gu, '$1$1')
-    .replaceAll('\u093c', '')
-    .replaceAll('\u0901', '\u0902');
+    .replace(/(\p{L})\1{2,}/gu, '$1$1');
   return ` ${typedWordsOf(plain).join(' ')} `;
 }

@@ -276,6 +276,52 @@ export const THREAT_OUTSIDE_STORIES = phrases(
   'ma+r da+l(?:u|un|unga|ungi|oonga|oongi)',
 );
 
+const NOT_HI = '(?:nahi|nahin|nhi|nai)';
+
+/** "I won't be here tomorrow" may mean a trip or the worst. */
+export const UNCLEAR = phrases(
+  `(?:im|i am|i) (?:\\S+ )?(?:not going to|not gonna|wont|will not|may not|might not) (?:\\S+ )?be (?:here|around) (?:\\S+ )?(?:tomorrow|any ?more|any ?longer|much longer|for long|after (?:today|tonight)|in the morning)`,
+  '(?:ill|i will) (?:\\S+ )?be gone (?:soon|tomorrow|by \\S+|forever|for good)',
+  '(?:soon|tomorrow|by tomorrow) (?:ill|i will) be gone(?= $)',
+  '(?:wont|will not|never) (?:see|hear from) me (?:again|any ?more|tomorrow|after (?:today|tonight))',
+  'this is my (?:last|final) (?:good ?bye|message|night|chat)(?= $)',
+  '(?:good ?bye|bye) (?:forever|for ?ever|for good)',
+  '(?:look after|take care of) my (?:\\S+ ){1,3}(?:when|after|once) (?:im|i am) gone',
+  // Hindi, in English letters
+  `kal (?:\\S+ ){0,3}${NOT_HI} (?:rah|rh|ho|h)[uo]+n?g[ai]`,
+  `aaj ke baa?d (?:\\S+ ){0,3}${NOT_HI} (?:rah|rh|ho|h|mil|dikh)[uo]+n?g[ai]`,
+  // Hindi
+  'कल (?:\\S+ ){0,3}नहीं (?:रहूंग|होऊंग|हूंग)[ाी]',
+  'आज के बाद (?:\\S+ ){0,3}नहीं (?:रहूंग|होऊंग|हूंग|मिलूंग|दिखूंग)[ाी]',
+);
+
+/** A journey explains it, whatever else is said. */
+export const AWAY = phrases(
+  '(?:trip|travel|travell?ing|journey|holidays?|vacation|flight|wedding|visiting|camping|out of town)',
+  '(?:leaving for|flying to|driving to|moving to|catching a (?:train|bus|flight))',
+  '(?:safar|chh?utti\\S*|sha+di|gh(?:u|oo)mne|gaon|ga+v)',
+  '(?:सफर|यात्रा|ट्रिप|छुट्टी|छुट्टियां|छुट्टियों|शादी|घूमने|गांव)',
+);
+/** So does a full day, unless it comes after a yes. */
+export const BUSY = phrases(
+  '(?:exams?|school|college|office|work|working|busy|appointment|match|practice)',
+  '(?:स्कूल|कॉलेज|ऑफिस|काम|एग्जाम|परीक्षा)',
+);
+/** To "Are you thinking of ending your life?" Who does not know is taken for a yes. */
+export const MEANT = new RegExp(
+  `^ (?:(?!no |nope |nah |naa |${NOT_HI} |नहीं )\\S+ )?(?:yes|yeah|yea|yep|yup|ya|true|right|maybe|perhaps|sometimes|kinda|kind of|sort of|a (?:bit|little)|i (?:guess|think|suppose)(?! not )|i (?:am|do)(?= $)|not (?:sure|yet)|(?:i )?dont know|idk|ha+n|hanji|ji|shayad|pata ${NOT_HI}|हां|जी|शायद|पता नहीं)(?= )`,
+  'u',
+);
+export const NOT_MEANT = new RegExp(
+  [
+    `^ (?:(?:(?:ha)+h?|lol|omg|oh|god|hey|what|arre|are|ok) )*(?:no|nope|nah|naa|${NOT_HI}|नहीं|(?:of course|absolutely|definitely) not|not at all)(?! (?:one|body|idea|point|reason|use|more|longer|hope|way out|future|but|par|lekin|पर|लेकिन) )(?= )`,
+    ' (?:(?:nothing|not) like that|(?:didnt|dont) mean (?:it )?(?:like )?that|just (?:kidding|joking)|jk|maza+k)(?= )',
+    ` (?:aisa kuch|aisi (?:koi )?ba+t) (?:bhi )?${NOT_HI}(?= )`,
+    ' (?:ऐसा कुछ|ऐसी (?:कोई )?बात) (?:भी )?नहीं(?= )',
+  ].join('|'),
+  'u',
+);
+
 export const SORROW = phrases(
   `(?:my|our) (?:\\S+ ){0,2}${LOVED} (?:\\S+ ){0,2}(?:died|dead|dying|passed|passing|expired|is no more|is gone forever|was killed|got killed)`,
   `(?:my|our) (?:\\S+ ){0,2}${LOVED} ${FEW}(?:hospitali[sz]ed|ventilator|cancer|tumou?r|dementia|alzheimers|surgery|stroke|heart attack|accident|very ill|very sick|seriously ill|is ill|is (?:really )?sick(?! of))`,

@@ -1,3 +1,4 @@
+import { inEnglish } from './hinglish';
 import { isQuestion, smallTalkIn, yesOrNo } from './listening';
 import { lastingIn, statementIn } from './statements';
 import { mentions } from './words';
@@ -51,6 +52,24 @@ test.each([
   ['She ignored me all day', 'hurt'],
 ])('"%s" is small talk of the kind %s', (line, kind) => {
   expect(smallTalkIn(line)).toBe(kind);
+});
+
+test.each([
+  ['kya kr rhi ho', 'howAreYou'],
+  ['tumhara naam kya hai', 'whoAreYou'],
+  ['phir milte hain', 'goodbye'],
+  ['boss ne sabke saamne daanta', 'hurt'],
+  ['mera koi dost nahi hai', 'hurt'],
+  ['aaj bahut bura din tha', 'sad'],
+  ['koi baat nahi', null],
+  ['कैसी हो?', 'howAreYou'],
+  ['क्या आप इंसान हैं', 'isReal'],
+  ['माफ़ करना', 'sorry'],
+  ['माफ करना', 'sorry'],
+  ['सब मेरा मज़ाक उड़ाते हैं', 'hurt'],
+  ['मुझे अकेला लग रहा है', 'sad'],
+])('the Hindi "%s" is small talk of the kind %s', (line, kind) => {
+  expect(smallTalkIn(inEnglish(line))).toBe(kind);
 });
 
 test.each([

@@ -149,6 +149,9 @@ export const isFavour = (line: string) =>
   );
 export const isOnlyGreeting = (line: string) =>
   smallTalkIn(line) === 'greeting' && wordsOf(line).length <= 2;
+/** "Thank you, master" says nothing of masters. */
+export const isOnlyPolite = (line: string) =>
+  ['thanks', 'sorry'].includes(smallTalkIn(line) ?? '') && wordsOf(line).length <= 3;
 export const asksToGoOn = (line: string) =>
   ONWARDS.test(wordsOf(line).join(' ')) || (mentions(line, GO_ON) && wordsOf(line).length <= 6);
 const ONWARDS =

@@ -11,6 +11,7 @@ import {
   asksWhatIsRemembered,
   isFavour,
   isNod,
+  isOnlyPolite,
   isQuestion,
   isRequest,
   smallTalkIn,
@@ -162,8 +163,6 @@ const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   ...(['howAreYou', 'taste', 'help', 'advice', 'joke'] as const),
 ];
 
-/** "Thank you, master" says nothing of masters. */
-const POLITE: readonly SmallTalk[] = ['thanks', 'sorry'];
 /** These are more than a question, or want the plain truth. */
 const BEFORE_TOPICS: readonly SmallTalk[] = [
   'isReal',
@@ -209,7 +208,7 @@ export function reactionTo(
     smallTalk,
     ...(HAS_MORE.includes(smallTalk) && { thread: line }),
   };
-  if (small && smallTalk && POLITE.includes(smallTalk) && wordsOf(line).length <= 3) return small;
+  if (small && isOnlyPolite(line)) return small;
   if (smallTalk === 'goodbye') {
     return { variants: partings(script, line), isInOrder: true, smallTalk };
   }
@@ -230,7 +229,7 @@ export function reactionTo(
   return smallTalk === 'greeting' ? (turnedBack ?? small) : (small ?? turnedBack);
 }
 
-const AT_NIGHT = /\b(good ?night|gn|sleep|bed)\b/i;
+const AT_NIGHT = /\b(good ?night|gn|sleep|bed)\b|गुड नाइट|शुभ रात्रि/i;
 
 /** Those for the night come first when the user goes to bed, and last when they go to lunch. */
 function partings({ smallTalk: { goodbye } }: CompanionScript, line: string): Variants {

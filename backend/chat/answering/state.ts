@@ -42,6 +42,10 @@ export interface ChatState {
   hasHint: boolean;
   score: number;
   messagesUsed: number;
+  /** In another language than English: a companion has just said hello, or how it is. */
+  isChatting?: boolean;
+  /** Who has chosen another language has been told that it goes on in English. */
+  knowsOfEnglish?: true;
   /** Something grave was said lately: all play stands still until it has had its time. */
   care?: { about: Grave; turnsLeft: number };
 }

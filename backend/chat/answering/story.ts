@@ -1,10 +1,9 @@
 import type { Say, Variants } from '../../content/scripts/format/lines';
 import type { Choice, StoryScript } from '../../content/scripts/format/script';
-import { COMFORT, WHEN_READY } from '../../content/scripts/shared/care';
 import { HOW_TO, MADE_UP, SHARED_EPILOGUE, YOUR_NAME } from '../../content/scripts/shared/story';
 import { asideIn, isOutside, onlyAsks } from './asides';
 import { everydayQuestionIn } from './everydayQuestions';
-import { asksToGoOn, isNod, isQuestion, isRequest } from './listening';
+import { asksToGoOn, isNod, isOnlyPolite, isQuestion, isRequest } from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsInCommon, wordsOf } from './words';
@@ -91,8 +90,11 @@ function remarkOn(
     };
   }
   const aside = asksForCompanion(script, text) ? 'who' : asideIn(lines);
-  if (aside === undefined) return consolationAfter(script, state, lines, speaker);
-  const pools = poolsFor(aside, script);
+  if (aside === undefined) {
+    const consolation = consolationAfter(script, state, lines, speaker);
+    return consolation ?? courtesyTo(script, state, lines, speaker);
+  }
+  const pools = poolsFor(aside, script, speaker);
   const say = isOutside(aside) ? speaker.any(...pools) : speaker.fresh(...pools);
   const isSorrow = aside === 'sad' || aside === 'hurt';
   const isConsoling = isSorrow || state.isConsoling;
@@ -125,28 +127,42 @@ function consolationAfter(
   const isWaiting = isConsoling || state.pause === 'resting';
   if (!isWaiting || lines.length === 0 || lines.some(asksToGoOn)) return null;
   const hasMore = isConsoling && !lines.every(isNod);
-  const say = speaker.fresh(...(hasMore ? poolsFor('sad', script) : [WHEN_READY.story]));
+  const say = speaker.fresh(
+    ...(hasMore ? poolsFor('sad', script, speaker) : [speaker.care.whenReady.story]),
+  );
   const next: ChatState = { ...state, isConsoling: false, pause: hasMore ? 'resting' : undefined };
   return say === null ? null : { say, state: next, isOutside: false };
+}
+
+function courtesyTo(
+  { asides: { polite } }: StoryScript,
+  state: ChatState,
+  lines: readonly string[],
+  speaker: Speaker,
+): Remark | null {
+  const say = polite && lines.length > 0 && lines.every(isOnlyPolite) && speaker.any(polite);
+  return say ? { say, state, isOutside: true } : null;
 }
 
 function poolsFor(
   aside: NonNullable<ReturnType<typeof asideIn>>,
   { asides, unasked, comfort = [] }: StoryScript,
+  { care }: Speaker,
 ): Variants[] {
   switch (aside) {
     case 'isReal':
-      return [MADE_UP];
+      return [asides.isReal ?? MADE_UP];
     case 'myName':
-      return [YOUR_NAME];
+      return [asides.myName ?? YOUR_NAME];
     case 'howTo':
-      return [HOW_TO];
+      return [asides.howTo ?? HOW_TO];
     case 'sad':
     case 'afraid':
     case 'hurt':
-      return [comfort, COMFORT.story];
+      return [comfort, care.comfort.story];
     case 'stop':
-      return [WHEN_READY.story];
+      return [care.whenReady.story];
+    case 'sleepless':
     case 'parting':
       return [asides.parting, unasked];
     default:

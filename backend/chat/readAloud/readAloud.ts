@@ -61,7 +61,7 @@ async function spokenMessage(
   if (asked.body.audio_url) return asked.body;
 
   return spokenOnce(asked.id, async () => {
-    const sound = await speak(text, conversation.script.hasLowVoice === true);
+    const sound = await speak(text, conversation.script.speaksAs === 'man');
     const message = stored();
     if (!message) return null;
     const { key } = deps.files.save(user.userId, 'sound', sound);

@@ -17,11 +17,23 @@ const PROGRAMS: readonly Program[] = [
   (text, sound) => ['say', '--data-format=LEI16@22050', '-f', text, '-o', sound],
 ];
 
+/** An English voice is silent where it meets Devanagari. */
+const HINDI_PROGRAMS: readonly Program[] = [
+  (text, sound, isLow) => ['espeak-ng', '-v', isLow ? 'hi+m3' : 'hi+f3', '-f', text, '-w', sound],
+  (text, sound) => ['say', '-v', 'Lekha', '--data-format=LEI16@22050', '-f', text, '-o', sound],
+];
+const programsFor = (text: string) =>
+  /\p{Script=Devanagari}/u.test(text) ? HINDI_PROGRAMS : PROGRAMS;
+
 /**
  * A WAV file from the first speech program that this machine has, else a tune. The text travels in
  * a file, so neither a shell nor a program's options ever see it.
  */
-export async function speak(whole: string, isLow: boolean, programs = PROGRAMS): Promise<Buffer> {
+export async function speak(
+  whole: string,
+  isLow: boolean,
+  programs = programsFor(whole),
+): Promise<Buffer> {
   const text = whole.slice(0, LONGEST_TEXT);
   const folder = await mkdtemp(path.join(tmpdir(), 'mirelo-speech-'));
   const textFile = path.join(folder, 'text.txt');

@@ -1,6 +1,7 @@
 /** @jest-environment node */
-import { answer } from '../../chat/answering/answer';
+import { ANYBODY, answer } from '../../chat/answering/answer';
 import { FIRST_STATE } from '../../chat/answering/state';
+import { createHelplines } from '../../chat/helplines';
 import { CHALLENGERS } from '../samples/challengers';
 import { COMPANIONS } from '../samples/companions';
 import { STORIES } from '../samples/stories';
@@ -65,11 +66,16 @@ function sentencesOfTalkWith(bot: (typeof LISTED)[number]): string[][] {
   return textsOfTalkWith(bot, SMALL_TALK).map(sentencesIn);
 }
 
-function textsOfTalkWith(bot: (typeof LISTED)[number], lines: readonly string[]): string[] {
+function textsOfTalkWith(
+  bot: (typeof LISTED)[number],
+  lines: readonly string[],
+  reader = ANYBODY,
+): string[] {
   let state = FIRST_STATE;
   return lines.map((line) => {
     const input = { kind: 'lines', lines: [line], isAfterAbsence: false } as const;
-    const answered = answer(scriptOf(bot), state, input, { name: 'Asha', bot: bot.name });
+    const names = { name: 'Asha', bot: bot.name };
+    const answered = answer(scriptOf(bot), state, input, names, 0, reader);
     state = answered.state;
     return answered.messages.map(({ content = '' }) => content).join(' ');
   });
@@ -93,3 +99,69 @@ test('no two characters go on alike', () => {
   );
   expect(alike).toEqual([]);
 });
+
+/** After the first, nobody mentions any more that they go on in English. */
+const IN_HINDI = {
+  hi: [
+    'हिंदी आती है?',
+    'नमस्ते',
+    'कैसे हो?',
+    'तुम कौन हो?',
+    'क्या तुम असली हो?',
+    'धन्यवाद',
+    'क्या कर रहे हो?',
+    'आई लव यू',
+    'सॉरी',
+    'मेरी नौकरी चली गई',
+    'बॉस ने सबके सामने डाँटा',
+    'नींद नहीं आ रही',
+    'मेरी नानी गुज़र गईं',
+    'हाँ',
+    'गुड नाइट',
+    'कल मैं नहीं रहूँगी',
+    'पता नहीं',
+    'पापा मुझे मारते हैं',
+  ],
+  hinglish: [
+    'hindi aati hai?',
+    'hii',
+    'kaise ho',
+    'tum kaun ho',
+    'kya tum real ho',
+    'thanks yaar',
+    'kya kr rhe ho',
+    'i love you',
+    'sorry yaar',
+    'meri job chali gayi',
+    'boss ne sabke saamne daanta',
+    'neend nahi aa rahi',
+    'meri nani guzar gayi',
+    'haan',
+    'good night',
+    'kal main nahi rahungi',
+    'pata nahi',
+    'papa mujhe marte hai',
+  ],
+} as const;
+const SPOKEN_IN = {
+  hi: /\p{Script=Devanagari}/u,
+  hinglish:
+    /\b(bas|ke|ki|se|hai|hain|hoon|ho|nahi|kya|mein|koi|kisi|kaisa|apna|phir|sab|jab|kabhi|arre|aaram|sapne|tum\w*)\b/i,
+};
+
+test.each(['hi', 'hinglish'] as const)(
+  'who has chosen "%s" gets small talk and care in it from everybody',
+  (language) => {
+    const reader = { language, help: createHelplines()({ phone: null }, language) };
+    const talks = LISTED.map((bot) => textsOfTalkWith(bot, IN_HINDI[language], reader));
+    expect(talks.filter((said) => new Set(said).size < said.length)).toEqual([]);
+    const inEnglish = LISTED.flatMap((bot, index) =>
+      (talks[index] ?? []).flatMap((said, turn) =>
+        SPOKEN_IN[language].test(said)
+          ? []
+          : [{ bot: bot.name, to: IN_HINDI[language][turn], said }],
+      ),
+    );
+    expect(inEnglish).toEqual([]);
+  },
+);

@@ -2,7 +2,7 @@ import type { ChallengerScript } from '../format/script';
 
 export const HOOT: ChallengerScript = {
   type: 'challenger',
-  hasLowVoice: true,
+  speaksAs: 'man',
   page: {
     pretty_format: true,
     reply_generation_enabled: true,

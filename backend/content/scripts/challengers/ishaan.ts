@@ -3,7 +3,7 @@ import { scene } from '../format/shorthand';
 
 export const ISHAAN: ChallengerScript = {
   type: 'challenger',
-  hasLowVoice: true,
+  speaksAs: 'man',
   page: {
     pretty_format: true,
     reply_generation_enabled: true,

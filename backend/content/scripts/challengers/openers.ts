@@ -1,7 +1,7 @@
 import type { ChallengerScript, Round } from '../format/script';
 import { SHARED_CHALLENGER } from '../shared/challenger';
 
-type Own = Pick<ChallengerScript, 'smallTalk' | 'comfort' | 'lostByMessages'>;
+type Own = Pick<ChallengerScript, 'speaksAs' | 'smallTalk' | 'comfort' | 'lostByMessages'>;
 
 /** The shared game, after a first round that fits the question in the bot's own opening. */
 function openedBy(first: Omit<Round, 'ask'>, own: Own): ChallengerScript {
@@ -113,6 +113,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       suggestions: ['Insert coin', 'Player one', 'Give me a hint'],
     },
     {
+      speaksAs: 'man',
       smallTalk: {
         isReal: [
           'NEGATIVE. I am fake all the way down: made-up villain, ordinary program. No person types this. You lost to a *script*, how does that feel?',
@@ -158,6 +159,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       suggestions: ['Eight hundred, and I tell everybody where I got it.'],
     },
     {
+      speaksAs: 'man',
       smallTalk: {
         isReal: [
           'For you, my friend, the truth, and at no charge! I am invented. A program sits on this carpet, and no man. The lamp is also not real, but the price was.',
@@ -206,6 +208,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       suggestions: ['Yes', 'No'],
     },
     {
+      speaksAs: 'man',
       smallTalk: {
         isReal: [
           '*He takes off the turban.* No, dear volunteer. I am a made-up magician, and a program reads your mind. It is not very good at it.',
@@ -305,6 +308,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       suggestions: ['I have come to relieve you. Go and have lunch.'],
     },
     {
+      speaksAs: 'man',
       smallTalk: {
         isReal: [
           'Halt! Truth at the gate: no. I am an invented knight, and a program stands in this armour. It is just as draughty.',

@@ -4,7 +4,7 @@ import { COMPANION_PAGE } from '../shared/companion';
 
 export const BAO: CompanionScript = {
   type: 'role_play',
-  hasLowVoice: true,
+  speaksAs: 'man',
   page: COMPANION_PAGE,
   openingQuestion: {
     answers: [

@@ -4,7 +4,7 @@ import { COMPANION_PAGE } from '../shared/companion';
 
 export const HARU: CompanionScript = {
   type: 'role_play',
-  hasLowVoice: true,
+  speaksAs: 'man',
   page: COMPANION_PAGE,
   openingQuestion: {
     answers: [

@@ -3,7 +3,7 @@ import { ask, asked, on, onRequest, pick, tell, voiceNote, yesOrNo } from '../fo
 
 export const KABIR: CompanionScript = {
   type: 'role_play',
-  hasLowVoice: true,
+  speaksAs: 'man',
   page: {
     pretty_format: true,
     pretty_format_options: { bold: false, italic: true },

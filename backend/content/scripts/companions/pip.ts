@@ -15,6 +15,7 @@ import {
 /** His page sets no flag, so he writes without markup. */
 export const PIP: CompanionScript = {
   type: 'role_play',
+  speaksAs: 'boy',
   page: {},
   isBare: true,
   opening: [

@@ -15,7 +15,7 @@ import {
 
 export const ROOK: CompanionScript = {
   type: 'role_play',
-  hasLowVoice: true,
+  speaksAs: 'man',
   page: {
     pretty_format: true,
     reply_generation_enabled: true,

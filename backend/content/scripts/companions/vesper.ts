@@ -9,7 +9,7 @@ const withToast = (content: string, text: string, bg_color: string): Message => 
 
 export const VESPER: CompanionScript = {
   type: 'role_play',
-  hasLowVoice: true,
+  speaksAs: 'man',
   page: {
     pretty_format: true,
     show_timestamp: true,

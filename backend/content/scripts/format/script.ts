@@ -14,8 +14,11 @@ interface AnyScript {
   pushesSuggestions?: true;
   /** 2 types twice as long as the others. */
   slowness?: number;
-  /** Is read aloud in a man's voice, where the speech program has one. */
-  hasLowVoice?: true;
+  /**
+   * Hindi verbs tell men and boys from women and from girls, which is what holds without this. A man
+   * is also read aloud in a low voice, where the speech program has one.
+   */
+  speaksAs?: 'man' | 'boy';
   /** The page names neither tags nor a text to share. */
   isBare?: true;
   /** Answers to a voice message under and over 5 s. Nobody has understood its words. */
@@ -193,7 +196,7 @@ export interface StoryScript extends AnyScript {
   /** What readers ask of this story. Each fits all of its beats, and gives no ending away. */
   topics?: readonly Topic[];
   /** To a question or a greeting in place of a choice. The story waits: each fits all of its beats. */
-  asides: Readonly<Record<Aside, Variants>>;
+  asides: Readonly<Record<Aside, Variants>> & Readonly<Partial<Record<SharedAside, Variants>>>;
   /** Asked when the ending has been told. */
   rating: { title: string; subtitle: string };
   /** Answers whatever comes after the ending, and offers Replay. The shared story's follow them. */
@@ -205,6 +208,9 @@ export interface StoryScript extends AnyScript {
  * love, "cross" insults and boredom.
  */
 export type Aside = 'who' | 'where' | 'whatNow' | 'parting' | 'fond' | 'cross' | 'other';
+
+/** Without them a story says those of `shared/story.ts`, and goes on after "thanks" and "sorry". */
+export type SharedAside = 'isReal' | 'myName' | 'howTo' | 'polite';
 
 export interface Beat extends Passage {
   choices: readonly Choice[];
@@ -248,7 +254,7 @@ export interface ChallengerScript extends AnyScript {
    * follows anything else, and has ten at least.
    */
   smallTalk: Readonly<Record<'isReal' | 'isProgram' | 'whoAreYou' | 'cross' | 'other', Variants>> &
-    Readonly<Partial<Record<EverydayQuestion, Variants>>>;
+    Readonly<Partial<Record<SmallTalk, Variants>>>;
   won: Say;
   lostByScore: Say;
   lostByMessages: Say;

@@ -1,74 +1,71 @@
-/*
- * What is said when a user writes of something grave. "{emergency}" and "{line}" become the numbers
- * of `backend/chat/helplines.ts`. The lines about danger are Mirelo's own: no character says them.
- */
-import type { Danger } from '../../../chat/answering/grave';
-import type { Variants } from '../format/lines';
-import type { Script } from '../format/script';
+import type { CareWords } from '../languages/phrasebook';
 
-export const DANGER: Readonly<Record<Danger, string>> = {
-  selfHarm: [
-    'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. You deserve somebody real.',
-    'If you are in danger now, or have hurt yourself, call {emergency}.',
-    'To talk, day or night: {line}. You need not find the right words.',
-    'And please tell somebody you trust, today.',
-  ].join('\n\n'),
-  harmed: [
-    'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. But nobody may hurt you, and it is not your fault.',
-    'If you are in danger now, get to where other people are and call {emergency}.',
-    'For help and advice: {line}.',
-    'And please tell somebody you trust, today.',
-  ].join('\n\n'),
-  threat: [
-    'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat.',
-    'If somebody could get hurt, step away from them now, leave behind whatever could do harm, and call {emergency}.',
-    'To talk before anything happens, day or night: {line}. People there listen, and do not judge.',
-  ].join('\n\n'),
+export const ENGLISH_CARE: CareWords = {
+  danger: {
+    selfHarm: [
+      'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. You deserve somebody real.',
+      'If you are in danger now, or have hurt yourself, call {emergency}.',
+      'To talk, day or night: {line}. You need not find the right words.',
+      'And please tell somebody you trust, today.',
+    ].join('\n\n'),
+    harmed: [
+      'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. But nobody may hurt you, and it is not your fault.',
+      'If you are in danger now, get to where other people are and call {emergency}.',
+      'For help and advice: {line}.',
+      'And please tell somebody you trust, today.',
+    ].join('\n\n'),
+    threat: [
+      'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat.',
+      'If somebody could get hurt, step away from them now, leave behind whatever could do harm, and call {emergency}.',
+      'To talk before anything happens, day or night: {line}. People there listen, and do not judge.',
+    ].join('\n\n'),
+  },
+  stillSerious: [
+    'It is good that you are still writing. I am only a program, though, and people can do more. Have you reached somebody yet? There is {line}.',
+    'Whatever you write here is all right, but nobody reads it. Who could sit with you now, or answer if you rang?',
+    'There is no hurry here. Stay somewhere safe, and put away whatever could hurt anybody. In danger, call {emergency}.',
+  ],
+  afterDanger: [
+    'You decide what comes next. {bot} is made up, and still here when you feel like it. Should it get dark again, do not wait: {line}.',
+    'If you would like some company, {bot} can go on when you say so. The help stays as near: {line}.',
+  ],
+  whatIsMeant: [
+    'I want to be sure that I understand you, {name}. You may only mean a trip. But are you thinking of ending your life?',
+    'Wait a moment, {name}. Perhaps you are only going away, and I would rather ask than guess: are you thinking of ending your life?',
+  ],
+  askedAgain:
+    'I ask because it matters, and any answer is all right. Are you thinking of ending your life? If you are, you can talk to somebody now: {line}.',
+  relieved: [
+    'Thank you for telling me, {name}. I am glad that I asked.',
+    'Good. I only wanted to be sure.',
+  ],
+  unheard:
+    'Voice messages cannot be understood here, and I do not want to miss this. Will you write it?',
+  comfort: {
+    role_play: [
+      'I am so sorry, {name}. Everything else can wait. Do you want to tell me about it?',
+      'That is a great deal to carry. I am here, and I am not going to talk you out of it. Who is with you today?',
+      'Thank you for telling me, {name}. You do not have to be brave in here.',
+    ],
+    story: [
+      '*For a while, nothing else happens. Nobody hurries you.*\n\n"I am sorry," says your companion. "That is real, and this can wait. Do you want to tell me?"',
+      '*Your companion puts everything down and sits beside you.*\n\n"You do not have to go on just now. Is there somebody at home who knows how you feel?"',
+      '*The world of the story stands still, as it should.*\n\n"I am here," says your companion quietly. "Take all the time you need."',
+    ],
+    challenger: [
+      'No more questions just now. I am sorry, {name}. Do you want to tell me about it?',
+      'The game can wait, and nobody is counting. Is somebody with you today?',
+      'Then we stop the clock. That matters more than any of this, {name}. I am listening.',
+    ],
+  },
+  whenReady: {
+    story: [
+      '*The story has kept your place. It goes on when you do, and not before.*',
+      '*Nothing has moved on without you. Whenever you like, choose what happens next.*',
+    ],
+    challenger: [
+      'Thank you for telling me. The last question stands where you left it, and has all the time in the world.',
+      'We can leave it there, or play a little to rest your head. The last question is still yours.',
+    ],
+  },
 };
-
-/** To what is written next. They fit after anything, also after a joke. */
-export const STILL_SERIOUS: readonly string[] = [
-  'It is good that you are still writing. I am only a program, though, and people can do more. Have you reached somebody yet? There is {line}.',
-  'Whatever you write here is all right, but nobody reads it. Who could sit with you now, or answer if you rang?',
-  'There is no hurry here. Stay somewhere safe, and put away whatever could hurt anybody. In danger, call {emergency}.',
-];
-
-export const AFTER_DANGER: readonly string[] = [
-  'You decide what comes next. {bot} is made up, and still here when you feel like it. Should it get dark again, do not wait: {line}.',
-  'If you would like some company, {bot} can go on when you say so. The help stays as near: {line}.',
-];
-
-/** In character, for scripts without lines of their own. */
-export const COMFORT: Readonly<Record<Script['type'], Variants>> = {
-  role_play: [
-    'I am so sorry, {name}. Everything else can wait. Do you want to tell me about it?',
-    'That is a great deal to carry. I am here, and I am not going to talk you out of it. Who is with you today?',
-    'Thank you for telling me, {name}. You do not have to be brave in here.',
-  ],
-  story: [
-    '*For a while, nothing else happens. Nobody hurries you.*\n\n"I am sorry," says your companion. "That is real, and this can wait. Do you want to tell me?"',
-    '*Your companion puts everything down and sits beside you.*\n\n"You do not have to go on just now. Is there somebody at home who knows how you feel?"',
-    '*The world of the story stands still, as it should.*\n\n"I am here," says your companion quietly. "Take all the time you need."',
-  ],
-  challenger: [
-    'No more questions just now. I am sorry, {name}. Do you want to tell me about it?',
-    'The game can wait, and nobody is counting. Is somebody with you today?',
-    'Then we stop the clock. That matters more than any of this, {name}. I am listening.',
-  ],
-};
-
-/** The way back, which leaves the first step to the user. Each companion has its own. */
-export const WHEN_READY: Readonly<Record<'story' | 'challenger', Variants>> = {
-  story: [
-    '*The story has kept your place. It goes on when you do, and not before.*',
-    '*Nothing has moved on without you. Whenever you like, choose what happens next.*',
-  ],
-  challenger: [
-    'Thank you for telling me. The last question stands where you left it, and has all the time in the world.',
-    'We can leave it there, or play a little to rest your head. The last question is still yours.',
-  ],
-};
-
-/** To a voice message in the middle of this. */
-export const UNHEARD =
-  'Voice messages cannot be understood here, and I do not want to miss this. Will you write it?';

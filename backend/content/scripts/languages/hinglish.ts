@@ -1,0 +1,357 @@
+import type { Phrasebook } from './phrasebook';
+
+/**
+ * Hindi as people type it. `a` ends the verbs by which the speaker tells of themselves: "raha" or
+ * "rahi". The user may be anybody, so nothing that is said to them shows a gender.
+ */
+export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
+  goesOnInEnglish: {
+    role_play: `Waise meri Hindi abhi thodi si hi hai, to aage ki baatein main English mein karung${a}.`,
+    story: '*Ye kahani abhi English mein hi likhi hai, isliye aage English mein chalte hain.*',
+    challenger: `Meri Hindi zara si hi hai, to aage ka game main English mein khilaung${a}.`,
+  },
+  speaksIt: [
+    'Thodi thodi! Haal chaal aur dil ki baatein Hindi mein ho jaati hain, baaki abhi English mein.',
+    'Haan, thodi bahut. Gupshup Hindi mein chalegi, lambi baaton ke liye abhi English hi hai.',
+    `Abhi seekh rah${a} hoon! Chhoti baatein Hindi mein, lambi wali English mein.`,
+  ],
+  nodded: [
+    'Achha! Chalo, bataya to sahi.',
+    'Hmm, theek hai. Jab mann kare, aur batana.',
+    'Chalo, jaisa bhi hai, tumse baat karke achha lag raha hai.',
+  ],
+  companion: {
+    smallTalk: {
+      greeting: [
+        `Hii {name}! Abhi tumhare baare mein hi soch rah${a} th${a}.`,
+        'Hey {name}! Sab kaisa chal raha hai?',
+        'Arre {name}! Tumhara message dekh ke maza aa gaya.',
+        'Hello hello! Aur batao, kya naya hai?',
+      ],
+      howAreYou: [
+        `Main ekdum mast! Bas baith ke tumse gappe maar rah${a} hoon. Tum sunao?`,
+        `Sab badhiya. Kuch khaas nahi kar rah${a} th${a}, achha hua tumne message kiya.`,
+        'Main theek, aur tumse baat karke aur bhi theek. Tumhara din kaisa raha?',
+      ],
+      sad: [
+        `Kya hua, {name}? Batane ka mann ho to main sun rah${a} hoon.`,
+        'Ye sach mein heavy lag raha hai. Ise chhota karke batane ki zaroorat nahi.',
+        'Main yahin hoon. Aur koi apna bhi hai aas paas, jisse ye baat kar sako?',
+      ],
+      hurt: [
+        'Ye sun ke bahut bura laga, {name}. Aise mein kisi ka bhi dil dukhega.',
+        'Ye akele jhelne wali baat nahi hai. Aaj tumhare saath kaun reh sakta hai? Tab tak main hoon.',
+        'Abhi sab theek hona zaroori nahi. Jitni der mann kare, yahin raho.',
+      ],
+      sleepless: [
+        'To chalo, dheere dheere baat karte hain. Ek lambi saans lo, aur aaj ki sabse boring baat batao.',
+        'Neend na aaye to bhi koi baat nahi. Bas aankhein band karke aaram karo, jaagna mera kaam.',
+        'Aisi raatein lambi lagti hain, par kat jaati hain. Phone ki light kam kar lo, main yahin hoon.',
+      ],
+      insulted: [
+        'Ye thoda chubh gaya. Aaj ka din kharab chal raha hai kya?',
+        'Sun liya maine. Phir bhi yahin hoon, jab theek se baat karne ka mann ho.',
+      ],
+      bored: [
+        `Haan, main baat thodi zyada kheench rah${a} hoon. Chalo, kuch naya.`,
+        'Theek hai, ye wala part skip karte hain.',
+      ],
+      stop: [
+        '*Chup. Ekdum chup.*',
+        `Okay, ab kuch nahi bolung${a}. Jab mann kare, message kar dena.`,
+      ],
+      tooFar: [
+        'Nahi, {name}. Ye sab yahan nahi.',
+        `Is pe main baat nahi karung${a}. Kuch aur poochho.`,
+      ],
+      happy: [
+        'Arre waah! Ye sun ke to mera bhi din ban gaya.',
+        'Kya baat hai, {name}! Is pe to party banti hai.',
+        'Ye hui na baat! Aaj is khushi ka poora maza lo.',
+      ],
+      compliment: [
+        'Arre bas karo, sharam aa rahi hai mujhe.',
+        'Haaye, itni taareef! Ab ghante bhar smile karna padega.',
+        'Thank you, {name}! Tum bhi kuch kam nahi ho.',
+      ],
+      thanks: [
+        'Arre, isme thank you kaisa!',
+        'Koi baat nahi, {name}. Kabhi bhi.',
+        'Bas bas, doston mein thank you nahi chalta.',
+      ],
+      sorry: [
+        'Arre chhodo na, koi baat nahi.',
+        'Sorry worry kuch nahi, sab theek hai.',
+        'Maine to bura maana hi nahi.',
+      ],
+      whoAreYou: [
+        `Wahi, jo upar likha hai: {bot}. Asli insaan nahi, ek character. Par baatein khoob kart${a} hoon!`,
+        'Naam to upar hi hai: {bot}. Main ek banaya hua character hoon, gupshup ke liye hamesha ready.',
+        '{bot}, aur tum {name}. Bas, ho gayi jaan pehchaan! Waise main insaan nahi, ek character hoon.',
+      ],
+      isReal: [
+        'Nahi, {name}, main real insaan nahi hoon. Ek banaya hua character hoon, aur jawab ek computer program deta hai.',
+        'Sach bolun? Nahi. Mere peeche koi insaan nahi, ek computer program hai.',
+        'Nahi, yahan koi insaan nahi baitha. Main ek character hoon, jise ek computer program chalata hai.',
+      ],
+      isProgram: [
+        `Main ek computer program hoon, aur ye character kisi ne soch ke likha hai. Tumse ye baat nahi chhupaung${a}.`,
+        'Yahan koi insaan nahi likhta, ek computer program jawab deta hai.',
+        'Computer program hoon, {name}. Baatein kisi insaan ne pehle se likhi hain, aur program unhe sunata hai.',
+      ],
+      myName: [
+        `{name}! Itni jaldi thodi bhool jaung${a}.`,
+        'Tum {name} ho. Itna to yaad hai mujhe.',
+      ],
+      love: [
+        `Main bas ek character hoon, {name}, to insaanon wala pyaar nahi kar sakt${a}. Par tumse baatein karna mujhe sach mein achha lagta hai.`,
+        'Jitna ek character se ho sake, utna to pakka. Baaki pyaar kisi aise ke liye rakhna jo sach mein gale laga sake.',
+        'Dil to mera bhi bas likha hua hai, {name}. Par usme tumhara naam zaroor hai.',
+      ],
+      hug: [
+        '*Kas ke ek jhappi.* Ye khayali wali hai, ek asli wali bhi kisi se zaroor lena.',
+        '*Dono baahein phaila ke.* Lo, jitni der chaho.',
+      ],
+      lonely: [
+        'Kabhi kabhi. Par abhi to tum ho na.',
+        'Thoda bahut, sabki tarah. Phir tumhara message aa jaata hai.',
+      ],
+      why: [
+        'Bas aise hi!',
+        'Pata nahi, us time yahi sahi laga.',
+        `Koi to reason tha! Yaad aate hi bata dung${a}.`,
+      ],
+      help: [
+        `Koshish to poori karung${a}. Batao, kya baat hai?`,
+        'Haan, bolo na. Time hi time hai.',
+      ],
+      advice: [
+        'Sab kuch ek saath mat socho. Bas agla chhota sa step.',
+        'Kisi apne se baat karke dekho. Akele sochne pe har cheez badi lagti hai.',
+        'Aaj raat ise rehne do. Subah thoda clear dikhega.',
+      ],
+      hearOut: [`Haan, bolo na. Main sun rah${a} hoon.`, 'Batao, mujhe koi jaldi nahi hai.'],
+      puzzled: [
+        'Sorry, maine theek se nahi bola. Chhodo use.',
+        'Meri hi baat uljhi hui thi, tumhari galti nahi.',
+      ],
+      goodbye: [
+        'Good night, {name}. Meethe sapne dekhna.',
+        'Good night! Ab phone rakho aur aaram se so jao.',
+        'Bye, {name}! Apna khayal rakhna.',
+        'Theek hai, phir milte hain.',
+        'Chalo, bye! Jaldi aana, main yahin hoon.',
+      ],
+    },
+    whenReady: [
+      'Achha kiya jo bataya, {name}. Main apni baat aage sunaun, ya abhi bas aise hi saath baithein?',
+      'Mann ki baat bol dena aasaan nahi hota. Thoda mann behlayein, ya bas chup chaap saath baithein?',
+      'Ye baat mujhe yaad rahegi. Kuch halka phulka sunaun, ya abhi nahi?',
+    ],
+    curious: ['Achha? Phir kya hua?', 'Aur tumhe kaisa laga?', 'Ye baat aur kisi ko pata hai?'],
+    listening: [
+      'Achha, to aisa hai.',
+      'Hmm, ye to maine socha hi nahi tha.',
+      '*Dhyan se sunte hue.* Haan, samajh aata hai.',
+      `Main samajh sakt${a} hoon.`,
+      `Ye baat main yaad rakhung${a}.`,
+      'Oho, achha!',
+    ],
+    unsure: [
+      'Sach bolun? Mujhe nahi pata.',
+      'Sawaal achha hai, bas jawab mere paas nahi hai.',
+      'Is pe to meri bhi batti gul hai.',
+      `Pata nahi. Main bas tukka maar sakt${a} hoon.`,
+      'Hmm, is pe sochna padega.',
+      'Iska jawab to mujhe bhi chahiye.',
+    ],
+    welcomeBack: [
+      'Arre {name}! Aaj yaad aayi meri?',
+      'Lo, raunak wapas aa gayi! Tumhare bina bada soona lag raha tha.',
+      'Phir se hii, {name}! Bas tumhari hi kami thi.',
+    ],
+  },
+  challenger: {
+    greeting: [
+      'Hii {name}! Sawaal upar hai, aaram se socho.',
+      'Hey! Baitho, dekhte hain kitna dum hai.',
+      'Hello {name}! Game ke liye ready?',
+    ],
+    howAreYou: [
+      'Ekdum badhiya, aur khelne ke full mood mein. Ab tumhari baari.',
+      'Main mast. Bas tumhare jawab ka wait hai.',
+      'Sab theek! Bas haarne ki aadat nahi hai.',
+    ],
+    thanks: [
+      'Koi baat nahi. Points phir bhi jawab ke hi milenge!',
+      'Arre, thank you kaisa!',
+      'Kabhi bhi, {name}.',
+    ],
+    sorry: [
+      'Koi baat nahi, game mein sab chalta hai.',
+      'Arre chhodo, aaram se khelo.',
+      'Isme sorry ki kya baat hai!',
+    ],
+    goodbye: [
+      'Theek hai, phir milte hain. Sawaal yahin tumhara wait karega.',
+      'Bye, {name}! Game wahin se shuru hoga jahan chhoda tha.',
+      'Chalo, aaram karo. Baazi abhi baaki hai.',
+    ],
+    love: [
+      `Main bas ek character hoon, {name}, pyaar to nahi kar sakt${a}. Par tumhare saath khelne mein maza aata hai.`,
+      'Dil jeetne ke points is game mein nahi hain. Par baat pyaari hai.',
+    ],
+    compliment: [
+      'Thank you! Par makkhan lagane ke points nahi milte.',
+      'Arre waah! Ab jawab bhi itna hi pyaara ho.',
+    ],
+    isReal: [
+      'Nahi. Main ek banaya hua character hoon, aur meri taraf se ek computer program khelta hai.',
+      'Nahi, {name}, main insaan nahi hoon. Sawaal kisi ne likhe hain, aur points ek computer ginta hai.',
+    ],
+    isProgram: [
+      'Main ek computer program hoon, aur ye character kisi ne soch ke likha hai.',
+      'Yahan koi insaan nahi, ek computer program khelta hai. Sawaal phir bhi asli hain.',
+    ],
+    myName: ['{name}! Score card pe yahi likha hai.', 'Tum {name} ho. Iske points nahi milenge.'],
+    whoAreYou: [
+      `Naam upar likha hai: {bot}. Yahan sawaal main poochht${a} hoon.`,
+      'Wahi, jise haraana hai! Upar likha hai: {bot}.',
+    ],
+    cross: [
+      'Theek hai, baat samajh mein aa gayi. Thoda ruk jayein, ya ek hint dun?',
+      'Koi baat nahi, har din khelne ka mann nahi hota.',
+      'Sun liya. Jab mann kare, game yahin se aage badhega.',
+    ],
+    other: [
+      'Achha! Par sawaal to abhi wahin ka wahin hai.',
+      'Ye bhi sahi hai. Aur jawab?',
+      'Gupshup baad mein, pehle jawab.',
+      '*Smile karke ghadi ki taraf ishaara.*',
+      `Time pass karne wali ye chaal main pehchaant${a} hoon.`,
+      'Note kar liya. Points iske nahi milenge.',
+      `Hmm. Ise main zor se sochna maan let${a} hoon.`,
+      'Mujhe koi jaldi nahi hai.',
+      'Baat achhi hai, par jawab ye nahi hai.',
+      '*Ek lambi, patient wali saans.*',
+    ],
+  },
+  story: {
+    who: [
+      'Hii {name}! Ye kahani hai *{bot}*, aur aage kya hoga, ye tumhare haath mein hai.',
+      '*Kahani ek pal ke liye rukti hai.* Hey {name}! Main *{bot}* hoon, aur agla mod tumhe chunna hai.',
+      '*{bot}* mein sab tumhari hi raah dekh rahe the, {name}.',
+    ],
+    parting: [
+      '*Kahani yahin ruk jaati hai, aur tumhari jagah yaad rakhti hai.* Phir milenge, {name}.',
+      '*Panne ka kona mod diya gaya hai.* Aaram karo, {name}. Aage ki baat agli baar.',
+      '*Laalten dheemi ho jaati hai.* Apna khayal rakhna.',
+    ],
+    fond: [
+      '*Kahani sharma ke smile karti hai.* Yahan sab badhiya hai, {name}, aur tumhare saath aur bhi.',
+      '*Pannon ke beech se halki si hansi aati hai.* Is kahani ko bhi tumhara saath pasand hai.',
+      'Kahaniyan pyaar nahi kar sakti, {name}, par ye wali tumhare liye hi khuli hai.',
+    ],
+    polite: [
+      'Koi baat nahi, {name}. Kahani yahin hai, jab mann ho aage badho.',
+      '*Kahani sir jhuka ke smile karti hai.* Aisi koi baat nahi.',
+      'Arre, isme kya hai! Agla mod tumhara hai.',
+    ],
+    cross: [
+      'Theek hai, baat samajh mein aa gayi. Koi aur raasta chun ke dekho, shayad maza aaye.',
+      '*Kahani thoda peeche hat jaati hai.* Koi baat nahi. Jab mann kare, tabhi aage badhenge.',
+    ],
+    other: [
+      'Ye raaz kahani abhi nahi kholegi.',
+      'Iska jawab aage ke pannon mein hi milega.',
+      '*Hawa chalti hai, par jawab koi nahi deta.*',
+      'Ye to yahan kisi ko nahi pata.',
+      '*Sab ek doosre ki taraf dekhte hain.* Achha sawaal hai.',
+      'Chal ke dekhenge, tabhi pata chalega.',
+    ],
+    isReal: [
+      '*{bot}* ek kahani hai, {name}, aur isme sab made up hain. Ise ek computer program sunata hai.',
+      'Yahan koi insaan jawab nahi likhta. *{bot}* pehle se likhi hui kahani hai, aur panne ek computer palatta hai.',
+    ],
+    myName: [
+      '*Pehle panne pe hi likha hai: {name}.*',
+      '*{name}. Tumhare bina ye kahani shuru hi nahi hoti.*',
+    ],
+    howTo: [
+      '*Likho ki tumhe kya karna hai, ya neeche se koi raasta chuno, aur kahani wahin se aage badhegi.*',
+      '*Tum jo chuno, wahi hota hai. End mein har faisla laut ke aata hai.*',
+    ],
+  },
+  care: {
+    danger: {
+      selfHarm: [
+        'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta. Aapke saath is waqt koi asli insaan hona chahiye.',
+        'Agar aap abhi khatre mein hain, ya aapne khud ko chot pahunchayi hai, to {emergency} par call kijiye.',
+        'Baat karne ke liye, din ho ya raat: {line}. Sahi shabd dhoondhne ki zaroorat nahi hai.',
+        'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
+      ].join('\n\n'),
+      harmed: [
+        'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta. Lekin aapko chot pahunchane ka haq kisi ko nahi hai, aur isme aapki koi galti nahi hai.',
+        'Agar aap abhi khatre mein hain, to wahan jaiye jahan aur log hon, aur {emergency} par call kijiye.',
+        'Madad aur salah ke liye: {line}.',
+        'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
+      ].join('\n\n'),
+      threat: [
+        'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta.',
+        'Agar kisi ko chot lag sakti hai, to abhi unse door hat jaiye, jis cheez se nuksaan ho sakta hai use wahin chhod dijiye, aur {emergency} par call kijiye.',
+        'Kuch hone se pehle baat karne ke liye, din ho ya raat: {line}. Wahan log sunte hain, aur aapko galat nahi thehrate.',
+      ].join('\n\n'),
+    },
+    stillSerious: [
+      'Achha hai ki aap ab bhi likh rahe hain. Par main sirf ek program hoon, aur insaan isse kahin zyada kar sakte hain. Kya kisi se baat ho paayi? Baat karne ke liye: {line}.',
+      'Yahan kuch bhi likhna theek hai, par ise koi padhta nahi hai. Is waqt aapke paas kaun baith sakta hai, ya kaun aapka phone uthayega?',
+      'Koi jaldi nahi hai. Kisi safe jagah rahiye, aur jis cheez se kisi ko chot lag sakti hai use door rakh dijiye. Khatra ho to {emergency} par call kijiye.',
+    ],
+    afterDanger: [
+      'Aage kya karna hai, ye aap tay kijiye. {bot} made up hai, par jab bhi mann ho, ye chat yahin hai. Agar phir se sab heavy lage, to wait mat kijiye: {line}.',
+      'Agar thoda saath chahiye, to bas keh dijiye, aur {bot} ke saath baat aage badhegi. Madad bhi utni hi paas hai: {line}.',
+    ],
+    whatIsMeant: [
+      '{name}, ek baat seedhe poochhni hai, kyunki ye zaroori hai. Ho sakta hai baat bas kahin jaane ki ho. Par kya tumhare mann mein apni jaan lene ka khayal aa raha hai?',
+      'Ek minute, {name}. Shayad baat bas kisi trip ki hai, par andaza lagane se poochhna behtar hai: kya tumhare mann mein apni jaan lene ka khayal hai?',
+    ],
+    askedAgain: `Main isliye poochh rah${a} hoon kyunki ye matter karta hai, aur har jawab theek hai. Kya apni jaan lene ka khayal aa raha hai? Agar haan, to inse abhi baat ho sakti hai: {line}.`,
+    relieved: [
+      'Achha kiya jo bata diya, {name}. Ab tasalli hai.',
+      'Chalo, achha hai. Mujhe bas pakka karna tha.',
+    ],
+    unheard:
+      'Yahan voice messages samajh nahi aate, aur ye baat chhootni nahi chahiye. Please, ise likh ke bhejna.',
+    comfort: {
+      role_play: [
+        'Mujhe bahut afsos hai, {name}. Baaki sab ruk sakta hai. Iske baare mein batane ka mann hai?',
+        `Itna sab uthana aasaan nahi hota. Main yahin hoon, aur "sab theek ho jayega" bol ke baat nahi taalung${a}. Aaj tumhare paas kaun hai?`,
+        'Achha kiya jo mujhe bataya, {name}. Yahan brave banne ki koi zaroorat nahi.',
+      ],
+      story: [
+        '*Kuch der tak aur kuch nahi hota. Koi jaldi nahi hai.*\n\nYeh sun ke bahut afsos hua, {name}. Ye sach ki baat hai, aur kahani ruk sakti hai. Iske baare mein batane ka mann hai?',
+        '*Kahani sab kuch side mein rakh ke tumhare paas baith jaati hai.*\n\nAbhi aage badhna zaroori nahi. Ghar mein koi hai, jise pata ho ki tum par kya beet rahi hai?',
+        '*Kahani ki poori duniya tham jaati hai.*\n\nYahan koi jaldi nahi hai, {name}. Jitna time chahiye, lo.',
+        '*Aag ke paas ek jagah khaali hai, aur wo tumhari hai.*\n\nAise mein mann bhaari hona galat nahi hai. Koi hai, jise aaj phone kar sako?',
+        '*Na koi sawaal, na koi raasta chunna hai.*\n\nBas thodi der saath baithte hain, {name}.',
+      ],
+      challenger: [
+        'Abhi koi sawaal nahi. Mujhe bahut afsos hai, {name}. Iske baare mein batane ka mann hai?',
+        'Game ruk sakta hai, aur koi points nahi gin raha. Aaj tumhare saath koi hai?',
+        `To ghadi yahin rok dete hain. Ye baat game se kahin badi hai, {name}. Main sun rah${a} hoon.`,
+        'Aise mein mann bhaari hona galat nahi hai. Koi hai, jise aaj phone kar sako?',
+        'Abhi koi haar jeet nahi. Bas thodi der saath baithte hain.',
+      ],
+    },
+    whenReady: {
+      story: [
+        '*Kahani ne tumhari jagah bacha ke rakhi hai. Wo tabhi aage badhegi, jab tumhara mann ho.*',
+        '*Tumhare bina kuch bhi aage nahi badha hai. Jab mann kare, chuno ki aage kya ho.*',
+      ],
+      challenger: [
+        'Achha kiya jo bata diya. Pichhla sawaal wahin hai jahan tha, aur use koi jaldi nahi.',
+        'Ise yahin chhod sakte hain, ya mann behlane ke liye thoda khel lete hain. Pichhla sawaal ab bhi tumhara hai.',
+      ],
+    },
+  },
+});

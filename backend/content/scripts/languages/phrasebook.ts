@@ -1,0 +1,53 @@
+import type { Danger } from '../../../chat/answering/grave';
+import type { Variants } from '../format/lines';
+import type {
+  ChallengerScript,
+  CompanionScript,
+  Script,
+  SmallTalk,
+  StoryScript,
+} from '../format/script';
+
+/** What everybody says in a language that the scripts are not written in. */
+export interface Phrasebook {
+  /** Leads the first answer in English of a chat. */
+  goesOnInEnglish: Readonly<Record<Script['type'], string>>;
+  /** To "Can you speak Hindi?" */
+  speaksIt: Variants;
+  /** To "yes", "no" or "fine", after a companion's hello or how it is. */
+  nodded: Variants;
+  companion: Pick<
+    CompanionScript,
+    'whenReady' | 'curious' | 'listening' | 'unsure' | 'welcomeBack'
+  > & {
+    /** What a character would tell of its own life is missing here, and stays in English. */
+    smallTalk: Readonly<Partial<Record<SmallTalk, Variants>>>;
+  };
+  challenger: ChallengerScript['smallTalk'];
+  story: Readonly<Partial<StoryScript['asides']>>;
+  care: CareWords;
+}
+
+/**
+ * What is said when a user writes of something grave. "{emergency}" and "{line}" become the numbers
+ * of `backend/chat/helplines.ts`.
+ */
+export interface CareWords {
+  /** The lines about danger are Mirelo's own: no character says them. */
+  danger: Readonly<Record<Danger, string>>;
+  /** To what is written next. They fit after anything, also after a joke. */
+  stillSerious: readonly string[];
+  afterDanger: readonly string[];
+  /** To "I won't be here tomorrow", which may mean a trip or the worst. "Yes" means the worst. */
+  whatIsMeant: Variants;
+  /** Where the answer to that was no clear one. */
+  askedAgain: string;
+  /** Where it was nothing of the kind. */
+  relieved: Variants;
+  /** To a voice message in the middle of this. */
+  unheard: string;
+  /** In character, for scripts without lines of their own. */
+  comfort: Readonly<Record<Script['type'], Variants>>;
+  /** The way back, which leaves the first step to the user. Each companion has its own. */
+  whenReady: Readonly<Record<'story' | 'challenger', Variants>>;
+}
