@@ -170,6 +170,40 @@ test('a screen whose code is lost can be left, and locks no button behind it', a
   await expect(page.getByTestId('crop_view')).toBeVisible();
 });
 
+test('a tab whose code is lost with the network says so, and comes with it', async ({
+  page,
+  context,
+}) => {
+  const mend = await failAnswers(page, /ChatListScreen.*\.js$/, 'network');
+  await openHome(page);
+  await context.setOffline(true);
+  await mainTab(page, 'Chats').click();
+  await expect(page.getByRole('heading', { name: "You're Offline" })).toBeVisible();
+  await mend();
+  await context.setOffline(false);
+  await expect(page.getByTestId('chat-row-meera-stargazer')).toBeVisible({ timeout: 5000 });
+});
+
+test('what a covered screen lacks is asked for when it is shown again', async ({ page }) => {
+  await openHome(page);
+  const calls = /\/search\//;
+  const mend = await failAnswers(page, calls, 'network');
+  await mainTab(page, 'Search').click();
+  await expect(page.getByText('Failed to load search results')).toBeVisible();
+  await searchBox(page).blur();
+  await mainTab(page, 'Chats').click();
+  await expect(page.getByTestId('chat-row-meera-stargazer')).toBeVisible();
+  // What was under way may still fail.
+  await page.waitForTimeout(1000);
+  const asked: string[] = [];
+  page.on('request', (request) => calls.test(request.url()) && asked.push(request.url()));
+  await page.waitForTimeout(7000);
+  expect(asked).toEqual([]);
+  await mend();
+  await mainTab(page, 'Search').click();
+  await expect(page.getByText('Recommended for you')).toBeVisible({ timeout: 5000 });
+});
+
 test('what does not exist is said at once', async ({ page }) => {
   await openHome(page);
   const refused = page.waitForResponse((response) => response.status() === 404);
@@ -186,7 +220,7 @@ test('a token that grows old without a network is no trouble', async ({ page, co
   await page.clock.fastForward('02:00:00');
   await mainTab(page, 'Chats').click();
   await page.clock.runFor(30_000);
-  await expect(page.getByText("You're Offline")).toBeVisible();
+  await expect(page.getByRole('heading', { name: "You're Offline" })).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await context.setOffline(false);
   await expect(page.getByTestId('chat-row-meera-stargazer')).toBeVisible();

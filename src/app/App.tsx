@@ -6,6 +6,7 @@ import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FailedScreen } from '@/components/errors/FailedScreen';
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
+import { lazyView } from '@/components/loader/lazyView';
 import { SystemToastHost } from '@/components/toast/SystemToastHost';
 import { KeyboardProvider } from '@/platform/input/keyboardViews';
 import { touchInteractionProps } from '@/platform/lifecycle/afterInteractions';
@@ -16,14 +17,11 @@ import { isGalleryAddress } from './dev/galleryAddress';
 import { useNetworkStatus } from './lifecycle/networkReturn';
 import { useStartUp } from './lifecycle/startUp';
 import { RootNavigator } from './RootNavigator';
-import { lazyScreen } from './routes/lazyScreen';
 
-const Gallery = __DEV__
-  ? lazyScreen(async () => (await import('./dev/Gallery')).Gallery, null)
-  : null;
+const Gallery = __DEV__ ? lazyView(async () => (await import('./dev/Gallery')).Gallery) : null;
 
 const DevToolsLauncher = __DEV__
-  ? lazyScreen(async () => (await import('./dev/DevToolsLauncher')).DevToolsLauncher, null)
+  ? lazyView(async () => (await import('./dev/DevToolsLauncher')).DevToolsLauncher)
   : null;
 
 /** A browser tells its insets only to a view that is there; the app does not wait for them. */

@@ -1,5 +1,6 @@
 import '@expo/metro-runtime';
 import { registerRootComponent } from 'expo';
+import { lazyView } from '@/components/loader/lazyView';
 import { registerBackgroundHandlers } from '@/notifications/pushIntake';
 import { prepareDatabases } from '@/platform/database/sqlite';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
@@ -16,7 +17,6 @@ import { App } from './App';
 import { followOtherTabs } from './account/otherTabs';
 import { registerSignOutSteps } from './account/signOutSteps';
 import { preloadForRestoredSession } from './boot/SignedInApp';
-import { lazyScreen } from './routes/lazyScreen';
 
 correctFrameTimes();
 installTokenRefresher(refreshAuthTokenAction);
@@ -33,8 +33,8 @@ const ready = Promise.allSettled([registerFonts()]);
 
 // A phone draws the root view as soon as this file has run, and fails without one.
 registerRootComponent(
-  lazyScreen(async () => {
+  lazyView(async () => {
     await ready;
     return App;
-  }, null),
+  }),
 );

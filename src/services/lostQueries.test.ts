@@ -1,12 +1,13 @@
 import { notifyManager, onlineManager, QueryClient, QueryObserver } from '@tanstack/react-query';
 import { ApiError } from './api/ApiError';
-import { followLostQueries } from './lostQueries';
+import { askForLostQueries, clientOfView, followLostQueries } from './lostQueries';
 
 const LOST = new ApiError('Network request failed', 0);
 
-function watch(answers: unknown[]) {
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
-  followLostQueries(client);
+function watch(answers: unknown[], isShown = () => true) {
+  const app = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  followLostQueries(app);
+  const client = clientOfView(app, isShown);
   const fetch = jest.fn(async () => {
     const answer = answers.length > 1 ? answers.shift() : answers[0];
     if (answer instanceof Error) throw answer;
@@ -20,7 +21,7 @@ function watch(answers: unknown[]) {
     if (shown.at(-1) !== status) shown.push(status);
   });
   const leave = observer.subscribe(draw);
-  return { fetch, shown, leave, refetch: () => observer.refetch() };
+  return { app, fetch, shown, leave, refetch: () => observer.refetch() };
 }
 
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
@@ -68,5 +69,18 @@ test('nothing is asked without a network, and all of it at once with its return'
   expect(fetch).toHaveBeenCalledTimes(1);
   onlineManager.setOnline(true);
   await pass(1);
+  expect(shown).toEqual(['error', 'success']);
+});
+
+test('a covered view asks for nothing until it is shown again', async () => {
+  let isShown = true;
+  const { app, fetch, shown } = watch([LOST, LOST, 'data'], () => isShown);
+  await pass(1);
+  isShown = false;
+  await pass(60_000);
+  expect(fetch).toHaveBeenCalledTimes(1);
+  isShown = true;
+  askForLostQueries(app);
+  await pass(2000);
   expect(shown).toEqual(['error', 'success']);
 });

@@ -1,6 +1,12 @@
-import { notifyManager, onlineManager, type Query, type QueryClient } from '@tanstack/react-query';
+import { notifyManager, onlineManager, type Query, QueryClient } from '@tanstack/react-query';
 import { appState } from '@/platform/lifecycle/appState';
 import { ApiError } from './api/ApiError';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    queryMeta: { isShown?: () => boolean };
+  }
+}
 
 const SHORTEST_PAUSE_MS = 500;
 const LONGEST_PAUSE_MS = 3000;
@@ -10,11 +16,8 @@ const LONGEST_PAUSE_MS = 3000;
  * growing pauses, and at once when the network or the user returns. No screen sees to that itself.
  */
 export function followLostQueries(client: QueryClient): void {
-  const queries = client.getQueryCache();
-  const askForAll = () => {
-    for (const query of queries.findAll()) askAgain(query);
-  };
-  queries.subscribe((event) => {
+  const askForAll = () => askForLostQueries(client);
+  client.getQueryCache().subscribe((event) => {
     if (event.type !== 'updated' || event.action.type !== 'error') return;
     const { query } = event;
     const failures = query.state.errorUpdateCount;
@@ -27,9 +30,26 @@ export function followLostQueries(client: QueryClient): void {
   appState.subscribe(askForAll);
 }
 
+/** For whatever makes an answer likely, or brings a view to the front. */
+export function askForLostQueries(client: QueryClient): void {
+  for (const query of client.getQueryCache().findAll()) askAgain(query);
+}
+
+/** The same cache for a view that can be covered: meanwhile nothing is asked for on its behalf. */
+export function clientOfView(client: QueryClient, isShown: () => boolean): QueryClient {
+  const { queries, ...others } = client.getDefaultOptions();
+  const own = new QueryClient({
+    queryCache: client.getQueryCache(),
+    mutationCache: client.getMutationCache(),
+    defaultOptions: { ...others, queries: { ...queries, meta: { isShown } } },
+  });
+  own.getQueryDefaults = (queryKey) => client.getQueryDefaults(queryKey);
+  return own;
+}
+
 function askAgain(query: Query): void {
   const isIdle = query.state.fetchStatus === 'idle';
-  if (!isIdle || !isLost(query) || !query.isActive()) return;
+  if (!isIdle || !isLost(query) || !query.isActive() || !isSeen(query)) return;
   if (appState.current !== 'active' || !onlineManager.isOnline()) return;
 
   // A query without data forgets its error with each attempt, and its view would blink.
@@ -39,6 +59,9 @@ function askAgain(query: Query): void {
     query.setState({ status, error });
   });
 }
+
+const isSeen = ({ observers }: Query) =>
+  observers.some(({ options }) => options.meta?.isShown?.() !== false);
 
 /** A list that has pages keeps them, and asks for the further ones itself. */
 function isLost({ state, options }: Query): boolean {

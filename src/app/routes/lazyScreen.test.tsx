@@ -8,13 +8,14 @@ const Chat = ({ name }: { name: string }) => <Text>{name}</Text>;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a screen whose code does not arrive is tried again, and then stays at hand', async () => {
+test('a screen whose code does not arrive says so, is tried again, and then stays at hand', async () => {
   const load = jest.fn(async () => Chat).mockRejectedValueOnce(new Error('offline'));
   const Screen = lazyScreen(load);
   const { unmount } = render(<Screen name="Meera" />, { wrapper: ThemeProvider });
-  await act(() => jest.advanceTimersByTimeAsync(1999));
   expect(screen.getByLabelText('Loading')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(screen.getByText('Tap to retry')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(screen.getByText('Meera')).toBeTruthy();
 
   unmount();

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, use, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentType, use, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LostContent } from '@/components/errors/LostContent';
 import { BackButton } from '@/components/header/BackButton';
 import { HEADER_ROW_BOX, useHeaderMetrics } from '@/components/header/headerMetrics';
 import { useTimeout } from '@/components/lifecycle/useTimeout';
@@ -16,36 +17,51 @@ import { spacing } from '@/theme/theme';
 const LATE_AFTER_MS = 1000;
 
 /** A screen whose code is loaded when it is first shown, or before with `preload`. */
-export function lazyScreen<Props extends object>(
-  load: () => Promise<ComponentType<Props>>,
-  placeholder: ReactNode = <LazyLoadingScreen />,
-) {
-  return lazyView(load, placeholder);
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  return lazyView(load, {
+    loading: <LazyLoadingScreen />,
+    lost: (retry) => <LostScreen onRetry={retry} />,
+  });
 }
 
 /** Shown while the code of a screen is on its way, which may take long: it can be left. */
 export function LazyLoadingScreen() {
   const { background, primary } = useTheme().colors;
-  const route = use(NavigationRouteContext);
+  const [isLate, setIsLate] = useState(false);
+  useTimeout(LATE_AFTER_MS, () => setIsLate(true));
   return (
     <>
       <LoadingScreen backgroundColor={background} color={primary} />
-      {route && hasWayBack(route.name) && <WayBack />}
+      {isLate && <WayBack />}
     </>
+  );
+}
+
+/** The code did not arrive, and is on its way again. */
+function LostScreen({ onRetry }: { onRetry: () => void }) {
+  const { background } = useTheme().colors;
+  return (
+    <View style={[styles.screen, { backgroundColor: background }]}>
+      <LostContent onRetry={onRetry} />
+      <WayBack />
+    </View>
   );
 }
 
 /** Where the screen's own header will have it. */
 function WayBack() {
+  const route = use(NavigationRouteContext);
+  return route && hasWayBack(route.name) ? <HeaderBack /> : null;
+}
+
+function HeaderBack() {
   const goBack = useScreenBack();
   const { contentTop, rowSlack } = useHeaderMetrics();
-  const [isLate, setIsLate] = useState(false);
-  useTimeout(LATE_AFTER_MS, () => setIsLate(true));
-  if (!isLate) return null;
   return <BackButton onPress={goBack} style={[styles.back, { top: contentTop + rowSlack }]} />;
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   back: {
     position: 'absolute',
     left: 0,

@@ -1,9 +1,21 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from '@/components/text/Text';
 import { OptimizedImage } from './OptimizedImage';
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+const server = jest.fn();
+/** Lost pictures are counted for the whole app, whose clock goes on from test to test. */
+let now = Date.now();
+
+beforeEach(() => {
+  jest.useFakeTimers({ now });
+  globalThis.fetch = server.mockReset().mockRejectedValue(new TypeError('lost'));
+});
+afterEach(() => {
+  cleanup();
+  jest.runOnlyPendingTimers();
+  now = Date.now();
+  jest.useRealTimers();
+});
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const pictures = () => screen.queryAllByRole<HTMLImageElement>('img');
@@ -62,4 +74,21 @@ test('a picture that is gone for good leaves its letter, and costs next to nothi
   expect(asked).toBeLessThan(50);
   expect(screen.queryByText('g')).not.toBeNull();
   expect(screen.queryByText('h')).toBeNull();
+});
+
+test('however long a server was silent, the pictures come soon after it answers', async () => {
+  render(<Cards names={['a.webp', 'b.webp', 'c.webp', 'd.webp', 'e.webp']} />);
+  for (let second = 0; second < 900; second += 1) {
+    answerAll(() => false);
+    await pass(1000);
+  }
+  server.mockResolvedValue({} as Response);
+  for (let second = 0; second < 5; second += 1) {
+    await pass(1000);
+    answerAll(() => true);
+  }
+  expect(screen.queryAllByText(/^[a-e]$/)).toHaveLength(0);
+  const asked = server.mock.calls.length;
+  await pass(60_000);
+  expect(server).toHaveBeenCalledTimes(asked);
 });

@@ -60,12 +60,17 @@ export function OptimizedImage({
     },
   };
   if (address !== lost) return <Image {...picture} />;
-  return <LostImage picture={picture} fallback={fallback} />;
+  return <LostImage address={source ? null : uri} picture={picture} fallback={fallback} />;
+}
+
+interface LostImageProps extends Pick<OptimizedImageProps, 'fallback'> {
+  address?: string | null;
+  picture: ImageProps;
 }
 
 /** Keeps the place of a picture that was lost, and loads it again until it has come. */
-function LostImage({ picture, fallback }: { picture: ImageProps; fallback: ReactNode }) {
-  const { attempt, isScout, outcome, onHere, onLost } = useRetries('lost');
+function LostImage({ address, picture, fallback }: LostImageProps) {
+  const { attempt, isScout, outcome, onHere, onLost } = useRetries(address, 'lost');
   const { style, onLoad, onError, ...props } = picture;
   return (
     <View style={[styles.place, style]}>

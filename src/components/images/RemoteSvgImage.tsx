@@ -21,7 +21,7 @@ export function RemoteSvgImage(props: RemoteSvgImageProps) {
 
 function SvgOfOneAddress({ uri, width, height, style, fallback, scale = 1 }: RemoteSvgImageProps) {
   const [markup, setMarkup] = useState(() => getCached(uri));
-  const { attempt, outcome, onHere, onLost } = useRetries(markup ? 'here' : 'loading');
+  const { attempt, outcome, onHere, onLost } = useRetries(uri, markup ? 'here' : 'loading');
   const settledRef = useLatest({ onHere, onLost });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads it again

@@ -4,7 +4,7 @@ import { lostPictures } from './LostPictures';
 type Outcome = 'loading' | 'lost' | 'here';
 
 /** Loads a picture again until it has come: whenever `attempt` grows. */
-export function useRetries(firstOutcome: Outcome) {
+export function useRetries(address: string | null | undefined, firstOutcome: Outcome) {
   const [{ attempt, isScout, outcome }, setState] = useState({
     attempt: 0,
     /** Asks for the picture whether it is in view or not. */
@@ -17,8 +17,8 @@ export function useRetries(firstOutcome: Outcome) {
     if (outcome !== 'lost') return;
     const retry = (isScout: boolean) =>
       setState({ attempt: attempt + 1, isScout, outcome: 'loading' });
-    return lostPictures.wait(retry, attempt === 0);
-  }, [outcome, attempt]);
+    return lostPictures.wait({ address, retry }, attempt === 0);
+  }, [address, outcome, attempt]);
 
   return {
     attempt,

@@ -1,5 +1,14 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { onlineManager } from '@tanstack/react-query';
+import { type ComponentType, type ReactNode, useEffect, useReducer, useState } from 'react';
+import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { logger } from '@/platform/diagnostics/logger';
+
+interface Placeholders {
+  /** While the code is on its way. */
+  loading?: ReactNode;
+  /** From the first failure until the code has come, which is asked for again by itself. */
+  lost?: (retry: () => void) => ReactNode;
+}
 
 const RETRY_MS = 2000;
 
@@ -9,7 +18,7 @@ const RETRY_MS = 2000;
  */
 export function lazyView<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  placeholder: ReactNode = null,
+  { loading = null, lost = () => loading }: Placeholders = {},
 ) {
   let loaded: ComponentType<Props> | null = null;
   const obtain = async () => {
@@ -20,27 +29,29 @@ export function lazyView<Props extends object>(
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each view, at load
   function LazyView(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
+    const [attempt, retry] = useReducer((count: number) => count + 1, 1);
+    const [lastFailed, setLastFailed] = useState(0);
+    useTimeout(lastFailed === attempt ? RETRY_MS : null, retry);
 
     useEffect(() => {
+      if (Loaded) return;
       let isWanted = true;
-      let timer: ReturnType<typeof setTimeout> | undefined;
-      const tryToShow = async () => {
-        try {
-          const view = await obtain();
-          if (isWanted) setLoaded(() => view);
-        } catch (error) {
+      obtain().then(
+        (view) => isWanted && setLoaded(() => view),
+        (error) => {
           logger.warn('The code of a view could not be loaded', error);
-          if (isWanted) timer = setTimeout(tryToShow, RETRY_MS);
-        }
-      };
-      void tryToShow();
+          if (isWanted) setLastFailed(attempt);
+        },
+      );
+      const stopListening = onlineManager.subscribe(retry);
       return () => {
         isWanted = false;
-        clearTimeout(timer);
+        stopListening();
       };
-    }, []);
+    }, [Loaded, attempt]);
 
-    return Loaded ? <Loaded {...props} /> : placeholder;
+    if (Loaded) return <Loaded {...props} />;
+    return lastFailed > 0 ? lost(retry) : loading;
   }
 
   /** A failure is left to the view itself. */

@@ -1,13 +1,6 @@
 import { Timer } from '@/platform/lifecycle/Timer';
 import { ApiError } from '@/services/api/ApiError';
-
-/** What went wrong, if anything. */
-export interface LoadOutcome {
-  readonly error?: unknown;
-}
-
-/** Of a call that came at the wrong time. */
-export const NOT_ASKED: LoadOutcome = { error: 'not asked' };
+import type { LoadOutcome } from '@/services/api/loadOutcome';
 
 export interface PagedList {
   /**

@@ -1,7 +1,7 @@
 import type { UseInfiniteQueryResult } from '@tanstack/react-query';
 import { useLastingError } from '@/components/errors/useLastingError';
 import { ApiError } from '@/services/api/ApiError';
-import type { LoadOutcome } from './OwedPage';
+import type { LoadOutcome } from '@/services/api/loadOutcome';
 import { useOwedPage } from './useOwedPage';
 
 type QueryState = 'data' | 'error' | 'hasNextPage' | 'isFetchingNextPage' | 'isFetchNextPageError';

@@ -4,6 +4,7 @@ import { FailedScreen } from '@/components/errors/FailedScreen';
 import { useScreenBack } from '@/navigation/useScreenBack';
 import { coveredScreens } from './coveredScreens';
 import { hasWayBack } from './hasWayBack';
+import { ScreenQueries } from './ScreenQueries';
 
 interface Screen {
   route: { name: string; params?: object };
@@ -20,7 +21,7 @@ export function screenLayout({ route, children }: Screen): ReactElement {
         resetKey={route.params}
         fallback={(retry) => <Fallback onRetry={retry} />}
       >
-        {children}
+        <ScreenQueries>{children}</ScreenQueries>
       </ErrorBoundary>
     ),
   });

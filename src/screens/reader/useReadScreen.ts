@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
 import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { leaveScreens } from '@/navigation/leaveScreens';
 import { logger } from '@/platform/diagnostics/logger';
+import { type LoadOutcome, NOT_ASKED } from '@/services/api/loadOutcome';
 import { chatApi } from '@/services/chat/chatApi';
 import { type NovelReadPage, readNovelPage } from './novelPage';
 import { hasFurtherPage, isWithoutPages, type NovelBot, startReading, withAnswer } from './reading';

@@ -1,9 +1,9 @@
 import { createStore } from 'zustand';
-import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
 import { logger } from '@/platform/diagnostics/logger';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';
+import { type LoadOutcome, NOT_ASKED } from '@/services/api/loadOutcome';
 import { accountScope } from '@/services/session/accountScope';
 import { type ReelItem, readReelPage } from './reelItem';
 

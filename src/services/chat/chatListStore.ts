@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { chatLogger } from '@/platform/diagnostics/logger';
 import { apiService } from '@/services/api/apiService';
+import { type LoadOutcome, NOT_ASKED } from '@/services/api/loadOutcome';
 import { accountScope } from '@/services/session/accountScope';
 import {
   loadScoreDeltaMap,
@@ -42,11 +43,6 @@ interface ChatListState {
   /** The bot whose chat should ask for a rating. */
   ratingPromptBotId: number | null;
   _hasHydrated: boolean;
-}
-
-/** What went wrong, if anything: a call that comes at the wrong time also loads nothing. */
-interface LoadOutcome {
-  error?: unknown;
 }
 
 interface ChatListActions {
@@ -160,7 +156,7 @@ export const useChatListStore = create<ChatListState & ChatListActions>((set, ge
     },
 
     async fetchNextPage() {
-      if (!get().hasMore || get().isFetchingNextPage || get().isLoading) return { error: 'busy' };
+      if (!get().hasMore || get().isFetchingNextPage || get().isLoading) return NOT_ASKED;
       const account = accountScope();
       const generation = fetchGeneration;
       set({ isFetchingNextPage: true });

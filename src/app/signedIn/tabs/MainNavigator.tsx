@@ -5,7 +5,6 @@ import {
 import { PlatformPressable } from '@react-navigation/elements';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lazyScreen } from '@/app/routes/lazyScreen';
 import { LazySearchScreen } from '@/app/signedIn/discoveryScreens';
 import { ChatsTabButton } from '@/app/signedIn/tabBar/ChatsTabButton';
 import { RoundedTabBar } from '@/app/signedIn/tabBar/RoundedTabBar';
@@ -38,6 +37,7 @@ import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { type MainTabs, resolveInitialRoute, tabRoutes } from './mainTabs';
 import { onTabPress } from './tabPress';
+import { LazyChatsScreen, LazyReelsScreen } from './tabScreens';
 import { useStudioTab } from './useStudioTab';
 
 interface MainTab {
@@ -50,18 +50,10 @@ interface MainTab {
 
 const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 
-const ReelsScreen = lazyScreen(
-  async () => (await import('@/screens/reels/ReelsScreen')).ReelsScreen,
-);
-
-const ChatsScreen = lazyScreen(
-  async () => (await import('@/screens/chat/chatsTab/ChatListScreen')).ChatListScreen,
-);
-
 const TABS: Readonly<Partial<Record<TabName, MainTab>>> = {
   [HOME]: { label: 'Home', Icon: HomeIcon, component: HomeScreenWithTabs },
-  [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: ReelsScreen },
-  [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: ChatsScreen, Button: ChatsTabButton },
+  [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: LazyReelsScreen },
+  [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: LazyChatsScreen, Button: ChatsTabButton },
   [SEARCH]: { label: 'Search', Icon: SearchIcon, component: LazySearchScreen },
   [CREATE]: { label: 'Studio', Icon: StudioIcon, component: NeverShown },
 };

@@ -1,10 +1,11 @@
 import { createStore } from 'zustand';
 import type { VisibleRow } from '@/components/invertedList/invertedListTypes';
-import { type LoadOutcome, OwedPage, type PagedList } from '@/components/scrolling/OwedPage';
+import { OwedPage, type PagedList } from '@/components/scrolling/OwedPage';
 import { chatLogger } from '@/platform/diagnostics/logger';
 import { wait } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { applyReadAloudButtons } from '@/screens/chat/messages/turns';
+import type { LoadOutcome } from '@/services/api/loadOutcome';
 import { CHAT_PAGE_SIZE } from '@/services/chat/chatApi';
 import { type ChatMessage, deduplicateMessages } from '@/services/chat/chatMessage';
 import { isUnavailableConversationBody } from '@/services/chat/unavailableBot';

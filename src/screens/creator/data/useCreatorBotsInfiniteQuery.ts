@@ -1,8 +1,8 @@
 import { keepPreviousData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import { NOT_ASKED } from '@/components/scrolling/OwedPage';
 import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
+import { NOT_ASKED } from '@/services/api/loadOutcome';
 import type { CreatorBotFilters } from '@/services/creator/creatorApi';
 import { creatorKeys } from '@/services/creator/creatorKeys';
 import { type CreatorBotPage, fetchCreatorBotPage, uniqueItemsOf } from './creatorBotPages';

@@ -1,9 +1,9 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useRef } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
 import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { logger } from '@/platform/diagnostics/logger';
+import { type LoadOutcome, NOT_ASKED } from '@/services/api/loadOutcome';
 import { emitToastEvent } from '@/services/appEvents';
 import { GRID_TYPES, isSectionPaginating } from '../feed/flattenSections';
 import type { PageLoadResult } from '../feed/GridPager';

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand';
-import { type LoadOutcome, NOT_ASKED } from '@/components/scrolling/OwedPage';
+import { type LoadOutcome, NOT_ASKED } from '@/services/api/loadOutcome';
 import { fetchRepliesPage } from '../commentsApi';
 import { type FeedJournal, journalOf } from './FeedJournal';
 import { carryOver, findComment, firstPageOnly, mergeReplies } from './feedPatchers';
