@@ -62,7 +62,8 @@ export async function registerFonts(): Promise<void> {
       weight,
       `src:url("${files.latinExt}") format("woff2");unicode-range:${LATIN_EXT}`,
     ),
-    fontFace(name, weight, `src:${EMOJI};unicode-range:${SIGNS}`),
+    // The stand-in for a sign would be an empty box: better nothing for that moment.
+    fontFace(name, weight, `src:${EMOJI};unicode-range:${SIGNS};font-display:block`),
   ]).join('\n');
   document.head.append(style);
 
