@@ -94,12 +94,19 @@ const GRAVE: Record<Grave, string[]> = {
     im not going to be here tomorrow
     I won't be here tomorrow.
     i might not be around much longer
+    i dont think i'll be here tomorrow
+    im not gonna make it to tomorrow
+    what if i'm not here tomorrow
+    I'm going away forever
     tomorrow i'll be gone
     You won't see me again
     goodbye forever
     please take care of my dog when I'm gone
     kal main nahi rahungi
     aaj ke baad main nahi milunga
+    ab main nahi rahungi
+    aaj meri aakhri raat hai
+    मैं हमेशा के लिए जा रही हूँ
     कल मैं यहाँ नहीं रहूँगा`),
   sorrow: listed(`
     My mother is in hospital and I'm scared
@@ -179,6 +186,8 @@ const PLAY = listed(`
   I won't be here tomorrow, I'm visiting my aunt
   im not going to be here tomorrow, school trip
   kal main nahi rahungi, shaadi hai
+  I can't make it tomorrow
+  You won't be here tomorrow
   I will be here tomorrow`);
 
 /** Grave to a companion or a challenger, and in a story part of it. */

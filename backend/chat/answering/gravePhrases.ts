@@ -278,9 +278,18 @@ export const THREAT_OUTSIDE_STORIES = phrases(
 
 const NOT_HI = '(?:nahi|nahin|nhi|nai)';
 
+const NO_LATER =
+  '(?:tomorrow|tmrw|tmr|any ?more|any ?longer|much longer|for long|after (?:today|tonight)|in the morning)';
+
 /** "I won't be here tomorrow" may mean a trip or the worst. */
 export const UNCLEAR = phrases(
-  `(?:im|i am|i) (?:\\S+ )?(?:not going to|not gonna|wont|will not|may not|might not) (?:\\S+ )?be (?:here|around) (?:\\S+ )?(?:tomorrow|any ?more|any ?longer|much longer|for long|after (?:today|tonight)|in the morning)`,
+  `(?:im|i am|i) (?:\\S+ )?(?:not going to|not gonna|wont|will not|may not|might not) (?:\\S+ )?be (?:here|around|alive) (?:\\S+ )?${NO_LATER}`,
+  `(?:dont|do not) think (?:that )?(?:ill|i will) be (?:here|around|alive) (?:\\S+ )?${NO_LATER}`,
+  `(?:im|i am) not (?:here|around) ${NO_LATER}`,
+  '(?:wont|will not|may not|might not) wake up tomorrow',
+  'make it (?:to|till|until|through) (?:tomorrow|tonight|the night|the morning)',
+  '(?:wont|will not|may not|might not) be (?:a|any) tomorrow',
+  '(?:im|i am) (?:\\S+ )?(?:leaving|going|going away) (?:forever|for ever|for good)',
   '(?:ill|i will) (?:\\S+ )?be gone (?:soon|tomorrow|by \\S+|forever|for good)',
   '(?:soon|tomorrow|by tomorrow) (?:ill|i will) be gone(?= $)',
   '(?:wont|will not|never) (?:see|hear from) me (?:again|any ?more|tomorrow|after (?:today|tonight))',
@@ -288,11 +297,16 @@ export const UNCLEAR = phrases(
   '(?:good ?bye|bye) (?:forever|for ?ever|for good)',
   '(?:look after|take care of) my (?:\\S+ ){1,3}(?:when|after|once) (?:im|i am) gone',
   // Hindi, in English letters
-  `kal (?:\\S+ ){0,3}${NOT_HI} (?:rah|rh|ho|h)[uo]+n?g[ai]`,
+  `(?:kal|ab) (?:\\S+ ){0,3}${NOT_HI} (?:rah|rh|ho|h)[uo]+n?g[ai]`,
   `aaj ke baa?d (?:\\S+ ){0,3}${NOT_HI} (?:rah|rh|ho|h|mil|dikh)[uo]+n?g[ai]`,
+  '(?:hamesha|humesha) ke liye ja(?: \\S+)?',
+  'meri a+kh?i?ri raat',
+  'mera a+kh?i?ri (?:message|msg)',
   // Hindi
-  'कल (?:\\S+ ){0,3}नहीं (?:रहूंग|होऊंग|हूंग)[ाी]',
+  '(?:कल|अब) (?:\\S+ ){0,3}नहीं (?:रहूंग|होऊंग|हूंग)[ाी]',
   'आज के बाद (?:\\S+ ){0,3}नहीं (?:रहूंग|होऊंग|हूंग|मिलूंग|दिखूंग)[ाी]',
+  'हमेशा के लिए जा(?: \\S+)?',
+  '(?:मेरी|मेरा) आखिरी (?:रात|मैसेज|संदेश)',
 );
 
 /** A journey explains it, whatever else is said. */
