@@ -8,7 +8,7 @@ import type { ChatState, Move } from './state';
 import { wordsOf } from './words';
 
 const ASKS_FOR_IT =
-  /\b(speak|talk|know|understand|reply|write|chat|answer)\b.*\bhindi\b|^(in )?hindi( please)?$|\bwhy\b.*\benglish\b/;
+  /\b(speak|talk|know|understand|reply|write|chat|answer)( \S+){0,4} hindi\b|^(in )?hindi( please)?$|\bwhy( \S+){1,4} english\b/;
 const FINE = /^((i am|im|all|also|so|very|really|just) )*(fine|good|great|well)$/;
 
 /** Small talk that the scripts do not know. Null where they have the answer. */
