@@ -76,7 +76,9 @@ signedInTest.describe('without a pointer', () => {
   signedInTest('one finds a character', async ({ page }) => {
     await openHome(page);
     await choose(mainTab(page, 'Search'));
-    await write(searchBox(page), 'Fennick');
+    // It takes the focus by itself.
+    await expect(searchBox(page)).toBeFocused();
+    await page.keyboard.type('Fennick');
     await choose(
       page
         .getByTestId('search_results')

@@ -49,6 +49,11 @@ export function ReadMessageList({
     <FlashList
       ref={listRef}
       testID="read_list"
+      // Its rows take no presses, so the keyboard scrolls the list itself.
+      role="group"
+      aria-label="Novel"
+      tabIndex={0}
+      style={styles.list}
       data={messages}
       keyExtractor={idOf}
       getItemType={cellTypeOf}
@@ -97,6 +102,7 @@ function MoreSpinner() {
 }
 
 const styles = StyleSheet.create({
+  list: { outlineOffset: -2 },
   content: { paddingHorizontal: spacing.md, paddingTop: spacing.sm },
   spinner: { paddingVertical: 16 },
 });
