@@ -28,7 +28,12 @@ const WELCOME_CHARACTERS = [
   'pip-garden-robot',
 ];
 
-const DAILY_CHECKIN = { cta_label: 'Claim', coin_amount: 15 };
+const DAILY_CHECKIN = {
+  title: 'Good to see you!',
+  subtitle: 'Here are your coins for today.',
+  cta_label: 'Claim',
+  coin_amount: 15,
+};
 
 /** What greets the user on home once the profile is made. */
 export function welcomePopup(user: User, bots: Catalogue, origin: string) {

@@ -86,10 +86,12 @@ export function CoinPurchaseSuccessView({
           </View>
         )}
 
-        <View style={styles.total}>
-          <CoinIcon size={S(16)} />
-          <Text style={styles.totalText}>{newTotalBalance}</Text>
-        </View>
+        {newTotalBalance !== undefined && (
+          <View style={styles.total}>
+            <CoinIcon size={S(16)} />
+            <Text style={styles.totalText}>{newTotalBalance}</Text>
+          </View>
+        )}
 
         <View style={styles.footer}>
           {showCountdown && <Text style={styles.countdown}>{`${secondsLeft}sec..`}</Text>}

@@ -5,7 +5,8 @@ export interface CelebrationCoinInfo {
   /** Credited just now. */
   coins: number;
   bonusCoins: number;
-  newTotalBalance: number;
+  /** Absent where the server tells none. */
+  newTotalBalance?: number;
 }
 
 export interface StreakCelebrationInfo {
@@ -50,8 +51,7 @@ export function showStreakCelebration({
   collectScreen,
 }: Omit<StreakClaimResult, 'summary'>): void {
   usePaymentSuccessOverlayStore.getState().show(
-    // The server tells no total of the user's coins.
-    { coins: coinsCredited, bonusCoins: 0, newTotalBalance: coinsCredited },
+    { coins: coinsCredited, bonusCoins: 0 },
     {
       variant: 'dailyStreak',
       streak: {
