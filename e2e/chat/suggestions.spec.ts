@@ -87,6 +87,12 @@ for (const slug of ['noor-map-of-dunes', 'captain-rook', 'professor-hoot', 'chef
   });
 }
 
+test('a story offers its choices when it has told its opening', async ({ page }) => {
+  await openChat(page, 'the-last-lighthouse');
+  await choicesOf(page).first().waitFor();
+  expect(await page.getByText('Do we answer?').count()).toBe(1);
+});
+
 test('a row is edited in the composer, and the bulb asks for others and puts them away', async ({
   page,
   backend,

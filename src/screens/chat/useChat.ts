@@ -154,6 +154,7 @@ function useInputGroup({ chat, input, suggestions, cycles }: Conversation) {
     onSuggestionSelect: input.handleSuggestionSelect,
     fetchSuggestions: suggestions.fetchSuggestions,
     resetSuggestions: suggestions.resetSuggestions,
+    noteOpeningTold: suggestions.noteOpeningTold,
     isSmartReplyMode: isSmartReplyMode(flags, smartReplyPicks),
     haveSuggestionsFailed: haveFailed,
     isFirstSmartReply: flags.botNMessage === 0 && smartReplyPicks === 0,

@@ -39,6 +39,13 @@ export function markAnimationBlock(messages: Rows, sceneIndex: number, shouldAni
   return [...block, ...messages.slice(size)];
 }
 
+/** The opening whose turns the list writes one by one. It reports their end; without any it does not. */
+export function stagedOpeningIdOf(messages: Rows): string | undefined {
+  const head = messages.find((row) => row.isFirstInBlock);
+  const hasTurns = head?.blockMessages?.some((row) => !row.isSystem && !row.isScene);
+  return head?.shouldAnimate && hasTurns ? head.animationBlockId : undefined;
+}
+
 /** An estimate, made before anything is drawn. */
 export function willIntroOverflowViewport(
   messages: Rows,

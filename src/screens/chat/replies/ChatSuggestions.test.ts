@@ -55,6 +55,26 @@ describe('pushed cards', () => {
     expect(cards()).toEqual(['second']);
   });
 
+  test('wait until the list has told a staged opening, and are owed to who left before', async () => {
+    rig.pageFields = {
+      bot_type: 'challenger',
+      reply_generation_layout: 'user-inline',
+      disable_input: true,
+    };
+    rig.store('meera', 'scene', 'A shore');
+    rig.store('meera', 'bot', 'Who goes there?');
+    const { chat, suggestions } = await rig.open();
+    suggest({ slug: 'meera', replies: ['pushed'] });
+    expect(cards()).toEqual([]);
+    chat.blur();
+    chat.focus();
+    expect(requests()).toBe(1);
+    suggest({ replies: ['asked for'] });
+    expect(cards()).toEqual([]);
+    suggestions.noteOpeningTold();
+    expect(cards()).toEqual(['asked for']);
+  });
+
   test.each([
     [true, 1],
     [false, 0],

@@ -4,6 +4,7 @@ import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { chatSocket } from '@/screens/chat/exchange/chatSocket';
 import { type ChatFlags, resolveReplyLayout } from '@/screens/chat/messages/chatFlags';
+import { stagedOpeningIdOf } from '@/screens/chat/messages/intro';
 import { socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
 import type { ResponseCycles } from './ResponseCycles';
@@ -31,12 +32,13 @@ export class ChatSuggestions {
     smartReplyPicks: 0,
   }));
 
-  /** The latest frame that was pushed while the chat was not ready for it. */
+  /** The latest frame that came while the chat was not ready for it. */
   private heldFrame: ReplyFrame | null = null;
   /** The outstanding request still has to leave, once there is a connection and the focus. */
   private isRequestUnsent = false;
   private hasPreloaded = false;
-  private hasShownCards = false;
+  private hasHadCards = false;
+  private toldOpeningId: string | undefined;
   private readonly loadingLimit = new Timer();
 
   constructor(
@@ -81,7 +83,7 @@ export class ChatSuggestions {
   readonly handleChatReplyGenerationResponse = (received: unknown): void => {
     const frame = readReplyFrame(received);
     if (frame.slug && frame.slug !== this.chat.slug) return;
-    if (frame.isPushed) {
+    if (frame.isPushed || (this.cycles.canAcceptGeneration() && this.isOpeningUntold())) {
       this.heldFrame = frame;
       this.showHeldFrame();
     } else if (this.cycles.canAcceptGeneration()) {
@@ -89,6 +91,12 @@ export class ChatSuggestions {
     } else {
       this.setLoading(false);
     }
+  };
+
+  /** The list has written out the whole opening, which nobody can answer before. */
+  readonly noteOpeningTold = (): void => {
+    this.toldOpeningId = stagedOpeningIdOf(this.chat.messages);
+    this.showHeldFrame();
   };
 
   /** The user has sent one of the first messages; the next smart replies follow the bot's answer. */
@@ -119,10 +127,11 @@ export class ChatSuggestions {
     const stopWaiting = socketClient.onConnected(() => this.sendRequest());
     this.sendRequest();
     // The cards went with the focus, and this chat takes neither typing nor a press on the bulb.
-    if (this.hasShownCards && this.chat.flags.disableInput) this.fetchSuggestions();
+    if (this.hasHadCards && this.chat.flags.disableInput) this.fetchSuggestions();
     return () => {
       socketClient.removeListener(event, this.handleChatReplyGenerationResponse);
       stopWaiting();
+      this.hasHadCards ||= this.heldFrame !== null;
       this.dropHeldFrame();
       // An answer that is under way will find nobody listening.
       this.isRequestUnsent = true;
@@ -156,8 +165,14 @@ export class ChatSuggestions {
     const frame = this.heldFrame;
     const { isInitializing, isReloading } = this.chat.store.getState();
     if (!frame || isInitializing || isReloading || this.cycles.isGenerating()) return;
+    if (this.isOpeningUntold()) return;
     this.heldFrame = null;
     this.show(frame);
+  }
+
+  private isOpeningUntold(): boolean {
+    const openingId = stagedOpeningIdOf(this.chat.messages);
+    return openingId !== undefined && openingId !== this.toldOpeningId;
   }
 
   private show({ success, texts, cards, anchorMessageId }: ReplyFrame): void {
@@ -170,7 +185,7 @@ export class ChatSuggestions {
       this.setChips(texts);
       if (texts.length > 0) void keyboard.dismiss();
     } else if (success && cards.length > 0) {
-      this.hasShownCards = true;
+      this.hasHadCards = true;
       void keyboard.dismiss();
       useStorySuggestionsStore.getState().setSuggestions(anchorMessageId, cards);
     }

@@ -23,6 +23,10 @@ export function ListArea({ screen, insetsBottom }: ListAreaProps) {
   const { chat, chatFlags, scrolling, turns, handlers, playGuide, karaoke } = screen;
   const challengeIntro = chat.challenge.isActive ? screen.challengeIntro : undefined;
   useSpokenAnswers(chat.messages.list);
+  const onAllRevealed = () => {
+    playGuide.onAllRevealed();
+    chat.input.noteOpeningTold();
+  };
   const loadingOpacity = useLoadingOpacity(chat.messages.showLoadingIndicator);
   const inverted = useIsLightPage() && isStoryBot(chat.bot.bot_type);
   const reachesScreenEdge = chatFlags.hideInput || chat.moderation.showReportModal;
@@ -56,7 +60,7 @@ export function ListArea({ screen, insetsBottom }: ListAreaProps) {
           karaokeExitProgress={karaoke.exitProgress}
           onFirstTypingStart={challengeIntro?.onFirstTypingStart}
           onFirstBotRevealed={challengeIntro?.onFirstBotRevealed}
-          onAllRevealed={playGuide.onAllRevealed}
+          onAllRevealed={onAllRevealed}
           showPlayGuideCard={playGuide.isShown}
           onSendMessage={turns.handleSend}
           onSuggestionSelect={turns.handleChoice}
