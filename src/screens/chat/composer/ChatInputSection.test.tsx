@@ -106,6 +106,22 @@ describe('suggestions', () => {
     await mount();
     expect(shows('smart_reply_coachmark')).toBe(false);
   });
+
+  test('the coachmark gives way to cards, and does not flash up before them', async () => {
+    const { setSuggestions, clear } = useStorySuggestionsStore.getState();
+    const card = { id: 'a', label: 'A', title: '', body: 'Go on' } as const;
+    await mount({ botType: 'story' });
+    await pass(2000);
+    expect(shows('smart_reply_coachmark')).toBe(false);
+    act(() => setSuggestions('m', [card]));
+    await pass(9000);
+    expect(shows('smart_reply_coachmark')).toBe(false);
+    act(clear);
+    await pass(4000);
+    expect(shows('smart_reply_coachmark')).toBe(true);
+    act(() => setSuggestions('n', [card]));
+    expect(shows('smart_reply_coachmark')).toBe(false);
+  });
 });
 
 describe('a voice message', () => {

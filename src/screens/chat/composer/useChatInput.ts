@@ -16,7 +16,14 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
   const closePanel = () => {
     if (!props.isSmartReplyMode) panel.close();
   };
-  const coachmark = useBulbCoachmark(props.autoReplyEnabled && !disabled);
+  const coachmark = useBulbCoachmark({
+    mayShow:
+      props.autoReplyEnabled &&
+      !disabled &&
+      !props.isReplyGenerationBlocked &&
+      !props.forceBulbGlow,
+    expectsCards: props.isInlineSuggestionsLayout,
+  });
 
   const isReplyPendingRef = useLatest(props.isReplyGenerationBlocked);
   const isStartBlocked = () => isReplyPendingRef.current;
@@ -84,7 +91,7 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
       isExpanded: hasSuggestions,
       onPress: props.onBulbPressOverride ?? panel.toggle,
     },
-    showsCoachmark: coachmark.isShown && props.autoReplyEnabled,
+    showsCoachmark: coachmark.isShown,
     onActionPress,
     onSendKey,
     onEdit,
