@@ -39,6 +39,11 @@ test.describe('with prompts', () => {
     const tutorial = page.locator('video[src*=tutorial]');
     await expect(tutorial).toBeInViewport();
     await expect(body).not.toHaveAttribute('data-asked');
+    await openInRunningApp(page, '/k/chat/meera-stargazer');
+    await page.getByTestId('message_list').waitFor();
+    await expect(tutorial).toHaveCount(0);
+    await page.goBack();
+    await expect(tutorial).toBeInViewport();
     await tutorial.click({ force: true });
     await press(page, 'Close video');
     await expect(body).toHaveAttribute('data-asked', '1');

@@ -16,13 +16,19 @@ const WITHOUT_VIDEO: readonly string[] = [
   ROOT_STACK_SCREENS.EXPLORE_PICKS,
 ];
 
-/** The video that floats above most screens. */
+/**
+ * The video that floats above most screens. One that came over home would cover a chat's choices; it
+ * is back when the user has left the chat.
+ */
 export function FloatingVideoOverlay() {
   const hasVideo = useFloatingVideoPlayerStore(({ url }) => url !== '');
+  const isFromHome = useFloatingVideoPlayerStore(({ source }) => source === 'home');
   const close = useFloatingVideoPlayerStore((player) => player.close);
   const state = useRootNavigationState();
   const route = state?.routes[state.index]?.name;
-  return hasVideo && !(route && WITHOUT_VIDEO.includes(route)) ? (
+  const isInChat = state?.routes.some(({ name }) => name === ROOT_STACK_SCREENS.MESSAGE);
+  const givesWay = (route && WITHOUT_VIDEO.includes(route)) || (isFromHome && isInChat);
+  return hasVideo && !givesWay ? (
     <OverlayBoundary name="FloatingVideo" onClose={close}>
       <FloatingVideoPlayerHost />
     </OverlayBoundary>
