@@ -79,6 +79,8 @@ test('a publish whose answer is lost succeeds when pressed again, and old addres
   await page.unroute(publishCall);
   await button(page, 'Publish').click();
   await expect(heading(page, "You're live!")).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(tab(page, 'Public, 1')).toBeVisible();
 
   await otherTab.getByRole('textbox', { name: 'Story Title' }).fill('Spice');
   await button(otherTab, 'Save Draft').click();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSpokenTitle } from '@/components/header/useSpokenTitle';
+import { CloseIcon } from '@/components/icons/CloseIcon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
@@ -65,6 +66,11 @@ export function StudioPublishSuccessScreen(props: ScreenProps<'StudioPublishSucc
           onSecondaryPress={actions[variant.secondaryAction]}
         />
       </View>
+      <CloseIcon
+        size={32}
+        onPress={actions.profile}
+        style={[styles.close, { top: top + spacing.md, right: right + spacing.md }]}
+      />
     </View>
   );
 }
@@ -88,6 +94,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: spacing.md,
   },
+  close: { position: 'absolute' },
   // In a window too low for everything, the card gives way and the buttons stay.
   card: { flexShrink: 1, marginTop: -S(15) },
   title: {
