@@ -46,7 +46,7 @@ test('a narration that the browser refuses starts muted; back closes the menu fi
   await expect(wordsOf(page).nth(4)).toHaveCSS('color', LIT);
   await expect(wordsOf(page).last()).toHaveCSS('color', UNLIT);
 
-  await page.getByRole('button', { name: 'More options' }).click();
+  await overlayOf(page).getByRole('button', { name: 'More options' }).click();
   await expect(page.getByTestId('chat_menu')).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('chat_menu')).toBeHidden();
