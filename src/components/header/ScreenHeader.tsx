@@ -194,7 +194,13 @@ const styles = StyleSheet.create({
     marginRight: spacing.sm,
   },
   logo: { width: S(90), height: S(35) },
-  title: { ...typographyTokens.heading3, flex: 1, color: theme.colors.text },
+  // A title that is written from the right keeps off the edge, or off what follows it.
+  title: {
+    ...typographyTokens.heading3,
+    flex: 1,
+    paddingRight: spacing.sm,
+    color: theme.colors.text,
+  },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

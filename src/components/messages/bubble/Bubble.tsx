@@ -96,7 +96,7 @@ export const Bubble = memo(function Bubble({
           modality={item.modality}
           enablePrettyFormatting={settings.enablePrettyFormatting}
           prettyFormatOptions={settings.prettyFormatOptions}
-          trailingSpacer={timeRow.isOverlaid && <View style={timeSpacerSize(item)} />}
+          trailingSpacer={timeRow.isOverlaid && <View style={timeSpacerSize(item, timeRow)} />}
           onLinkPress={openPage}
         />
       ) : null}

@@ -32,6 +32,7 @@ test.each<[string, Partial<ChatMessage>, BubbleSettings, Partial<TimeRowLayout>]
   ['no time sent', { timestamp: '' }, {}, { isShown: false }],
   ['inside a group, times on the last', {}, { showTimestampLayout: 'last' }, { showsTime: false }],
   ['in a story', {}, { botType: 'story' }, { isShown: true, showsTime: false }],
+  ['ticks alone', { status: 'read' }, { botType: 'story' }, { isOverlaid: true }],
   ['all turned off', {}, { showTimestamp: false, showMessageStatus: false }, { isShown: false }],
   ['markdown', { modality: 'markdown' }, {}, { isOverlaid: false }],
   ['a line that ends on the left', { text: '1. مرحبا' }, {}, { isOverlaid: false }],

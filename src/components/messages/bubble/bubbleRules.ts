@@ -39,7 +39,7 @@ export function layOutTimeRow(
   isGroupBottom: boolean,
   { botType, showTimestamp, showTimestampLayout = 'all', showMessageStatus }: BubbleSettings,
 ): TimeRowLayout {
-  const { fromBot, text, modality, timeLabel, buttons } = message;
+  const { fromBot, text, modality, timeLabel, buttons, status } = message;
   const showsTime =
     resolveShouldShowTimestamp(showTimestamp, botType) &&
     (showTimestampLayout === 'all' || isGroupBottom);
@@ -49,18 +49,23 @@ export function layOutTimeRow(
     ? modality !== MODALITY_TYPES.markdown && !text.split('\n').some(beginsRightToLeft)
     : hasAudio(buildMediaInfo(message));
 
+  const hasContent = showsTime ? Boolean(timeLabel) : showsTicks && Boolean(status);
+
   return {
     isShown: (showsTime || showsTicks) && Boolean(message.timestamp),
     showsTime,
     showsTicks,
     showsScore,
-    isOverlaid: showsTime && Boolean(timeLabel) && !buttons?.length && !showsScore && leavesRoom,
+    isOverlaid: hasContent && !buttons?.length && !showsScore && leavesRoom,
   };
 }
 
-/** The room that a text's last line leaves for an overlaid time. */
-export function timeSpacerSize({ timeLabel = '', fromBot, status }: ChatMessage) {
+/** The room that a text's last line leaves for an overlaid time row. */
+export function timeSpacerSize(
+  { timeLabel = '', fromBot, status }: ChatMessage,
+  { showsTime }: TimeRowLayout,
+) {
+  const time = showsTime ? forText(timeLabel.length * M(5.5)) + S(4) : 0;
   const ticks = !fromBot && status ? S(14) : 0;
-  const label = forText(timeLabel.length * M(5.5));
-  return { width: label + S(4) + ticks + S(8), height: forText(M(12)) };
+  return { width: time + ticks + S(8), height: forText(M(12)) };
 }

@@ -11,6 +11,7 @@ test.each<[HeaderStatus, string | undefined, boolean]>([
   [{ bot, isBotUnavailable: true }, 'Stargazer', false],
   [{ bot: { name: 'Pip' }, isTyping: true }, undefined, false],
   [{ bot: { name: 'Pip' }, messagesLeft: 3 }, undefined, true],
+  [{ bot: { name: '' } }, undefined, false],
 ])('case %#: %j', (status, text, isOnline) => {
   expect([statusLineOf(status)?.text, isShownOnline(status)]).toEqual([text, isOnline]);
 });

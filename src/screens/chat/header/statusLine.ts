@@ -26,6 +26,12 @@ export function statusLineOf({
   return isTyping ? { text: 'typing...', isItalic: true } : { text: tag };
 }
 
-export function isShownOnline({ isTyping, showStatus = true, isBotUnavailable }: HeaderStatus) {
-  return showStatus && !isTyping && !isBotUnavailable;
+/** Nobody is there before the name is. */
+export function isShownOnline({
+  bot,
+  isTyping,
+  showStatus = true,
+  isBotUnavailable,
+}: HeaderStatus) {
+  return Boolean(bot?.name) && showStatus && !isTyping && !isBotUnavailable;
 }

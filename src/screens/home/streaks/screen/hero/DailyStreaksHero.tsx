@@ -32,6 +32,7 @@ export function DailyStreaksHero({
       <View style={[styles.glow, styles.blueGlow]} />
       <View style={[styles.glow, styles.orangeGlow]} />
       <StreakTexture />
+      <View style={styles.veil} />
       <View style={styles.counters}>
         <View style={styles.coins}>
           <View style={[styles.valueLine, styles.coinLine]}>
@@ -80,6 +81,16 @@ const styles = StyleSheet.create({
   orangeGlow: gradientBackground(
     'linear-gradient(160deg, rgba(255,136,55,0) 48%, rgba(255,136,55,0.26))',
   ),
+  // The texture begins softly under the plain header.
+  veil: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: S(48),
+    pointerEvents: 'none',
+    ...gradientBackground(`linear-gradient(${palette.neutral[1000]}, rgba(13, 13, 13, 0))`),
+  },
   counters: {
     flexDirection: 'row',
     alignItems: 'flex-start',
