@@ -5,7 +5,8 @@ export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
   fullyParallel: true,
-  workers: 4,
+  // They mostly wait: eight cores are half idle with four.
+  workers: 6,
   timeout: 60_000,
   // A shared machine can stall; a fault fails twice.
   retries: process.env.CI ? 1 : 0,

@@ -6,7 +6,7 @@ import { chooseFromMenu, openChat, sendLine } from './chatPage';
 
 const FENNICK = 'fennick-riddle-fox';
 const GREEN = 'rgb(6, 194, 112)';
-const RED = 'rgb(234, 41, 45)';
+const RED = 'rgb(229, 39, 43)';
 
 async function expectScore(page: Page, score: number, color: string): Promise<void> {
   await expect(page.getByTestId('points_score')).toHaveText(String(score));

@@ -84,6 +84,10 @@ test.describe('in a wide window, with a mouse', () => {
 
     await button(page, 'Close').click();
     await expect(row).not.toBeAttached();
+    await button(page, 'Open video 2 of 2').click();
+    await expect(dots(page)).toHaveAccessibleName('2 of 2');
+    await page.keyboard.press('ArrowLeft');
+    await expect(dots(page)).toHaveAccessibleName('1 of 2');
   });
 });
 

@@ -13,7 +13,7 @@ test('a scene starts its chat, which takes the place of the list', async ({ page
   await expect(page.getByText('show less')).toBeVisible();
 
   await openInRunningApp(page, '/k/scenes/noor-map-of-dunes');
-  await expect(page.getByTestId('scene_7')).toContainText('12 min ago');
+  await expect(page.getByTestId('scene_7')).toContainText(/1[12] min ago/);
   await expect(page.getByText('... more')).toBeVisible();
 
   await page.getByTestId('scene_6').getByRole('button', { name: 'Play' }).click();

@@ -40,11 +40,14 @@ test('signing in takes no pointer', async ({ page }) => {
   await choose(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
   await write(page.getByLabel('Name'), 'Ari');
   for (const group of ['Other', '25 to 34']) {
+    // The steps share one button, which takes presses within 300 ms for a double tap.
+    await page.waitForTimeout(350);
     await choose(button(page, 'Next'));
     const option = page.getByRole('radio', { name: group });
     await tabTo(page.getByRole('radio').first());
     while (!(await option.isChecked())) await page.keyboard.press('ArrowDown');
   }
+  await page.waitForTimeout(350);
   await choose(button(page, 'Next'));
   await expectMainTabs(page);
 });

@@ -127,7 +127,7 @@ const SCREENS: MainScreen[] = [
     calls: /\/prerequisite\//,
     async open(page) {
       await mainTab(page, 'Studio').click();
-      await page.getByRole('button', { name: /^Create a new story/ }).click();
+      await page.getByRole('menuitem', { name: /^Create a new story/ }).click();
     },
     content: (page) => page.getByPlaceholder('E.g. The Last Train to Shimla'),
   },

@@ -26,6 +26,7 @@ export function useTabBarGivingWay(searchFieldRef?: RefObject<TextInput | null>)
         height: S(TAB_BAR_HEIGHT) + BORDER_WIDTH,
         borderTopWidth: BORDER_WIDTH,
         borderTopColor: border,
+        borderBottomWidth: 0,
         backgroundColor: background,
       },
     });

@@ -5,6 +5,7 @@ import { mixpanelAnalytics } from '@/platform/analyticsVendors/productAnalytics'
 import { logger } from '@/platform/diagnostics/logger';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
+import { onMinute } from '@/platform/lifecycle/clock';
 import { wait } from '@/platform/lifecycle/Timer';
 import { clearFallbackDeeplink } from '@/platform/storage/storage';
 import { initializeAppVersion } from '@/services/api/requestHeaders';
@@ -13,6 +14,7 @@ import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
 import { logSplashState, syncSplashCampaign } from '@/services/splashCampaign/splashCampaign';
 import { setInitialLaunch } from '@/services/userConfig/localDocuments';
+import { renewOverdueUserConfig } from '@/services/userConfig/renewal';
 import { initializeOnboarding } from '@/session/onboarding';
 import { hasConfirmedPreAppConfig, usePreAppConfigStore } from '@/session/preAppConfig';
 import { initialize as initializeAuth } from '@/session/startUp';
@@ -39,6 +41,7 @@ export function useStartUp(): void {
     void logSplashState();
     initializeNetworkState();
     const stopTokenRefresh = setupTokenRefreshInterval();
+    const stopRenewing = onMinute(renewOverdueUserConfig);
     let noteSignInKnown = () => {};
     const signInKnown = new Promise<void>((resolve) => {
       noteSignInKnown = resolve;
@@ -54,6 +57,7 @@ export function useStartUp(): void {
     return () => {
       isWanted = false;
       stopTokenRefresh();
+      stopRenewing();
       initialization.cancel();
     };
   }, []);

@@ -65,8 +65,10 @@ function focusedNow(): EventTarget | null {
 
 function wayBackTo(opener: EventTarget | null): Element[] {
   if (!(opener instanceof Element) || opener === document.body) return [];
-  // A field would bring up a phone's keyboard.
-  const stops = tabStopsIn(document.body).filter((stop) => !stop.matches('input, textarea'));
+  // A field would bring up a phone's keyboard, and a list put its ring around all its rows.
+  const stops = tabStopsIn(document.body).filter(
+    (stop) => !stop.matches('input, textarea') && tabStopsIn(stop).length === 0,
+  );
   const follows = (stop: Element) =>
     Boolean(opener.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING);
   const before = stops.filter((stop) => !follows(stop)).reverse();

@@ -1,5 +1,6 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { takeFocus } from '@/components/dialogs/holdFocus';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { Scroller } from '@/components/scrolling/Scroller';
 import { S } from '@/platform/display/scaling';
@@ -21,6 +22,8 @@ export function PageRow({ count, initialIndex, onPage, children }: PageRowProps)
   const row = useRef<ScrollView>(null);
   // Browsers ignore `contentOffset`.
   useLayoutEffect(() => row.current?.scrollTo({ ...start, animated: false }), [start]);
+  // The arrow keys turn its pages from the start.
+  useEffect(() => takeFocus(row.current?.getScrollableNode()), []);
 
   return (
     <Scroller
