@@ -57,7 +57,7 @@ test.describe('a long second tab', () => {
   ];
   test.use({ overrides: { home } });
 
-  test('stands where it stood after four minutes in a chat, and is up to date', async ({
+  test('stands where it stood after four minutes in a chat, and is up to date at its top', async ({
     page,
   }) => {
     await page.clock.install();
@@ -73,14 +73,25 @@ test.describe('a long second tab', () => {
     await card.click();
     await expect(page.getByTestId('chat_header_bot_name')).toBeVisible();
     await page.clock.fastForward(240_000);
-    const asked = watchPages(page);
-    const refetched = page.waitForResponse(/tab=second&page=1/);
+    const news = cards('Newcomer', 3);
+    await malformAnswers(page, /tab=second/, (real) => ({
+      ...real,
+      sections: [gridOf('rivals', [...news, ...rivals.slice(0, 5)])],
+    }));
     await page.goBack();
-    await refetched;
-    // Long enough for a list that had become shorter.
+    // Long enough for a first page that takes the place of the old one.
     await page.waitForTimeout(1000);
     await expect(card).toBeInViewport();
-    expect([await offsetOf(page, 'second'), asked.length]).toEqual([offset, 1]);
+    expect(await offsetOf(page, 'second')).toBe(offset);
+
+    await topTab(page, 'first').click();
+    await expect(page.getByText('Hero 1')).toBeInViewport({ ratio: 1 });
+    await topTab(page, 'second').click();
+    await page.waitForTimeout(1000);
+    await expect(card).toBeInViewport();
+
+    await feedOf(page, 'second').evaluate((feed) => feed.scrollTo(0, 0));
+    await expect(feedOf(page, 'second').getByText('Newcomer 1', { exact: true })).toBeInViewport();
   });
 });
 

@@ -226,3 +226,14 @@ test('a token that grows old without a network is no trouble', async ({ page, co
   await expect(page.getByTestId('chat-row-meera-stargazer')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
+
+test('trouble with the session is over soon after the server answers again', async ({ page }) => {
+  await page.clock.install();
+  await openHome(page);
+  const mend = await failAnswers(page, /^\/v1/, 'network');
+  await page.clock.fastForward('00:54:00');
+  const trouble = page.getByRole('alertdialog', { name: 'Connection Issue' });
+  await expect(trouble).toBeVisible({ timeout: 20_000 });
+  await mend();
+  await expect(trouble).toHaveCount(0, { timeout: 5500 });
+});

@@ -7,7 +7,13 @@ import {
   shouldRefreshToken,
 } from '@/services/session/tokens';
 import { isNetworkError } from './networkError';
-import { refreshAuthTokenAction, setupTokenRefreshInterval } from './tokenManager';
+import {
+  dismissRefreshTrouble,
+  forgetRunningRefresh,
+  refreshAuthTokenAction,
+  setupTokenRefreshInterval,
+  tryRefreshOnce,
+} from './tokenManager';
 
 const mockGetIdToken = jest.fn<Promise<string>, [boolean]>();
 const mockUser: { current: object | null } = { current: null };
@@ -37,6 +43,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
+  forgetRunningRefresh();
   onlineManager.setOnline(true);
   jest.useRealTimers();
 });
@@ -169,6 +176,22 @@ test('the third background failure in a row raises a session error', async () =>
   mockGetIdToken.mockClear();
   await jest.advanceTimersByTimeAsync(60 * MINUTE);
   expect(mockGetIdToken).not.toHaveBeenCalled();
+});
+
+test('a trouble that was dismissed is told again only after a renewal has succeeded', async () => {
+  mockGetIdToken.mockImplementation(networkFailure);
+  const stop = setupTokenRefreshInterval();
+  await tryRefreshOnce();
+  expect(auth().error).toMatchObject({ code: 'REFRESH_FAILED' });
+  dismissRefreshTrouble();
+  await jest.advanceTimersByTimeAsync(5.5 * MINUTE);
+  expect(auth().error).toBeNull();
+  stop();
+
+  mockGetIdToken.mockResolvedValueOnce('new-token');
+  await tryRefreshOnce();
+  await tryRefreshOnce();
+  expect(auth().error).toMatchObject({ code: 'REFRESH_FAILED' });
 });
 
 test('a renewal that outlasts the interval is waited for and counts once', async () => {

@@ -26,6 +26,8 @@ const FIRST_RETRY_MS = 1000;
 const CANCELLED: RefreshResult = { status: 'stale-fallback', token: null, tokenExpiresAt: null };
 
 let running: RunningRefresh | null = null;
+/** The user knows of the trouble, and is told of it again only after a renewal has succeeded. */
+let isDismissed = false;
 
 /**
  * Obtains a new token and stores it. Calls of the same session share the running refresh. Network
@@ -48,9 +50,18 @@ export async function refreshAuthTokenAction(startingRetryCount = 0): Promise<Re
   }
 }
 
+/** One attempt, for whoever repeats it. */
+export const tryRefreshOnce = () => refreshAuthTokenAction(MAX_RETRIES);
+
+export function dismissRefreshTrouble(): void {
+  isDismissed = true;
+  useAuthStore.getState().clearError();
+}
+
 /** A later refresh must not join one of the session that ends here. */
 export function forgetRunningRefresh(): void {
   running = null;
+  isDismissed = false;
 }
 
 async function joinRefresh(result: Promise<RefreshResult>): Promise<RefreshResult> {
@@ -74,6 +85,7 @@ async function attemptRefresh(key: SessionKey, retryCount: number): Promise<Refr
     return recoverFrom(error, key, retryCount);
   }
   if (!isCurrentSession(key)) return CANCELLED;
+  isDismissed = false;
   useAuthStore.setState({ ...renewed, error: null });
   return { status: 'refreshed', ...renewed };
 }
@@ -116,15 +128,19 @@ async function recoverFrom(
 
 /** Without a network the app says so already, and there is no trouble with the session. */
 function giveUpForNow(): RefreshResult {
-  if (onlineManager.isOnline()) {
-    useAuthStore.setState({
-      error: authError(
-        AUTH_ERROR_CODES.REFRESH_FAILED,
-        'Unable to refresh token, please check your connection',
-      ),
-    });
+  const { error } = useAuthStore.getState();
+  const isSaid = error?.code === AUTH_ERROR_CODES.REFRESH_CONSECUTIVE_FAILURES;
+  if (onlineManager.isOnline() && !isSaid) {
+    tellOfTrouble(
+      AUTH_ERROR_CODES.REFRESH_FAILED,
+      'Unable to refresh token, please check your connection',
+    );
   }
   return currentTokenAsFallback();
+}
+
+function tellOfTrouble(code: string, message: string): void {
+  if (!isDismissed) useAuthStore.setState({ error: authError(code, message) });
 }
 
 function currentTokenAsFallback(): RefreshResult {
@@ -226,10 +242,8 @@ function reportFailure(error: unknown, consecutiveFailures: number): void {
   const message = 'Token refresh failed multiple times, setting error state';
   logger.error(`[tokenManager] ${message}`);
   logError(error, { context: 'tokenManager_refreshAuthToken', message });
-  useAuthStore.setState({
-    error: authError(
-      AUTH_ERROR_CODES.REFRESH_CONSECUTIVE_FAILURES,
-      'Unable to refresh token after multiple attempts',
-    ),
-  });
+  tellOfTrouble(
+    AUTH_ERROR_CODES.REFRESH_CONSECUTIVE_FAILURES,
+    'Unable to refresh token after multiple attempts',
+  );
 }

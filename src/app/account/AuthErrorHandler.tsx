@@ -9,6 +9,7 @@ import { S } from '@/platform/display/scaling';
 import { AUTH_ERROR_CODES, useAuthStore } from '@/services/session/authStore';
 import { refreshAuthToken } from '@/services/session/tokens';
 import { signOut } from '@/session/signOut';
+import { dismissRefreshTrouble, tryRefreshOnce } from '@/session/tokenManager';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
@@ -62,6 +63,8 @@ const PROBLEMS: ReadonlyMap<string, SessionProblem> = new Map([
 ]);
 
 const MOTION = fade();
+/** The trouble is over soon after the server answers again, without a press. */
+const ATTEMPTS_EVERY_MS = 4000;
 
 /** Tells the user when the session itself is in trouble, and offers the ways on. */
 export function AuthErrorHandler() {
@@ -80,19 +83,19 @@ export function AuthErrorHandler() {
     clearError();
   }, [error, problem, clearError]);
 
+  const canRetry = problem?.canRetry === true;
+  useEffect(() => {
+    if (!canRetry) return;
+    const attempts = setInterval(() => tryRefreshOnce().catch(() => undefined), ATTEMPTS_EVERY_MS);
+    return () => clearInterval(attempts);
+  }, [canRetry]);
+
   const retry = async () => {
     setIsRetrying(true);
     logger.log('[AuthErrorHandler] Attempting retry');
     clearError();
-    try {
-      const { status } = await refreshAuthToken();
-      if (status === 'stale-fallback') logger.warn('[AuthErrorHandler] Retry kept stale token');
-      else logger.log('[AuthErrorHandler] Retry successful');
-    } catch (failure) {
-      logger.error('[AuthErrorHandler] Retry failed', failure);
-    } finally {
-      setIsRetrying(false);
-    }
+    await refreshAgain();
+    setIsRetrying(false);
   };
 
   const leave = () => {
@@ -104,7 +107,8 @@ export function AuthErrorHandler() {
   const dismiss = () => {
     if (problem?.requiresLogout) return;
     logger.log('[AuthErrorHandler] User dismissed non-critical error');
-    clearError();
+    if (canRetry) dismissRefreshTrouble();
+    else clearError();
   };
 
   if (!problem) return null;
@@ -122,7 +126,7 @@ export function AuthErrorHandler() {
       <Text style={styles.title}>{problem.title}</Text>
       <Text style={styles.message}>{problem.message}</Text>
       <View style={styles.buttons}>
-        {problem.canRetry && (
+        {canRetry && (
           <DialogButton
             label="Retry"
             onPress={() => void retry()}
@@ -138,6 +142,16 @@ export function AuthErrorHandler() {
       </View>
     </Dialog>
   );
+}
+
+async function refreshAgain(): Promise<void> {
+  try {
+    const { status } = await refreshAuthToken();
+    if (status === 'stale-fallback') logger.warn('[AuthErrorHandler] Retry kept stale token');
+    else logger.log('[AuthErrorHandler] Retry successful');
+  } catch (failure) {
+    logger.error('[AuthErrorHandler] Retry failed', failure);
+  }
 }
 
 interface DialogButtonProps {

@@ -61,8 +61,11 @@ export function useHomeScreen() {
   useFocusEffect(() => resetChrome);
   const { effectiveIndex, handleTopTabIndexChange, handleTopTabSelect } =
     useHomeTabDeepLinkNavigation({ currentIndex, routes, setTopTabIndex, ...query });
-  useAdjacentTabPrefetch(effectiveIndex, routes, initialPage !== undefined);
-  const onSceneHandle = useHomeTabHandle(routes[effectiveIndex]?.key, setTopTabIndex);
+  const { onSceneHandle, isScrolled } = useHomeTabHandle(
+    routes[effectiveIndex]?.key,
+    setTopTabIndex,
+  );
+  useAdjacentTabPrefetch(effectiveIndex, routes, initialPage !== undefined, isScrolled);
 
   const selectTab = (key: string) => {
     const index = indexOfTab(routes, key);

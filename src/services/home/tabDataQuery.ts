@@ -30,15 +30,17 @@ interface TabDataOptions {
   /** The page that came with the tabs. A tab that starts from it never goes stale. */
   initialData?: HomeTabPage;
   enabled?: boolean;
+  /** The reader stands further down, where a new first page would move what they see: it waits. */
+  isScrolled?: boolean;
 }
 
 export function useTabDataQuery(
   tabKey: string,
-  { initialData, enabled = true }: TabDataOptions = {},
+  { initialData, enabled = true, isScrolled = false }: TabDataOptions = {},
 ) {
   return useInfiniteQuery({
     ...tabDataQueryOptions(tabKey),
-    enabled,
+    enabled: ({ state }) => enabled && !(isScrolled && state.data),
     initialData: initialData && asFirstPage(initialData),
     staleTime: initialData ? Number.POSITIVE_INFINITY : HOME_CACHE_TIMES.staleTime,
     refetchOnMount: !initialData,
@@ -66,6 +68,15 @@ export function seedTabData(queryClient: QueryClient, tabKey: string, page: Home
 export function outdateTabData(queryClient: QueryClient, tabKey: string): void {
   const data = readTabData(queryClient, tabKey);
   if (data) outdated.add(data);
+}
+
+/** Ends a refetch that the reader has not asked for. */
+export function cancelTabRefetch(queryClient: QueryClient, tabKey: string): void {
+  void queryClient.cancelQueries({
+    queryKey: homeTabDataQueryKey(tabKey),
+    predicate: ({ state: { data, fetchMeta } }) =>
+      data instanceof Object && !outdated.has(data) && !fetchMeta?.fetchMore,
+  });
 }
 
 /** An edit that returns its input writes nothing: a write makes a tab fresh and clears its error. */

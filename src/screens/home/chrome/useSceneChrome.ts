@@ -18,6 +18,7 @@ import {
   RESERVE_SETTLING_NONE,
   type SceneScroll,
 } from './chromeMachine';
+import { TOP_THRESHOLD } from './collapseMath';
 import { BANNER_SCROLL_LANDING } from './sceneBannerReserve';
 
 export interface SceneChromeProps {
@@ -53,6 +54,8 @@ export function useSceneChrome(
   }: SceneChromeProps,
   hasContent: boolean,
   snapBannerScroll: (offset: number) => void,
+  /** Told when the scene leaves its top, and when it is back there. */
+  onScrolled: (isScrolled: boolean) => void,
 ) {
   const {
     progress,
@@ -119,6 +122,13 @@ export function useSceneChrome(
       send({ type: 'momentumStart', offset: contentOffset.y }),
     onMomentumEnd: ({ contentOffset }) => send({ type: 'momentumEnd', offset: contentOffset.y }),
   });
+
+  useAnimatedReaction(
+    () => own.get().myOffset > TOP_THRESHOLD,
+    (isScrolled, wasScrolled) => {
+      if (isScrolled !== wasScrolled) scheduleOnRN(onScrolled, isScrolled);
+    },
+  );
 
   useAnimatedReaction(
     () => activeWriterIndex.get() === myIndex,

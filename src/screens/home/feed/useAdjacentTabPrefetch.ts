@@ -3,21 +3,25 @@ import { useEffect, useRef } from 'react';
 import { logger } from '@/platform/diagnostics/logger';
 import { prefetchTabData } from '@/services/home/tabDataQuery';
 
-/** Loads the tab that a swipe leads to, and once the second tab, which tops up the first. */
+/**
+ * Loads the tab that a swipe leads to, unless its reader stands further down and would be moved, and
+ * once the second tab, which tops up the first.
+ */
 export function useAdjacentTabPrefetch(
   activeIndex: number,
   routes: readonly { key: string }[],
   hasInitialData: boolean,
+  isScrolled: (key: string) => boolean,
 ): void {
   const queryClient = useQueryClient();
   const hasAskedForSecond = useRef(false);
 
   useEffect(() => {
     const next = routes[activeIndex + 1];
-    if (!next) return;
+    if (!next || isScrolled(next.key)) return;
     logger.log(`[useAdjacentTabPrefetch] Prefetching tab ${activeIndex + 1}: ${next.key}`);
     void prefetchTabData(queryClient, next.key);
-  }, [activeIndex, routes, queryClient]);
+  }, [activeIndex, routes, queryClient, isScrolled]);
 
   useEffect(() => {
     const second = routes[1];

@@ -1,15 +1,21 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLastingError } from '@/components/errors/useLastingError';
 import { logger } from '@/platform/diagnostics/logger';
 import type { HomeTabPage } from '@/services/home/homeFormat';
-import { homeTabDataQueryKey, outdateTabData, useTabDataQuery } from '@/services/home/tabDataQuery';
+import {
+  cancelTabRefetch,
+  homeTabDataQueryKey,
+  outdateTabData,
+  useTabDataQuery,
+} from '@/services/home/tabDataQuery';
 import { flattenSections } from './flattenSections';
 import { GridPager, type PageLoadResult, SKIPPED } from './GridPager';
 import { buildSections, countSectionItems, type Sections, stabilizeSections } from './tabSections';
 
 interface TabFeedOptions {
   enabled?: boolean;
+  isScrolled?: boolean;
   initialData?: HomeTabPage;
   /** The tab whose cached bots top up a continue-chat row. It is never fetched from here. */
   continueChatPrefillTabKey?: string;
@@ -20,7 +26,7 @@ export type TabFeed = ReturnType<typeof useTabFlattenedData>;
 /** One top tab as a list, and the ways to lengthen it. */
 export function useTabFlattenedData(
   tabKey: string,
-  { enabled = true, initialData, continueChatPrefillTabKey }: TabFeedOptions = {},
+  { enabled = true, isScrolled, initialData, continueChatPrefillTabKey }: TabFeedOptions = {},
 ) {
   const queryClient = useQueryClient();
   const [grids] = useState(() => new GridPager(queryClient, tabKey));
@@ -32,7 +38,10 @@ export function useTabFlattenedData(
     isFetchingNextPage,
     refetch: refetchTab,
     fetchNextPage: fetchTabPage,
-  } = useTabDataQuery(tabKey, { initialData, enabled });
+  } = useTabDataQuery(tabKey, { initialData, enabled, isScrolled });
+  useEffect(() => {
+    if (isScrolled) cancelTabRefetch(queryClient, tabKey);
+  }, [isScrolled, queryClient, tabKey]);
   const { data: fillFrom } = useTabDataQuery(continueChatPrefillTabKey ?? '', { enabled: false });
 
   const sections = useStableSections(data?.pages.length ? buildSections(data, fillFrom) : null);

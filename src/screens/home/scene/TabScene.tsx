@@ -61,7 +61,8 @@ function Scene({ ref, ...props }: TabSceneProps) {
   } = props;
   const isFocused = useIsFocused();
   const isLive = isActive && isFocused;
-  const feed = useFeed(props, isLive);
+  const [isScrolled, setScrolled] = useState(false);
+  const feed = useFeed(props, isLive, isScrolled);
   const { sections, isLoading, failure } = feed;
   const paging = useScenePaging(tabKey, feed, isActive);
   const onItemPress = useItemPress(props);
@@ -71,7 +72,7 @@ function Scene({ ref, ...props }: TabSceneProps) {
   const listRef = useRef<FlashListRef<HomeListEntry>>(null);
   const scrollTo = (offset: number) => listRef.current?.scrollToOffset({ offset, animated: true });
   const hasContent = sections.length > 0;
-  const { scrollHandler, readOffset } = useSceneChrome(props, hasContent, scrollTo);
+  const { scrollHandler, readOffset } = useSceneChrome(props, hasContent, scrollTo, setScrolled);
   useImperativeHandle(ref, () => sceneHandle(scrollTo, readOffset));
 
   useEffect(() => {
@@ -140,8 +141,14 @@ function Scene({ ref, ...props }: TabSceneProps) {
 function useFeed(
   { tabKey, initialData, continueChatPrefillTabKey, ...overrides }: TabSceneProps,
   enabled: boolean,
+  isScrolled: boolean,
 ): TabFeed {
-  const feed = useTabFlattenedData(tabKey, { enabled, initialData, continueChatPrefillTabKey });
+  const feed = useTabFlattenedData(tabKey, {
+    enabled,
+    isScrolled,
+    initialData,
+    continueChatPrefillTabKey,
+  });
   return {
     ...feed,
     hasNextPage: overrides.hasNextPage ?? feed.hasNextPage,

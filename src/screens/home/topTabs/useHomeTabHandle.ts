@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { type HomeTabHandle, homeTabHandle } from '@/navigation/tabHandles';
 import type { TabSceneHandle } from '../scene/TabScene';
 
-/** Serves a second press on the Home tab. Returns where the scenes leave their handles. */
+/** Serves a second press on the Home tab, and knows by the scenes' handles where each stands. */
 export function useHomeTabHandle(
   shownKey: string | undefined,
   setTopTabIndex: (index: number) => void,
@@ -16,8 +16,11 @@ export function useHomeTabHandle(
     ),
   );
 
-  return (key: string, handle: TabSceneHandle | null) => {
-    scenes.current.set(key, handle);
+  return {
+    onSceneHandle(key: string, handle: TabSceneHandle | null) {
+      scenes.current.set(key, handle);
+    },
+    isScrolled: (key: string) => scenes.current.get(key)?.isAtTop === false,
   };
 }
 
