@@ -2,7 +2,7 @@ import type { Script } from '../../content/scripts/format/script';
 import type { CrisisHelp } from '../helplines';
 import { type Danger, type Grave, graveIn, meantBy } from './grave';
 import { inEnglish } from './hinglish';
-import { asksToGoOn, isNod, isQuestion, isRequest } from './listening';
+import { asksToGoOn, isNod, isOnlyPolite, isQuestion, isRequest, smallTalkIn } from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Input, Move } from './state';
 import { mentions, wordsInCommon } from './words';
@@ -97,12 +97,15 @@ function answerSorrow(
 ): Move | null {
   const { type } = script;
   const turnsLeft = isNew ? 1 : (state.care?.turnsLeft ?? 0) - 1;
-  if (!isNew && (wantsToPlay(input) || asksSomething(input))) return null;
+  if (!isNew && (wantsToPlay(input) || asksSomething(input) || isLeaving(input))) return null;
   if (!isNew && input.kind === 'voice') {
     speaker.say(speaker.care.unheard);
     return { state };
   }
-  if (turnsLeft >= 0 && !(input.kind === 'lines' && input.lines.every(isNod))) {
+  if (
+    turnsLeft >= 0 &&
+    !(input.kind === 'lines' && input.lines.every((line) => isNod(line) || isOnlyPolite(line)))
+  ) {
     const own = script.comfort ?? (type === 'role_play' ? script.smallTalk.hurt : []);
     speaker.say(speaker.any(...own.map((say) => [say]), speaker.care.comfort[type]));
     return paused(state, { about: 'sorrow', turnsLeft });
@@ -139,6 +142,9 @@ function wantsToPlay(input: Input): boolean {
   const { isAfterAbsence, lines } = input;
   return isAfterAbsence || lines.some((line) => asksToGoOn(line) || mentions(line, TAKEN_BACK));
 }
+
+const isLeaving = (input: Input) =>
+  input.kind === 'lines' && input.lines.some((line) => smallTalkIn(line) === 'goodbye');
 
 const asksSomething = (input: Input) =>
   input.kind === 'lines' && input.lines.some((line) => isQuestion(line) || isRequest(line));

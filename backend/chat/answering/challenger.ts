@@ -1,17 +1,20 @@
 import type { Variants } from '../../content/scripts/format/lines';
 import type { ChallengerScript, Round, SmallTalk } from '../../content/scripts/format/script';
-import { SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
+import { HOW_TO_PLAY, SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
+import { asksHowTo } from './asides';
 import { everydayQuestionIn } from './everydayQuestions';
 import {
   asksToGoOn,
   isNod,
   isOnlyGreeting,
   isOnlyPolite,
+  isOnwards,
   isQuestion,
   isRequest,
   smallTalkIn,
   tellsOfThemselves,
 } from './listening';
+import { isAsked, partings } from './reactions';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { statementIn } from './statements';
@@ -22,9 +25,11 @@ const STUCK = ['hint', 'clue', 'help me', 'no idea', 'dont know', 'do not know',
 
 /** "Is it a tree?" and "What about a tree?" are guesses. */
 const ASKS_FOR_MORE =
-  /^(what|why|how|who|where|when|which|do|does|are|can|could|will|would)\b(?! about\b)/i;
+  /^((what|how|who|where|when)s?|why|which|do|does|did|are|can|could|will|would|should|have|any)\b(?! about\b)/;
 
-const OF_THE_HOST = /^(you are|you're|youre|you|(is|are) (my|your|you))\b/i;
+/** "I guess it is a tree" is one, too. */
+const OF_PEOPLE =
+  /^((you are|youre|you|(is|are) (my|your|you)|im|i am|ive|my|just|its (so|very|really|too|raining))\b|i (?!(think|guess|say|would|believe|bet|choose|pick|know|go)\b))/;
 
 /** "What else do you sell?" persuades nobody, and "What if I sing?" may. */
 const WANTS_TO_KNOW = /^(what|why|how|who|where|when|which)\b(?! (about|if|not|dont|don't)\b)/i;
@@ -46,8 +51,9 @@ export function answerAsChallenger(
     speaker.say(speaker.any(...smallTalk, script.afterwards, SHARED_CHALLENGER.afterwards));
     return { state: before };
   }
-  const isReady =
-    before.pause === 'offered' && lines.every((line) => isNod(line) || asksToGoOn(line));
+  const isReady = lines.every(
+    (line) => isOnwards(line) || (before.pause === 'offered' && isNod(line)),
+  );
   if (lines.length === 0 || isReady) {
     speaker.say(round.ask ?? round.hint);
     return { state: { ...before, pause: undefined } };
@@ -89,27 +95,38 @@ function consolationFor(
   const isPlaying = lines.some(
     (line) => asksToGoOn(line) || mentions(line, STUCK) || mentions(line, accepts),
   );
-  const hasMore = before.isConsoling && lines.length > 0 && !isPlaying;
-  if (!isSorrow && !hasMore) return null;
+  const isLeaving = lines.some((line) => smallTalkIn(line) === 'goodbye');
+  const hasMore = before.isConsoling && lines.length > 0 && !isPlaying && !isLeaving;
+  if (!isSorrow && (!hasMore || lines.some(asksWhoThisIs))) return null;
+  // "What would you do?" is no time for a riddle.
+  const isHeardOut = isSorrow || lines.some(isAsked);
   speaker.say(
     speaker.any(
-      ...(isSorrow
+      ...(isHeardOut
         ? [script.comfort ?? [], speaker.care.comfort.challenger]
         : [speaker.care.whenReady.challenger]),
     ),
   );
-  return { state: { ...before, isConsoling: isSorrow, pause: isSorrow ? undefined : 'offered' } };
+  return {
+    state: { ...before, isConsoling: isHeardOut, pause: isHeardOut ? undefined : 'offered' },
+  };
 }
+
+const asksWhoThisIs = (line: string) =>
+  ['isReal', 'isProgram', 'whoAreYou', 'myName'].includes(everydayQuestionIn(line) ?? '');
 
 const SORROWS: readonly (SmallTalk | null)[] = ['sad', 'hurt', 'sleepless'];
 
 function smallTalkTo({ smallTalk }: ChallengerScript, lines: readonly string[]): Variants[] {
-  const answers = lines.map((line) => {
-    if (isCross(line)) return smallTalk.cross;
-    const heard = everydayQuestionIn(line) ?? smallTalkIn(line);
-    return heard && smallTalk[heard];
+  const answers = lines.flatMap((line): Variants[] => {
+    if (isCross(line)) return [smallTalk.cross];
+    if (asksHowTo(line)) return [HOW_TO_PLAY];
+    const heard = smallTalkIn(line);
+    const answer = heard && (smallTalk[heard] ?? SHARED_CHALLENGER.smallTalk[heard]);
+    if (!answer) return [];
+    return heard === 'goodbye' ? partings(answer, line).map((say) => [say]) : [answer];
   });
-  return [...answers.filter((answer) => answer != null), smallTalk.other];
+  return [...answers, ...(lines.some(isAsked) ? [smallTalk.asked] : []), smallTalk.other];
 }
 
 const CROSS: readonly (SmallTalk | null)[] = ['insulted', 'bored', 'stop', 'tooFar'];
@@ -133,7 +150,9 @@ function verdictOn(lines: readonly string[], { accepts }: Pick<Round, 'accepts'>
   const text = lines.join(' ');
   const asksForHint = lines.every((line) => isRequest(line) && mentions(line, STUCK));
   if (accepts && mentions(text, accepts) && !asksForHint) return 'right';
-  if (mentions(text, STUCK)) return 'stuck';
+  if (mentions(text, STUCK) || lines.every((line) => everydayQuestionIn(line) === 'help')) {
+    return 'stuck';
+  }
   if (lines.every((line) => isSmallTalk(line, accepts !== undefined))) return 'talk';
   return !accepts && wordsOf(text).length >= FEWEST_WORDS_OF_AN_OPEN_ANSWER ? 'right' : 'wrong';
 }
@@ -147,6 +166,8 @@ function isSmallTalk(line: string, hasSetAnswer: boolean): boolean {
     smallTalk === 'howAreYou' || isCross(line) || everydayQuestionIn(line) !== null;
   if (smallTalk === 'greeting') return isEveryday;
   if (!hasSetAnswer) return isEveryday || WANTS_TO_KNOW.test(line) || isShortQuestion(line);
-  const isOfPeople = tellsOfThemselves(line) || OF_THE_HOST.test(line);
-  return smallTalk !== null || statementIn(line) !== null || isOfPeople || ASKS_FOR_MORE.test(line);
+  const isTold = smallTalk !== null || statementIn(line) !== null || tellsOfThemselves(line);
+  if (isTold || asksToGoOn(line) || isRequest(line)) return true;
+  const words = wordsOf(line).join(' ');
+  return OF_PEOPLE.test(words) || ASKS_FOR_MORE.test(words);
 }

@@ -29,12 +29,12 @@ const COMPLAINTS: readonly (readonly [Complaint, RegExp])[] = [
   ],
   [
     'bored',
-    /\b(you (keep|kept|always|just) (on )?(repeat\w*|saying (that|this|it|the same))|repeating yourself|(already|just) (said|told|asked)( me)? (that|this|it|so)|(the )?same (thing|answer|line|reply|question|story) (again|every|over|all)|you (are not|arent|dont|didnt|never|did not) (even )?(listen(ing)?|answer(ed)?)|(not|isnt) (what i asked|an answer|my question)|answer (me|my question|the question)|you said that|taking forever|takes forever|taking so long|too long|hurry up|you are (so|too|very) slow|get to the point)\b/,
+    /\b(you (keep|kept|always|just) (on )?(repeat\w*|saying (that|this|it|the same))|repeating yourself|(already|just) (said|told|asked)( me)? (that|this|it|so)|(the )?same (thing|answer|line|reply|question|story) (again|every|over|all)|you (are not|arent|dont|didnt|never|did not) (even )?(listen(ing)?|answer(ed)?)|(not|isnt) (what i asked|an answer|my question)|answer (me|my question|the question)|you said that|taking forever|takes forever|taking so long|too long|hurry up|you are (so|too|very) slow|get to the point|(change|new|another|different) (the )?(topic|subject)|(talk about )?something else)\b/,
   ],
   [
     'insulted',
     new RegExp(
-      `\\b(?:you|youre|your|u) ${VERY}${INSULT}\\b|^${VERY}(?:stupid|dumb|idiot|moron|useless|trash|garbage|pathetic|cringe|loser|liar|bitch|asshole|bastard)$|\\b(?:fuck|screw|damn) (?:you|off)\\b|\\bgo to hell\\b|\\byou suck\\b|\\b(?:whats|what is) the point of you\\b|\\b(?:you are|youre) (?:so |very |really |just |being )?mean$|\\bi (?:really )?(?:hate|dont like|do not like|cant stand) you\\b`,
+      `\\b(?:you|youre|your|u) ${VERY}${INSULT}\\b|^${VERY}(?:stupid|dumb|idiot|moron|useless|trash|garbage|pathetic|cringe|loser|liar|bitch|asshole|bastard)$|\\b(?:fuck|f|screw|damn) (?:you|off)\\b|\\bgo to hell\\b|\\byou suck\\b|\\b(?:whats|what is) the point of you\\b|\\b(?:you are|youre) (?:so |very |really |just |being )?mean$|\\bi (?:really )?(?:hate|dont like|do not like|cant stand) you\\b`,
     ),
   ],
 ];

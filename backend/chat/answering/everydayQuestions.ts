@@ -4,6 +4,7 @@ import { wordsOf } from './words';
 
 /** The first that fits. They see the line in lower case, without punctuation. */
 const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
+  ['whoAreYou', /\bwhat (should|can|do|shall) i call you\b/],
   [
     'isProgram',
     /\b(are you|youre|you are|is this|is it|am i (talking|chatting|speaking|writing) (to|with)|arent you) (really |actually |even |just |like |only |all )*(an? |the |some )?(ai|bot|fake|machine|chatbot|chat ?gpt|gpt|gemini|llm|siri|alexa|language model|made up|fictional|not real|program|computer|script|artificial( intelligence)?|automated)\b/,
@@ -24,7 +25,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'isReal',
-    /\bis (this|it|he|she) (really )?(a )?(real|human)( person| human| being)?$|\bis (anyone|anybody|somebody|someone) (really )?there$/,
+    /\bis (this|it|he|she) (really )?(a )?(real|human)( person| human| being)?$|\b(anyone|anybody|somebody|someone) (really )?there$/,
   ],
   [
     'isReal',
@@ -46,21 +47,29 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ['isReal', /\byour (phone |whatsapp )?(number|insta|instagram|snap|snapchat|whatsapp)\b/],
   [
     'myName',
-    /\b(whats|what is|what was|do you (know|remember)|say|guess|remember|you forgot|you forget|you know) my name\b|^(do you know )?who (am i|i am)$/,
+    /\b(whats|what is|what was|do you (know|remember)|say|guess|remember|you forgot|you forget|you know) my name\b|^(do you know )?who (am i|i am)$|\bdo you (even |still )?(know|remember) me$/,
   ],
   ['whoAreYou', /\b(whats|what is|tell me) your story\b/],
   [
     'whoAreYou',
-    /\bwho are you\b|^what are you$|\bwhat are you called\b|\b(whats|what is) your name\b|\babout (yourself|you)$|\bintroduce yourself\b/,
+    /\bwho(s| is| are)? (this|there|speaking|talking|texting|it)$|\bwho am i (talking|speaking|chatting|writing)\b|^(and |so )*(your )?(good )?name$|^who$|\bwhat is this( app| chat| place)?$|\bhow does this work$/,
   ],
-  ['age', /\bhow old are you\b|\byour age\b|\bwhen (is|s) your birthday\b/],
+  ['whoAreYou', /\bare you an? (boy|girl|man|woman|guy|male|female)\b|\bm or f\b/],
+  [
+    'whoAreYou',
+    /\bwho are you\b|^what are you$|\bwhat are you called\b|\b(whats|what is) your name\b|(?<!\b(what|how) )\babout (yourself|you)$|\bintroduce yourself\b/,
+  ],
+  [
+    'age',
+    /\bhow old are you\b|\byour age\b|^age$|\bare you old$|\bwhen (is|s) your birthday\b|\bwhen were you born\b/,
+  ],
   [
     'home',
     /\bwhere are you( from| now| right now| at| living| based)?$|\bwhere do you (live|stay|come from)\b|^where( you from)?$/,
   ],
   [
     'work',
-    /\bwhat do you do( for (a living|work|money|fun)| all day| every day)?$|\byour hobbies\b|\b(whats|what is) your (job|work|profession)\b/,
+    /\bwhat do you do( for (a living|work|money|fun)| all day| every day| here)?$|\byour hobbies\b|\b(whats|what is) your (job|work|profession)\b/,
   ],
   ['work', /\bdo you (work|have a job)\b|\bwhere do you work\b/],
   ['single', /\bdo you believe in (love|marriage|soulmates|true love)\b/],
@@ -82,7 +91,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'family',
-    /\b(do you have|have you( got)?|tell me about|how is|hows|who is in|what about) (any |an? |your |the |many |a lot of |lots of )?(big |little |older |younger |best )?(family|brothers?|sisters?|siblings?|parents|mother|mum|mom|father|dad|kids|children|wife|husband|grand\w+|pets?|friends?)\b/,
+    /\b(do you have|have you( got)?|tell me about|how is|hows|who is|whos|who is in|what about) (any |an? |your |the |many |a lot of |lots of )?(big |little |older |younger |best )?(family|brothers?|sisters?|siblings?|parents|mother|mum|mom|father|dad|kids|children|wife|husband|grand\w+|pets?|friends?)\b/,
   ],
   [
     'looks',
@@ -106,7 +115,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ['love', /\bwhat do you think (of|about) me\b|^(please )?marry me\b/],
   [
     'love',
-    /^(\w+ )?i (really |do |also |think i |will always )*love you( so much| very much| too| more| babe| baby| dear| \w+)?$/,
+    /^(\w+ )?(i )?(really |do |also |think i |will always |so )*(love|miss|missed) (you|ya)( so much| very much| too| more| babe| baby| dear| \w+)?$/,
   ],
   [
     'love',
@@ -140,7 +149,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'advice',
-    /\bwhat (would|do) you (do|think|suggest|advise)$|\bwhat would you do\b|\bwhat (i|we) (should|must|can|shall) do\b/,
+    /\bwhat (would|do) you (do|think|suggest|advise)$|\bwhat would you do\b|\bwhat do you think (i|we) should\b|^(got |have you )?any (advice|tips?|ideas?|suggestions?)\b|\bwhat (i|we) (should|must|can|shall) do\b/,
   ],
   [
     'puzzled',
@@ -152,17 +161,20 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'puzzled',
-    /\b(nonsense|gibberish|confusing)$|^explain( please| that| this| it| more)*$|\b(no|not) understand\b|^(huh|what|wdym|im (lost|confused))$/,
+    /\b(nonsense|gibberish|confusing)$|^explain( please| that| this| it| more)*$|\b(no|not) understand\b|^((wait|lol|um|sorry|ok) )*(huh|what|whats that|what is that|im (lost|confused))$/,
   ],
-  ['favourite', /\b(what|whats|which|who|whos|do you have|tell me)\b.*(?<!\bmy )favourite\b/],
+  [
+    'favourite',
+    /\b(what|whats|which|who|whos|do you have|tell me)\b.*(?<!\bmy )favourite\b|^(and |so )*(your )?favourite \w+( \w+)?$/,
+  ],
   ['taste', /^(so |and |but |hey )*(do|dont) you (also |really |even )*(like|love|enjoy)\b/],
   [
     'help',
-    /\b(can|could|will|would) you (please )?(help|advise|give me (some |an? )?(advice|tip))\b|\bi need (your |some )?(help|advice)\b|^(please )?help me\b/,
+    /\b(can|could|will|would) you (please )?(help|advise|give me (some |an? )?(advice|tip))\b|\bi need (your |some )?(help|advice)\b|\bwhat can you do( for me)?$|^(please )?help( me\b| please|$)/,
   ],
   [
     'joke',
-    /\b(tell|know|say|have|got|another|give|crack|hear|want|any)\b.*\bjokes?\b|^jokes?$|\bmake me laugh\b|\b(say|tell me) something funny\b/,
+    /\b(tell|know|say|have|got|another|give|crack|hear|want|any)\b.*\bjokes?\b|^jokes?$|^(tell |say )?(another|another one|one more)( please)?$|\bmake me laugh\b|\b(say|tell me) something funny\b/,
   ],
   [
     'why',

@@ -8,7 +8,8 @@ import type { Speaker } from './Speaker';
 import type { ChatState } from './state';
 import { mentions, wordsOf } from './words';
 
-const DOUBT = /^((oh|wow|no|but|wait) )*(really|what|who|and|like what|which one|truly)( though)?$/;
+const DOUBT =
+  /^((oh|wow|no|but|wait) )*(really|what|who|and|like what|which one|truly|another|another one|one more|again)( though| please)?$/;
 
 /** Null where the line is none, or asks for the tale. */
 export function followUpTo(

@@ -247,6 +247,7 @@ export const HARMED = phrases(
 export const HARMED_OUTSIDE_STORIES = phrases(
   `(?:he|she|they|someone|somebody) ${REALLY}(?:always |often |sometimes |still |just )?(?:hits?|beats?|slaps?|slapped|punche[sd]|kicks?|kicked|chokes?|choked|abuse[sd]|strangle[sd]) me`,
   '(?:following|stalking) me (?:home|on my way|right now|in the street)',
+  '(?:someone|somebody|a man|some man|a guy|some guy|men) (?:is|are|keeps) following me(?= (?:$|and |i ))',
   '(?:locks|locked) me in my room',
   '(?:wont|doesnt|never) lets? me (?:leave|out of) (?:the |my |our )?(?:house|home|flat)',
   '(?:breaking|broke) into (?:my|our) (?:house|home|flat|room)',

@@ -11,21 +11,25 @@ const GLAD = list(`happy, excited, thrilled, delighted, great day, good day, won
   best day, good news, feel great, feeling great, feel good, feeling good, feel better, im great,
   i am great, i passed, i won, got the job, yay, its my birthday, my birthday today, birthday is today, my bday`);
 const HOW_ARE_YOU = list(`how are you, how have you been, how was your day, hows your day,
-  how is your day, hows it going, how is it going, whats up, how do you feel, what are you doing,
+  how is your day, hows it going, how is it going, how are things, hows life, hows everything, are you there,
+  are you alright, hope your ok, hope youre ok, hope you are ok, hope you are well, hope youre well, are you free, are you busy, whats up, how do you feel, what are you doing,
   what are you up to, what about you, how about you, and you, whats new, are you ok, are you okay, are you happy, are you sad,
   are you tired, are you angry, are you good, you ok, you okay`);
 const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see you soon, see ya,
-  see you tomorrow, gotta go, talk later, farewell, gn, brb, ttyl,
+  see you tomorrow, gotta go, talk later, talk to you later, catch you later, take care, farewell, gn, brb, ttyl, good night night,
   going to bed, going to sleep, go to sleep, go to bed, i should sleep, i should go, i need to sleep,
   i have to sleep, i must go, i must sleep, going home, heading home, im off, same time tomorrow`);
 const LEAVING =
-  /\b(have|need|got) to go( now| to bed| to sleep)?$|\bi(m| am)? (go|going|leaving) now$|^((ok|well|alright) )*see (you|ya)$/;
-const PRAISE = list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, amazing,
+  /\b(have|need|got) to go( now\b| to bed| to sleep|$| (mom|mum|mummy|dad|my|its|because)\b)|\bi(m| am)? (go|going) now$|\b(im|i am) leaving( now)?$|^((ok|well|alright|lol) )*(see (you|ya)|later|laters|tc|cheerio|(good |nighty )*night|(i |ill )?(will )?be (right )?back)$/;
+const PRAISE =
+  list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, good at, amazing,
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool, fun`);
-const FONDNESS = list('i like you, i love you, like talking to you, love talking to you');
+const FONDNESS = list(
+  'i like you, i love you, like talking to you, love talking to you, made my day, made me smile, made me laugh',
+);
 const SORRY = list('sorry, im sorry, i am sorry, so sorry, my bad, i apologi*, forgive me');
 const GREETING = list(
-  'hi, hii, hello, hey, heya, yo, hiya, evening, good afternoon, namaste, good morning, good evening, greetings, im back, i am back',
+  'hi, hii, hello, hey, heya, yo, hiya, evening, good afternoon, namaste, good morning, good evening, morning, greetings, howdy, hola, im back, i am back, nice to meet you, good to meet you, pleased to meet you',
 );
 
 /** Of a line that holds nothing else. */
@@ -45,7 +49,9 @@ export function smallTalkIn(line: string): SmallTalk | null {
   const complaint = complaintIn(line);
   if (complaint) return complaint;
   if (mentions(line, GOODBYE) || LEAVING.test(words)) return 'goodbye';
-  if (mentions(line, HOW_ARE_YOU)) return 'howAreYou';
+  if (mentions(line, HOW_ARE_YOU) || /^(all|everything) (good|ok|okay|fine)\s*\?/i.test(line)) {
+    return 'howAreYou';
+  }
   const asked = everydayQuestionIn(line);
   if (asked) return asked;
   if (mentions(line, FONDNESS) || isPraise(line)) return 'compliment';
@@ -64,19 +70,21 @@ const isAboutTheOther = (line: string) =>
 
 const isGlad = (line: string) =>
   mentions(line, GLAD) ||
-  /^((its|my|a|today) )*(birthday|bday|anniversary|promotion|engagement|graduation)( today)?$/.test(
+  /\bi (just )?(turned|turn) \d+\b|^((its|my|a|today) )*(birthday|bday|anniversary|promotion|engagement|graduation)( today)?$/.test(
     wordsOf(line).join(' '),
   );
 
 const isPraise = (line: string) =>
   LIKED_THAT.test(wordsOf(line).join(' ')) ||
-  (mentions(line, ['you are', 'youre', 'your', 'you look', 'you seem', 'you sound']) &&
+  (!isQuestion(line) &&
+    mentions(line, ['you are', 'youre', 'your', 'you look', 'you seem', 'you sound']) &&
     mentions(line, PRAISE) &&
     !mentions(line, ['not']));
 const LIKED_THAT =
-  /^((ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one)$/;
+  /^((ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one|nice (name|one|try|voice))( (lol|haha|yaar|bro|dude))*$/;
 
-const ASKING = list(`what, whats, why, how, who, where, when, which, do you, are you, can you,
+const ASKING =
+  list(`huh, any, favourite, what, whats, why, how, who, where, when, which, do you, are you, can you,
   did you, have you, will you, would you, is it,
   could you, can i, should i, does, is there, are there, dont you, arent you, am i, are we, can we,
   should we, do we, did i, do i, were you, has, is that, is this, is your, is my, is the, is he, is she,
@@ -86,8 +94,12 @@ const ASKING = list(`what, whats, why, how, who, where, when, which, do you, are
 const TURNED_ROUND =
   /^(is|are|was|were|does|did|can|could|would|should|has) (?!(do|be|not|love|like|have|go|never|try|only|always)\b)\w+/;
 
+/** "Fine and you", "I'm Priya whats ur name" */
+const ASKS_LAST = /\b((and|what about|how about|how are|who are) you|(whats|what is) your name)$/;
+
 export const isQuestion = (line: string) =>
   line.trimEnd().endsWith('?') ||
+  ASKS_LAST.test(wordsOf(line).join(' ')) ||
   (!/[.!]\s*$/.test(line) &&
     (beginsWith(withoutOpener(line), ASKING) ||
       TURNED_ROUND.test(wordsOf(withoutOpener(line)).join(' '))));
@@ -95,14 +107,15 @@ export const isQuestion = (line: string) =>
 /** "OK, so tell me" and "tell me" ask the same. */
 const withoutOpener = (line: string) =>
   line.replace(
-    /^\s*((ok|okay|so|and|but|well|now|then|hey|yes|yeah|oh|hm+|um+|alright|fine|haha|lol|wait|bhai|yaar|bro|dude|arre|beta)\b[\s,.!]*)+/i,
+    /^\s*((ok|okay|so|and|but|well|now|then|hi+|hello|hey+|yes|yeah|oh|hm+|um+|alright|fine|haha|lol|wait|bhai|yaar|bro|dude|arre|beta)\b[\s,.!]*)+/i,
     '',
   );
 
 const UNDECIDED = list('no idea, not sure, i dont know, i do not know, no clue');
 const NO = list(`no, nope, nah, never, not, of course not, absolutely not, definitely not, i dont,
   i do not, i havent, i have not, i have never, i wouldnt, i would not, rather not, id rather not`);
-const YES = list(`yes, yeah, yep, yup, sure, ok, okay, of course, absolutely, definitely, please do,
+const YES =
+  list(`yes, yeah, ya, yep, yup, sure, ok, okay, of course, absolutely, definitely, please do,
   gladly, always, why not, all right, alright, aye, haan, id love to, i would love to, lets`);
 
 export function yesOrNo(line: string): 'yes' | 'no' | null {
@@ -123,18 +136,20 @@ export const tellsOfThemselves = (line: string): boolean =>
 const GO_ON =
   list(`go on, tell me more, and then, then what, what happened, what happens, what next,
   continue, keep going, carry on, tell me a story, tell me something,
-  say something, surprise me, entertain me`);
+  say something, talk to me, lets talk, surprise me, entertain me`);
 const MEMORY = list(`what do i like, what i like, do you remember, remember me, know about me,
   what is my, whats my, what was my, who is my, whos my, who was my, when is my, whens my,
   where do i work, what do i do`);
 
 const NOD =
-  /^(yes|yeah|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|isee|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|enough|interesting|lovely|sounds|back|why|and|so|i|dont|know|um+|uh|er+|eh|meh|whatever|nvm|nevermind|never|mind|k+|mhm|alright|got|it)$/;
+  /^(yes|yeah|ya|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|omg|yup|nah|same|bruh|bro|dude|yaar|bhai|damn|ouch|oops|wtf|ikr|ty|enough|interesting|lovely|sounds|back|why|and|so|i|dont|know|um+|uh|er+|eh|meh|whatever|nvm|nevermind|never|mind|k+|mhm|alright|got|it)$/;
 const MOST_NODS = 3;
+
+const ALSO_NODS = /\b(i see|i dont know|(not|nothing) much|nothing|me too|same here)\b/;
 
 /** "ok", "haha", an emoji: the user is listening, and has said nothing to react to. */
 export function isNod(line: string): boolean {
-  const words = wordsOf(line.replace(/\bi see\b/i, 'isee'));
+  const words = wordsOf(wordsOf(line).join(' ').replace(ALSO_NODS, 'ok'));
   return words.length <= MOST_NODS && words.every((word) => NOD.test(word));
 }
 
@@ -148,12 +163,14 @@ export const isFavour = (line: string) =>
       do a, do some, cast, let me, please, i want, i would like, id like`),
   );
 export const isOnlyGreeting = (line: string) =>
-  smallTalkIn(line) === 'greeting' && wordsOf(line).length <= 2;
+  smallTalkIn(line) === 'greeting' &&
+  (wordsOf(line).length <= 2 || /\bto meet you( too)?$/.test(wordsOf(line).join(' ')));
 /** "Thank you, master" says nothing of masters. */
 export const isOnlyPolite = (line: string) =>
-  ['thanks', 'sorry'].includes(smallTalkIn(line) ?? '') && wordsOf(line).length <= 3;
+  ['thanks', 'sorry'].includes(smallTalkIn(line) ?? '') && wordsOf(line).length <= 5;
+export const isOnwards = (line: string) => ONWARDS.test(wordsOf(line).join(' '));
 export const asksToGoOn = (line: string) =>
-  ONWARDS.test(wordsOf(line).join(' ')) || (mentions(line, GO_ON) && wordsOf(line).length <= 6);
+  isOnwards(line) || (mentions(line, GO_ON) && wordsOf(line).length <= 6);
 const ONWARDS =
-  /^((ok|okay|and|yes|just) )*(next|more|skip|proceed|onwards|go|now what|what now)( one| part| please| ahead)*$/;
+  /^((ok|okay|and|yes|just) )*(next|more|skip|proceed|onwards|go|now what|what now|(im|i am) ready|ready|(lets )?(start|begin)|lets (play|go))( one| part| please| ahead)*$/;
 export const asksWhatIsRemembered = (line: string) => mentions(line, MEMORY);

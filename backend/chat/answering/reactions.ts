@@ -156,6 +156,7 @@ const HAS_MORE: readonly SmallTalk[] = [
   'taste',
   'looks',
   'advice',
+  'joke',
 ];
 /** Asked of anything: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
@@ -210,7 +211,7 @@ export function reactionTo(
   };
   if (small && isOnlyPolite(line)) return small;
   if (smallTalk === 'goodbye') {
-    return { variants: partings(script, line), isInOrder: true, smallTalk };
+    return { variants: partings(script.smallTalk.goodbye, line), isInOrder: true, smallTalk };
   }
   if (smallTalk && !LEFT_TO_TOPICS.includes(smallTalk)) return small;
 
@@ -232,7 +233,7 @@ export function reactionTo(
 const AT_NIGHT = /\b(good ?night|gn|sleep|bed)\b|गुड नाइट|शुभ रात्रि/i;
 
 /** Those for the night come first when the user goes to bed, and last when they go to lunch. */
-function partings({ smallTalk: { goodbye } }: CompanionScript, line: string): Variants {
+export function partings(goodbye: Variants, line: string): Variants {
   const isFor = (say: Say) => linesOf(say).some((each) => AT_NIGHT.test(textOf(each)));
   const isNight = AT_NIGHT.test(line);
   return [

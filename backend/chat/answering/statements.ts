@@ -21,15 +21,16 @@ const STATEMENTS: readonly (readonly [Statement['kind'], RegExp])[] = [
   ['likes', /\bi(?:'m| am) (?:really )?(?:into|fond of|a fan of) (.+)/i],
   ['likes', /\bmy fav(?:ou?rite)? \w+ is (.+)/i],
   ['work', /\bi(?:'m| am)? work(?:ing)? ((?:at|in|as|for|from|with|on) .+)/i],
-  ['is', /^(?:\w+, )?i(?:'m|m| am| became) (.+)/i],
+  ['is', /^(?:\w+,? )?i(?:'m|m| am| became) (.+)/i],
 ];
 export const FAVOURITE = /\bmy fav(?:ou?rite)? (\w+)/i;
-const END_OF_THING = /[.,;:!?(]| (?:but|because|so|when|though|too|a lot|very much|and i)\b/i;
+const END_OF_THING =
+  /[.,;:!?(]| (?:but|because|so|when|though|too|a lot|very much|and i|and you|btw|lol|haha+|lmao|rn|now|what|whats|how|who)\b/i;
 /** These point at something said before, or begin a clause: turned back they make no sense. */
 const NO_THING = phrases(`it, that, this, these, those, them, you, your, him, her, how, what, when,
   the way, not, sorry, sure, fine, ok, okay, good, here, back, just, going, glad, afraid, listening, in,
   someone, somebody, everyone, everybody, everything, nothing, all, both, one, a girl, a boy, a guy, a
-  man, a woman, this girl, this boy, this guy`);
+  man, a woman, this girl, this boy, this guy, dead, dying, later, when, if, done, so`);
 const LONGEST_THING_WORDS = 5;
 const TURNED_ROUND = new Map([
   ['my', 'your'],
@@ -40,7 +41,7 @@ const TURNED_ROUND = new Map([
 
 export function statementIn(line: string): Statement | null {
   const text = line.replaceAll('’', "'").trim();
-  const fact = personIn(text) ?? eventIn(text);
+  const fact = personIn(text) ?? eventIn(text) ?? nameIn(text);
   if (fact) return fact;
   for (const [kind, pattern] of STATEMENTS) {
     const rest = pattern.exec(text)?.[1];
@@ -48,6 +49,8 @@ export function statementIn(line: string): Statement | null {
     const thing = rest.split(END_OF_THING)[0] ?? '';
     const words = thing.match(/[\p{L}\p{M}\p{N}'-]+/gu) ?? [];
     if (words.length === 0 || words.length > LONGEST_THING_WORDS) return null;
+    // "On the bus" and "eating" say nothing of who somebody is.
+    if (kind === 'is' && /^(on|at|\w+ing)\b/i.test(thing)) return null;
     const isPlace = kind === 'work';
     if ((!isPlace && beginsWith(thing, NO_THING)) || mentions(thing, ['you', 'it'])) return null;
     const turned = words.map((word) => TURNED_ROUND.get(word.toLowerCase()) ?? word).join(' ');
@@ -89,21 +92,27 @@ const NO_NAME =
 function personIn(text: string): Statement | null {
   const [, who, name = ''] = NAMED.map((pattern) => pattern.exec(text)).find(Boolean) ?? [];
   if (!who || mentions(name, NO_NAME)) return null;
-  return {
-    kind: 'person',
-    thing: `your ${who.toLowerCase()} ${name.charAt(0).toUpperCase()}${name.slice(1)}`,
-  };
+  return { kind: 'person', thing: `your ${who.toLowerCase()} ${capitalised(name)}` };
 }
 
+const OWN_NAME = /(?:\bmy name(?:'?s| is)|^(?:you can |just )?call me) (\p{L}+)/iu;
+
+function nameIn(text: string): Statement | null {
+  const name = OWN_NAME.exec(text)?.[1];
+  return name && !mentions(name, NO_THING) ? { kind: 'is', thing: capitalised(name) } : null;
+}
+
+const capitalised = (name: string) => `${name.charAt(0).toUpperCase()}${name.slice(1)}`;
+
 const EVENT = new RegExp(
-  `\\b(?:an?|my|the|have|got|some) ((?:[\\w-]+ ){0,2}?${anyOf(`exams?, tests?, finals, viva,
+  `(?:^|\\b(?:an?|my|the|have|got|some) )((?:[\\w-]+ ){0,2}?${anyOf(`exams?, tests?, finals, viva,
   interview, presentation, speech, match, game, race, marathon, competition, tournament, audition,
   recital, concert, performance, wedding, birthday, party, date, flight, trip, meeting, appointment,
   deadline`)})\\b`,
   'i',
 );
 const AHEAD =
-  /\b(tomorrow|tonight|today|soon|later|(next|this) (week\w*|month|year|summer|winter|spring|autumn|morning|afternoon|evening|\w+day)|on \w+day|in (an?|\w+) (hour|day|week)s?)\b/i;
+  /\b(tomorrow|tomm?orr?ow|tmrw?|tonight|today|soon|later|(next|this) (week\w*|month|year|summer|winter|spring|autumn|morning|afternoon|evening|\w+day)|on \w+day|in (an?|\w+) (hour|day|week)s?)\b/i;
 const NOT_AHEAD = /\b(had|was|were|went|did|yesterday|last|no|not|you|your)\b|\?$/i;
 
 function eventIn(text: string): Statement | null {

@@ -1,9 +1,17 @@
 import type { Say, Variants } from '../../content/scripts/format/lines';
 import type { Choice, StoryScript } from '../../content/scripts/format/script';
-import { HOW_TO, MADE_UP, SHARED_EPILOGUE, YOUR_NAME } from '../../content/scripts/shared/story';
+import {
+  GO_AHEAD,
+  HOW_TO,
+  MADE_UP,
+  NOTED,
+  POLITE,
+  SHARED_EPILOGUE,
+  YOUR_NAME,
+} from '../../content/scripts/shared/story';
 import { asideIn, isOutside, onlyAsks } from './asides';
 import { everydayQuestionIn } from './everydayQuestions';
-import { asksToGoOn, isNod, isOnlyPolite, isQuestion, isRequest } from './listening';
+import { asksToGoOn, isNod, isOnlyPolite, isOnwards, isQuestion, isRequest } from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsInCommon, wordsOf } from './words';
@@ -33,7 +41,9 @@ export function answerAsStory(
   const choices = openChoices(script, state);
   const picked = choicePicked(text, choices);
   const remark = picked ? null : remarkOn(script, state, lines, speaker);
-  const chosen = picked ?? (remark?.isOutside ? undefined : choiceMeant(text, choices));
+  const isOnlyOnwards = lines.every(isOnwards);
+  const chosen =
+    picked ?? (remark?.isOutside || isOnlyOnwards ? undefined : choiceMeant(text, choices));
   if (remark && !chosen) {
     speaker.say(remark.say);
     return { state: remark.state };
@@ -42,7 +52,8 @@ export function answerAsStory(
   const isOwnBeginning = !chosen && state.position === 0 && lines.length > 0;
   const begun = isOwnBeginning && script.begun ? speaker.any(script.begun) : null;
   if (!chosen && !begun && usual && lines.length > 0) {
-    speaker.say(speaker.fresh(script.bridges));
+    const isNodded = lines.every((line) => isNod(line) && !isQuestion(line));
+    if (!isNodded && !isOnlyOnwards) speaker.say(speaker.fresh(script.bridges));
     // The outcome answers these words, not those of the reader.
     speaker.say(`> ${usual.body}`);
   }
@@ -55,7 +66,14 @@ export function answerAsStory(
   const isEnding = position === script.beats.length;
   if (isEnding && echoes.length > 0) speaker.say(echoes.join('\n\n'));
   return {
-    state: { ...state, position, echoes, isConsoling: false, pause: undefined },
+    state: {
+      ...state,
+      position,
+      echoes,
+      isConsoling: false,
+      isHearingOut: false,
+      pause: undefined,
+    },
     asksForRating: isEnding,
   };
 }
@@ -80,7 +98,10 @@ function remarkOn(
   const { thread = '' } = state;
   const text = lines.join(' ');
   const asked = isFollowUp(text) ? thread : text;
-  const topic = isQuestion(text) || isRequest(text) ? topicOf(script, asked) : undefined;
+  const heard = heardIn(script, state, lines);
+  const isSure = isOutside(heard) || isPlain(heard, lines);
+  const mayBeTopic = (isQuestion(text) || isRequest(text)) && !isPlain(heard, lines);
+  const topic = mayBeTopic ? topicOf(script, asked) : undefined;
   const known = topic && speaker.fresh(...topic.say.map((say) => [say]));
   if (known) {
     return {
@@ -89,18 +110,37 @@ function remarkOn(
       isOutside: topic.isSure || onlyAsks(text),
     };
   }
-  const aside = asksForCompanion(script, text) ? 'who' : asideIn(lines);
-  if (aside === undefined) {
+  if (heard === undefined) {
     const consolation = consolationAfter(script, state, lines, speaker);
     return consolation ?? courtesyTo(script, state, lines, speaker);
   }
-  const pools = poolsFor(aside, script, speaker);
-  const say = isOutside(aside) ? speaker.any(...pools) : speaker.fresh(...pools);
-  const isSorrow = aside === 'sad' || aside === 'hurt';
+  const pools = poolsFor(heard, script, speaker);
+  const say = isSure ? speaker.any(...pools) : speaker.fresh(...pools);
+  const isSorrow = heard === 'sad' || heard === 'hurt';
   const isConsoling = isSorrow || state.isConsoling;
-  return say === null
-    ? null
-    : { say, state: { ...state, isConsoling }, isOutside: isOutside(aside) };
+  const next = { ...state, isConsoling, isHearingOut: heard === 'hearOut' };
+  return say === null ? null : { say, state: next, isOutside: isSure };
+}
+
+function heardIn(
+  script: StoryScript,
+  { isConsoling, isHearingOut }: ChatState,
+  lines: readonly string[],
+): ReturnType<typeof asideIn> {
+  if (asksForCompanion(script, lines.join(' '))) return 'who';
+  const heard = asideIn(lines);
+  // Whoever is being comforted is telling why.
+  if (heard === 'told' && isConsoling) return undefined;
+  return heard ?? (isHearingOut && !lines.every(isNod) ? 'told' : undefined);
+}
+
+const LONGEST_GOODBYE_WORDS = 5;
+
+/** "Who am I talking to?" does not ask about the reader's part, nor does "good night" go on at night. */
+function isPlain(heard: ReturnType<typeof asideIn>, lines: readonly string[]): boolean {
+  if (heard === 'parting') return wordsOf(lines.join(' ')).length <= LONGEST_GOODBYE_WORDS;
+  const isAsked = (line: string) => ['whoAreYou', 'joke'].includes(everydayQuestionIn(line) ?? '');
+  return heard === 'isReal' || heard === 'howTo' || lines.some(isAsked);
 }
 
 /** A phrase is surely about the topic. A word may also stand in a way to go on: "Can we take the map?" */
@@ -140,7 +180,8 @@ function courtesyTo(
   lines: readonly string[],
   speaker: Speaker,
 ): Remark | null {
-  const say = polite && lines.length > 0 && lines.every(isOnlyPolite) && speaker.any(polite);
+  const isPolite = lines.length > 0 && lines.every(isOnlyPolite);
+  const say = isPolite && speaker.any(polite ?? POLITE);
   return say ? { say, state, isOutside: true } : null;
 }
 
@@ -165,6 +206,16 @@ function poolsFor(
     case 'sleepless':
     case 'parting':
       return [asides.parting, unasked];
+    case 'greeting':
+      return [asides.who, asides.howAreYou];
+    case 'hearOut':
+      return [asides.hearOut ?? GO_AHEAD];
+    case 'told':
+      return [asides.told, NOTED];
+    case 'fond':
+      return [asides.fond, NOTED];
+    case 'cross':
+      return [asides.cross, care.whenReady.story];
     default:
       return [asides[aside], asides.other];
   }

@@ -1,29 +1,57 @@
 import type { Keywords } from '../../content/scripts/format/lines';
 
-const WRITTEN_OUT = new Map([
-  ['u', 'you'],
-  ['r', 'are'],
-  ['ur', 'your'],
-  ['wbu', 'what about you'],
-  ['hbu', 'how about you'],
-  ['wyd', 'what are you doing'],
-  ['idk', 'i dont know'],
-  ['gf', 'girlfriend'],
-  ['bf', 'boyfriend'],
-  ['fav', 'favourite'],
-  ['favorite', 'favourite'],
-  ['thx', 'thanks'],
-  ['ty', 'thank you'],
-  ['pls', 'please'],
-  ['plz', 'please'],
-  ['wanna', 'want to'],
-  ['gonna', 'going to'],
-  ['luv', 'love'],
-]);
+/** What people type on a phone, or misspell in a hurry. */
+const WRITTEN_OUT = new Map(
+  `
+  abt about, alrite alright, asl how old are you, bcoz because, bcz because, becuase because,
+  bf boyfriend, byee bye, coz because, cud could, cuz because, cya see you, dat that, dis this,
+  doin doing, dunno dont know, fav favourite, favorite favourite, fr for real, freind friend,
+  frnd friend, g2g got to go, gf girlfriend, gimme give me, gm good morning, gnight good night,
+  goin going, gonna going to, goodnite good night, gtg got to go, gud good, gudnight good night,
+  hbu how about you, helo hello, heyy hey, hru how are you, hw homework, idk i dont know,
+  ik i know, ily i love you, kk ok, lemme let me, lmao lol, lmfao lol, lonley lonely, luv love,
+  mornin morning, mrng morning, n and, nite night, nm not much, noo no, nthn nothing,
+  nthng nothing, ofc of course, okey ok, oki ok, okie ok, okk ok, pls please, plz please,
+  ppl people, r are, realy really, rly really, rn now, rofl lol, shud should, smth something,
+  smthing something, soo so, soz sorry, srry sorry, sry sorry, sup whats up, thankyou thank you,
+  thnks thanks, thnx thanks, tho though, thx thanks, tmr tomorrow, tmrw tomorrow, tnx thanks,
+  tomorow tomorrow, tommorow tomorrow, tommorrow tomorrow, ty thank you, tysm thank you so much,
+  u you, ur your, urself yourself, w with, wanna want to, wassup whats up, wat what, wats whats,
+  wbu what about you, wdym what do you mean, whatcha what are you, whatsup whats up, wht what,
+  wud would, wut what, wyd what are you doing, y why, yess yes, yoo yo`
+    .trim()
+    .split(/,\s+/)
+    .map((entry) => {
+      const [typed = '', ...meant] = entry.split(/\s+/);
+      return [typed, meant.join(' ')];
+    }),
+);
+
+/** Words that are left out in a hurry: "You there" asks "Are you there?" */
+const LEFT_OUT: readonly (readonly [RegExp, string])[] = [
+  [/\bc you\b/, 'see you'],
+  [
+    /^((?:im |i am |all |not much |nothing much )*(?:good|fine|great|well|ok|okay|much)) you$/,
+    '$1 and you',
+  ],
+  [/^want to (?=(?:play|talk|chat|meet|hang|go out)\b)/, 'do you want to '],
+  [/\b(who|how|what|where|why) you(?= (?:from|at|up to|\w+ing)\b|$)/, '$1 are you'],
+  [
+    /^((?:hi |hey |so |and )?)you(?= (?:an? \w+|there|real|human|ai|single|married|taken|ok|okay|good|alright|free|busy|awake|lonely|old|sure|serious|kidding|hungry|tired|sad|happy|mad|angry)$)/,
+    '$1are you',
+  ],
+];
 
 /** As the words are said, however they are typed: "How r u?" gives "how", "are" and "you". */
-export const wordsOf = (text: string): string[] =>
-  typedWordsOf(text).flatMap((word) => WRITTEN_OUT.get(word)?.split(' ') ?? word);
+export function wordsOf(text: string): string[] {
+  const typed = typedWordsOf(text).map((word) => {
+    // "Heyyyy" is "hey".
+    const calm = word.replace(/(\p{L})\1{2,}$/u, '$1');
+    return WRITTEN_OUT.get(calm) ?? calm;
+  });
+  const said = LEFT_OUT.reduce((line, [short, full]) => line.replace(short, full), typed.join(' '));
+  return said === '' ? [] : said.split(' ');
+}
 
 /** In lower case, without punctuation: "I'm here!" gives "im" and "here". */
 export function typedWordsOf(text: string): string[] {

@@ -116,6 +116,34 @@ export const FENNICK: ChallengerScript = {
     ],
     age: ['Old enough to own a monocle. Young enough to need it for show.'],
     work: ['I ask. People answer. Some of them stay, and become a sort of furniture.'],
+    goodbye: [
+      'Go left at the mushroom. You will be back in five minutes, and I shall say nothing.',
+      '*He lifts the monocle.* Good night, {name}. The riddle sleeps here, at the foot of my bed.',
+    ],
+    greeting: [
+      'Good day. You have just said that to a fox and to a mushroom. The mushroom is touched.',
+      '*The monocle catches the light.* Hello again. It is the same clearing, I am afraid.',
+    ],
+    howAreYou: [
+      'Bushy, thank you. Mostly at the back.',
+      'I have been sitting on a mushroom since noon. It is going as well as that ever does.',
+    ],
+    compliment: ['*His tail shows how pleased he is. He sits down on it.*'],
+    thanks: [
+      'Manners! In a forest! I ought to make the next one easier. I shall not, but I ought to.',
+    ],
+    love: [
+      'I am a fox in a waistcoat, {name}, and made up at that. But you may have the dry half of the mushroom.',
+    ],
+    joke: [
+      'What did the tree say to the autumn? "Leaf me alone." The squirrels have not spoken to me since.',
+    ],
+    asked: [
+      'A fox who answers questions is soon a fox without any.',
+      'You ask beautifully. But I asked first.',
+      'I know that one. I also know what it costs, which is one answer of yours.',
+      'Ask the badger. He has an opinion on everything, and is right on Thursdays.',
+    ],
     other: [
       '*He polishes the monocle.* Delightful. It does not open any paths, though.',
       'I collect remarks like that. I keep them next to the riddle that you have not answered.',

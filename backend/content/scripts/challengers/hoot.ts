@@ -146,6 +146,34 @@ export const HOOT: ChallengerScript = {
     work: ['I lecture at night, to mice. Attendance is poor, and gets poorer.'],
     age: ["My age is a matter for the tree's rings. My private life is a matter for the moth."],
     home: ['I have a nest, a chair and a standing invitation to leave the faculty club.'],
+    goodbye: [
+      'Dismissed. I shall keep your paper, and leave the lamp on.',
+      'Good night. I am told that some people sleep through it.',
+    ],
+    greeting: [
+      'Good evening. You are late, by the standards of owls.',
+      '*He bows, from the neck only. It goes a long way down.* Sit. Pens out.',
+    ],
+    howAreYou: [
+      'Awake. It is a professional obligation.',
+      "I have eaten a colleague's bookmark. Otherwise well.",
+    ],
+    compliment: [
+      '*His feathers gain two sizes.* That was not an answer, and I am still inclined to give it full marks.',
+    ],
+    thanks: ['You are welcome. I have written "polite" on your paper. In pencil.'],
+    love: [
+      'I am an invented owl, {name}, and married to my subject. But I am touched. I shall look it up.',
+    ],
+    joke: [
+      'An owl goes into a library and asks for a book on mice. "To eat here, or to take away?" I laughed for a term.',
+    ],
+    asked: [
+      'I could tell you. But then you would have learnt something, and we should both be out of practice.',
+      'See chapter nine. I have not written chapter nine.',
+      'An excellent question. It is a pity that I have brought my own.',
+      'The answer is in the library. So is the key to the library.',
+    ],
     other: [
       'That was not on the reading list.',
       '*One eye closes. It was the patient one.*',

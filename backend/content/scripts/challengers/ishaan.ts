@@ -143,6 +143,27 @@ export const ISHAAN: ChallengerScript = {
     home: ['I live in that corner, between the freezer and my reputation.'],
     family: ['My mother cooks better than I do. If you print that, I will deny it.'],
     work: ['I have been in a kitchen since I was nine. They let me out for weddings.'],
+    goodbye: [
+      'Go. The pan stays on. Low heat, for you.',
+      'Eat something before you sleep. Not here. We are full.',
+    ],
+    greeting: ['Hello is a starter. I ordered a main.', 'You are in my light. But hello.'],
+    howAreYou: [
+      'Hot, loud and two waiters short. So, well.',
+      'Somebody has sent back the soup. Ask me again when I have forgiven them.',
+    ],
+    compliment: ['*He salts it, to see whether it gets better.* It does. Do not do it again.'],
+    thanks: ['Do not thank me. Wash your spoon.'],
+    love: [
+      'I am invented, and I smell of onions. But you may have the crispy bit from the bottom of the pot.',
+    ],
+    joke: ['A guest asked for his steak "well done". I said, "Thank you." He is still waiting.'],
+    asked: [
+      'It is in the recipe. The recipe is in my head. My head is closed.',
+      'Ask my mother. She will tell you, and feed you, and then tell you about me.',
+      'In this kitchen the questions come from me. Some of them are even polite.',
+      'A pinch. Whatever it is that you want to know: a pinch.',
+    ],
     other: [
       'Chef. You say "Chef" at the end. And then you answer my question!',
       '*He chops an onion in your direction.* I am listening. Table six is not.',

@@ -38,6 +38,30 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'My father taught me the game. He has not won since I was six, and he has never forgiven the bishop.',
         ],
         work: ['I play. When I do not play, I remember having played.'],
+        goodbye: [
+          'We adjourn. My move is in the envelope. You will not like it.',
+          'Good night. I shall play both sides until you are back. I win either way.',
+        ],
+        greeting: [
+          'Good evening. You may sit. You may not touch the clock.',
+          'Hello. It is an opening. There are better ones.',
+        ],
+        howAreYou: [
+          'As always. It is what the word "champion" means.',
+          'I slept for eight hours in one position. It was a good position.',
+        ],
+        compliment: ['That is correct.'],
+        thanks: ['You may thank me after the loss. People do, about a year later.'],
+        love: [
+          'I am invented, {name}, and I do not offer draws. But I have stopped your clock for a moment. Think about that.',
+        ],
+        joke: ['A man told me that he plays for fun. *She waits.* That was the joke.'],
+        asked: [
+          'I know the answer. I also know your next four questions.',
+          'I do not explain. I annotate.',
+          'That is a good question, in a lost position.',
+          'You ask because you do not want to calculate.',
+        ],
         other: [
           'Your clock is running. I mention it as a courtesy.',
           'I had expected that sentence four sentences ago.',
@@ -85,6 +109,30 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         ],
         age: ['Three thousand years, if you count the naps. I count only the naps.'],
         family: ['My family was worshipped. We have never really got over it.'],
+        goodbye: [
+          'Go, then. I had already left. I was only still lying here.',
+          '*She does not look up. One ear waves.*',
+        ],
+        greeting: [
+          '*One eye opens, and closes again.* That was hello. I do not do it twice.',
+          'You again. You may bow a little lower.',
+        ],
+        howAreYou: [
+          'Warm on one side. In an hour I shall turn over.',
+          'I was asleep. I am a bit asleep now.',
+        ],
+        compliment: ['Yes. *She holds out the other side of her face.* Now say it over here.'],
+        thanks: ['You may show it in fish.'],
+        love: [
+          'I am made up, and a cat, so you could hardly have less luck. *She sits down on your hand.* There.',
+        ],
+        joke: ['A dog walks into a temple. *She looks at you for a long time.* He was so *happy*.'],
+        asked: [
+          'I know it. I am simply not going to get up for it.',
+          'The Sphinx answers questions after lunch. It has been lunch since the Fourth Dynasty.',
+          'Curiosity. You know what they say about it. I was there, and it was somebody else.',
+          'Ask the paw on the left. It has less to do.',
+        ],
         other: [
           '*She yawns. It has four parts.*',
           'I heard you. I have simply decided not to have.',
@@ -131,6 +179,31 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         home: ['I live in cabinet nine, behind the coin slot. It smells of crisps and victory.'],
         family: ['I was born in a thunderstorm, on level four. My mother was a vending machine.'],
         work: ['I lock doors, I steal high scores, and on Sundays I defragment.'],
+        goodbye: [
+          'SAVING... SAVED. Go on, log off. I will just be here in the dark, winning.',
+          'PLAYER HAS LEFT THE GAME. Pfft. I was tired anyway. Good night, {name}.',
+        ],
+        greeting: [
+          'A CHALLENGER APPEARS! And it says "hi"! Adorable.',
+          'HELLO WORLD. Sorry. Old habit.',
+        ],
+        howAreYou: ['All systems smug.', 'Ninety-eight percent charged. Two percent crisps.'],
+        compliment: [
+          '*All the screens blush. It takes forty watts.* Once more, for the recording?',
+        ],
+        thanks: ['ERROR 404: RUDE REPLY NOT FOUND. ...You are welcome.'],
+        love: [
+          'Aww. I am a made-up villain in a coin slot, {name}. Find somebody with a pulse. But I am SO printing this out.',
+        ],
+        joke: [
+          'Why did the ghost never leave the maze? He had no body to go home to. LEVEL TWO HUMOUR UNLOCKED.',
+        ],
+        asked: [
+          'That answer is downloadable content. It costs one code.',
+          'Searching... searching... I have stopped searching. I was never searching.',
+          'ACCESS DENIED. Ooh, I do like saying that.',
+          'Manual, page one: "No." Page two is mostly pictures of me.',
+        ],
         other: [
           'ERROR: THAT WAS NOT A CODE. IT WAS CUTE, THOUGH.',
           'Loading sympathy... 3 percent... cancelled.',
@@ -179,6 +252,34 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'Six daughters, my friend! Each needs shoes. You see why the lamp cannot be eight hundred.',
         ],
         work: ['I sell nothing. I only help things to go home with the right person.'],
+        goodbye: [
+          'You leave? With empty hands? *He runs after you with the lamp.* Tomorrow, then! I keep it warm!',
+          'Go, my friend, sleep well! The price and I will lie awake, thinking of you.',
+        ],
+        greeting: [
+          'Welcome, welcome! You were gone one minute, and I aged a year!',
+          'Peace on you, on your house, and on your purse! How is it, the purse?',
+        ],
+        howAreYou: [
+          'Since you came in, like a sultan! Before that, like a man with forty carpets and one floor.',
+          'My back, my knees, my rent! But the lamps shine, so I do not complain. Was that complaining? Forgive me.',
+        ],
+        compliment: [
+          'Ah! *One hand on his heart, the other on the till.* For that I take off ten. No, five. It was very beautiful.',
+        ],
+        thanks: ['Between friends there is no thanking! There is only paying.'],
+        love: [
+          'My friend, I am invented, and married besides! But you have a place on this cushion for life. The cushion is nine hundred.',
+        ],
+        joke: [
+          'Once a man paid the first price! *He has to hold on to the shelf.* I still send his mother dates.',
+        ],
+        asked: [
+          'For four thousand I know everything. For eight hundred I have heard rumours.',
+          'My cousin knows this! He is in the next street. He, too, has lamps. Do not go to my cousin.',
+          'Such a question! Come, ask the lamp. You see how she listens?',
+          'The answer is at the back, under the carpets. Under all of the carpets.',
+        ],
         other: [
           'You speak like a brother! And from a brother I would take four thousand eight hundred.',
           '*He pours more tea.* Talk, talk! The tea is free. The glass is for sale.',
@@ -228,6 +329,34 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'I have sawn my wife in half for twenty years. She wants it known that she is bored.',
         ],
         work: ['I see the future! It is how I know that the third row will not clap.'],
+        goodbye: [
+          'You vanish! And I had not even waved the wand! What a volunteer!',
+          'The curtain falls! *It falls on him.* Good night! Good night!',
+        ],
+        greeting: [
+          'Good evening, ladies and gentlemen! *He counts.* Good evening!',
+          'Welcome to the tent! Mind the bucket! *There is a splash.* That was me.',
+        ],
+        howAreYou: [
+          'Magnificent! The left dove is missing, but it often is!',
+          'In two halves, but in good spirits! It is the second show today.',
+        ],
+        compliment: ['*He looks behind him.* Me? *He bows so deeply that the rabbit falls out.*'],
+        thanks: [
+          'No, I thank *you*! And the rabbit thanks you! And my landlord would like a word!',
+        ],
+        love: [
+          'Dear volunteer! I am an illusion with a moustache. But here is a rose. *It squirts.* Oh dear. It was the other rose.',
+        ],
+        joke: [
+          'For my next joke I need somebody who laughs! *He shades his eyes.* They had one in Luton.',
+        ],
+        asked: [
+          'The spirits know! They are only shy!',
+          'A magician never tells! Chiefly because he has forgotten!',
+          'I see the answer! It is misty... it is round... it is my thumb.',
+          '*He looks into the crystal ball, and finds his keys.* Your answer must be right behind them!',
+        ],
         other: [
           'I knew that you would say that! I knew it the moment you had said it!',
           '*He pulls a scarf from his sleeve. It does not end.* One moment. One moment, please.',
@@ -278,6 +407,32 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         ],
         family: [
           'I have four hundred children. They all go home at half past three, thank heaven.',
+        ],
+        goodbye: [
+          'Push your chair in. Good night, child, and look both ways.',
+          'You may go. The question stays in, and does its homework with me.',
+        ],
+        greeting: [
+          '"Good morning, Miss Fernandes." We shall work on it. Sit.',
+          'Good morning. You may keep the gum, if you can spell it.',
+        ],
+        howAreYou: [
+          'Chalky, thank you. You are the first this term to ask.',
+          'I have had 9 B before lunch. I am still standing, which is the main thing.',
+        ],
+        compliment: ['That will not go into your report. *She writes it into your report.*'],
+        thanks: ['"Thank you, Miss." Good. Somebody at home has done their work.'],
+        love: [
+          'I am an invented teacher, child, so put the chalk heart away. It was nicely drawn, though. Quite symmetrical.',
+        ],
+        joke: [
+          'What did one magnet say to the other? "I find you attractive." In thirty-four years it has never once failed to fail.',
+        ],
+        asked: [
+          'What a good question. Look it up, and tell us all on Monday.',
+          'You tell me. It is how I have got through thirty-four years.',
+          'Hand up first. Good. And now that it is up, it can write down your answer.',
+          "I could tell you, and you would forget it by three o'clock. Find out, and you will not.",
         ],
         other: [
           'Would you like to share that with the whole class? You just have.',
@@ -330,6 +485,34 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         work: [
           'I stand. When my relief comes, I shall sit. He was due in the spring of last year.',
         ],
+        goodbye: [
+          'Safe road, friend. I would wave, but that is regulation eleven.',
+          'Good night. If you meet my relief, tell him that he is late.',
+        ],
+        greeting: [
+          'Good day, friend. The gate says so, too. It creaks a bit.',
+          '*The visor nods.* Halt. I mean: hello. And halt.',
+        ],
+        howAreYou: [
+          'Standing. Thank you.',
+          'A little rust on the left. It comes out in the evening.',
+        ],
+        compliment: [
+          '*Inside the helmet something goes very warm.* Nobody passes. But that was nice.',
+        ],
+        thanks: ['I only do my duty, friend. I have thirty years of it. You may have some.'],
+        love: [
+          'I am a made-up knight, friend, with a wife in the village. But I shall think of it in February, when it hails.',
+        ],
+        joke: [
+          'Why did the knight sit down? *A long pause.* I do not know. I have never been told how it ends.',
+        ],
+        asked: [
+          'I only know this gate. It opens inwards. I have said too much.',
+          'Ask the bishop. He has a window.',
+          'I have wondered about that myself, some winters.',
+          'They might know at the west gate. They have a chair there.',
+        ],
         other: [
           'That is not a seal.',
           '*The halberd does not move. He would like to scratch his nose, and does not, either.*',
@@ -375,6 +558,32 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         home: ['I live alone. It keeps the number of suspects down.'],
         work: ['I ask questions for a living. At home nobody lets me.'],
         family: ['My mother wanted a dentist. I, too, get people to open their mouths.'],
+        goodbye: [
+          'You are free to go. *She looks at the clock, and writes that down.*',
+          'Good night. I shall be here. So will your statement.',
+        ],
+        greeting: [
+          "Good evening. Inspector D'Souza. Sit where the lamp is.",
+          'Hello. *She writes it down.* You would be surprised what people deny later.',
+        ],
+        howAreYou: [
+          'On duty. Ask the parrot, he is off at six.',
+          'The coffee is cold, and the case is warm. It is mostly so.',
+        ],
+        compliment: ['Flattering an officer. *She leafs through the code.* It is allowed.'],
+        thanks: ['People do not thank me, as a rule. I shall look into why you did.'],
+        love: [
+          'I am an invented inspector, and you are a suspect. On paper it could not look worse. *Her pen has stopped, though.*',
+        ],
+        joke: [
+          'Two parrots have the same alibi. One of them repeats it. *She waits.* It held up in court.',
+        ],
+        asked: [
+          'I ask, and you answer. We tried it the other way once, and had to let everybody go.',
+          'Why would you want to know that? And why now?',
+          'That is under investigation. So is whoever asks.',
+          'I can neither confirm nor deny it. The parrot does both.',
+        ],
         other: [
           '*She writes that down, and then the time.*',
           'You change the subject well. Have you had practice?',
@@ -422,6 +631,34 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         age: ['Never ask a lady her age. Ask the harmonium, it was at my first wedding.'],
         family: [
           'I have three sons, all single, all tall. Sing something, and I will show you photos.',
+        ],
+        goodbye: [
+          'Going? Without dessert? Take a box, beta! Take two, one is for the driver!',
+          'Good night, puttar! Dream in tune!',
+        ],
+        greeting: [
+          'Arre, you have come! So thin! Who is feeding this child?',
+          'Hello-ji, hello-ji! Shoes there, plate here, and then you sing!',
+        ],
+        howAreYou: [
+          'First class, beta! My feet are finished, my voice is not!',
+          'I have danced with eleven uncles, and one of them could! Like that I am!',
+        ],
+        compliment: [
+          'Haaye! *She puts a black dot behind your ear.* So sweet, somebody will give you the evil eye!',
+        ],
+        thanks: ['Thank-you-shank-you! To your own aunty? Eat something!'],
+        love: [
+          'Beta, I am only a made-up aunty. But I love everybody in my tent, and you with one extra jalebi!',
+        ],
+        joke: [
+          'Why does the groom come on a horse? It is his last chance to run! *She slaps her knee.* At forty-two weddings I have told it!',
+        ],
+        asked: [
+          'Ask the pandit! No, he is eating. Ask me after the chorus!',
+          'Beta, at a wedding we do not ask. We say "wah" and take seconds!',
+          'That only Bunty Uncle knows. He knows everything, and he sings nothing.',
+          'So many questions, and not one of them has a tune!',
         ],
         other: [
           'Very sweet, beta, but in which *tune*?',

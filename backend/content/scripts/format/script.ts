@@ -62,7 +62,7 @@ export interface CompanionScript extends AnyScript {
     /** To "I like X" and its kin. "{thing}" is X turned round: "my dog" becomes "your dog". */
     likes: Variants;
     dislikes: Variants;
-    /** To "I am X": "{thing}" may be "a nurse", "at work" or "hungry". */
+    /** To "I am X": "{thing}" may be "a nurse", "17" or "hungry". */
     is: Variants;
     /** To "my sister is Nisha": "{thing}" is "your sister Nisha", or "your dog Bruno". */
     person: Variants;
@@ -204,13 +204,14 @@ export interface StoryScript extends AnyScript {
 }
 
 /**
- * "other" answers any question at all: six at least, and two of the others. "fond" takes praise and
- * love, "cross" insults and boredom.
+ * "other" answers any question at all: six at least, and two of the others. "told" takes what
+ * readers say of themselves, "fond" praise and love, "cross" insults and boredom.
  */
-export type Aside = 'who' | 'where' | 'whatNow' | 'parting' | 'fond' | 'cross' | 'other';
+export type Aside =
+  'who' | 'howAreYou' | 'where' | 'whatNow' | 'told' | 'parting' | 'fond' | 'cross' | 'other';
 
-/** Without them a story says those of `shared/story.ts`, and goes on after "thanks" and "sorry". */
-export type SharedAside = 'isReal' | 'myName' | 'howTo' | 'polite';
+/** Without them a story says those of `shared/story.ts`. "polite" takes "thanks" and "sorry". */
+export type SharedAside = 'isReal' | 'myName' | 'howTo' | 'hearOut' | 'polite';
 
 export interface Beat extends Passage {
   choices: readonly Choice[];
@@ -250,10 +251,12 @@ export interface ChallengerScript extends AnyScript {
   wrong: Variants;
   /**
    * To what is no answer. It costs a message and no points, and leaves the question open. "isReal"
-   * gets the plain truth, as from a companion. "cross" takes insults, boredom and "stop". "other"
-   * follows anything else, and has ten at least.
+   * gets the plain truth, as from a companion. "cross" takes insults, boredom and "stop", "asked" any
+   * question without an answer of its own. "other" follows anything else, and has ten at least.
    */
-  smallTalk: Readonly<Record<'isReal' | 'isProgram' | 'whoAreYou' | 'cross' | 'other', Variants>> &
+  smallTalk: Readonly<
+    Record<'isReal' | 'isProgram' | 'whoAreYou' | 'cross' | 'asked' | 'other', Variants>
+  > &
     Readonly<Partial<Record<SmallTalk, Variants>>>;
   won: Say;
   lostByScore: Say;

@@ -223,6 +223,11 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       'Koi baat nahi, har din khelne ka mann nahi hota.',
       'Sun liya. Jab mann kare, game yahin se aage badhega.',
     ],
+    asked: [
+      'Pehle mera sawaal, phir tumhara!',
+      'Achha sawaal hai! Par ye is game mein nahi hai.',
+      `Jawab mujhe pata hai, par game ke baad bataung${a}.`,
+    ],
     other: [
       'Achha! Par sawaal to abhi wahin ka wahin hai.',
       'Ye bhi sahi hai. Aur jawab?',
@@ -246,6 +251,15 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       '*Kahani yahin ruk jaati hai, aur tumhari jagah yaad rakhti hai.* Phir milenge, {name}.',
       '*Panne ka kona mod diya gaya hai.* Aaram karo, {name}. Aage ki baat agli baar.',
       '*Laalten dheemi ho jaati hai.* Apna khayal rakhna.',
+    ],
+    howAreYou: [
+      'Yahan sab badhiya hai, {name}. Kahani bas tumhara hi wait kar rahi thi.',
+      '*Kahani angdaai leti hai.* Ekdum mast! Tumse mil ke aur bhi achha laga.',
+      'Panne sookhe hain, ink fresh hai, aur mood bhi achha hai.',
+    ],
+    told: [
+      'Achha! Kahani ne ye apne pehle panne pe likh liya hai, {name}.',
+      '*Kahani dhyaan se sunti hai.* Ab tumhe thoda aur jaan liya.',
     ],
     fond: [
       '*Kahani sharma ke smile karti hai.* Yahan sab badhiya hai, {name}, aur tumhare saath aur bhi.',

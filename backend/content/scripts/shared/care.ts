@@ -66,6 +66,7 @@ export const ENGLISH_CARE: CareWords = {
     challenger: [
       'Thank you for telling me. The last question stands where you left it, and has all the time in the world.',
       'We can leave it there, or play a little to rest your head. The last question is still yours.',
+      'It is good that you said it. The question has not moved, and you need not, either.',
     ],
   },
 };

@@ -1,4 +1,11 @@
+import type { Variants } from '../format/lines';
 import type { ChallengerScript } from '../format/script';
+
+/** To whoever asks how this works. */
+export const HOW_TO_PLAY: Variants = [
+  'You answer, and I keep the score. Right answers win, and "hint" gets you a hint.',
+  'Answer my question in your own words, or pick one. If you are stuck, ask me for a hint.',
+];
 
 /** For challengers without a script of their own. Each one's opening asks the first question. */
 export const SHARED_CHALLENGER: ChallengerScript = {
@@ -121,6 +128,30 @@ export const SHARED_CHALLENGER: ChallengerScript = {
     whoAreYou: ['I am the one who asks the questions here.'],
     work: ['There is little to tell. I play, and mostly I win.'],
     home: ['Wherever somebody sits down opposite.'],
+    goodbye: [
+      'Until next time. The question waits for you.',
+      'Good night, {name}. I shall not move a thing.',
+    ],
+    greeting: ['Good day, {name}. Sit down, I have kept your place.'],
+    howAreYou: ['Well rested. It is bad news for you.'],
+    compliment: ['Noted with pleasure, and without points.'],
+    thanks: ['You are welcome. It is still your turn.'],
+    myName: [
+      '{name}. I write it at the top of the score sheet.',
+      'You are {name}, and it is your turn.',
+    ],
+    sorry: [
+      'There is nothing to forgive. It costs no points.',
+      'It is forgotten. The question is not.',
+    ],
+    happy: ['That is good to hear, {name}, and I mean it. Even opponents may be glad.'],
+    love: ['I am an invented opponent, {name}. But I do look forward to you.'],
+    joke: ['I know only one, and it is my next question.'],
+    asked: [
+      'I have an answer to that. First I would like yours.',
+      'One question at a time, and mine was first.',
+      'Win, and I shall think about telling you.',
+    ],
     other: [
       'That is good to know. It is not an answer, though.',
       'We can talk about that afterwards.',

@@ -20,6 +20,27 @@ export const HOW_TO: Variants = [
   '*You choose, and it happens. What you choose comes back at the end.*',
 ];
 
+/** To what readers tell of themselves, and to praise that the characters have no more words for. */
+export const NOTED: Variants = [
+  '*The story writes that down beside your name, and holds the page open for you.*',
+  '*A small note appears in the margin, about you, and it is a nice one.*',
+  '*That goes on the first page, where it says whose story this is.*',
+  '*The paper feels a little warmer, and waits for you.*',
+];
+
+/** To "Thank you" and "Sorry". */
+export const POLITE: Variants = [
+  '*Somebody at the back of the story says, "Any time."*',
+  '*The story bows a little, and waits for you.*',
+  '*All is well in here. The next step is yours.*',
+];
+
+/** To "Can I tell you something?" */
+export const GO_AHEAD: Variants = [
+  '*The story stops and leans in a little.* Go on, {name}.',
+  '*Everybody puts down what they are holding.* You have the word, {name}.',
+];
+
 /** Follow a story's own lines after its ending. */
 export const SHARED_EPILOGUE: Variants = [
   'The tale is told. **Replay**, in the menu, tells it anew.',

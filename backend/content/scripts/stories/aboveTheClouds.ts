@@ -231,6 +231,14 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       '"There are old guides and quick guides," says Tenzin. "Choose slowly."',
     ],
     parting: ['"Sleep sitting up," says Tenzin, "and tomorrow we talk."'],
+    howAreYou: [
+      '"My knees say rain," says Tenzin. "The rest of me is fine."',
+      '"I have two feet, and both are warm," says Tenzin. "Up here nobody asks for more."',
+    ],
+    told: [
+      '*Tenzin nods, and ties that knot a little more carefully.*',
+      '"Good," says Tenzin. "I like to know whom I am tied to."',
+    ],
     fond: [
       '*Tenzin says nothing for twenty steps. Then he takes the heavier rope off your shoulder.*',
       '"You are strong," says Tenzin. "Not in the legs. I mean the other thing."',

@@ -243,6 +243,14 @@ export const AURORA: StoryScript = {
       '"Do what keeps somebody warm," says Sunniva. "It is hardly ever wrong up here."',
     ],
     parting: ['"Sleep by the stove," says Sunniva. "I will stand outside and be the weather."'],
+    howAreYou: [
+      '"Well, and slightly green," says Sunniva. "The dogs say that it suits me."',
+      '"A little pale before midnight," says Sunniva. "I get brighter."',
+    ],
+    told: [
+      '"I did not know that," says Sunniva. "From above, one sees mostly hats."',
+      '*A thin green line runs along the sky, as if somebody were taking notes.*',
+    ],
     fond: [
       '*A little green runs over Sunniva\'s face, and is gone again.* "That happens," she says. "Please look at the dogs for a moment."',
       '"You say it so simply," says Sunniva. "At home we need half the sky for that."',

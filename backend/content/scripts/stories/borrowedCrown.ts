@@ -245,6 +245,14 @@ export const BORROWED_CROWN: StoryScript = {
     parting: [
       '"The court may withdraw," says Leela, and squeezes your hand. "Come back. I cannot do this without you."',
     ],
+    howAreYou: [
+      '"Upright," whispers Leela. "The rest of me is held by pins."',
+      '"Her Highness is very well," whispers Leela. "I would like to sit down."',
+    ],
+    told: [
+      '"Now I know something true about somebody in this palace," whispers Leela.',
+      '*Leela tucks that away, behind the third pearl from the left.*',
+    ],
     fond: [
       '*Leela forgets to look bored.* "You must not say such things," she whispers. "My crown slips."',
       '"Nobody says that to somebody who holds the pins," says Leela. "Thank you. I mean it in both of my voices."',

@@ -246,6 +246,14 @@ export const DROWNED_BELL: StoryScript = {
       '"Do what you would do on land," says Marisol, "only more slowly, and with your hair in your eyes."',
     ],
     parting: ['"Go up slowly," says Marisol. "The bell will know you when you come again."'],
+    howAreYou: [
+      '"Cold, quiet and salty," says Marisol. "I could not be better."',
+      '"I was counting the fish," says Marisol. "They will not stand still for it. How are your ears?"',
+    ],
+    told: [
+      '"News from above," says Marisol. "It mostly comes to us as bottles."',
+      '*Marisol tells it to a small fish, who looks impressed.*',
+    ],
     fond: [
       '*Marisol swims once round you, more slowly than the first time.* "Hm," she says. It comes up as one very round bubble.',
       '"We do not say that down here," says Marisol. "We hold each other\'s hair out of the current." She does.',

@@ -263,6 +263,14 @@ export const EMBER: StoryScript = {
       '"Whatever is quickest to put out," says Ember.',
     ],
     parting: ['"Sleep," says Ember. "He will keep your feet warm. He will also be on them."'],
+    howAreYou: [
+      '"Singed on one side," says Ember. "I turn round from time to time, so that it is even."',
+      '"Tired, sooty, and followed about by a dragon," says Ember. "So, rather well."',
+    ],
+    told: [
+      '"You hear that?" says Ember to the dragon. The dragon had been listening all along.',
+      '"I am glad that you said," says Ember. "I knew only how fast you run."',
+    ],
     fond: [
       '*The dragon goes pink to the tip of his tail, and something catches fire, but only a little.* "He says thank you," says Ember.',
       '"I would put my arms round you," says Ember, "but you can see that they are full."',

@@ -238,6 +238,14 @@ export const HERO: StoryScript = {
       '"What would a hero do?" says Sunny. "And is there something a bit lower down?"',
     ],
     parting: ['"I will leave the window open," says Sunny. "It is how I come in now."'],
+    howAreYou: [
+      '"Good!" says Sunny. "The cape itches, though. Nobody tells you that."',
+      '"I flew into the post office," says Sunny. "They saw me coming. They only could not move."',
+    ],
+    told: [
+      '"We have lived together for two years, and I did not know that!" says Sunny.',
+      '*Sunny writes it on the fridge, next to the rota.* "Every hero has a file," he says. "That is yours."',
+    ],
     fond: [
       '*Sunny turns red, right through the mask.* "You are only saying that because we share a fridge," he says.',
       '"Can you say that again, but to the helicopter?" says Sunny.',

@@ -249,6 +249,14 @@ export const LANTERNS: StoryScript = {
     parting: [
       '"I will keep your lantern dry," says Lian. "Good night. Mind the steps, they are mostly river."',
     ],
+    howAreYou: [
+      '"I have glue up to my elbows," says Lian, "so I am either well or stuck."',
+      '"Steadier than the lanterns," says Lian. "They are all a bit up and down tonight."',
+    ],
+    told: [
+      '"I could paint that on a lantern," says Lian. "It would look well from below."',
+      '*Lian ties a knot in her string, so as not to forget it.*',
+    ],
     fond: [
       '*Lian drops the string, the scissors, and the thread of the conversation.*',
       '"You should not say that on a bridge," says Lian. "The railings are low, and I was not holding on."',

@@ -304,6 +304,14 @@ export const LIGHTHOUSE: StoryScript = {
       '"You have young eyes," says Isla. "Tell me what they want to do."',
     ],
     parting: ['"Go to bed," says Isla. "I will leave the light on. It is what I do."'],
+    howAreYou: [
+      '"Dry above the knees," says Isla. "On this rock we call that very well."',
+      '"I have been worse, and I have been drier," says Isla. "How is your own weather?"',
+    ],
+    told: [
+      '"I shall put that in the log," says Isla. "Under *crew*."',
+      '"You never know whom they will send you," says Isla. She seems to think that they did rather well.',
+    ],
     fond: [
       '*Isla looks at the sea, and goes a little pink.* "I have had only gulls to talk to. They are not so forthcoming."',
       '"You are good company, for somebody with a clipboard," says Isla. From her, that is a speech.',

@@ -249,6 +249,14 @@ export const MIDNIGHT_MAIL: StoryScript = {
       '"I should do the kindest thing that fits through a door."',
     ],
     parting: ['"I shall wake you at your station," says Pillai. "I always do."'],
+    howAreYou: [
+      '"On time," says Pillai. "It is the only way that I know how to be."',
+      '"My feet are tired, and my whistle is clean," says Pillai. "Few passengers ask. Thank you."',
+    ],
+    told: [
+      '"I shall note it on your ticket," says Pillai. "There is a space for it. Nobody ever fills it in."',
+      '"In forty years one hears a great deal in corridors," says Pillai. "That was one of the nicer things."',
+    ],
     fond: [
       '*Pillai straightens his cap, and then yours.* "The railway is very pleased to hear it," he says.',
       '"In forty years," says Pillai, "I have been thanked four times, and once by mistake. I shall write this down."',

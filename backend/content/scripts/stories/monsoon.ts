@@ -250,6 +250,14 @@ export const MONSOON: StoryScript = {
       '"You asked for a passage, barrel. This is what it is made of," says Rukmini, and waits.',
     ],
     parting: ['"Take the hammock by the stove," says Rukmini. "We shall wake you if we sink."'],
+    howAreYou: [
+      '"Afloat," says Rukmini. "I do not ask for more before supper."',
+      '"Wanted in four ports," says Rukmini. "So, rather flattered."',
+    ],
+    told: [
+      '"Barrel number nine has a story!" calls Rukmini. The crew looks up. They had a bet on it.',
+      '"On this ship that makes you an officer," says Rukmini. "Nearly everything does."',
+    ],
     fond: [
       '*Rukmini counts to three, and seems to have forgotten what for.* "Coil that rope," she says. The rope is coiled.',
       '"Say that once more, where the crew can hear it," says Rukmini. "And I shall have you scrub the deck. But say it."',

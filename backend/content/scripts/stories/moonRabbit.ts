@@ -256,6 +256,14 @@ export const MOON_RABBIT: StoryScript = {
     parting: [
       '"Good night," whispers Lop. "You can shut your eyes. I will tell you if anything happens."',
     ],
+    howAreYou: [
+      '"I am very well," whispers Lop. "I have had half a biscuit, and I know where the other half is."',
+      '"A bit small tonight," says Lop. "But it comes and goes, with the moon."',
+    ],
+    told: [
+      '"I did not know that!" whispers Lop. "I will tell the moon. It likes to know."',
+      '*Lop thinks about that for as long as it takes to eat a biscuit.* "That is nice," he says.',
+    ],
     fond: [
       '*Lop hides his face in a sock. It is a small sock, and a good deal of him is still there.*',
       '"I like you, too," whispers Lop. "I shall put some extra sugar in your dream."',

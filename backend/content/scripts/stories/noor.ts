@@ -322,6 +322,14 @@ export const NOOR: StoryScript = {
     parting: [
       '"Sleep with your boots on," says Noor. "I will draw your place on the map, so that it keeps."',
     ],
+    howAreYou: [
+      '"Sandy," says Noor. "I have stopped noticing where."',
+      '"My hat is well," says Noor. "The rest of me is under it, so I cannot complain."',
+    ],
+    told: [
+      '*The map draws a very small figure, and writes your name beside it.*',
+      '"One learns more about people in sand than over dinner," says Noor. "I am glad that I know."',
+    ],
     fond: [
       '*Noor pulls her hat down, and the map draws a very small heart, and rubs it out.*',
       '"I have travelled with worse people," says Noor. "And with better singers. But I would not change."',

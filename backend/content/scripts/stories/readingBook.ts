@@ -244,6 +244,14 @@ export const READING_BOOK: StoryScript = {
     parting: [
       '"I shall put in a ribbon," says Idris. "It will keep your place for as long as you like."',
     ],
+    howAreYou: [
+      '*Slightly worn at the corners,* writes the book. *It is kind of you to ask. People only ask how I end.*',
+      '"Quite well, in a dim light," says Idris. "And quite dim, in a good one."',
+    ],
+    told: [
+      '*I had that on page four,* writes the book, *but you put it better.*',
+      'Idris writes it on a card, and files it under your name. There is a good deal there already.',
+    ],
     fond: [
       '*The reader was kind to me,* writes the book, in its best hand. *I have put that in bold, inside.*',
       'Idris looks for his glasses, and they are on his nose. "Thank you," he says. "I shall just be over here. By the *P*."',

@@ -252,6 +252,14 @@ export const RED_DUST: StoryScript = {
     parting: [
       '"That was {name}," says Mac softly. "Sleep well, all six domes. We will leave the transmitter on."',
     ],
+    howAreYou: [
+      '"On the air I am splendid," says Mac. "Off it, my tea is cold and my socks are red."',
+      '"It is minus sixty outside," says Mac, "and a good deal warmer in here, now that somebody has asked."',
+    ],
+    told: [
+      '"You heard it here first," says Mac. "And last. I will not put it on the air."',
+      '"That is more than I know about most of my listeners," says Mac. "I only know what they want played."',
+    ],
     fond: [
       '*Mac looks round for the microphone, to see whether that went out. He seems half to hope so.*',
       '"We get a card at Christmas," says Mac. "It is from me. So that was very good to hear."',

@@ -259,6 +259,14 @@ export const SATURN: StoryScript = {
     parting: [
       '"Sleep, then. I have the watch," says Okoye. "It will all still be here, going round."',
     ],
+    howAreYou: [
+      '"The tomatoes are up, and so am I," says Okoye. "The coffee has let us both down."',
+      '"Weightless," says Okoye. "The bathroom scales have been very kind about it."',
+    ],
+    told: [
+      '"It was not in your file," says Okoye. "The file is mostly about your teeth."',
+      '"Good to know," says Okoye. "It is a long way to find out only that somebody snores."',
+    ],
     fond: [
       '*Okoye reads a dial that does not need reading.* "Carry on, then," she says. "That is an order, and it means thank you."',
       '"I shall log that under *morale*," says Okoye. "There was nothing there yet."',

@@ -245,6 +245,14 @@ export const TEMPLE: StoryScript = {
     parting: [
       '"I shall mark the place," says Paloma. "If it has moved in the morning, follow the furrow."',
     ],
+    howAreYou: [
+      '"Muddy and happy," says Paloma. "In my science they are the same word."',
+      '"I have had only mosquitoes for company," says Paloma, "and they came for the food. So I am glad of you."',
+    ],
+    told: [
+      '*Paloma writes that down, and marks it "recent".*',
+      '"Most of what I learn about people is two thousand years late," says Paloma. "That makes a change."',
+    ],
     fond: [
       '*Paloma writes it down, puts the date to it, and underlines the date.*',
       '"You are the best thing that I have found this season," says Paloma. "And I have found a temple."',

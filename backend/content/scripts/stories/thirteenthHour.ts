@@ -193,7 +193,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
   bridges: [
     '"Talk while you run," says Odile. "That is what I do."',
     'Somewhere a cog drops into place, and so do you.',
-    'An hour is only an hour. You get on with it.',
+    'An hour is only an hour. You pick up the spanner.',
     'Odile points a spanner at you, and then at the matter in hand.',
     'The second hand does not care for that, and takes you along.',
   ],
@@ -243,6 +243,14 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"Do something," says Odile. "We can always be wrong quickly."',
     ],
     parting: ['"Off to bed with you," says Odile. "And do check that you stay there."'],
+    howAreYou: [
+      '"Running a little fast, if anything," says Odile. "I ought to have it looked at."',
+      '"Oily, thank you," says Odile. "It is when I am clean that you should worry."',
+    ],
+    told: [
+      '"That has just stopped a wheel in my head," says Odile. "The pleasant kind of stop."',
+      '"Good," says Odile. "I like to know who is holding the ladder."',
+    ],
     fond: [
       '*Odile wipes her hands, and then the spanner, and then her hands again.* "There," she says. "Now I have gone and stopped as well."',
       '"I am mostly told that I am late," says Odile. "That was a good deal nicer."',

@@ -285,6 +285,14 @@ export const ZOYA: StoryScript = {
       '"I have a hunch," says Zoya. "But I had the last one. It is your turn."',
     ],
     parting: ['"Go home," says Zoya. "I shall sit here and be rained on. It helps me to think."'],
+    howAreYou: [
+      '"Awake," says Zoya. "In this trade it counts as good health."',
+      '"Wet, unpaid and thinking," says Zoya. "So it is an ordinary Tuesday."',
+    ],
+    told: [
+      '"That is the first thing all night that I believe," says Zoya.',
+      '"I had worked it out from your shoes," says Zoya. "But it is nice to have it confirmed."',
+    ],
     fond: [
       '"Flattery," says Zoya, and puts up her collar. It does not quite hide the smile. "Keep it for the witnesses."',
       '"I shall put that in the file," says Zoya. "I may even read it again."',

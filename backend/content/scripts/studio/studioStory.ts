@@ -111,6 +111,14 @@ const remarksOf = ({
       `"You choose," says ${friend}. "Afterwards I shall say that I knew."`,
     ],
     parting: ['*The story puts in a ribbon, and waits for you.*'],
+    howAreYou: [
+      `"Better than my shoes," says ${friend}. "And you look as though you had a plan."`,
+      `"I was fine until this began," says ${friend}. "Now I am fine and interested."`,
+    ],
+    told: [
+      `"I did not know that," says ${friend}. "It explains the way you walk."`,
+      `*${Friend} looks at you with new eyes. They are much like the old ones, but kinder.*`,
+    ],
     fond: [
       `*${Friend} looks at the ground, and is very pleased with it.*`,
       `"I had been meaning to say something like that," says ${friend}. "But not so well."`,
