@@ -28,6 +28,7 @@ async function main(wanted: string[]): Promise<void> {
 
 async function runArea(name: string): Promise<void> {
   const bench = new Bench();
+  const start = performance.now();
   try {
     await (require(join(areasFolder, name)) as Area).run(bench);
   } catch (error) {
@@ -35,5 +36,6 @@ async function runArea(name: string): Promise<void> {
     process.exitCode = 1;
   } finally {
     await bench.close();
+    console.log(`  (${name}: ${((performance.now() - start) / 1000).toFixed()} s)`);
   }
 }

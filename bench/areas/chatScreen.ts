@@ -2,8 +2,8 @@ import { fillChat } from '../../backend/chat/seeding';
 import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
 import { scrollSteadily } from '../measure/finger';
-import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { timeUntilShown } from '../measure/timeUntilShown';
 import { medianOf, printRows } from '../report';
@@ -61,11 +61,13 @@ export async function run(bench: Bench): Promise<void> {
     backend.deps.realtime.emitToAll('chat:botTypingStop', typist);
     await page.getByText('typing...').waitFor({ state: 'detached' });
   });
-  const frames = await framesDuring(page, () => scrollSteadily(list, -12_000, 2000));
+  const reading = await scrollRows('reading back through 2,000 messages', page, () =>
+    scrollSteadily(list, -6000, 2000),
+  );
 
   printRows(`The chat screen, ${CPU_SLOWDOWN} × CPU slowdown`, [
     { name: 'header and spinner show', value: header, unit: 'ms', atMost: 100 },
-    framesRow('reading back through 2,000 messages, 2,000 px a second', frames),
+    ...reading,
   ]);
   printRows('The chat screen, at full speed', [
     { name: 'a long opening shows after its page', value: opening, unit: 'ms', atMost: 480 },

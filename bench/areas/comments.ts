@@ -3,8 +3,8 @@ import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
 import type { Render } from '../harness/probeTypes';
 import { scrollSteadily } from '../measure/finger';
-import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN, slowedDown } from '../measure/slowdown';
 import { printRows } from '../report';
 
@@ -36,14 +36,16 @@ export async function run(bench: Bench): Promise<void> {
   const framesToLike = await slowedDown(page, () => heartOf(1).evaluate(framesUntilChanged));
   await page.getByRole('textbox').focus();
   const typing = await rendersDuring(page, () => page.keyboard.type('A few words'));
-  const frames = await framesDuring(page, () => scrollSteadily(list, -6000, 2000));
+  const scrolling = await scrollRows('scrolling 2,000 px a second', page, () =>
+    scrollSteadily(list, -4000, 2000),
+  );
 
   printRows(`A thread with ${COMMENTS} comments loaded, ${CPU_SLOWDOWN} × CPU slowdown`, [
     { name: 'a like shows, frames', value: framesToLike, atMost: 1 },
     { name: 'a like and its answer, rows drawn again', value: likedRows.size, atMost: 1 },
     rendersRow('a like and its answer', liking),
     rendersRow('typing: rows', rows(typing), 0),
-    framesRow('scrolling 2,000 px a second', frames),
+    ...scrolling,
   ]);
 }
 

@@ -5,8 +5,8 @@ import { halvedPhoto, pickFile } from '../../e2e/creator/photos';
 import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
 import { drag, scrollSteadily } from '../measure/finger';
-import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { printRows } from '../report';
 
@@ -70,12 +70,14 @@ async function measureGrid(page: Page): Promise<void> {
   const cards = renders.filter(({ name, isMount }) => /(Bot|Grid)Card/.test(name) && !isMount);
   await page.getByRole('button', { name: 'Cancel' }).waitFor({ state: 'detached' });
   const grid = page.getByTestId('creator_grid').last();
-  const frames = await framesDuring(page, () => scrollSteadily(grid, 36_000, 2000));
+  const scrolling = await scrollRows('scrolling 2,000 px a second', page, () =>
+    scrollSteadily(grid, 10_000, 2000),
+  );
   const repeated = asked.length - new Set(asked).size;
 
   printRows(`A creator with ${STORIES} stories, ${CPU_SLOWDOWN} × CPU slowdown`, [
     rendersRow('cards drawn again for the subscribe sheet', cards, 0),
-    framesRow('scrolling 2,000 px a second', frames),
+    ...scrolling,
     { name: `pages asked for twice, of ${asked.length}`, value: repeated, unit: '', atMost: 0 },
   ]);
 }

@@ -5,13 +5,14 @@ import type { Bench } from '../harness/Bench';
 import { drag, scrollSteadily } from '../measure/finger';
 import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { timeUntilShown } from '../measure/timeUntilShown';
 import { printRows, type Row } from '../report';
 
 export async function run(bench: Bench): Promise<void> {
   const { page } = await bench.openApp({ keepsNames: true });
-  const rows = [...(await search(page)), await novel(page), await picks(page)];
+  const rows = [...(await search(page)), ...(await novel(page)), await picks(page)];
   printRows(`Search, the reader and the picks, ${CPU_SLOWDOWN} × CPU slowdown`, rows);
 }
 
@@ -42,7 +43,7 @@ async function search(page: Page): Promise<Row[]> {
   ];
 }
 
-async function novel(page: Page): Promise<Row> {
+async function novel(page: Page): Promise<Row[]> {
   await malformAnswers(page, /\/novel\//, (first) => {
     const sent = first.messages as object[];
     const rowAt = (_: unknown, index: number) => ({
@@ -53,10 +54,9 @@ async function novel(page: Page): Promise<Row> {
   });
   await openInRunningApp(page, '/k/read/the-last-lighthouse');
   await page.getByTestId('read_scene').first().waitFor();
-  const frames = await framesDuring(page, () =>
-    scrollSteadily(page.getByTestId('read_list'), 6000, 1500),
+  return scrollRows('scrolling a novel of 1,000 rows', page, () =>
+    scrollSteadily(page.getByTestId('read_list'), 4000, 1500),
   );
-  return framesRow('scrolling a novel of 1,000 rows', frames);
 }
 
 async function picks(page: Page): Promise<Row> {

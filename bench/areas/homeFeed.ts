@@ -5,6 +5,7 @@ import type { Bench } from '../harness/Bench';
 import { scrollSteadily } from '../measure/finger';
 import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN, slowedDown } from '../measure/slowdown';
 import { printRows, type Row } from '../report';
 
@@ -83,7 +84,9 @@ async function longFeed(bench: Bench): Promise<Row[]> {
   const layouts = await layoutsDuring(page, collapseAndOpen);
   const chromeFrames = await framesDuring(page, collapseAndOpen);
 
-  const scrollFrames = await framesDuring(page, () => scrollSteadily(feed, 12_000, 2000));
+  const scrolling = await scrollRows('600 cards scroll 2,000 px a second', page, () =>
+    scrollSteadily(feed, 6000, 2000),
+  );
   const mounted = await feed.getByText(/^Hero \d+$/).count();
 
   // Last, since the answer's banner comes and goes afterwards.
@@ -96,7 +99,7 @@ async function longFeed(bench: Bench): Promise<Row[]> {
   });
 
   return [
-    framesRow('600 cards scroll 2,000 px a second', scrollFrames),
+    ...scrolling,
     { name: 'cards that are mounted', value: mounted, atMost: 39 },
     rendersRow(
       'grid rows at a live edit',

@@ -3,6 +3,7 @@ import type { Bench } from '../harness/Bench';
 import { drag, holdAndMove, scrollSteadily } from '../measure/finger';
 import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { printRows, type Row } from '../report';
 
@@ -25,7 +26,9 @@ export async function run(bench: Bench): Promise<void> {
 
   await page.getByTestId('home_tab_trending').click();
   await page.waitForTimeout(SETTLE_MS);
-  const scrolling = await framesDuring(page, () => scrollToEnd(page));
+  const scrolling = await scrollRows('scrolling through the first tab', page, () =>
+    scrollSteadily(page.getByTestId('home_feed_trending'), 6000, 2000),
+  );
 
   printRows(`Home's widgets, ${CPU_SLOWDOWN} × CPU slowdown`, [
     ...banner,
@@ -35,7 +38,7 @@ export async function run(bench: Bench): Promise<void> {
       unseen.filter(({ name }) => name.includes('Carousel')),
       0,
     ),
-    framesRow('scrolling through the first tab', scrolling),
+    ...scrolling,
   ]);
 }
 
@@ -55,14 +58,4 @@ async function dragRows(page: Page, name: string, testId: string): Promise<Row[]
   });
   await lift();
   return [framesRow(`dragging ${name}`, frames), rendersRow(`dragging ${name}`, renders, 0)];
-}
-
-async function scrollToEnd(page: Page): Promise<void> {
-  const feed = page.getByTestId('home_feed_trending');
-  const lastBanner = feed.getByRole('button', { name: 'Write your own story' });
-  for (let stretch = 0; stretch < 12; stretch += 1) {
-    await scrollSteadily(feed, 3000, 2000);
-    if (await lastBanner.isVisible()) return;
-  }
-  throw new Error('The first tab did not end.');
 }

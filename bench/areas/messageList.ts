@@ -2,8 +2,9 @@ import type { Page } from '@playwright/test';
 import type { ChatMessage } from '../../src/services/chat/chatMessage';
 import type { Bench } from '../harness/Bench';
 import { scrollSteadily } from '../measure/finger';
-import { framesDuring, framesRow } from '../measure/frames';
+import { framesDuring } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { timeUntilShown } from '../measure/timeUntilShown';
 import { medianOf, printRows, type Row } from '../report';
@@ -51,12 +52,12 @@ export async function run(bench: Bench): Promise<void> {
     return { name: `the newest of ${name} show`, value, unit: 'ms', atMost: 300 };
   };
   const scrolling = async (name: string): Promise<Row[]> => {
-    const frames = await framesDuring(page, () => scrollSteadily(list, -8000, 2000));
+    const scrolled = await scrollRows(name, page, () => scrollSteadily(list, -4000, 2000));
     const blanks = await blankFramesDuring(page, () =>
       framesDuring(page, () => scrollSteadily(list, 8000, 2000)),
     );
     return [
-      framesRow(`${name}, scrolling 2,000 px a second`, frames),
+      ...scrolled,
       { name: `${name}, frames with a blank row on the way back`, value: blanks, atMost: 0 },
     ];
   };

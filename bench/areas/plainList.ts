@@ -1,7 +1,7 @@
 import type { Bench } from '../harness/Bench';
 import { scrollSteadily } from '../measure/finger';
-import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { timeUntilShown } from '../measure/timeUntilShown';
 import { medianOf, printRows } from '../report';
@@ -25,13 +25,13 @@ export async function run(bench: Bench): Promise<void> {
     show({ lines: lines.with(3, { id: '3', text: 'Changed.' }) }),
   );
   const redrawn = renders.filter(({ name, isMount }) => name === 'Line' && !isMount);
-  const frames = await framesDuring(page, () =>
-    scrollSteadily(page.getByTestId('list'), 6000, 2000),
+  const scrolling = await scrollRows('scrolling 2,000 px a second', page, () =>
+    scrollSteadily(page.getByTestId('list'), 4000, 2000),
   );
 
   printRows(`A plain list of 2,000 lines, ${CPU_SLOWDOWN} × CPU slowdown`, [
     { name: 'its first lines show', value: opening, unit: 'ms' },
     rendersRow('one line changes', redrawn, 1),
-    framesRow('scrolling 2,000 px a second', frames),
+    ...scrolling,
   ]);
 }

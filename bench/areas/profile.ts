@@ -3,7 +3,7 @@ import { playChat } from '../../backend/chat/seeding';
 import { pressBackArrow, settingsRow } from '../../e2e/profile/profilePage';
 import type { Bench } from '../harness/Bench';
 import { scrollSteadily } from '../measure/finger';
-import { framesDuring, framesRow } from '../measure/frames';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { timeUntilShown } from '../measure/timeUntilShown';
 import { printRows, type Row } from '../report';
@@ -43,9 +43,9 @@ export async function run(bench: Bench): Promise<void> {
   await open('a day', 'history_total', () => page.getByTestId('history_day').first().tap());
   await pressBackArrow(page);
 
-  const scrolling = await framesDuring(page, () =>
-    scrollSteadily(page.getByTestId('history_days'), DAYS * 70, 2000),
+  const scrolling = await scrollRows(`scrolling through ${DAYS} days as they load`, page, () =>
+    scrollSteadily(page.getByTestId('history_days'), (DAYS * 70) / 2, 2000),
   );
-  rows.push(framesRow(`scrolling through ${DAYS} days as they load`, scrolling));
+  rows.push(...scrolling);
   printRows(`Profile and settings, ${CPU_SLOWDOWN} × CPU slowdown`, rows);
 }

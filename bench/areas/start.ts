@@ -56,9 +56,9 @@ export async function run(bench: Bench): Promise<void> {
   printRows(`First screen, ${CPU_SLOWDOWN} × CPU slowdown`, [
     ...costRows('empty app of the same stack', empty),
     ...costRows('sign-in screen', signIn, 490),
-    ratioRow('sign-in screen', signIn, empty, 2.2),
+    ratioRow('sign-in screen', signIn, empty, 2),
     ...costRows('home’s first cards', home, 800),
-    ratioRow('home’s first cards', home, empty, 3.5),
+    ratioRow('home’s first cards', home, empty, 3),
     laterPartsRow(home),
     chatRow,
   ]);
@@ -69,6 +69,8 @@ const FIRST_CARD: Sought = { selector: '[data-testid=home_feed_trending] img' };
 async function costOf(bench: Bench, { url, shows, storageState }: Start): Promise<Cost> {
   const page = await bench.newPage({ storageState, permissions: ['notifications'] });
   await page.addInitScript((sought) => window.probe.watchStart(sought), shows);
+  // A new window first loads the browser's own files.
+  await page.waitForTimeout(1000);
   const milliseconds = await slowedDown(page, async () => {
     await page.goto(url, { waitUntil: 'commit' });
     return page.evaluate(() => window.probe.timeUntilShown());

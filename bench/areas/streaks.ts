@@ -1,9 +1,9 @@
-import type { Locator } from '@playwright/test';
 import { setStreakHistory } from '../../backend/streaks/streakControls';
 import type { Bench } from '../harness/Bench';
 import { scrollSteadily } from '../measure/finger';
 import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
+import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { timeUntilShown, timeUntilShownAtFullSpeed } from '../measure/timeUntilShown';
 import { printRows } from '../report';
@@ -12,7 +12,6 @@ const DAYS = 100;
 /** A day's row on the bench's phone is 110 px high. */
 const WHOLE_WAY = DAYS * 110;
 const TODAY = { testID: 'streak_day_todayLocked' };
-const MOST_STROKES = 20;
 
 export async function run(bench: Bench): Promise<void> {
   const { page, backend, user } = await bench.openApp({
@@ -30,7 +29,9 @@ export async function run(bench: Bench): Promise<void> {
   await back();
   const slowOpening = await timeUntilShown(page, TODAY, open);
 
-  const scrolling = await framesDuring(page, () => scrollToFirstDay(timeline));
+  const scrolling = await scrollRows('scrolling back, 1,500 px a second', page, () =>
+    scrollSteadily(timeline, -WHOLE_WAY / 2, 1500),
+  );
   // Until the last page is in and the far rows have been put to rest.
   await page.waitForTimeout(2000);
   const withinScreen = await rendersDuring(page, () => scrollSteadily(timeline, 100, 200));
@@ -55,24 +56,9 @@ export async function run(bench: Bench): Promise<void> {
   printRows(`A streak of ${DAYS} days, ${CPU_SLOWDOWN} × CPU slowdown`, [
     { name: "today's row from the cache, at full speed", value: opening, unit: 'ms', atMost: 200 },
     { name: "today's row from the cache", value: slowOpening, unit: 'ms' },
-    framesRow('scrolling back to day 1, 1,500 px a second', scrolling),
+    ...scrolling,
     rendersRow('scrolling on for 30 frames, new rows aside', redrawn, 5),
     framesRow('the coins fly', flying),
     rendersRow('the coins fly', flightRenders, 0),
   ]);
-}
-
-/** A stroke that overtakes the loading of older days loses some of its way, which the next makes up. */
-async function scrollToFirstDay(timeline: Locator): Promise<void> {
-  for (let stroke = 0; stroke < MOST_STROKES; stroke++) {
-    const { offset, toTop, hasFirstDay } = await timeline.evaluate((list) => ({
-      offset: -list.scrollTop,
-      toTop: list.scrollHeight - list.clientHeight + list.scrollTop,
-      hasFirstDay: /^Day 1\D/.test(list.textContent),
-    }));
-    // The heights are rounded.
-    if (hasFirstDay && toTop <= 1) return;
-    await scrollSteadily(timeline, -Math.max(WHOLE_WAY - offset, toTop + 1), 1500);
-  }
-  throw new Error('Scrolling never reached day 1.');
 }
