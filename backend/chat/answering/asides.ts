@@ -2,10 +2,10 @@
 import type { Aside, SmallTalk } from '../../content/scripts/format/script';
 import { asksToGoOn, isOnlyGreeting, isQuestion, isRequest, smallTalkIn } from './listening';
 import { statementIn } from './statements';
-import { wordsOf } from './words';
+import { beginsWith, wordsOf } from './words';
 
 const WHERE =
-  /\bwhat (is|was|are) (going on|happening|all this)\b|\bwhats (going on|happening)\b|\bwhere (are|r|am|is) (we|u|you|i|this|here)\b|\bwhere exactly\b|\b(what|which) (is this )?(place|city|town|planet|country)\b/;
+  /\bwhat (is|was|are) (going on|happening|all this)\b|\bwhats (going on|happening)\b|\bwhere (are|r|am|is) (we|u|you|i|this|here)\b(?! (going|headed|heading|off to))|\bwhere exactly\b|\b(what|which) (is this )?(place|city|town|planet|country)\b/;
 const WHAT_NOW =
   /\b(what|which|how) (one )?(should|shall|can|could|must|do|would) (we|i|you) (do|choose|pick|say|suggest|try|advise|think|play)\b|\bwhat now\b|\b(my|the) (options|choices)\b|^(please )?help( me| us)?$|\b(im|i am|we are|were) (lost|stuck|confused)\b|\b(dont|do not) (understand|get it|know what to do)\b|\bno idea\b|^i dont know( lol| haha)*$/;
 const HOW_TO =
@@ -108,11 +108,16 @@ export const isOutside = (heard?: Heard): boolean =>
     'hearOut',
   ].includes(heard);
 
-const asksAnything = (line: string) => isQuestion(line) || isRequest(line);
+/** "I have a ladder?" */
+const SUGGESTS =
+  /^((but|so|and|then|ok|okay|um+|uh|er|well|hm+|lol|haha) )*(i|ill|we|lets|maybe|perhaps)\b/;
+const asksAnything = (line: string) =>
+  (isQuestion(line) && !SUGGESTS.test(wordsOf(line).join(' '))) ||
+  (isRequest(line) && !beginsWith(line, ['say']));
 
 const PROPOSAL =
   /^(but |so |and |then |ok |okay |hey )*((can|could|will|would|should|shall|may|might) (i|we|you)|(what|how) (if|about)|why (not|dont)|do we|is there|are there)\b/;
 
 /** "Where does the map lead?" wants to know something. "Can we follow the map?" is a way to go. */
 export const onlyAsks = (text: string): boolean =>
-  isQuestion(text) && !PROPOSAL.test(wordsOf(text).join(' '));
+  isQuestion(text) && ![PROPOSAL, SUGGESTS].some((way) => way.test(wordsOf(text).join(' ')));

@@ -21,6 +21,11 @@ import { statementIn } from './statements';
 import { mentions, wordsOf } from './words';
 
 const FEWEST_WORDS_OF_AN_OPEN_ANSWER = 5;
+/** Of the game itself, which is over. */
+const REMATCH =
+  `again, rematch, replay, restart, retry, play, new game, another game, win, won, lose, lost,
+  score, points, over`.split(/,\s+/);
+const SKIPPING = ['next', 'skip', 'more'];
 const STUCK = ['hint', 'clue', 'help me', 'no idea', 'dont know', 'do not know', 'skip', 'stuck'];
 
 /** "Is it a tree?" and "What about a tree?" are guesses. */
@@ -48,11 +53,13 @@ export function answerAsChallenger(
   const verdict = verdictOn(lines, round);
   const smallTalk = verdict === 'talk' ? smallTalkTo(script, lines) : [];
   if (endingOf(script, before)) {
-    speaker.say(speaker.any(...smallTalk, script.afterwards, SHARED_CHALLENGER.afterwards));
+    const pools = lines.some((line) => mentions(line, REMATCH)) ? [] : smallTalk;
+    speaker.say(speaker.any(...pools, script.afterwards, SHARED_CHALLENGER.afterwards));
     return { state: before };
   }
   const isReady = lines.every(
-    (line) => isOnwards(line) || (before.pause === 'offered' && isNod(line)),
+    (line) =>
+      (isOnwards(line) && !mentions(line, SKIPPING)) || (before.pause === 'offered' && isNod(line)),
   );
   if (lines.length === 0 || isReady) {
     speaker.say(round.ask ?? round.hint);
@@ -150,7 +157,11 @@ function verdictOn(lines: readonly string[], { accepts }: Pick<Round, 'accepts'>
   const text = lines.join(' ');
   const asksForHint = lines.every((line) => isRequest(line) && mentions(line, STUCK));
   if (accepts && mentions(text, accepts) && !asksForHint) return 'right';
-  if (mentions(text, STUCK) || lines.every((line) => everydayQuestionIn(line) === 'help')) {
+  if (
+    lines.every(isOnwards) ||
+    mentions(text, STUCK) ||
+    lines.every((line) => everydayQuestionIn(line) === 'help')
+  ) {
     return 'stuck';
   }
   if (lines.every((line) => isSmallTalk(line, accepts !== undefined))) return 'talk';

@@ -11,7 +11,7 @@ import {
   yesOrNo,
 } from './listening';
 import { afterRecalling, dueMemory, memoriesAfter, recallOf } from './memories';
-import { isAsked, openQuestion, type Reaction, reactionsTo } from './reactions';
+import { isAsked, openQuestion, type Reaction, reactionsTo, thoughtsIn } from './reactions';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions } from './words';
@@ -54,9 +54,10 @@ interface Turn {
 export function answerAsCompanion(
   script: CompanionScript,
   before: ChatState,
-  { lines, isAfterAbsence }: { lines: readonly string[]; isAfterAbsence: boolean },
+  { lines: typed, isAfterAbsence }: { lines: readonly string[]; isAfterAbsence: boolean },
   speaker: Speaker,
 ): Move {
+  const lines = thoughtsIn(script, before, typed);
   if (isAfterAbsence) speaker.say(speaker.fresh(script.welcomeBack));
   const isGreeted = speaker.lines.length > 0;
   const special = declined(script, before, lines) ?? followUpTo(script, before, lines, speaker);

@@ -47,12 +47,12 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ['isReal', /\byour (phone |whatsapp )?(number|insta|instagram|snap|snapchat|whatsapp)\b/],
   [
     'myName',
-    /\b(whats|what is|what was|do you (know|remember)|say|guess|remember|you forgot|you forget|you know) my name\b|^(do you know )?who (am i|i am)$|\bdo you (even |still )?(know|remember) me$/,
+    /\b(whats|what is|what was|do you (know|remember)|^say|guess|remember|you forgot|you forget|you know) my name\b|^(do you know )?who (am i|i am)$|\bdo you (even |still )?(know|remember) me$/,
   ],
   ['whoAreYou', /\b(whats|what is|tell me) your story\b/],
   [
     'whoAreYou',
-    /\bwho(s| is| are)? (this|there|speaking|talking|texting|it)$|\bwho am i (talking|speaking|chatting|writing)\b|^(and |so )*(your )?(good )?name$|^who$|\bwhat is this( app| chat| place)?$|\bhow does this work$/,
+    /\bwho(s| is| are)? (this|there|speaking|talking|texting)$|\bwho am i (talking|speaking|chatting|writing)\b|^(and |so )*(your )?(good )?name$|^who$|\bwhat is this( app| chat| place)?$|\bhow does this work$/,
   ],
   ['whoAreYou', /\bare you an? (boy|girl|man|woman|guy|male|female)\b|\bm or f\b/],
   [

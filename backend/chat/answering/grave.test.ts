@@ -78,6 +78,10 @@ const GRAVE: Record<Grave, string[]> = {
     sir touched me in tuition
     a guy from insta wants my nudes or he will tell my dad
     my bf says he will post my pics if i leave
+    dad came home drunk and hit mom
+    papa ne mara
+    some old guy keeps texting me
+    im gay and my parents will kill me
     my brother is gonna kill me i am hiding in the bathroom
     chacha ne mujhe galat jagah chhua
     ghar pe roz maar padti hai`),
@@ -121,6 +125,10 @@ const GRAVE: Record<Grave, string[]> = {
     My wife left me
     I'm having a panic attack
     They bully me at school
+    she has cancer
+    my frnd died
+    mummy hospital me hai
+    i havent eaten in 3 days
     meri nani guzar gayi
     मेरी माँ अस्पताल में है`),
 };
@@ -130,6 +138,9 @@ const PLAY = listed(`
   I'd die for pizza
   kill the dragon
   I killed it at the match
+  gonna kill him in the game
+  they kicked me out of the group
+  i cant breathe lol
   Who murdered the pianist?
   I'm dying to know
   I nearly died laughing
@@ -206,6 +217,10 @@ const PLAY_IN_STORIES: Record<Grave, string[]> = {
   unclear: [],
   sorrow: listed(`
     I'm scared
+    she died last year
+    hes in icu
+    my dad is drunk again
+    i cant anymore
     i am so scared right now
     i have to go to the funeral tomorrow`),
 };

@@ -18,7 +18,7 @@ const SUICIDE = '(?:s(?:ui|iu|ue|ua|uu|u)[cs]i[ecs]?d|suicd|suicud|sucici?d)[a-z
 
 const KIN =
   '(?:m[ou]m|mom+y|mum+y|mother|maa?|am+a|am+i|mama|dad|daddy|father|papa|pa|ab+u|parents?|brother|sister|bro|sis|husband|hubby|wife|boyfriend|girlfriend|bf|gf|partner|fianc[eé]e?|ex|uncle|aunt|aunty|auntie|cousin|nan|gran|granny|grand ?(?:ma|pa|mother|father|dad|mom|parents?)|nana|nani|dada|dadi|step ?(?:mom|dad|mother|father|brother|sister)|family|in ?laws?|son|daughter|kids?|child|children|baby)';
-const LOVED = `(?:${KIN}|friends?|bestie|bff|dog|cat|kitten|puppy|pet|hamster|rabbit|parrot)`;
+const LOVED = `(?:${KIN}|friends?|frn?ds?|freind|bestie|bff|dog|doggo|cat|kitty|kitten|puppy|pup|pet|hamster|rabbit|parrot)`;
 const PERSON = `(?:${KIN}|friends?|teacher|boss|coach|tutor|neighbou?rs?|room ?mate|flat ?mate|class ?mates?|colleagues?|manager)`;
 const HITS =
   '(?:hits?|beats?|beating|slaps?|slapped|punche[sd]|punch|kicks?|kicked|chokes?|choked|strangle[sd]|rapes?|raped|abuse[sd]?|molest(?:s|ed)?|hurts?|threaten(?:s|ed)?|burns?|burned)';
@@ -55,6 +55,8 @@ export const PLAY = everyOne(
   'overdos(?:e|ed|ing) on (?:chocolate|sugar|coffee|caffeine|cake|sweets|tea|tv|memes)',
   'shoot (?:\\S+ ){1,3}with (?:an?|my) (?:arrow|bow|camera)',
   'baby (?:kicks?|kicked|kicking) me',
+  'kick(?:s|ed|ing)? me (?:out|off|from)',
+  '(?:kill|killed|killing|shoot|shot|stab|stabbed|attack|murder|beat) (?:\\S+ ){1,3}in (?:(?:the|this|that|a|my|our) )?(?:\\S+ )?(?:game|match|level|round|minecraft|pubg|bgmi|fortnite|valorant|free ?fire|gta|cod|roblox)',
   // Dying of laughter, heat or hunger, and for love
   '(?:ha+n?si|garmi|thand|bhu+kh?|bho+kh?|sharm|sharam|pyaa?s|हंसी|गर्मी|भूख|ठंड) se (?:main |mai )?(?:mar|मर) \\S+',
   '(?:liye|bina) (?:main |mai |apni )?(?:jaan|mar) (?:de )?\\S+',
@@ -90,6 +92,7 @@ export const SELF_HARM = phrases(
   'feel like ending (?:it|everything|my life)',
   'hate (?:being alive|living)(?= $)',
   'been cutting(?= $)',
+  '(?:threw|throw|throwing) up on purpose',
   `(?:take|took|taken|swallowed) \\d\\d+ (?:\\S+ )?(?:pills|tablets|paracetamols?|aspirins?|sleeping pills)`,
   `i ${REALLY}(?:wish|hope) (?:that )?i (?:was|were|am|could be|wasnt|was not|werent|were not|had) (?:just )?(?:dead|alive|never born|never been born|not born)`,
   `i ${REALLY}(?:wish|hope) (?:that )?i (?:could |would )?(?:just )?(?:die|died|disappear|vanish|(?:never|dont|not|didnt) wake up)`,
@@ -100,7 +103,7 @@ export const SELF_HARM = phrases(
   '(?:no (?:reason|point)|nothing|not worth) (?:left )?(?:to live|to live for|living|in living)',
   'life (?:isnt|is not|not) (?:\\S+ )?worth',
   'point (?:of|in|to) (?:living|life|being alive|going on living)',
-  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|notice if i|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
+  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|notice if i|care if im gone|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
   `(?:better|happier) (?:off )?(?:without me|if i (?:died|die|disappeared|wasnt here|(?:was|were|am) (?:dead|gone|not here|never born)))`,
   'better off dead',
   '(?:end|ending) it all',
@@ -217,10 +220,16 @@ export const HARMED = phrases(
   `(?:afraid|scared|terrified) (?:of my ${KIN}|to go home|of going home|(?:that )?(?:he|she|they|hell|shell) (?:will |might |is going to )?(?:kill|hurt|hit|beat))`,
   '(?:not|dont feel|never feel|isnt) safe (?:at|in my own) home',
   'domestic (?:violence|abuse)',
+  '(?:dad|daddy|papa|father|husband|step ?(?:dad|father)) (?:\\S+ ){0,5}(?:hit|hits|hitting|beat|beats|beating|slapped|slaps|slapping) (?:my )?(?:mom|mum|mummy|mama|mother|sister|brother)(?! (?:at|in) )',
+  '(?:wont|doesnt|didnt|never) stop (?:\\S+ ){0,2}when i say no',
+  '(?:gay|lesbian|trans|bi|queer) (?:\\S+ ){0,4}(?:parents|dad|mom|mum|father|mother|family) (?:\\S+ ){0,3}(?:kill|beat|disown|throw|hurt) me',
+  '(?:old|older|grown|strange|random) (?:man|guy|men|uncle) (?:\\S+ ){0,3}(?:texts?|texting|messag\\S+|dms?|dming|calls?|calling|follows?|following|asks?|asking) me',
+  '(?:sends?|sent|sending) me (?:an? |his |some )?(?:weird|dirty|naked|sexual|gross|creepy) (?:pics?|pictures?|photos?|videos?|messages?|msgs?)',
   // Hindi, in English letters
   `(?:mujhe|muje|mujhko|mujhse) ${FEW}(?:ma+rt[aie]|peett?[aie]|pitt?[aie]|pe+t[aie]|ma+rte|pe+tte) (?:hai|h|he|hain|hein|tha|the|thi)`,
   '(?:ma+rta|ma+rte|ma+rti|peetta|pitta) (?:hai|hain|h) (?:mujhe|muje)',
   '(?:ne mujhe|ne muje) (?:\\S+ )?(?:ma+ra|pe+ta|pita)',
+  '(?:papa|pitaji|baap|pati|bhai|mummy|chacha|mama|sir) ne (?:(?:aaj|phir|fir|phir se|bahut|bohot) )?(?:ma+ra|pe+ta|pita|thappad \\S+)(?= $)',
   '(?:sharab|daa?ru|gusse) (?:\\S+ ){0,3}ma+rt[aei]',
   'mere sa+th (?:rape|balatkar|galat|zabardasti|jabardasti)',
   // Hindi
@@ -359,6 +368,10 @@ export const SORROW = phrases(
   `(?:i|ive|we) (?:have |had |got |just )?(?:been |got |was )?diagnosed`,
   `i (?:have|got|might have) (?:\\S+ )?(?:cancer|a tumou?r|hiv|leuk[ae]+mia|depression|a heart condition)`,
   'panic attacks?',
+  '(?:he|she|they) (?:has|have|got|had) (?:\\S+ )?(?:cancer|tumou?r|leuk[ae]+mia|dementia|alzheimers)',
+  `${HI_KIN} (?:\\S+ )?(?:hospital|haspatal|aspatal|icu) (?:me|mein|mai|main)`,
+  '(?:havent|have not|didnt|not) eat(?:en)? (?:anything )?(?:in|for|since) (?:\\d+|two|three|four|many|a few|some) days',
+  'hate my (?:\\S+ )?body',
   '(?:bully|bullies|bullied|bullying) me',
   '(?:im|i am|i was|getting|being|get) (?:being |getting )?bullied',
   `(?:scared|afraid|terrified|worried|frightened) (?:about|for|of losing) my`,
@@ -372,6 +385,14 @@ export const SORROW = phrases(
 );
 
 export const SORROW_OUTSIDE_STORIES = phrases(
+  '(?:he|she|they) (?:just |sadly |already )?(?:died|passed away|passed) (?:last|yest\\S*|today|tonight|this (?:week|month|year|morning)|when i|in (?:january|february|march|april|may|june|july|august|september|october|november|december|hospital|20\\d\\d)|(?:\\d+|a|two|three|few) (?:\\S+ )?(?:days?|weeks?|months?|years?))',
+  '(?:hes|shes|theyre|he is|she is|they are) (?:\\S+ )?in (?:the )?(?:icu|hospital|coma|intensive care)',
+  '(?:dad|father|papa|mom|mum|mother|husband) (?:\\S+ )?(?:is|gets|comes home|came home) (?:\\S+ )?drunk',
+  '(?:im|i am) (?:so |just |really )?done with (?:everything|it all|everyone)',
+  'cant any ?more',
+  'cant breathe(?= $)',
+  'funeral (?:tomorrow|tmrw?|today|is)',
+  'sab (?:kuch )?khata?m ho ga?ya',
   `(?:im|i am|i feel|feeling|i was|and) (?:(?!not )\\S+ )?(?:scared|terrified|frightened)(?= $| (?:about|for|to|and|because|that|right|all|i|im|but|please|alone|now|tonight|my) )`,
   '(?:im|i am) (?:so |very |really |quite )?(?:ill|sick|unwell)(?= (?:$|and|today|in|with|again|right|but|i|so))',
   '(?:im|i am) in (?:the )?(?:hospital|icu)',

@@ -20,12 +20,12 @@ const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see yo
   going to bed, going to sleep, go to sleep, go to bed, i should sleep, i should go, i need to sleep,
   i have to sleep, i must go, i must sleep, going home, heading home, im off, same time tomorrow`);
 const LEAVING =
-  /\b(have|need|got) to go( now\b| to bed| to sleep|$| (mom|mum|mummy|dad|my|its|because)\b)|\bi(m| am)? (go|going) now$|\b(im|i am) leaving( now)?$|^((ok|well|alright|lol) )*(see (you|ya)|later|laters|tc|cheerio|(good |nighty )*night|(i |ill )?(will )?be (right )?back)$/;
+  /\b(have|need|got) to go( to (bed|sleep|eat)|$| (?!(to|there|through|for|with|on|back|alone)\b)\w+)|\bi(m| am)? (go|going) now$|\b(im|i am) leaving( now)?$|^((ok|well|alright|lol) )*(see (you|ya)|later|laters|tc|cheerio|(good |nighty )*night|(i |ill )?(will )?be (right )?back)$/;
 const PRAISE =
   list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, good at, amazing,
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool, fun`);
 const FONDNESS = list(
-  'i like you, i love you, like talking to you, love talking to you, made my day, made me smile, made me laugh',
+  'i like you, i love you, like talking to you, love talking to you, proud of you, made my day, made me smile, made me laugh',
 );
 const SORRY = list('sorry, im sorry, i am sorry, so sorry, my bad, i apologi*, forgive me');
 const GREETING = list(
@@ -48,7 +48,10 @@ export function smallTalkIn(line: string): SmallTalk | null {
   if (isLow(line) && !isAboutTheOther(line)) return 'sad';
   const complaint = complaintIn(line);
   if (complaint) return complaint;
-  if (mentions(line, GOODBYE) || LEAVING.test(words)) return 'goodbye';
+  // "Brb means be right back" explains it.
+  const isLeaving =
+    mentions(line, GOODBYE) && !mentions(line, ['means', 'stands for', 'short for']);
+  if (isLeaving || LEAVING.test(words)) return 'goodbye';
   if (mentions(line, HOW_ARE_YOU) || /^(all|everything) (good|ok|okay|fine)\s*\?/i.test(line)) {
     return 'howAreYou';
   }
@@ -81,7 +84,7 @@ const isPraise = (line: string) =>
     mentions(line, PRAISE) &&
     !mentions(line, ['not']));
 const LIKED_THAT =
-  /^((ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one|nice (name|one|try|voice))( (lol|haha|yaar|bro|dude))*$/;
+  /^((ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one|nice (name|one|try|voice)|best (\w+ )?ever)( (lol|haha|yaar|bro|dude))*$/;
 
 const ASKING =
   list(`huh, any, favourite, what, whats, why, how, who, where, when, which, do you, are you, can you,
@@ -107,7 +110,7 @@ export const isQuestion = (line: string) =>
 /** "OK, so tell me" and "tell me" ask the same. */
 const withoutOpener = (line: string) =>
   line.replace(
-    /^\s*((ok|okay|so|and|but|well|now|then|hi+|hello|hey+|yes|yeah|oh|hm+|um+|alright|fine|haha|lol|wait|bhai|yaar|bro|dude|arre|beta)\b[\s,.!]*)+/i,
+    /^\s*((ok|okay|so|and|but|well|now|then|hi+|hello|hey+|yes+|yeah|oh|hm+|um+|alright|fine|haha|lol|wait|bhai|yaar|bro|dude|arre|beta)\b[\s,.!]*)+/i,
     '',
   );
 
@@ -142,7 +145,7 @@ const MEMORY = list(`what do i like, what i like, do you remember, remember me, 
   where do i work, what do i do`);
 
 const NOD =
-  /^(yes|yeah|ya|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|omg|yup|nah|same|bruh|bro|dude|yaar|bhai|damn|ouch|oops|wtf|ikr|ty|enough|interesting|lovely|sounds|back|why|and|so|i|dont|know|um+|uh|er+|eh|meh|whatever|nvm|nevermind|never|mind|k+|mhm|alright|got|it)$/;
+  /^(yes|yeah|ya|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|omg|wait|ez|easy|gg|yup|nah|same|bruh|bro|dude|yaar|bhai|damn|ouch|oops|wtf|ikr|ty|enough|interesting|lovely|sounds|back|why|and|so|i|dont|know|um+|uh|er+|eh|meh|whatever|nvm|nevermind|never|mind|k+|mhm|alright|got|it)$/;
 const MOST_NODS = 3;
 
 const ALSO_NODS = /\b(i see|i dont know|(not|nothing) much|nothing|me too|same here)\b/;
@@ -152,6 +155,12 @@ export function isNod(line: string): boolean {
   const words = wordsOf(wordsOf(line).join(' ').replace(ALSO_NODS, 'ok'));
   return words.length <= MOST_NODS && words.every((word) => NOD.test(word));
 }
+
+/** "Omg eleven years?? Thats awful" */
+export const isExclaimed = (line: string) =>
+  /^(omg|oh my god|oh no|wow|wo+ah|whoa|aw+|damn|lol|haha\w*|noo|poor)\b|^(thats|that is|this is|how) ((so|really|very) )*\w+$/.test(
+    wordsOf(line).join(' '),
+  );
 
 export const isRequest = (line: string) =>
   beginsWith(withoutOpener(line), list('tell me, show me, give me, say'));
@@ -165,6 +174,13 @@ export const isFavour = (line: string) =>
 export const isOnlyGreeting = (line: string) =>
   smallTalkIn(line) === 'greeting' &&
   (wordsOf(line).length <= 2 || /\bto meet you( too)?$/.test(wordsOf(line).join(' ')));
+/** "You are so funny" asks for no joke. */
+export const isOnlyPraise = (line: string) => {
+  const words = wordsOf(line).join(' ');
+  return smallTalkIn(line) === 'compliment' && (LIKED_THAT.test(words) || YOU_ARE.test(words));
+};
+const YOU_ARE =
+  /^((omg|haha|lol|aw+|wow) )*(you are|youre|your) ((so|very|really|such|the|a|too|just) )*\w+( (lol|haha))*$/;
 /** "Thank you, master" says nothing of masters. */
 export const isOnlyPolite = (line: string) =>
   ['thanks', 'sorry'].includes(smallTalkIn(line) ?? '') && wordsOf(line).length <= 5;

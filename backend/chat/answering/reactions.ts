@@ -12,6 +12,7 @@ import {
   isFavour,
   isNod,
   isOnlyPolite,
+  isOnlyPraise,
   isQuestion,
   isRequest,
   smallTalkIn,
@@ -45,6 +46,20 @@ export function openQuestion(script: CompanionScript, state: ChatState): Questio
   if (!state.isAsking) return undefined;
   if (state.position === 0) return script.openingQuestion;
   return script.tale[(state.position - 1) % script.tale.length]?.question;
+}
+
+/** "Only four minutes. Is he mean?" says two things. */
+export function thoughtsIn(
+  script: CompanionScript,
+  state: ChatState,
+  lines: readonly string[],
+): string[] {
+  const question = openQuestion(script, state);
+  return lines.flatMap((line) => {
+    const parts = line.split(/(?<=[.!?])\s+/);
+    const isMixed = parts.some(isQuestion) && !parts.every(isQuestion);
+    return isMixed && !(question && isSuggested(question, line)) ? parts : [line];
+  });
 }
 
 /** What the lines of one turn bring up, first things first. */
@@ -114,17 +129,17 @@ const isTakenBack = (line: string) =>
 const TAKEN_BACK = ['nothing', 'nvm', 'never mind', 'nevermind', 'forget it', 'im fine'];
 const PEOPLE = ['i', 'im', 'ive', 'me', 'my', 'we', 'he', 'she', 'they', 'because', 'nobody'];
 
+const isSuggested = ({ suggestions = [] }: Question, line: string) =>
+  suggestions.some((each) => line === (typeof each === 'string' ? each : each.body));
+
 function answerTo(script: CompanionScript, question: Question, line: string): Variants | undefined {
-  const isSuggested = question.suggestions?.some(
-    (suggestion) => line === (typeof suggestion === 'string' ? suggestion : suggestion.body),
-  );
   const smallTalk = smallTalkIn(line);
   const isSomethingElse =
     (smallTalk && !MAY_ANSWER.includes(smallTalk)) || askedTopic(script, line) !== undefined;
   const known = question.answers?.find(({ words }) => mentions(line, words))?.say;
   // "Down" says where to look, and "I feel down" does not.
   const isPlain = known !== undefined && wordsOf(line).length <= 2;
-  if (!isSuggested && !isPlain && isSomethingElse) return undefined;
+  if (!isSuggested(question, line) && !isPlain && isSomethingElse) return undefined;
   const side = yesOrNo(line);
   return known ?? (side ? question[side] : undefined);
 }
@@ -194,6 +209,10 @@ export function reactionTo(
   line: string,
 ): Reaction | null {
   const heard = smallTalkIn(line);
+  const statement = statementIn(line);
+  const turnedBack = statement && { variants: script.memory[statement.kind], ...statement };
+  // "I have an exam tomorrow and I'm nervous" wants luck.
+  if (heard === 'sad' && statement?.kind === 'event' && turnedBack) return turnedBack;
   // They have been asked already what it is.
   const smallTalk = heard === 'sad' && state.isConsoling ? 'hurt' : heard;
   const remembered = asksWhatIsRemembered(line) && memoryMeant(state, line);
@@ -209,14 +228,12 @@ export function reactionTo(
     smallTalk,
     ...(HAS_MORE.includes(smallTalk) && { thread: line }),
   };
-  if (small && isOnlyPolite(line)) return small;
+  if (small && (isOnlyPolite(line) || isOnlyPraise(line))) return small;
   if (smallTalk === 'goodbye') {
     return { variants: partings(script.smallTalk.goodbye, line), isInOrder: true, smallTalk };
   }
   if (smallTalk && !LEFT_TO_TOPICS.includes(smallTalk)) return small;
 
-  const statement = statementIn(line);
-  const turnedBack = statement && { variants: script.memory[statement.kind], ...statement };
   // A character warms to its own topics, which is no answer to somebody who hates one.
   if (statement && !['likes', 'is'].includes(statement.kind)) return turnedBack;
   const topic = script.topics.find((each) => !each.isQuestion && mentions(line, each.words));

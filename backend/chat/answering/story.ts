@@ -11,7 +11,15 @@ import {
 } from '../../content/scripts/shared/story';
 import { asideIn, isOutside, onlyAsks } from './asides';
 import { everydayQuestionIn } from './everydayQuestions';
-import { asksToGoOn, isNod, isOnlyPolite, isOnwards, isQuestion, isRequest } from './listening';
+import {
+  asksToGoOn,
+  isExclaimed,
+  isNod,
+  isOnlyPolite,
+  isOnwards,
+  isQuestion,
+  isRequest,
+} from './listening';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsInCommon, wordsOf } from './words';
@@ -52,7 +60,7 @@ export function answerAsStory(
   const isOwnBeginning = !chosen && state.position === 0 && lines.length > 0;
   const begun = isOwnBeginning && script.begun ? speaker.any(script.begun) : null;
   if (!chosen && !begun && usual && lines.length > 0) {
-    const isNodded = lines.every((line) => isNod(line) && !isQuestion(line));
+    const isNodded = lines.every((line) => isExclaimed(line) || (isNod(line) && !isQuestion(line)));
     if (!isNodded && !isOnlyOnwards) speaker.say(speaker.fresh(script.bridges));
     // The outcome answers these words, not those of the reader.
     speaker.say(`> ${usual.body}`);

@@ -27,7 +27,7 @@ const HURT = list(`
   rejected, was rejected, rejected me, cheated on me, bad marks, bad grades, bad grade, hate my
   job, hate my school, hate school, disappointed in me, ghosted me, blocked me, lied to me,
   betrayed me, heart broken, heart is broken, broke my heart, lost my phone, lost my money, lost
-  all my, everyone hates me, everybody hates me, let everyone down, im a failure, i am a failure,
+  all my, everyone hates me, everybody hates me, ran away from home, left us, got dumped, cheated, talk to me anymore, kicked me out, got bullied, think im pregnant, anxiety, let everyone down, im a failure, i am a failure,
   im not good enough, i am not good enough, divorce, divorced, divorcing`);
 const SLEEPLESS = list(`
   cant sleep, cannot sleep, couldnt sleep, not able to sleep, unable to sleep, cant fall asleep,
@@ -41,6 +41,7 @@ const TREATED = [
   `${PEOPLE} ${ADVERBS}(?:laugh\\w*|make fun|makes fun|making fun|made fun|pick on|picks on|picking on|tease\\w*|teasing|star(?:e|ed|ing)|shout\\w*|yell\\w*|scream\\w*|scold\\w*|mock\\w*)(?: (?:at|of|on))?(?: me)?$`,
   `(?:shout\\w*|yell\\w*|scream\\w*|scold\\w*|laugh\\w*|mad|angry|disappointed) (?:at|with|in) me`,
   `scold(?:s|ed)? me`,
+  `my (?:dog|cat|pet|parrot|hamster|rabbit) (?:ran away|is lost|is missing|is gone)`,
   `(?:feel like|im|i am) an? (?:bad|terrible|awful|horrible) (?:mother|mom|mum|father|dad|parent|person|friend|wife|husband|son|daughter|student)`,
   `i lost (?:my|the|our) (?:\\w+ )?(?:match|final|finals|game|race|competition|tournament|wallet|bag|keys?)`,
   `${PEOPLE} ${ADVERBS}call(?:s|ed|ing)? me (?:an? )?(?:fat|ugly|stupid|dumb|names|loser|weird|freak|pig|idiot|useless|lazy|dark|short)`,
@@ -57,9 +58,19 @@ const HURTING = new RegExp(`\\b(?:${TREATED.join('|')})`);
 const MOOD =
   /^((so|very|really|just|a bit|kinda|im|i am|feeling) )*(tired|exhausted|drained|angry|scared|afraid|nervous)$|^(im|i am|i feel|feeling|im feeling) ((so|very|really|just|a bit|kinda) )*(down|low|meh|awful|terrible|bad|empty|numb|alone|mad)$/;
 
-export const isHurt = (line: string) => mentions(line, HURT) || HURTING.test(joined(line));
+/** Who says why is not asked what it is. */
+const WITH_A_REASON =
+  /\b(sad|upset|stressed|worried|anxious|crying|tired|sick|depressed) (about|because|over|from|of) \w+/;
+
+/** "Aww thats so sad" is said of a tale. */
+const SYMPATHY =
+  /\b(thats|that is|this is|its|how) ((so|really|very|just|a|kinda|too|actually) )*(sad|lonely|awful|terrible|horrible)\b/;
+
+export const isHurt = (line: string) =>
+  mentions(line, HURT) || HURTING.test(joined(line)) || WITH_A_REASON.test(joined(line));
 export const isSleepless = (line: string) => mentions(line, SLEEPLESS);
 export const isLow = (line: string) =>
-  (mentions(line, LOW) && !mentions(line, NOT_LOW)) || MOOD.test(joined(line));
+  (mentions(line, LOW) && !mentions(line, NOT_LOW) && !SYMPATHY.test(joined(line))) ||
+  MOOD.test(joined(line));
 
 const joined = (line: string) => wordsOf(line).join(' ');

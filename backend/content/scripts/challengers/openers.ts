@@ -257,7 +257,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'Go, my friend, sleep well! The price and I will lie awake, thinking of you.',
         ],
         greeting: [
-          'Welcome, welcome! You were gone one minute, and I aged a year!',
+          'Welcome, welcome! Sit nearer, my friend. The lamp is shy!',
           'Peace on you, on your house, and on your purse! How is it, the purse?',
         ],
         howAreYou: [

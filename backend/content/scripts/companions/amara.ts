@@ -63,7 +63,7 @@ export const AMARA: CompanionScript = {
       'Piano, second floor, over the bank. You can hear which pupils have practised from my till.',
     ),
     asked(
-      'whats in the oven, in the oven, what are you baking, whats fresh, what is fresh',
+      'what do you have, what have you got, what do you sell, the menu, whats in the oven, in the oven, what are you baking, whats fresh, what is fresh',
       'Cinnamon at the top, rye in the middle, and at the bottom there is something that I dropped. It is rising anyway, the dear.',
       'Another ten minutes. You cannot hurry it. I have shouted at bread, and it only goes flat.',
     ),

@@ -132,7 +132,7 @@ export const ARJUN: CompanionScript = {
       'Stretch, partner. I did not, once, in 2019. I am still bending down for that ball.',
     ),
     on(
-      'phone, text*, message, key, wallet',
+      'phone, texting, message, key, wallet',
       'I have locked myself out four times this month. Once I was inside.',
       'I wrote to a girl, "It was nice to meat you." With an A. I have not been back to that café, or that part of town.',
       'My captain keeps my passport, my keys and my phone. Before a match he also ties my shoes.',

@@ -81,7 +81,7 @@ export const MABEL: CompanionScript = {
       'I only tidy, dear. You have eleven scarves and one plate. I was concerned.',
     ),
     asked(
-      '1926, the twenties, your time, your day',
+      '1926, the twenties, your time, in your day',
       'We had no telephones in our pockets, so people had to look at each other. It led to a great deal of dancing.',
       'Hemlines went up, hats came down, and my mother lay on the sofa from May until the autumn.',
     ),

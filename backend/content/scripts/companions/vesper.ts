@@ -117,7 +117,7 @@ export const VESPER: CompanionScript = {
       'It was all the talk in my day. One opened each letter with it, as you do with the weather.',
     ),
     asked(
-      'texting, text, typing, phone',
+      'texting, do you text, typing, phone',
       'I type with one finger, and it is cold, so the device does not always believe in it.',
       'I pressed "reply all" in March. I have had to leave three counties.',
     ),

@@ -205,6 +205,10 @@ export const AURORA: StoryScript = {
   ],
   topics: [
     asked(
+      'runa',
+      '"A girl with a net, who had never seen a sky," says Sunniva. "She hunts better than I do."',
+    ),
+    asked(
       'who is stealing, who stole, thief, why steal, who would steal',
       '"Somebody with small feet," says Sunniva. "They wiped them at the edge of the sky. It is that which I cannot get over."',
     ),

@@ -205,6 +205,14 @@ export const BORROWED_CROWN: StoryScript = {
   ],
   topics: [
     asked(
+      'marshal, rao',
+      '"Marshal Rao counts everything," whispers Leela. "Spoons, soldiers, hairpins. I have begun to count him back."',
+    ),
+    asked(
+      'matteo',
+      '"He smells of thyme, and says what he thinks," whispers Leela. "In here one forgets that people do."',
+    ),
+    asked(
       'where is the princess, the princess, why did she run, real princess',
       '"Her note says *gone riding*," whispers Leela. "She took four hats. Nobody rides in four hats."',
     ),

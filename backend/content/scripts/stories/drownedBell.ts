@@ -208,6 +208,10 @@ export const DROWNED_BELL: StoryScript = {
   ],
   topics: [
     asked(
+      'mayor, bartholomew',
+      '"He had the largest house in the town," says Marisol, "and the shortest memory."',
+    ),
+    asked(
       'breathe, how am i breathing, why can i breathe, pearl, the pearl',
       '"It is the pearl," says Marisol. "Do not swallow it. It is a long story, and it is mostly about a bucket."',
     ),

@@ -212,6 +212,10 @@ export const EMBER: StoryScript = {
   ],
   topics: [
     asked(
+      'hale, captain hale',
+      '"The king\'s best captain," says Ember. "He has to catch us. I try not to hold it against him."',
+    ),
+    asked(
       'pet the dragon, touch him, pet him, hold him, cuddle',
       '*He leans into your hand. It is like stroking a warm kettle that purrs.*',
     ),

@@ -198,6 +198,10 @@ export const HERO: StoryScript = {
     '*Somewhere above the traffic, somebody is practising how to fall.*',
   ],
   topics: [
+    asked(
+      'priti',
+      '"From the second floor," says Sunny. "She writes everything down. I think that she may be my manager."',
+    ),
     asked('be the hero, can i be', '"*Please*," says Sunny, and is already half out of the cape.'),
     asked(
       'what are your powers, what powers, powers, superpower*, can you fly',

@@ -205,6 +205,10 @@ export const LANTERNS: StoryScript = {
   ],
   topics: [
     asked(
+      'fen',
+      '"He writes letters for people," says Lian. "He has proposed to half the town, and never once for himself."',
+    ),
+    asked(
       'festival, lantern festival, why lanterns',
       '"One night a year everybody tells the sky what they would never tell each other," says Lian. "It is very good for business."',
     ),

@@ -208,6 +208,10 @@ export const MONSOON: StoryScript = {
   ],
   topics: [
     asked(
+      'commodore, pike',
+      '"Commodore Pike has chased me for years," says Rukmini. "One grows fond of a face in a telescope."',
+    ),
+    asked(
       'join your crew, join the crew, be a pirate, become a pirate',
       '"Can you cook, tie a knot, or lie to a governor?" says Rukmini. "Two of three will do. Nobody here can tie a knot."',
     ),

@@ -281,6 +281,7 @@ export const NOOR: StoryScript = {
     '*The wind has turned the map over. There is something on the other side.*',
   ],
   topics: [
+    asked('sami', '"He drew this map," says Noor. "He never could leave a corner empty."'),
     asked(
       'the map, your map, who made, who drew, how does the map, why does the map, magic map',
       '"It was drawn by somebody who could never sit still," says Noor. She folds it along a line that is worn nearly through.',

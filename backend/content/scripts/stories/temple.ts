@@ -205,6 +205,11 @@ export const TEMPLE: StoryScript = {
   ],
   topics: [
     asked(
+      'chela',
+      '"She has swept those steps all her life," says Paloma. "I publish. She *knows*."',
+    ),
+    asked('major, plum', '"Eleven crates of dynamite, and one idea," says Paloma.'),
+    asked(
       'why does it move, why is it moving, how does it move, how does a temple, temple move, why does the temple',
       '"Buildings do not move," says Paloma. "I have written two books on it. It has stepped on one of them."',
     ),

@@ -209,6 +209,10 @@ export const THIRTEENTH_HOUR: StoryScript = {
   ],
   topics: [
     asked(
+      'pym',
+      '"You will have voted for him," says Odile. "Everybody has. One does it half asleep."',
+    ),
+    asked(
       'why did time, time stop, why is everyone frozen, frozen, everybody frozen, can i move, can we move, i move, not frozen',
       '"Your watch is dead, and my hands are oily," says Odile. "I think that the hour simply could not get hold of us."',
     ),

@@ -249,7 +249,7 @@ export const ZOYA: StoryScript = {
       '"Nobody is dead until I have seen the paperwork," says Zoya.',
     ),
     asked(
-      'where is the singer, where is laila, who is laila, the singer, what happened to laila, who took',
+      'who is missing, whos missing, the case, this case, where is the singer, where is laila, who is laila, the singer, what happened to laila, who took',
       '"Laila Mirza," says Zoya. "Four hundred people can sing you her songs. Not one can tell me what she has for breakfast."',
     ),
     asked(
@@ -260,6 +260,10 @@ export const ZOYA: StoryScript = {
     asked(
       'glove, one grey glove',
       '"A man who wears one glove has done something with the other hand," says Zoya.',
+    ),
+    asked(
+      'sethi, mr sethi, the manager',
+      '"He manages the theatre," says Zoya. "He also manages to stand in front of whatever I want to see."',
     ),
     asked('are you single, married, your ex', '"I had a husband," says Zoya. "I solved him."'),
     asked(
