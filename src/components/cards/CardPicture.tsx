@@ -4,7 +4,7 @@ import { Icon } from '@/components/icons/Icon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import type { PicturePriority } from '@/components/images/prefetchPictures';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { forText, S, V } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
@@ -44,7 +44,8 @@ export function CardPicture({
 }: CardPictureProps) {
   const styles = useStyles();
   const isAvatar = imageFallbackVariant === 'avatar';
-  const letterSize = { fontSize: Math.round(width * LETTER_SHARE_OF_WIDTH) };
+  // Part of the picture: it does not grow with the texts.
+  const letterSize = { fontSize: Math.round((width * LETTER_SHARE_OF_WIDTH) / forText(1)) };
 
   return (
     <View style={[styles.area, { width, height }]}>

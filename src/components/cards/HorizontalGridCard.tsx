@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   foot: { marginTop: 'auto' },
   spaced: { paddingTop: V(8) },
   action: {
-    height: heightFor(32),
+    minHeight: heightFor(32),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: theme.borderRadius.lg,

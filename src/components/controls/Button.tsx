@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: S(8),
     width: '100%',
-    height: DEFAULT_CTA_HEIGHT,
+    minHeight: DEFAULT_CTA_HEIGHT,
     marginBottom: spacing.lg,
     borderRadius: theme.borderRadius.md,
     backgroundColor: theme.colors.primary,

@@ -221,7 +221,7 @@ const useStyles = themedStyles(({ mode, colors, borderRadius, typography }) => (
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    height: DEFAULT_CTA_HEIGHT,
+    minHeight: DEFAULT_CTA_HEIGHT,
     borderRadius: borderRadius.lg,
   },
   buttonText: {

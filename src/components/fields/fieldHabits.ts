@@ -7,7 +7,7 @@ export interface FieldHabits {
   /** Enter on a real keyboard. Shift and Enter, or an on-screen keyboard's, begins a new line. */
   isSendKey(event: TextInputKeyPressEvent): boolean;
   fieldStyle: TextStyle;
-  /** Keeps the placeholder on one line. */
+  /** Keeps the placeholder on one line, unless the user has enlarged it. */
   emptyFieldStyle: TextStyle;
 }
 

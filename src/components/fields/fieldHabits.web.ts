@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { linesFor } from '@/platform/display/scaling';
 import { keyboard } from '@/platform/input/keyboard';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { theme } from '@/theme/theme';
@@ -21,5 +22,7 @@ export const fieldHabits: FieldHabits = {
     caretColor: theme.colors.primary,
     scrollbarWidth: 'none',
   } as TextStyle,
-  emptyFieldStyle: { whiteSpace: 'nowrap', overflow: 'hidden' } as TextStyle,
+  emptyFieldStyle: (linesFor(1) === 1
+    ? { whiteSpace: 'nowrap', overflow: 'hidden' }
+    : {}) as TextStyle,
 };

@@ -11,8 +11,8 @@ interface IconProps {
 
 export function Icon({ name, size, color, style }: IconProps) {
   return (
-    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24" style={style}>
-      <Path d={GLYPHS[name]} fill={color} />
+    <Svg color={color} aria-hidden width={size} height={size} viewBox="0 0 24 24" style={style}>
+      <Path d={GLYPHS[name]} fill="currentColor" />
     </Svg>
   );
 }

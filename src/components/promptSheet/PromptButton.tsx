@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 
 interface PromptButtonProps {
@@ -17,7 +17,7 @@ interface PromptButtonProps {
 export function PromptButton({ title, style, titleStyle, ...press }: PromptButtonProps) {
   return (
     <Pressable activeOpacity={0.8} {...press} style={[styles.button, style]}>
-      <Text numberOfLines={1} style={titleStyle}>
+      <Text numberOfLines={linesFor(1)} style={titleStyle}>
         {title}
       </Text>
     </Pressable>
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
-    height: DEFAULT_CTA_HEIGHT,
+    minHeight: DEFAULT_CTA_HEIGHT,
     paddingHorizontal: S(12),
     borderRadius: S(14),
   },

@@ -5,7 +5,7 @@ import { gridTabLayout } from './GridTabSkeleton';
 
 jest.mock('@/platform/display/scaling', () => {
   const same = (size: number) => size;
-  return { S: same, V: same, M: same, MAX_COLUMN_WIDTH: 430 };
+  return { ...jest.requireActual('@/platform/display/scaling'), S: same, V: same, M: same };
 });
 
 const bottom = (shapes: Shape[]) => Math.max(...shapes.map(({ y, height }) => y + height));

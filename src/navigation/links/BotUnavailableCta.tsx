@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: S(64),
-    height: heightFor(28),
+    minHeight: heightFor(28),
     marginTop: V(14),
     paddingHorizontal: S(20),
     borderRadius: M(12),

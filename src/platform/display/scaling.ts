@@ -36,6 +36,16 @@ export function forText(size: number): number {
   return size * Math.max(1, textScale);
 }
 
+/** For a text of so many lines: enlarged, it needs more, and breaks them earlier. */
+export function linesFor(lines: number): number {
+  return Math.ceil(lines * forText(1) ** 2);
+}
+
+/** For a grid of cards with texts: larger ones leave room for fewer beside each other, but for two. */
+export function columnsFor(columns: number): number {
+  return Math.max(Math.min(columns, 2), Math.ceil(columns / forText(1)));
+}
+
 /** Grows half as much as with `S`. */
 export function M(size: number): number {
   return (size + S(size)) / 2;

@@ -82,9 +82,9 @@ const CSS = `
   .google-account { display: flex; align-items: center; gap: 14px; width: 100%;
     padding: 12px 16px; border-radius: 16px; text-align: left; }
   .google-account:hover { background: #f1f3f4; }
-  .google-account i { flex: none; width: 36px; height: 36px; border-radius: 50%; color: #fff;
-    font: 500 16px/36px system-ui, sans-serif; text-align: center; }
-  .google-account span { color: #5f6368; }
+  .google-account i { flex: none; display: grid; place-items: center; width: 36px; height: 36px;
+    border-radius: 50%; color: #fff; font: 500 16px/1 system-ui, sans-serif; }
+  .google-account span { min-width: 0; overflow-wrap: anywhere; color: #5f6368; }
   .google-account b { display: block; font-weight: 500; color: #1f1f1f; }
   .google-account small { display: block; font-size: 12px; }
   .vendor-dialog .google-cancel { display: block; margin: 8px 0 0 auto; padding: 10px 16px;

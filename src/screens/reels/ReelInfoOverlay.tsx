@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     ...centred,
     flexDirection: 'row',
     gap: spacing.sm,
-    height: theme.dimensions.buttonHeight,
+    minHeight: theme.dimensions.buttonHeight,
     borderRadius: theme.borderRadius.lg,
     backgroundColor: `${colors.text}33`,
   },

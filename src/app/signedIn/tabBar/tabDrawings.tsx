@@ -46,7 +46,7 @@ export function ReelsTabIcon({
   focused = false,
 }: TabDrawingProps) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 24 24" fill={color}>
+    <Svg color={color} width={width} height={height} viewBox="0 0 24 24" fill="currentColor">
       <Path d={RIGHT_SLIVER} />
       <G transform="matrix(-1 0 0 1 23.75 0)">
         <Path d={RIGHT_SLIVER} />
@@ -64,7 +64,7 @@ export function ReelsTabIcon({
           height={18}
           rx={2}
           fill="none"
-          stroke={color}
+          stroke="currentColor"
           strokeWidth={2}
         />
       )}
@@ -94,11 +94,12 @@ function Drawing({
 }: TabDrawingProps & { strokeWidth?: number; children: ReactNode }) {
   return (
     <Svg
+      color={color}
       width={width}
       height={height}
       viewBox="0 0 24 24"
-      fill={focused ? color : 'none'}
-      stroke={color}
+      fill={focused ? 'currentColor' : 'none'}
+      stroke="currentColor"
       strokeWidth={strokeWidth}
       strokeLinecap="round"
       strokeLinejoin="round"

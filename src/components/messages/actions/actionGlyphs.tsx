@@ -5,7 +5,7 @@ import { S } from '@/platform/display/scaling';
 export function ContinueGlyph({ color }: { color: string }) {
   return (
     <LineIcon size={S(16)} color={color} width={2.2}>
-      <Path d="M3 5.5v13l9-6.5ZM13 5.5v13l9-6.5Z" fill={color} />
+      <Path d="M3 5.5v13l9-6.5ZM13 5.5v13l9-6.5Z" fill="currentColor" />
     </LineIcon>
   );
 }
@@ -21,8 +21,15 @@ export function RegenerateGlyph({ color }: { color: string }) {
 
 export function SpeakerGlyph({ color }: { color: string }) {
   return (
-    <Svg width={S(16)} height={S(14)} viewBox="0 0 16 14" stroke={color} {...ROUND_LINES}>
-      <Path d="M1 4.8h2.6L7.3 1.6v10.8L3.6 9.2H1Z" fill={color} />
+    <Svg
+      color={color}
+      width={S(16)}
+      height={S(14)}
+      viewBox="0 0 16 14"
+      stroke="currentColor"
+      {...ROUND_LINES}
+    >
+      <Path d="M1 4.8h2.6L7.3 1.6v10.8L3.6 9.2H1Z" fill="currentColor" />
       <Path d="M10.3 4.6a3.5 3.5 0 0 1 0 4.8M12.8 2.2a6.8 6.8 0 0 1 0 9.6" />
     </Svg>
   );

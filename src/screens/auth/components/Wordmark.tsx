@@ -9,11 +9,17 @@ const LETTERS =
 /** The app's name in the strokes of its mark, for dark grounds. */
 export function Wordmark({ width, height }: { width: number; height: number }) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 160 38" accessibilityLabel="Mirelo">
+    <Svg
+      color="#FFFFFF"
+      width={width}
+      height={height}
+      viewBox="0 0 160 38"
+      accessibilityLabel="Mirelo"
+    >
       <Path
         d={LETTERS}
         fill="none"
-        stroke="#FFFFFF"
+        stroke="currentColor"
         strokeWidth={5}
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -18,9 +18,9 @@ export function GoogleMark({ size }: MarkProps) {
 
 export function AppleMark({ size, color }: MarkProps & { color: string }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg color={color} width={size} height={size} viewBox="0 0 24 24">
       <Path
-        fill={color}
+        fill="currentColor"
         d="M16.3 12.6c0-2.3 1.9-3.4 2-3.5-1.1-1.6-2.8-1.8-3.4-1.8-1.4-.1-2.8.9-3.5.9s-1.9-.8-3.1-.8c-1.6 0-3 .9-3.9 2.4-1.7 2.9-.4 7.2 1.2 9.5.8 1.2 1.8 2.5 3 2.4 1.2 0 1.7-.8 3.1-.8s1.9.8 3.2.8 2.1-1.2 2.9-2.3c.9-1.3 1.3-2.6 1.3-2.7-.1 0-2.8-1-2.8-4.1ZM14 5.7c.6-.8 1.1-1.9 1-3-.9 0-2.1.6-2.7 1.4-.6.7-1.2 1.8-1 2.9 1 .1 2.1-.5 2.7-1.3Z"
       />
     </Svg>
@@ -42,11 +42,11 @@ export function TruecallerWordmark({
   style: StyleProp<ViewStyle>;
 }) {
   return (
-    <Svg viewBox="0 -1 84 20" style={style} accessibilityLabel="Truecaller">
+    <Svg color={color} viewBox="0 -1 84 20" style={style} accessibilityLabel="Truecaller">
       <Path
         d={TRUECALLER_LETTERS}
         fill="none"
-        stroke={color}
+        stroke="currentColor"
         strokeWidth={2.2}
         strokeLinecap="round"
         strokeLinejoin="round"
@@ -57,10 +57,10 @@ export function TruecallerWordmark({
 
 export function PhoneMark({ size, color }: MarkProps & { color: string }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24">
+    <Svg color={color} width={size} height={size} viewBox="0 0 24 24">
       <Path
         fill="none"
-        stroke={color}
+        stroke="currentColor"
         strokeWidth={1.9}
         strokeLinecap="round"
         strokeLinejoin="round"

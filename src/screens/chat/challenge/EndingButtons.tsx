@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    height: S(44),
+    minHeight: S(44),
     borderRadius: S(12),
   },
   label: { ...typographyTokens.body1Strong, color: palette.white },

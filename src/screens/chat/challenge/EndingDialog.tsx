@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { grow } from '@/components/dialogs/dialogMotion';
 import { Frozen } from '@/components/dialogs/Frozen';
@@ -75,7 +75,7 @@ export function EndingDialog({
       frameStyle={styles.frame}
       style={styles.panel}
     >
-      <View style={[styles.card, gradientBackground(gradient)]}>
+      <ScrollView bounces={false} style={[styles.card, gradientBackground(gradient)]}>
         {pictures}
         <View style={styles.content}>
           <Text role="heading" style={styles.heading}>
@@ -91,15 +91,15 @@ export function EndingDialog({
           />
         </View>
         {foreground}
-      </View>
+      </ScrollView>
     </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: S(16) },
-  panel: { width: S(328), maxWidth: '100%' },
-  card: { paddingTop: S(16), borderRadius: S(14), overflow: 'hidden' },
+  panel: { width: S(328), maxWidth: '100%', maxHeight: '100%' },
+  card: { paddingTop: S(16), borderRadius: S(14) },
   content: { alignItems: 'center', gap: S(10), padding: S(16), paddingTop: S(8) },
   heading: { ...typographyTokens.heading1, color: palette.white, textAlign: 'center' },
   buttons: { alignSelf: 'stretch', marginTop: S(12) },

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { TextInput, TextInputKeyPressEvent } from 'react-native';
 import { fieldHabits } from '@/components/fields/fieldHabits';
 import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
-import { forText, S } from '@/platform/display/scaling';
+import { forText, linesFor, S } from '@/platform/display/scaling';
 import { MAX_INPUT_HEIGHT } from '@/theme/layout';
 import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
@@ -76,7 +76,7 @@ const useStyles = themedStyles(({ colors, spacing }) => ({
     textAlignVertical: 'center',
     color: colors.text,
   },
-  blank: { maxHeight: forText(LINE_HEIGHT) + ONE_LINE - LINE_HEIGHT },
+  blank: { maxHeight: linesFor(1) * forText(LINE_HEIGHT) + ONE_LINE - LINE_HEIGHT },
   empty: fieldHabits.emptyFieldStyle,
   greyed: { color: colors.chatDisabled },
 }));

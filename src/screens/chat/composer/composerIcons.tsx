@@ -7,7 +7,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 export function MicrophoneIcon(props: LineIconProps) {
   return (
     <LineIcon {...props} width={2}>
-      <Rect x={9} y={2.5} width={6} height={11.5} rx={3} fill={props.color} />
+      <Rect x={9} y={2.5} width={6} height={11.5} rx={3} fill="currentColor" />
       <Path d="M5 11a7 7 0 0 0 14 0M12 18v3.5" />
     </LineIcon>
   );

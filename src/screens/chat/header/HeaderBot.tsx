@@ -3,12 +3,13 @@ import Animated, { type SharedValue } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { AvatarOrInitial } from '@/components/images/AvatarOrInitial';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { themedStyles } from '@/theme/themedStyles';
 import { useKaraokeEntryStyle } from '../karaoke/useKaraokeEntryStyle';
 import { type HeaderStatus, isShownOnline, statusLineOf } from './statusLine';
 
 const AVATAR_ENTRY = { start: 0.3, end: 0.7, y: -15 };
+const STATUS_LINES = linesFor(1);
 const NAME_ENTRY = { start: 0.4, end: 0.8, x: 30 };
 
 export interface HeaderBotProps extends HeaderStatus {
@@ -51,7 +52,7 @@ export function HeaderBot(props: HeaderBotProps) {
         <Text
           testID="chat_header_status"
           aria-hidden={!status}
-          numberOfLines={1}
+          numberOfLines={STATUS_LINES}
           style={[styles.status, status?.isItalic && styles.italic]}
         >
           {status?.text ?? NO_BREAK_SPACE}
@@ -64,7 +65,9 @@ export function HeaderBot(props: HeaderBotProps) {
 const NO_BREAK_SPACE = '\u00a0';
 
 // A browser joins the spaces in a text of one line.
-const KEEPS_SPACES = Platform.select<object>({ web: { whiteSpace: 'pre' } });
+const KEEPS_SPACES = Platform.select<object>({
+  web: STATUS_LINES === 1 ? { whiteSpace: 'pre' } : {},
+});
 
 const useStyles = themedStyles(
   ({ mode, colors, spacing, typography: { fontSize, fontWeight } }) => ({

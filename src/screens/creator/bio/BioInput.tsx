@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextInput } from '@/components/fields/TextInput';
 import { useUncontrolledText } from '@/components/fields/useUncontrolledText';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import { normalizeBio } from '@/services/creator/normalizeBio';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
@@ -60,7 +60,7 @@ function putCursorAtEnd(input: unknown): void {
 const styles = StyleSheet.create({
   input: {
     ...typographyTokens.para1,
-    height: S(160),
+    height: forText(S(160)),
     padding: S(14),
     borderRadius: S(12),
     ...NO_FOCUS_RING,

@@ -3,7 +3,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { M, S } from '@/platform/display/scaling';
+import { forText, M, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { fieldStyles } from './fieldStyles';
@@ -47,9 +47,10 @@ export function GenderPillSelector({ selectedGender, onSelect }: GenderPillSelec
 }
 
 const styles = StyleSheet.create({
-  pills: { flexDirection: 'row', gap: spacing.sm },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
   pill: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: forText(S(90)),
     justifyContent: 'center',
     gap: spacing.xs,
     paddingHorizontal: S(4),

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { M } from '@/platform/display/scaling';
+import { linesFor, M } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { fieldStyles } from './fieldStyles';
@@ -36,7 +36,7 @@ export function ProfileFieldRow({
         style={[fieldStyles.box, styles.row, variant === 'dashed' && styles.dashed]}
       >
         <Text
-          numberOfLines={1}
+          numberOfLines={linesFor(1)}
           style={[value ? fieldStyles.value : fieldStyles.placeholder, styles.text]}
         >
           {text}

@@ -10,7 +10,7 @@ export const fieldStyles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: S(50),
+    minHeight: S(50),
     borderRadius: S(12),
     backgroundColor: palette.background,
   },

@@ -13,10 +13,10 @@ export function CreateFab({ bottomInset, onPress }: { bottomInset: number; onPre
     <BottomBar style={[styles.place, { bottom: bottomInset + spacing.md }]}>
       <Pressable activeOpacity={0.8} onPress={onPress} style={styles.pill}>
         <Text style={styles.label}>Create</Text>
-        <Svg width={S(22)} height={S(22)} viewBox="0 0 16 16">
+        <Svg color={palette.white} width={S(22)} height={S(22)} viewBox="0 0 16 16">
           <Path
             d="M8 3.25v9.5M3.25 8h9.5"
-            stroke={palette.white}
+            stroke="currentColor"
             strokeWidth={2.5}
             strokeLinecap="round"
           />
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,
-    height: S(40),
+    minHeight: S(40),
     paddingLeft: spacing.md,
     paddingRight: S(12),
     borderRadius: theme.borderRadius.full,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { heightFor, M, S, V } from '@/platform/display/scaling';
+import { heightFor, linesFor, M, S, V } from '@/platform/display/scaling';
 import { BIO_MAX_LINES } from '@/services/creator/normalizeBio';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
@@ -30,7 +30,7 @@ export function CreatorBioBlock({ bio, isSelf, onPress }: CreatorBioBlockProps) 
       <View style={styles.badge}>
         <Icon name="plus" size={S(14)} color={palette.white} />
       </View>
-      <Text numberOfLines={1} style={styles.invitation}>
+      <Text numberOfLines={linesFor(1)} style={styles.invitation}>
         {BIO_INVITATION}
       </Text>
     </Pressable>
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.sm,
-    height: heightFor(44),
+    minHeight: heightFor(44),
     marginTop: V(10),
     paddingHorizontal: S(12),
     borderWidth: 1,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { EditableAvatar } from '@/components/avatar/EditableAvatar';
 import { VerifiedBadge } from '@/components/icons/VerifiedBadge';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -42,7 +42,7 @@ export function CreatorHeaderCard({
           </Text>
           <VerifiedBadge verified={isVerified} size={S(16)} />
         </View>
-        <Text numberOfLines={1} style={styles.stats}>
+        <Text numberOfLines={linesFor(1)} style={styles.stats}>
           Stories {formatCount(nBots)} • Chats {formatCount(nPlays)}
         </Text>
       </View>

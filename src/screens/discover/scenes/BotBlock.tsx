@@ -3,7 +3,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { ExpandableText } from '@/components/text/ExpandableText';
 import { Text } from '@/components/text/Text';
 import type { RouteBot } from '@/navigation/routes';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import type { BotScenes } from '@/services/bots/botScenesQuery';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily, typographyTokens } from '@/theme/typography';
@@ -51,7 +51,7 @@ const { colors } = theme;
 
 const styles = StyleSheet.create({
   block: { gap: spacing.xs, padding: spacing.md, paddingBottom: spacing.sm },
-  row: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing.sm },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginBottom: spacing.sm },
   avatar: {
     width: S(60),
     height: S(60),
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.gray,
   },
-  count: { flex: 1, alignItems: 'center', gap: spacing.xxs },
+  count: { flexGrow: 1, flexBasis: forText(S(60)), alignItems: 'center', gap: spacing.xxs },
   name: { ...typographyTokens.heading3, color: colors.text },
   description: { ...typographyTokens.body3, color: colors.textSecondary },
   link: { fontFamily: FontFamily.basierCircle.semiBold, color: colors.text },

@@ -1,8 +1,8 @@
 import type { SharedValue } from 'react-native-reanimated';
-import { S, V } from '@/platform/display/scaling';
+import { forText, S, V } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
 
-export const BANNER_CONTENT_H = V(52);
+export const BANNER_CONTENT_H = forText(V(52));
 /** The banner's tail, which lies under the header's rounded top. */
 export const CARD_OVERLAP = S(28);
 /** The banner's room above the screen's edge, for a spring that goes too far. */

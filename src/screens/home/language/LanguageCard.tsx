@@ -5,7 +5,7 @@ import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import type { ChatLanguage } from '@/services/userConfig/userConfigSchema';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -49,11 +49,11 @@ export const LanguageCard = memo(function LanguageCard({
         </View>
       )}
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.label}>
+        <Text numberOfLines={linesFor(1)} style={styles.label}>
           {label}
         </Text>
         {description && (
-          <Text numberOfLines={1} style={styles.description}>
+          <Text numberOfLines={linesFor(1)} style={styles.description}>
             {description}
           </Text>
         )}
@@ -117,7 +117,8 @@ const styles = StyleSheet.create({
   },
   radioSelected: { borderColor: theme.colors.primary, backgroundColor: theme.colors.primary },
   dot: { width: S(8), height: S(8), borderRadius: S(4), backgroundColor: palette.white },
-  texts: { flex: 1, marginLeft: S(12), gap: S(2) },
+  // The drawing is on the right of its box.
+  texts: { flex: 1, marginLeft: S(12), marginRight: S(90), gap: S(2) },
   label: {
     fontFamily: FontFamily.basierCircle.semiBold,
     fontSize: S(15),

@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', gap: S(12) },
   button: {
     flex: 1,
-    height: BUTTON_HEIGHT,
+    minHeight: BUTTON_HEIGHT,
     borderRadius: theme.borderRadius.lg,
     alignItems: 'center',
     justifyContent: 'center',

@@ -70,10 +70,10 @@ function RadioButton({ selected, size = S(22) }: { selected: boolean; size?: num
   return (
     <View style={[styles.radio, { width: size, height: size }, selected && styles.selectedRadio]}>
       {selected && (
-        <Svg width={S(12)} height={S(12)} viewBox="0 0 12 12" fill="none">
+        <Svg color={palette.white} width={S(12)} height={S(12)} viewBox="0 0 12 12" fill="none">
           <Path
             d="m2 6.4 2.7 2.7L10 3.4"
-            stroke={palette.white}
+            stroke="currentColor"
             strokeWidth={1.8}
             strokeLinecap="round"
             strokeLinejoin="round"
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: S(12),
-    height: heightFor(68),
+    minHeight: heightFor(68),
     paddingHorizontal: S(16),
     borderWidth: S(2),
     borderColor: palette.transparent,

@@ -4,7 +4,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { TextInput } from '@/components/fields/TextInput';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: S(8),
-    height: S(50),
+    height: Math.max(S(50), forText(S(38))),
     // The label sits on the border.
     marginTop: S(8),
     paddingHorizontal: S(14),

@@ -80,10 +80,10 @@ function ProgressBar({ currentStep }: { currentStep: number }) {
 
 function SkipArrowIcon({ color, size = S(16) }: { color: string; size?: number }) {
   return (
-    <Svg width={size} height={size / 2} viewBox="0 0 16 8" fill="none">
+    <Svg color={color} width={size} height={size / 2} viewBox="0 0 16 8" fill="none">
       <Path
         d="M1 3.6667h13.3333M11.6667 6.3333l2.6666-2.6666L11.6667 1"
-        stroke={color}
+        stroke="currentColor"
         strokeWidth={2}
         strokeLinecap="round"
         strokeLinejoin="round"

@@ -7,7 +7,7 @@ import { Dialog } from '@/components/dialogs/Dialog';
 import { slideUp } from '@/components/dialogs/dialogMotion';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
@@ -74,7 +74,7 @@ export function ContactOption({ icon, text, onPress }: ContactOptionProps) {
   return (
     <Pressable activeOpacity={0.7} onPress={onPress} style={styles.option}>
       <Icon name={icon} size={S(20)} color={palette.neutral[200]} />
-      <Text numberOfLines={1} style={styles.optionText}>
+      <Text numberOfLines={linesFor(1)} style={styles.optionText}>
         {text}
       </Text>
     </Pressable>
@@ -115,5 +115,5 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadius.lg,
     backgroundColor: palette.background,
   },
-  optionText: { ...typographyTokens.body1, flex: 1, color: theme.colors.text },
+  optionText: { ...typographyTokens.body1, flex: 1, minWidth: 0, color: theme.colors.text },
 });

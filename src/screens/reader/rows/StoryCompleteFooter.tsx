@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.overlayLight,
   },
   button: {
-    height: heightFor(44),
+    minHeight: heightFor(44),
     marginBottom: 0,
     paddingHorizontal: spacing.md,
     backgroundColor: palette.white,

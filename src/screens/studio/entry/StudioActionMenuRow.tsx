@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { RemoteIcon } from '@/components/icons/RemoteIcon';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 import type { StudioActionId, StudioActionItem } from './studioActions';
@@ -46,11 +46,11 @@ export const StudioActionMenuRow = memo(function StudioActionMenuRow({
           </View>
         )}
         <View style={styles.texts}>
-          <Text style={styles.title} numberOfLines={1}>
+          <Text style={styles.title} numberOfLines={linesFor(1)}>
             {title}
           </Text>
           {subtitle && (
-            <Text style={styles.subtitle} numberOfLines={1}>
+            <Text style={styles.subtitle} numberOfLines={linesFor(1)}>
               {subtitle}
             </Text>
           )}

@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   },
   rows: { padding: S(16) },
   cta: {
-    height: DEFAULT_CTA_HEIGHT,
+    minHeight: DEFAULT_CTA_HEIGHT,
     marginTop: S(20),
     borderRadius: S(12),
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
-import { M } from '@/platform/display/scaling';
+import { linesFor, M } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
@@ -42,7 +42,7 @@ export function AIGenerateButton({
       ) : (
         <SparkleIcon size={M(14)} color={INK} />
       )}
-      <Text style={styles.label} numberOfLines={1}>
+      <Text style={styles.label} numberOfLines={linesFor(1)}>
         {isGenerating ? loadingLabel : label}
       </Text>
     </Pressable>
@@ -51,7 +51,7 @@ export function AIGenerateButton({
 
 const styles = StyleSheet.create({
   pill: {
-    height: DEFAULT_CTA_HEIGHT,
+    minHeight: DEFAULT_CTA_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -12,8 +12,8 @@ interface SparkleIconProps {
 
 export function SparkleIcon({ size, color, opacity }: SparkleIconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 14 14" opacity={opacity}>
-      <Path d={LARGE_STAR + SMALL_STAR} fill={color} fillRule="evenodd" />
+    <Svg color={color} width={size} height={size} viewBox="0 0 14 14" opacity={opacity}>
+      <Path d={LARGE_STAR + SMALL_STAR} fill="currentColor" fillRule="evenodd" />
     </Svg>
   );
 }

@@ -49,7 +49,7 @@ export function SuccessCtaFooter({
 const styles = StyleSheet.create({
   footer: { alignSelf: 'stretch', gap: spacing.sm, marginTop: spacing.lg },
   button: {
-    height: S(44),
+    minHeight: S(44),
     marginBottom: 0,
     gap: spacing.md,
     borderRadius: S(12),

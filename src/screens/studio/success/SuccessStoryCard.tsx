@@ -35,16 +35,16 @@ export function SuccessStoryCard({ uri, showPrivatePill, compact = false }: Succ
 }
 
 function PillLockGlyph() {
-  const outline = { stroke: PILL_COLOR, strokeWidth: 1.1, fill: 'none' };
+  const outline = { stroke: 'currentColor', strokeWidth: 1.1, fill: 'none' };
   return (
-    <Svg width={S(11)} height={S(11)} viewBox="0 0 12 12">
+    <Svg color={PILL_COLOR} width={S(11)} height={S(11)} viewBox="0 0 12 12">
       <Path
         d="M4.2 5V3.6C4.2 2.61 5 1.8 6 1.8C7 1.8 7.8 2.61 7.8 3.6V5"
         strokeLinecap="round"
         {...outline}
       />
       <Rect x={2.05} y={5} width={7.9} height={5.5} rx={1.7} {...outline} />
-      <Circle cx={6} cy={7.75} r={0.85} fill={PILL_COLOR} />
+      <Circle cx={6} cy={7.75} r={0.85} fill="currentColor" />
     </Svg>
   );
 }

@@ -54,7 +54,7 @@ const useStyles = themedStyles(({ colors }) => ({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: DEFAULT_CTA_HEIGHT,
+    minHeight: DEFAULT_CTA_HEIGHT,
     marginTop: S(18),
     borderRadius: S(12),
     backgroundColor: colors.primary,

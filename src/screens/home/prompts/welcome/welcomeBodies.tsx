@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
 import type { WelcomePopupData } from '@/components/welcome/welcomeFormat';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { Sparkle } from '@/screens/home/prompts/Sparkle';
 import { AvatarCluster } from './AvatarCluster';
 import { welcomeStyles as styles } from './welcomeStyles';
@@ -17,7 +17,7 @@ export function CoinsV1WelcomeBody({ data, clusterRef }: BodyProps & { clusterRe
     <>
       <OptimizedImage uri={data.badge_url} resizeMode="contain" style={styles.badge} />
       <View style={styles.labelBlock}>
-        <Text numberOfLines={1} style={styles.label}>
+        <Text numberOfLines={linesFor(1)} style={styles.label}>
           {data.header_label}
         </Text>
         <Sparkle size={S(12)} left={S(28)} top={S(-4)} />

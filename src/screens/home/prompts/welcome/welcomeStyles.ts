@@ -40,7 +40,7 @@ export const welcomeStyles = StyleSheet.create({
   title: { fontSize: M(20), fontWeight: '700', textAlign: 'center', color: palette.white },
   description: { ...quiet, marginTop: S(4) },
   badge: { alignSelf: 'center', width: '78%', height: S(24) },
-  labelBlock: { alignSelf: 'center', width: S(320), height: M(50) },
+  labelBlock: { alignSelf: 'center', width: S(320), minHeight: M(50) },
   label: {
     fontFamily: FontFamily.archivo.extraBold,
     fontSize: M(44),

@@ -81,10 +81,10 @@ function ViewAllPill({ label = VIEW_ALL, onPress }: { label?: string; onPress: (
       style={styles.pill}
     >
       <Text style={typographyTokens.body2Demi}>{label}</Text>
-      <Svg width={S(7)} height={S(11)} viewBox="0 0 7 11" fill="none">
+      <Svg color={colors.text} width={S(7)} height={S(11)} viewBox="0 0 7 11" fill="none">
         <Path
           d="m1.2 1 4.5 4.5L1.2 10"
-          stroke={colors.text}
+          stroke="currentColor"
           strokeWidth={1.6}
           strokeLinecap="round"
           strokeLinejoin="round"
@@ -100,7 +100,7 @@ const useStyles = themedStyles(({ colors, spacing, borderRadius }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.sm,
-    height: S(40),
+    minHeight: S(40),
     marginTop: V(20),
     marginHorizontal: spacing.md,
     borderRadius: borderRadius.full,

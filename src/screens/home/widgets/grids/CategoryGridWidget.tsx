@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
-import { S, V } from '@/platform/display/scaling';
+import { columnsFor, S, V } from '@/platform/display/scaling';
 import { CategoryTile } from '@/screens/home/cards/CategoryTile';
 import type { GridConfig } from '@/services/home/homeFormat';
 import { WidgetHeader } from '../WidgetHeader';
@@ -19,7 +19,8 @@ export function CategoryGridWidget({
   gridConfig,
   onItemPress,
 }: CategoryGridWidgetProps) {
-  const columns = countOr(gridConfig?.columns, 4);
+  const sentColumns = countOr(gridConfig?.columns, 4);
+  const columns = columnsFor(sentColumns);
   const width = cellWidthOf(useColumnWidth(), columns, COLUMN_GAP);
   return (
     <View>
@@ -27,7 +28,7 @@ export function CategoryGridWidget({
       <FixedGrid
         data={data}
         columns={columns}
-        rows={countOr(gridConfig?.max_rows, 2)}
+        rows={Math.ceil((countOr(gridConfig?.max_rows, 2) * sentColumns) / columns)}
         columnGap={COLUMN_GAP}
         rowGap={V(2)}
         renderCell={(item, index) => (

@@ -36,7 +36,7 @@ export function DeleteStoryAction() {
 
 const styles = StyleSheet.create({
   button: {
-    height: DEFAULT_CTA_HEIGHT,
+    minHeight: DEFAULT_CTA_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { M, S } from '@/platform/display/scaling';
+import { forText, linesFor, M, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 
-export const FOOTER_BANNER_HEIGHT = S(28);
+export const FOOTER_BANNER_HEIGHT = forText(S(28));
 
 export const FOOTER_BANNER_ICON_SIZE = S(15);
 
@@ -28,7 +28,7 @@ export function FooterBanner({ label, icon, disabled = false, onPress }: FooterB
       style={[styles.banner, disabled && styles.disabled]}
     >
       {icon}
-      <Text numberOfLines={1} style={styles.label}>
+      <Text numberOfLines={linesFor(1)} style={styles.label}>
         {label}
       </Text>
       <Icon name="chevron-right" size={M(16)} color={palette.neutral[200]} />
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: S(6),
-    height: FOOTER_BANNER_HEIGHT,
+    minHeight: FOOTER_BANNER_HEIGHT,
     paddingHorizontal: S(20),
     backgroundColor: palette.floatingMenuSurface,
   },

@@ -50,11 +50,11 @@ export function StepBreadcrumb({
 
 function Separator() {
   return (
-    <Svg width={S(7)} height={S(12)} viewBox="0 0 7 12">
+    <Svg color={palette.neutral[700]} width={S(7)} height={S(12)} viewBox="0 0 7 12">
       <Path
         d="M1 1l5 5-5 5"
         fill="none"
-        stroke={palette.neutral[700]}
+        stroke="currentColor"
         strokeWidth={1.4}
         strokeLinecap="round"
         strokeLinejoin="round"

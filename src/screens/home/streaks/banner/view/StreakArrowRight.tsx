@@ -19,9 +19,9 @@ export function StreakArrowRight({
   style,
 }: StreakArrowRightProps) {
   return (
-    <Svg width={size} height={(size * 6) / 16} viewBox="0 0 16 6" style={style}>
-      <Path d={SHAFT} fill={color} />
-      <Path d={HEAD} fill={color} />
+    <Svg color={color} width={size} height={(size * 6) / 16} viewBox="0 0 16 6" style={style}>
+      <Path d={SHAFT} fill="currentColor" />
+      <Path d={HEAD} fill="currentColor" />
     </Svg>
   );
 }

@@ -5,7 +5,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { CoinIcon } from '@/components/icons/CoinIcon';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { linesFor, S, V } from '@/platform/display/scaling';
 import type { StreakDayState } from '@/screens/home/streaks/api/streakRecords';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
@@ -67,7 +67,7 @@ export function CardView({
             {title}
           </Text>
           {state === 'todayLocked' && subtitle ? (
-            <Text numberOfLines={2} style={styles.subtitle}>
+            <Text numberOfLines={linesFor(2)} style={styles.subtitle}>
               {subtitle}
             </Text>
           ) : null}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
-import { heightFor, S } from '@/platform/display/scaling';
+import { heightFor, linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -34,7 +34,7 @@ export function HeroButton({
       style={[styles.button, reminderSet ? styles.reminder : ctaDisabled && styles.dimmed]}
     >
       {reminderSet && <BellIcon />}
-      <Text numberOfLines={1} style={[styles.label, reminderSet && styles.reminderLabel]}>
+      <Text numberOfLines={linesFor(1)} style={[styles.label, reminderSet && styles.reminderLabel]}>
         {ctaLabel}
       </Text>
       {!reminderSet && <ArrowIcon />}
@@ -46,10 +46,10 @@ const ROUND = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } 
 
 function BellIcon() {
   return (
-    <Svg width={S(16)} height={S(16)} viewBox="0 0 24 24" style={styles.icon}>
+    <Svg color={palette.white} width={S(16)} height={S(16)} viewBox="0 0 24 24" style={styles.icon}>
       <Path
         {...ROUND}
-        stroke={palette.white}
+        stroke="currentColor"
         strokeWidth={2}
         d="M6 9a6 6 0 0 1 12 0v4l2 4H4l2-4Zm4 11.5a2.5 2.5 0 0 0 4 0"
       />
@@ -59,10 +59,16 @@ function BellIcon() {
 
 function ArrowIcon() {
   return (
-    <Svg width={S(16)} height={S(6)} viewBox="0 0 16 6" style={styles.icon}>
+    <Svg
+      color={palette.neutral[1000]}
+      width={S(16)}
+      height={S(6)}
+      viewBox="0 0 16 6"
+      style={styles.icon}
+    >
       <Path
         {...ROUND}
-        stroke={palette.neutral[1000]}
+        stroke="currentColor"
         strokeWidth={1.2}
         d="M.6 3h14.8M12.8.6 15.4 3l-2.6 2.4"
       />
@@ -89,6 +95,11 @@ const styles = StyleSheet.create({
   icon: { flexShrink: 0 },
   dimmed: { opacity: 0.4 },
   reminder: { gap: S(16), borderColor: palette.neutral[500], backgroundColor: palette.transparent },
-  label: { ...typographyTokens.body2Strong, flexShrink: 1, color: palette.neutral[1000] },
+  label: {
+    ...typographyTokens.body2Strong,
+    flexShrink: 1,
+    textAlign: 'center',
+    color: palette.neutral[1000],
+  },
   reminderLabel: { color: palette.white },
 });
