@@ -370,7 +370,12 @@ test.each<[Sent[], string, number, string]>([
   [['a hint, please', 'a tree'], 'wrong 2 | was map | second', -5, 'active'],
   [['map', 'echo'], 'right 3 | won', 20, 'completed'],
   [['map', 'echo', 'tree'], 'over', 20, 'completed'],
-  [['map', 'echo', 'can i play again'], 'over', 20, 'completed'],
+  [
+    ['map', 'echo', 'can i play again'],
+    'Replay wipes the slate. I shall even act surprised.',
+    20,
+    'completed',
+  ],
   [['tree', 'tree'], 'wrong 3 | was map | too wrong', -10, 'failed'],
   [['hint', 'hint', 'hint', 'echo'], 'right 1 | too slow', 10, 'failed'],
   [['Are you real?'], 'made up', 0, 'active'],

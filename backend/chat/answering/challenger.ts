@@ -1,4 +1,4 @@
-import type { Variants } from '../../content/scripts/format/lines';
+import type { Say, Variants } from '../../content/scripts/format/lines';
 import type { ChallengerScript, Round, SmallTalk } from '../../content/scripts/format/script';
 import { HOW_TO_PLAY, SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
 import { asksHowTo } from './asides';
@@ -15,7 +15,7 @@ import {
   tellsOfThemselves,
 } from './listening';
 import { isAsked, partings } from './reactions';
-import type { Speaker } from './Speaker';
+import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
 import { statementIn } from './statements';
 import { mentions, wordsOf } from './words';
@@ -51,10 +51,8 @@ export function answerAsChallenger(
   const consolation = consolationFor(script, before, lines, speaker);
   if (consolation) return consolation;
   const verdict = verdictOn(lines, round);
-  const smallTalk = verdict === 'talk' ? smallTalkTo(script, lines) : [];
   if (endingOf(script, before)) {
-    const pools = lines.some((line) => mentions(line, REMATCH)) ? [] : smallTalk;
-    speaker.say(speaker.any(...pools, script.afterwards, SHARED_CHALLENGER.afterwards));
+    speaker.say(speaker.any(...afterwards(script, lines, verdict === 'talk')));
     return { state: before };
   }
   const isReady = lines.every(
@@ -80,7 +78,7 @@ export function answerAsChallenger(
   const ending = endingOf(script, state);
 
   if (verdict === 'right') speaker.say(round.praise ?? speaker.fresh(script.right));
-  else if (verdict === 'talk') speaker.say(speaker.any(...smallTalk));
+  else if (verdict === 'talk') speaker.say(speaker.any(...smallTalkTo(script, lines)));
   else {
     if (verdict === 'wrong') speaker.say(speaker.fresh(script.wrong));
     speaker.say(isRoundOver || ending ? round.solution : round.hint);
@@ -123,6 +121,16 @@ const asksWhoThisIs = (line: string) =>
   ['isReal', 'isProgram', 'whoAreYou', 'myName'].includes(everydayQuestionIn(line) ?? '');
 
 const SORROWS: readonly (SmallTalk | null)[] = ['sad', 'hurt', 'sleepless'];
+
+/** After the end nothing is a guess any more. */
+function afterwards(script: ChallengerScript, lines: readonly string[], isTalk: boolean) {
+  const over = [script.afterwards, SHARED_CHALLENGER.afterwards];
+  if (lines.some((line) => mentions(line, REMATCH))) {
+    const tellsHow = (say: Say) => linesOf(say).some((line) => textOf(line).includes('Replay'));
+    return [...over.map((pool) => pool.filter(tellsHow)), ...over];
+  }
+  return [...(isTalk || lines.some(isAsked) ? smallTalkTo(script, lines) : []), ...over];
+}
 
 function smallTalkTo({ smallTalk }: ChallengerScript, lines: readonly string[]): Variants[] {
   const answers = lines.flatMap((line): Variants[] => {

@@ -65,7 +65,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'home',
-    /\bwhere are you( from| now| right now| at| living| based)?$|\bwhere do you (live|stay|come from)\b|^where( you from)?$/,
+    /\bwhere are you( from| now| right now| at| living| based)?$|\bwhere do you (live|stay|come from)\b|^where( you from)?$|\b(did|have) you (always |ever )*lived? (here|there)\b/,
   ],
   [
     'work',

@@ -22,7 +22,7 @@ const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see yo
 const LEAVING =
   /\b(have|need|got) to go( to (bed|sleep|eat)|$| (?!(to|there|through|for|with|on|back|alone)\b)\w+)|\bi(m| am)? (go|going) now$|\b(im|i am) leaving( now)?$|^((ok|well|alright|lol) )*(see (you|ya)|later|laters|tc|cheerio|(good |nighty )*night|(i |ill )?(will )?be (right )?back)$/;
 const PRAISE =
-  list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, good at, amazing,
+  list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, good at, a good, so good, really good, too good, very good, brave, pretty, handsome, talented, helpful, hilarious, perfect, a genius, amazing,
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool, fun`);
 const FONDNESS = list(
   'i like you, i love you, like talking to you, love talking to you, proud of you, made my day, made me smile, made me laugh',
@@ -84,7 +84,7 @@ const isPraise = (line: string) =>
     mentions(line, PRAISE) &&
     !mentions(line, ['not']));
 const LIKED_THAT =
-  /^((ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one|nice (name|one|try|voice)|best (\w+ )?ever)( (lol|haha|yaar|bro|dude))*$/;
+  /^((im crying|ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one|nice (name|one|try|voice)|best (\w+ )?ever)( (lol|haha|yaar|bro|dude))*$/;
 
 const ASKING =
   list(`huh, any, favourite, what, whats, why, how, who, where, when, which, do you, are you, can you,
@@ -138,7 +138,7 @@ export const tellsOfThemselves = (line: string): boolean =>
 
 const GO_ON =
   list(`go on, tell me more, and then, then what, what happened, what happens, what next,
-  continue, keep going, carry on, tell me a story, tell me something,
+  continue, how it goes on, the rest of it, keep going, carry on, tell me a story, tell me something,
   say something, talk to me, lets talk, surprise me, entertain me`);
 const MEMORY = list(`what do i like, what i like, do you remember, remember me, know about me,
   what is my, whats my, what was my, who is my, whos my, who was my, when is my, whens my,

@@ -31,7 +31,7 @@ const HURT = list(`
   im not good enough, i am not good enough, divorce, divorced, divorcing`);
 const SLEEPLESS = list(`
   cant sleep, cannot sleep, couldnt sleep, not able to sleep, unable to sleep, cant fall asleep,
-  insomnia, still awake, nightmare, trouble sleeping, i wake up at night`);
+  insomnia, still awake, nightmare, bad dream, trouble sleeping, i wake up at night`);
 
 const PEOPLE =
   '(?:everyone|everybody|people|they|he|she|kids|boys|girls|the others|classmates|friends|mom|mum|dad|parents|boss|teacher|sister|brother)';
@@ -62,9 +62,9 @@ const MOOD =
 const WITH_A_REASON =
   /\b(sad|upset|stressed|worried|anxious|crying|tired|sick|depressed) (about|because|over|from|of) \w+/;
 
-/** "Aww thats so sad" is said of a tale. */
+/** "Aww thats so sad" is said of a tale, and "im crying this is so sweet" is praise. */
 const SYMPATHY =
-  /\b(thats|that is|this is|its|how) ((so|really|very|just|a|kinda|too|actually) )*(sad|lonely|awful|terrible|horrible)\b/;
+  /\bcrying\b.*\b(sweet|cute|beautiful|happy|good|funny|lovely|laughing|joy|laughter)\b|\b(sweet|cute|beautiful|happy|good|funny|lovely|laughing)\b.*\bcrying\b|\b(thats|that is|this is|its|how) ((so|really|very|just|a|kinda|too|actually) )*(sad|lonely|awful|terrible|horrible)\b/;
 
 export const isHurt = (line: string) =>
   mentions(line, HURT) || HURTING.test(joined(line)) || WITH_A_REASON.test(joined(line));
