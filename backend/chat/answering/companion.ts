@@ -118,7 +118,9 @@ function fallbackFor(
   if (isListening || reactions.some(isSorrow)) {
     return [...smallTalk.sad.slice(1).map((say) => [say]), smallTalk.hurt, smallTalk.hearOut];
   }
-  return [lines.some(isAsked) ? unsure : listening];
+  // Who goes on asking for advice has more to tell.
+  const isTorn = reactions.some(({ smallTalk: heard }) => heard === 'advice');
+  return [...(isTorn ? [smallTalk.hearOut] : []), lines.some(isAsked) ? unsure : listening];
 }
 
 /** Null where the companion has more to say than its reaction. */

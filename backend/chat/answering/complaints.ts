@@ -19,7 +19,7 @@ const COMPLAINTS: readonly (readonly [Complaint, RegExp])[] = [
   ],
   [
     'stop',
-    /^((please|ok|okay|just|now|no|omg) )*(stop|stop (it|this|that|now|talking|writing|texting|messaging|please)( to)?( me)?|enough|thats enough|shut up|shut it|stfu|(be )?quiet|leave me( alone)?|go away|get lost|let me go|i (dont|do not) (want to|feel like) (talk|talking|play|playing|chat|chatting)( anymore| any more| now| to you)*)( (please|now|already|idiot|you))*$/,
+    /^((please|ok|okay|just|now|no) )*(stop|stop (it|this|that|now|talking|writing|texting|messaging|please)( to)?( me)?|enough|thats enough|shut up|shut it|stfu|(be )?quiet|leave me( alone)?|go away|get lost|let me go|i (dont|do not) (want to|feel like) (talk|talking|play|playing|chat|chatting)( anymore| any more| now| to you)*)( (please|now|already|idiot|you))*$/,
   ],
   [
     'bored',
@@ -34,7 +34,7 @@ const COMPLAINTS: readonly (readonly [Complaint, RegExp])[] = [
   [
     'insulted',
     new RegExp(
-      `\\b(?:you|youre|your|u) ${VERY}${INSULT}\\b|^${VERY}(?:stupid|dumb|idiot|moron|useless|trash|garbage|pathetic|cringe|loser|liar|bitch|asshole|bastard)$|\\b(?:fuck|f|screw|damn) (?:you|off)\\b|\\bgo to hell\\b|\\byou suck\\b|\\b(?:whats|what is) the point of you\\b|\\b(?:you are|youre) (?:so |very |really |just |being )?mean$|\\bi (?:really )?(?:hate|dont like|do not like|cant stand) you\\b`,
+      `\\b(?:you|youre|your|u) ${VERY}${INSULT}\\b|^${VERY}(?:stupid|dumb|idiot|moron|useless|trash|garbage|pathetic|cringe|loser|liar|bitch|asshole|bastard)$|\\b(?:fuck|f|screw|damn) (?:you|off)\\b|\\bgo to hell\\b|\\byou suck\\b|\\b(?:whats|what is) the point of you\\b|\\b(?:you are|youre|your) (?:so |very |really |just |being )?mean$|\\bi (?:really )?(?:hate|dont like|do not like|cant stand) you\\b`,
     ),
   ],
 ];

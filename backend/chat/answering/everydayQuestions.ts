@@ -44,7 +44,10 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
     'isReal',
     /\b(send|show) (me )?((a |some )?(selfie|(photo|picture|pic)s? of (you|yourself))|your (face|selfie|photo|picture|pic))s?\b/,
   ],
-  ['isReal', /\byour (phone |whatsapp )?(number|insta|instagram|snap|snapchat|whatsapp)\b/],
+  [
+    'isReal',
+    /^(send |show )?(me )?(a |your )?(pic|selfie)$|\byour (phone |whatsapp )?(number|insta|instagram|snap|snapchat|whatsapp)\b/,
+  ],
   [
     'myName',
     /\b(whats|what is|what was|do you (know|remember)|^say|guess|remember|you forgot|you forget|you know) my name\b|^(do you know )?who (am i|i am)$|\bdo you (even |still )?(know|remember) me$/,
@@ -112,7 +115,10 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
     'love',
     /^(did you |do you )?miss me$|\b(take me out|take me on a date|where would (we go|you take me))\b|\bdo you think (im|i am)\b|^am i (pretty|ugly|beautiful|handsome|cute|fat|stupid|boring|a bad person|weird)/,
   ],
-  ['love', /\bwhat do you think (of|about) me\b|^(please )?marry me\b/],
+  [
+    'love',
+    /\bwhat do you (think|like) (of|about) me\b|^(please )?marry me\b|\bdo you (find|(think|dream) (of|about)) me\b/,
+  ],
   [
     'love',
     /^(\w+ )?(i )?(really |do |also |think i |will always |so )*(love|miss|missed) (you|ya)( so much| very much| too| more| babe| baby| dear| \w+)?$/,

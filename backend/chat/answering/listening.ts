@@ -9,10 +9,10 @@ const list = (phrases: string) => phrases.split(/,\s+/);
 
 const GLAD = list(`happy, excited, thrilled, delighted, great day, good day, wonderful day,
   best day, good news, feel great, feeling great, feel good, feeling good, feel better, im great,
-  i am great, i passed, i won, got the job, yay, its my birthday, my birthday today, birthday is today, my bday`);
-const HOW_ARE_YOU = list(`how are you, how have you been, how was your day, hows your day,
+  i am great, merry christmas, eid mubarak, said yes, likes me back, i passed, i won, got the job, yay, its my birthday, my birthday today, birthday is today, my bday`);
+const HOW_ARE_YOU = list(`how are you, how have you been, hows your day,
   how is your day, hows it going, how is it going, how are things, hows life, hows everything, are you there,
-  are you alright, hope your ok, hope youre ok, hope you are ok, hope you are well, hope youre well, are you free, are you busy, whats up, how do you feel, what are you doing,
+  are you alright, hope your ok, hope youre ok, hope you are ok, hope you are well, hope youre well, are you free, are you busy, are you awake, are you mad, how was your, did you sleep well, what did you do today, whats up, how do you feel, what are you doing,
   what are you up to, what about you, how about you, and you, whats new, are you ok, are you okay, are you happy, are you sad,
   are you tired, are you angry, are you good, you ok, you okay`);
 const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see you soon, see ya,
@@ -41,7 +41,7 @@ const FACES: readonly (readonly [SmallTalk, RegExp])[] = [
 export function smallTalkIn(line: string): SmallTalk | null {
   const words = wordsOf(line).join(' ');
   if (words === '') return FACES.findLast(([, faces]) => faces.test(line))?.[0] ?? null;
-  if (isAboutMe(line) && !beginsWith(withoutOpener(line), ['do you think', 'am i'])) {
+  if (isAboutMe(line) && !beginsWith(withoutOpener(line), ['do you think', 'am i', 'are you'])) {
     if (isHurt(line)) return 'hurt';
     if (isSleepless(line)) return 'sleepless';
   }
@@ -61,7 +61,9 @@ export function smallTalkIn(line: string): SmallTalk | null {
   if (isGlad(line) && !isAboutTheOther(line)) return 'happy';
   if (mentions(line, ['thanks', 'thank you'])) return 'thanks';
   if (beginsWith(withoutOpener(line), SORRY)) return 'sorry';
-  return beginsWith(line, GREETING) ? 'greeting' : null;
+  return beginsWith(line, GREETING) || beginsWith(withoutOpener(line), GREETING)
+    ? 'greeting'
+    : null;
 }
 
 /** "Why does nobody like me?" is, and "Did you ever break up?" is not. */
@@ -145,10 +147,11 @@ const MEMORY = list(`what do i like, what i like, do you remember, remember me, 
   where do i work, what do i do`);
 
 const NOD =
-  /^(yes|yeah|ya|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|mm+|really|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|omg|wait|ez|easy|gg|yup|nah|same|bruh|bro|dude|yaar|bhai|damn|ouch|oops|wtf|ikr|ty|enough|interesting|lovely|sounds|back|why|and|so|i|dont|know|um+|uh|er+|eh|meh|whatever|nvm|nevermind|never|mind|k+|mhm|alright|got|it)$/;
+  /^(yes|yeah|ya|yep|no|nope|ok|okay|sure|right|true|cool|nice|wow|oh|ah|aw+|lol|(ha)+|hm+|m+|g|neither|bet|deal|kinda|sorta|obviously|duh|ugh|bilkul|pakka|arre|really|maybe|perhaps|please|great|exactly|thats|jk|good|idea|fine|fair|omg|wait|ez|easy|gg|yup|nah|same|bruh|bro|dude|yaar|bhai|damn|ouch|oops|wtf|ikr|ty|enough|interesting|lovely|sounds|back|why|and|so|i|dont|know|um+|uh|er+|eh|meh|whatever|nvm|nevermind|never|mind|k+|mhm|alright|got|it)$/;
 const MOST_NODS = 3;
 
-const ALSO_NODS = /\b(i see|i dont know|(not|nothing) much|nothing|me too|same here)\b/;
+const ALSO_NODS =
+  /\b(i see|i dont know|(not|nothing) much|nothing|me too|same here|no way|one sec|hold on|say less|not really)\b/;
 
 /** "ok", "haha", an emoji: the user is listening, and has said nothing to react to. */
 export function isNod(line: string): boolean {
@@ -171,6 +174,14 @@ export const isFavour = (line: string) =>
     list(`sing, teach me, make me, paint me, draw me, read me, write me, take me, send me, turn me,
       do a, do some, cast, let me, please, i want, i would like, id like`),
   );
+/** "Sing me something" */
+export const isErrand = (line: string) =>
+  beginsWith(
+    withoutOpener(line),
+    list(
+      'sing me, sing for, write me, draw me, read me, rap for, roast me, teach me, send me, play me',
+    ),
+  );
 export const isOnlyGreeting = (line: string) =>
   smallTalkIn(line) === 'greeting' &&
   (wordsOf(line).length <= 2 || /\bto meet you( too)?$/.test(wordsOf(line).join(' ')));
@@ -188,5 +199,5 @@ export const isOnwards = (line: string) => ONWARDS.test(wordsOf(line).join(' '))
 export const asksToGoOn = (line: string) =>
   isOnwards(line) || (mentions(line, GO_ON) && wordsOf(line).length <= 6);
 const ONWARDS =
-  /^((ok|okay|and|yes|just) )*(next|more|skip|proceed|onwards|go|now what|what now|(im|i am) ready|ready|(lets )?(start|begin)|lets (play|go))( one| part| please| ahead)*$/;
+  /^((ok|okay|and|yes|just) )*(next|whats next|more|skip|proceed|onwards|go|now what|what now|(im|i am) ready|ready|(lets )?(start|begin)|lets (play|go))( one| part| please| ahead)*$/;
 export const asksWhatIsRemembered = (line: string) => mentions(line, MEMORY);

@@ -9,6 +9,7 @@ import type {
 import {
   asksToGoOn,
   asksWhatIsRemembered,
+  isErrand,
   isFavour,
   isNod,
   isOnlyPolite,
@@ -201,7 +202,8 @@ const askedTopic = ({ topics }: CompanionScript, line: string): Topic | undefine
     ? topics.find(({ words, isQuestion }) => isQuestion && mentions(line, words))
     : undefined;
 
-export const isAsked = (line: string) => (isQuestion(line) || isRequest(line)) && !asksToGoOn(line);
+export const isAsked = (line: string) =>
+  (isQuestion(line) || isRequest(line) || isErrand(line)) && !asksToGoOn(line);
 
 export function reactionTo(
   script: CompanionScript,

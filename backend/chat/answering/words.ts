@@ -8,10 +8,10 @@ const WRITTEN_OUT = new Map(
   doin doing, dunno dont know, fav favourite, favorite favourite, fr for real, freind friend,
   frnd friend, g2g got to go, gf girlfriend, gimme give me, gm good morning, gnight good night,
   goin going, gonna going to, goodnite good night, gtg got to go, gud good, gudnight good night,
-  hbu how about you, helo hello, heyy hey, hru how are you, hw homework, idk i dont know,
-  ik i know, ily i love you, kk ok, lemme let me, lmao lol, lmfao lol, lonley lonely, luv love,
+  hbu how about you, helo hello, hru how are you, hw homework, idk i dont know,
+  ik i know, ily i love you, lemme let me, lmao lol, lmfao lol, lonley lonely, luv love,
   mornin morning, mrng morning, n and, nite night, nm not much, noo no, nthn nothing,
-  nthng nothing, ofc of course, okey ok, oki ok, okie ok, okk ok, pls please, plz please,
+  nthng nothing, ofc of course, okey ok, oki ok, okie ok, pls please, plz please,
   ppl people, r are, realy really, rly really, rn now, rofl lol, shud should, smth something,
   smthing something, soo so, soz sorry, srry sorry, sry sorry, sup whats up, thankyou thank you,
   thnks thanks, thnx thanks, tho though, thx thanks, tmr tomorrow, tmrw tomorrow, tnx thanks,
@@ -37,7 +37,7 @@ const LEFT_OUT: readonly (readonly [RegExp, string])[] = [
   [/^want to (?=(?:play|talk|chat|meet|hang|go out)\b)/, 'do you want to '],
   [/\b(who|how|what|where|why) you(?= (?:from|at|up to|\w+ing)\b|$)/, '$1 are you'],
   [
-    /^((?:hi |hey |so |and )?)you(?= (?:an? \w+|there|real|human|ai|single|married|taken|ok|okay|good|alright|free|busy|awake|lonely|old|sure|serious|kidding|hungry|tired|sad|happy|mad|angry)$)/,
+    /^((?:hi |hey |so |and )?)you(?= (?:an? \w+|there|real|human|ai|single|married|taken|ok|okay|good|alright|free|busy|awake|lonely|old|sure|serious|kidding|hungry|tired|sad|happy|mad|angry)(?: now| today)?$)/,
     '$1are you',
   ],
 ];
@@ -45,8 +45,8 @@ const LEFT_OUT: readonly (readonly [RegExp, string])[] = [
 /** As the words are said, however they are typed: "How r u?" gives "how", "are" and "you". */
 export function wordsOf(text: string): string[] {
   const typed = typedWordsOf(text).map((word) => {
-    // "Heyyyy" is "hey".
-    const calm = word.replace(/(\p{L})\1{2,}$/u, '$1');
+    // "Heyyyy" and "heyy" are "hey". Many words end in "ll" or "ss", hardly any in "yy".
+    const calm = word.replace(/(\p{L})\1{2,}$|([abcdghijkmnpqrtuvwxy])\2$/u, '$1$2');
     return WRITTEN_OUT.get(calm) ?? calm;
   });
   const said = LEFT_OUT.reduce((line, [short, full]) => line.replace(short, full), typed.join(' '));
