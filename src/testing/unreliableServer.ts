@@ -24,12 +24,16 @@ export class UnreliableServer {
   refusals = 0;
   failsHistory = false;
   slowHistoryMs = 0;
+  /** A line is read up to so much later, whatever has become of its connection by then. */
+  slowLinesMs = 0;
   private owed: (() => void)[] = [];
   private mailbox: Fields[] = [];
   private answers = 0;
-  /** Of lines that were sent over the silent connection. */
+  /** Of the lines that left over this connection. */
   private lastArrival = 0;
-  private late: ReturnType<typeof setTimeout>[] = [];
+  /** What is still on its way, the next to arrive first. */
+  private late: { at: number; take(): void }[] = [];
+  private nextArrival?: ReturnType<typeof setTimeout>;
 
   constructor(
     private readonly rig: ChatRig,
@@ -62,9 +66,15 @@ export class UnreliableServer {
   }
 
   forget(): void {
-    for (const line of this.late.splice(0)) clearTimeout(line);
+    this.late = [];
     this.owed = [];
     this.mailbox = [];
+  }
+
+  /** The device is busy: its timers are late, and the server's are not. */
+  holdDevice(ms: number): void {
+    jest.setSystemTime(Date.now() + ms);
+    this.takeArrived();
   }
 
   get isOwing(): boolean {
@@ -81,17 +91,21 @@ export class UnreliableServer {
     if (event === 'chat:regenerateMessage' && !this.isSilent) this.oweAnother(slug);
     if (event !== 'chat:message') return;
     const lines = (data.user_messages ?? []) as string[];
-    if (!this.isSilent) {
-      this.take(slug, lines);
-      return;
-    }
     // What a connection still carries gets through in order, long after it seemed dead.
-    this.lastArrival = Math.max(this.lastArrival, Date.now() + this.roll(2000));
-    if (this.roll(2) === 0) this.lastArrival = Number.POSITIVE_INFINITY;
-    if (Number.isFinite(this.lastArrival)) {
-      const late = setTimeout(() => this.take(slug, lines), this.lastArrival - Date.now());
-      this.late.push(late);
-    }
+    const delayMs = this.roll((this.isSilent ? 2000 : this.slowLinesMs) + 1);
+    this.lastArrival = Math.max(this.lastArrival, Date.now() + delayMs);
+    if (this.isSilent && this.roll(2) === 0) this.lastArrival = Number.POSITIVE_INFINITY;
+    if (!Number.isFinite(this.lastArrival)) return;
+    this.late.push({ at: this.lastArrival, take: () => this.take(slug, lines) });
+    this.late.sort((a, b) => a.at - b.at);
+    this.takeArrived();
+  }
+
+  private takeArrived(): void {
+    clearTimeout(this.nextArrival);
+    while (this.late[0] && this.late[0].at <= Date.now()) this.late.shift()?.take();
+    const [next] = this.late;
+    if (next) this.nextArrival = setTimeout(() => this.takeArrived(), next.at - Date.now());
   }
 
   private take(slug: string, lines: readonly string[]): void {

@@ -316,19 +316,26 @@ describe('a refused token', () => {
     expect([rowOf(meera, 'hi')?.status, meera.cycles.isGenerating()]).toEqual(['sent', false]);
   });
 
-  test('of another request does not send what a slow server is about to store', async () => {
+  test.each([
+    { whose: 'another request', isLineLost: false },
+    { whose: 'a line that was given up', isLineLost: true },
+  ])('of $whose does not send what a slow server is about to store', async ({ isLineLost }) => {
     const meera = await rig.open();
     rig.isDeaf = true;
+    if (isLineLost) rig.say(meera, 'lost');
+    rig.wire.connect();
+    await pass(3000);
     rig.say(meera, 'hi');
     rig.isDeaf = false;
     rig.wire.connect();
-    meera.exchange.handlePlayButtonPress();
+    if (!isLineLost) meera.exchange.handlePlayButtonPress();
     rig.refuse();
     await pass(2000);
     rig.store('meera', 'user', 'hi');
     await pass(10_000);
     const lines = rig.sent().filter(({ user_messages }) => String(user_messages) === 'hi');
-    expect([lines.length, textsOf(meera), rig.appToasts]).toEqual([1, ['hi'], []]);
+    expect([lines.length, rowOf(meera, 'hi')?.status]).toEqual([1, 'delivered']);
+    expect(rig.appToasts).toEqual(isLineLost ? [NOT_SENT] : []);
   });
 
   test('sends nothing that the server has', async () => {

@@ -197,8 +197,14 @@ export class ChatExchange {
     const arrivals = findArrivals(unseen, { rows, reachesBeginning, takenIds }, (batch) =>
       standingOf(this.waiting, batch, connectionId, at),
     );
-    const { knownIds } = this.lines;
-    this.advance({ type: 'looked', arrivals, at, connectionId, knownIds });
+    this.advance({
+      type: 'looked',
+      arrivals,
+      at,
+      connectionId: connectionId === socketClient.getSocketId() ? connectionId : null,
+      knownIds: this.lines.knownIds,
+      now: Date.now(),
+    });
   }
 
   private listen(): () => void {
@@ -319,7 +325,8 @@ export class ChatExchange {
     }
   }
 
-  private resend({ key, payload }: SentBatch): void {
+  private resend({ key, lines, payload }: SentBatch): void {
+    this.lines.bringBack(lines, 'delivered');
     const fail = () => this.life.current.advance({ type: 'resendFailed', key });
     if (!chatSocket.resendMessageAfterAuthRecovery(payload, fail)) fail();
   }

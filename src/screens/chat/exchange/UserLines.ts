@@ -50,13 +50,18 @@ export class UserLines {
     this.paging.changeRows((rows) => withStoredIds(rows, held));
   }
 
+  /** Shows those again that a first page has taken for older ones. */
+  bringBack(lines: readonly PendingEntry[], status: MessageStatus): void {
+    const { heldIds } = this;
+    const gone = lines.filter(({ id, text }) => text && !heldIds.has(id));
+    const rows = gone.map(({ id, text }) => ({ ...userRow(text), id, status })).reverse();
+    if (rows.length > 0) this.chat.setMessages((others) => [...rows, ...others]);
+  }
+
   /** Keeps their texts, and tells the user. */
   giveUp(lines: readonly PendingEntry[]): void {
-    const { chat, heldIds } = this;
-    // A first page may have taken a line for an older one.
-    const gone = lines.filter(({ id, text }) => text && !heldIds.has(id));
-    const rows = gone.map(({ id, text }) => ({ ...userRow(text), id })).reverse();
-    if (rows.length > 0) chat.setMessages((others) => [...rows, ...others]);
+    const { chat } = this;
+    this.bringBack(lines, 'sent');
     this.paging.changeRows((others) => asNotSent(others, idsOf(lines)));
     const whose = chat.isFocused || !chat.bot.name ? '' : ` to ${chat.bot.name}`;
     emitToastEvent({ message: `Message${whose} not sent. Please try again.` });

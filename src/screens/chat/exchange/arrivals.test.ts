@@ -132,20 +132,26 @@ test.each([
   expect(batches.map(({ key }) => arrivals.get(key))).toEqual(found);
 });
 
-test('the time tells which of equal lines has arrived, though the clocks differ', () => {
+test.each([
+  {
+    name: 'which of equal lines has arrived, though the clocks differ',
+    batches: [
+      { ...said('x', 1), leftAt: 10_000 },
+      { ...said('a', 1), leftAt: 20_000 },
+      { ...said('a', 1), leftAt: 60_000 },
+    ],
+    found: [['1'], 'absent', ['2']],
+  },
+  { name: 'that two lines are no batch', batches: [said('x+a', 1)], found: ['absent'] },
+])('the time tells $name', ({ batches, found }) => {
   const storedAt = [600, 610, 660];
   const rows = pageOf('Yo', 'x', 'a').map((row) => {
     const timestamp = new Date((storedAt[Number(row.id)] ?? 0) * 1000).toISOString();
     return { ...row, timestamp };
   });
-  const batches = [
-    { ...said('x', 1), leftAt: 10_000 },
-    { ...said('a', 1), leftAt: 20_000 },
-    { ...said('a', 1), leftAt: 60_000 },
-  ];
   const page = { rows, reachesBeginning: true, takenIds: new Set<string>() };
   const arrivals = findArrivals(batches, page, () => 'uncertain');
-  expect([...arrivals.values()]).toEqual([['1'], 'absent', ['2']]);
+  expect([...arrivals.values()]).toEqual(found);
 });
 
 test('a page that begins after a line was said tells nothing but that it is there', () => {

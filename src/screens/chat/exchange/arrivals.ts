@@ -1,5 +1,5 @@
 import type { ChatMessage } from '@/services/chat/chatMessage';
-import { type Copy, chooseSpots, type Spot } from './chooseSpots';
+import { type Copy, chooseSpots, SAME_MOMENT_MS, type Spot } from './chooseSpots';
 
 /** The newest rows of a conversation as the server has it, newest first. */
 export interface NewestRows {
@@ -96,8 +96,11 @@ function spotsOf<Batch extends SaidBatch>(
   return copies.flatMap(({ row, place: start }, index) => {
     const own = copies.slice(index, index + lines.length);
     if (!lines.every(({ text }, offset) => isCopy(own[offset]?.row, text))) return [];
-    const gaps = (own.at(-1)?.place ?? start) - start + 1 - own.length;
-    const delayMs = Date.parse(row.timestamp) - leftAt;
+    const last = own.at(-1) ?? { row, place: start };
+    const storedAt = Date.parse(row.timestamp);
+    if (Date.parse(last.row.timestamp) - storedAt > SAME_MOMENT_MS) return [];
+    const gaps = last.place - start + 1 - own.length;
+    const delayMs = storedAt - leftAt;
     return [{ batch, copies: own, start, gaps, delayMs, ...certainty }];
   });
 }

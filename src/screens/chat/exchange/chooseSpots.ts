@@ -33,8 +33,8 @@ interface Plan<Batch> {
   worth: number;
 }
 
-/** Lines take much the same time to the server, give or take this. */
-const SAME_MOMENT_MS = 3000;
+/** Lines take much the same time to the server, give or take this, and those of a batch the same. */
+export const SAME_MOMENT_MS = 3000;
 /** Only many equal lines make more, and then these differ little. */
 const MOST_PLANS = 50;
 

@@ -91,6 +91,8 @@ async function talkThroughFaults(seed: number): Promise<void> {
     ['restart', 1, () => server.restart()],
     ['fail history', 1, () => Object.assign(server, { failsHistory: roll(2) === 1 })],
     ['slow history', 1, () => Object.assign(server, { slowHistoryMs: roll(2) * 1500 })],
+    ['slow lines', 1, () => Object.assign(server, { slowLinesMs: roll(2) * 2000 })],
+    ['busy device', 1, () => server.holdDevice(roll(3000))],
     [
       'change account',
       1,
@@ -113,7 +115,7 @@ async function talkThroughFaults(seed: number): Promise<void> {
     for (let frames = roll(3); frames > 0; frames -= 1) server.step();
   }
 
-  Object.assign(server, { failsHistory: false, slowHistoryMs: 0, refusals: 0 });
+  Object.assign(server, { failsHistory: false, slowHistoryMs: 0, slowLinesMs: 0, refusals: 0 });
   uncover();
   server.connect();
   for (let second = 0; second < 75; second += 3) {

@@ -25,7 +25,8 @@ export function receive(
     // A request to go on with a story may be what was refused, and the lines still be on their way.
     const isOfLines =
       !frame.isRegeneration && state.awaited.every(({ batchKey }) => batchKey !== undefined);
-    const refusal = { count: (state.refusal?.count ?? 0) + Number(isOfLines), connectionId };
+    const count = (state.refusal?.count ?? 0) + Number(isOfLines);
+    const refusal = { count, connectionId, keys: state.unseen.map(({ key }) => key) };
     const isRenewing = state.refusal?.connectionId === connectionId;
     return [{ ...state, refusal }, isRenewing ? [] : [{ type: 'renewToken' }]];
   }

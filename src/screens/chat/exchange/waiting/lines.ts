@@ -35,14 +35,10 @@ export function send(state: Waiting, batch: SentBatch, admissionId?: number): St
   ];
 }
 
-/**
- * What a page lacks has not been sent, once it can no longer arrive. After a refused token that is
- * what was refused, and goes out again.
- */
-export function judge(
-  state: Waiting,
-  { arrivals, at, connectionId, knownIds }: Extract<WaitingEvent, { type: 'looked' }>,
-): Step {
+type Look = Extract<WaitingEvent, { type: 'looked' }>;
+
+export function judge(state: Waiting, look: Look): Step {
+  const { arrivals, at, connectionId } = look;
   const copies = new Map<string, string>();
   const isSeen = (batch: SentBatch) => {
     const arrival = arrivals.get(batch.key);
@@ -56,29 +52,39 @@ export function judge(
   };
   const unseen = state.unseen.filter((batch) => !isSeen(batch));
   const takenIds = new Set([...state.takenIds, ...copies.values()]);
-  const next = { ...state, unseen, takenIds, looked: { at, connectionId } };
-  const stored: WaitingAction[] = copies.size > 0 ? [{ type: 'stored', copies }] : [];
+  const isOpen = unseen.some(({ key }) => state.refusal?.keys.includes(key));
+  const refusal = isOpen ? state.refusal : null;
+  const looked = { at, connectionId };
+  const [next, actions] = judgeAbsent({ ...state, unseen, takenIds, refusal, looked }, look);
+  return [next, copies.size > 0 ? [{ type: 'stored', copies }, ...actions] : actions];
+}
 
-  const { refusal } = state;
+/**
+ * What a page lacks has not been sent, once it can no longer arrive. After a refused token that is
+ * what was refused, and goes out again.
+ */
+function judgeAbsent(state: Waiting, { arrivals, at, connectionId, knownIds, now }: Look): Step {
+  const { refusal, unseen } = state;
   // Until the new token has its connection, what was refused may still be on its way.
-  if (connectionId === null || refusal?.connectionId === connectionId) return [next, stored];
-  const absent = unseen.filter(
-    (batch) =>
-      arrivals.get(batch.key) === 'absent' &&
-      batch.leftAt <= at &&
-      standingOf(state, batch, connectionId, at) === 'uncertain',
+  if (connectionId === null || refusal?.connectionId === connectionId) return [state, []];
+  const uncertain = unseen.filter(
+    (batch) => batch.leftAt <= at && standingOf(state, batch, connectionId, at) === 'uncertain',
   );
-  const isJustRefused = refusal && absent.length > 0 && absent.length <= refusal.count;
-  if (!isSettled(state, at) && !isJustRefused) return [next, stored];
+  const mayBeRefused = ({ key }: SentBatch) => Boolean(refusal?.keys.includes(key));
+  const absent = uncertain.filter(({ key }) => arrivals.get(key) === 'absent');
+  const refused = absent.filter(mayBeRefused);
+  const isCertain =
+    refused.length > 0 && uncertain.filter(mayBeRefused).length <= (refusal?.count ?? 0);
+  const hasSettled = isSettled(state, at);
+  if (!hasSettled && (!isCertain || state.expectsStrayRefusal)) return [state, []];
 
-  const resend = (current: Waiting, batch: SentBatch) =>
-    sendAgain(current, { ...batch, isAnswered: false, connectionId, knownIds, leftAt: at });
-  const [judged, actions] = forEachBatch(
-    { ...next, refusal: null },
-    absent,
-    refusal ? resend : giveUp,
+  const gone = hasSettled ? absent : refused;
+  const isStrayDue = gone.length > (isCertain ? refused.length : 0);
+  const expectsStrayRefusal = state.expectsStrayRefusal || isStrayDue;
+  const again = { isAnswered: false, connectionId, knownIds, leftAt: now };
+  return forEachBatch({ ...state, refusal: null, expectsStrayRefusal }, gone, (current, batch) =>
+    refused.includes(batch) ? sendAgain(current, { ...batch, ...again }) : giveUp(current, batch),
   );
-  return [judged, [...stored, ...actions]];
 }
 
 export function giveUp(state: Waiting, batch: SentBatch): Step {

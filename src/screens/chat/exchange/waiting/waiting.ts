@@ -41,8 +41,10 @@ export interface Waiting {
   heldToast: ChatToastPayload | null;
   /** The rows that are "delivered" and not yet "read", by batch. */
   unread: readonly (readonly string[])[];
-  /** Tokens refused over one connection. A refusal does not say which batch it means. */
-  refusal: { count: number; connectionId: string | null } | null;
+  /** Tokens refused over one connection. A refusal does not say which of these batches it means. */
+  refusal: { count: number; connectionId: string | null; keys: readonly string[] } | null;
+  /** A refusal may still come for a line that is not awaited any more. */
+  expectsStrayRefusal: boolean;
   connectedAt: number;
   /** When, and during which connection, the history was last asked. */
   looked: { at: number; connectionId: string | null };
@@ -58,9 +60,10 @@ export type WaitingEvent =
   | {
       type: 'looked';
       arrivals: ReadonlyMap<string, Arrival>;
-      /** When and over which connection the page was asked for. */
+      /** When the page was asked for, and during which connection; null once that is gone. */
       at: number;
       connectionId: string | null;
+      now: number;
       /** The server's rows that the conversation has now. */
       knownIds: ReadonlySet<string>;
     }
@@ -110,6 +113,7 @@ export const NOTHING_AWAITED: Waiting = {
   takenIds: new Set(),
   unread: [],
   refusal: null,
+  expectsStrayRefusal: false,
   connectedAt: 0,
   looked: { at: 0, connectionId: null },
 };
