@@ -84,6 +84,8 @@ export class Piece {
     },
     reload: async () => {
       await this.perform('calm');
+      // While the app still goes back in the browser's history, the page cannot be loaded anew.
+      await this.settle();
       this.excuseUnstored();
       await this.page.reload();
     },

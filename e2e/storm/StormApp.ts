@@ -59,9 +59,14 @@ export class StormApp {
     const page = await context.newPage();
     const piece = new Piece(page, backend, wire);
     this.piece = piece;
-    // It is asked for after many lines.
-    const ratingSheet = page.getByTestId('rating_dismiss');
-    await page.addLocatorHandler(ratingSheet, () => ratingSheet.click());
+    // After many lines a rating is asked for, and after faults the app may tell of them.
+    const connectionIssue = page.getByRole('alertdialog', { name: /^Connection Issue/ });
+    for (const dismiss of [
+      page.getByTestId('rating_dismiss'),
+      connectionIssue.getByRole('button', { name: 'Dismiss' }),
+    ]) {
+      await page.addLocatorHandler(dismiss, () => dismiss.click());
+    }
     try {
       await page.goto(url);
       await page.getByRole('tab').first().waitFor();
