@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { memo } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { spacing, theme } from '@/theme/theme';
 import { HorizontalGridCard } from './HorizontalGridCard';
@@ -40,6 +41,7 @@ export function CardGrid({
       {...list}
       data={items}
       numColumns={2}
+      drawDistance={useDrawDistance()}
       keyExtractor={cardKey}
       renderItem={({ item, index }) => (
         <ErrorBoundary name="Card" resetKey={item}>

@@ -3,6 +3,7 @@ import type { Ref } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { LoadFailure } from '@/components/errors/LoadFailure';
 import { LoadingIndicator } from '@/components/loader/LoadingIndicator';
+import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { spacing, theme } from '@/theme/theme';
 import { type Novel, ReadMessageRow } from './rows/ReadMessageRow';
@@ -42,6 +43,7 @@ export function ReadMessageList({
   handleScroll,
   onFooterVisibilityChange,
 }: ReadMessageListProps) {
+  const drawDistance = useDrawDistance();
   if (isLoading) return <LoadingIndicator />;
   if (hasFailed) return <LoadFailure onRetry={handleLoadMore} />;
 
@@ -75,6 +77,7 @@ export function ReadMessageList({
       scrollEventThrottle={16}
       onEndReached={handleLoadMore}
       onEndReachedThreshold={0.4}
+      drawDistance={drawDistance}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={({ viewableItems }) =>
         onFooterVisibilityChange(viewableItems.some(({ item }) => item?.isFooter))

@@ -3,6 +3,7 @@ import { memo, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HorizontalGridCard } from '@/components/cards/HorizontalGridCard';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
 import {
   CREATOR_GRID_COLUMN_GAP,
   CREATOR_GRID_COLUMNS,
@@ -84,7 +85,8 @@ export function CreatorBotGrid({
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={onViewableRows}
       onEndReached={onEndReached}
-      onEndReachedThreshold={0.5}
+      onEndReachedThreshold={1.5}
+      drawDistance={useDrawDistance()}
       maintainVisibleContentPosition={STAYS_AT_OFFSET}
       showsVerticalScrollIndicator={false}
     />

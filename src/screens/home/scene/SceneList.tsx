@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { renderScroller } from '@/components/scrolling/renderScroller';
+import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
 import { theme } from '@/theme/theme';
 import type { HomeListEntry } from '../feed/flattenSections';
 import { VisibleHeightContext } from '../widgets/FullHeight';
@@ -74,6 +75,7 @@ export function SceneList({
         contentContainerStyle={{ paddingTop: topInset, paddingBottom: bottomInset }}
         maintainVisibleContentPosition={STAYS_AT_OFFSET}
         onEndReachedThreshold={1.5}
+        drawDistance={useDrawDistance()}
         refreshControl={
           <PullToRefresh
             refreshing={isRefreshing}

@@ -1,5 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
+import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
 import { type ScrollRestoration, useScrollRestoration } from './useScrollRestoration';
 
 type UprightListProps<Item> = Omit<FlashListProps<Item>, 'data' | 'horizontal' | 'onScroll'> &
@@ -20,6 +21,7 @@ export function UprightList<Item>({ slug, offsetMap, ...list }: UprightListProps
   return (
     <FlashList
       nestedScrollEnabled
+      drawDistance={useDrawDistance()}
       showsVerticalScrollIndicator={false}
       maintainVisibleContentPosition={STAYS_AT_OFFSET}
       scrollEventThrottle={16}

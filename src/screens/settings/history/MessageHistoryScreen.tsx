@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { LoadFailure } from '@/components/errors/LoadFailure';
+import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
 import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { MessageHistoryListSkeleton } from '@/components/skeletons/MessageHistorySkeletons';
 import { SettingsPage } from '@/screens/settings/SettingsPage';
@@ -23,6 +24,7 @@ export function MessageHistoryScreen() {
 function Days({ history }: { history: ReturnType<typeof useMessageHistoryList> }) {
   const { data, isLoading, refetch } = history;
   const days = data?.pages.flatMap(({ items }) => items) ?? [];
+  const drawDistance = useDrawDistance();
   const { failure, isLoadingMore, reachEnd } = usePagedQuery(history, days.length);
 
   if (failure) {
@@ -38,6 +40,7 @@ function Days({ history }: { history: ReturnType<typeof useMessageHistoryList> }
       renderItem={renderDay}
       onEndReached={reachEnd}
       onEndReachedThreshold={0.3}
+      drawDistance={drawDistance}
       ListFooterComponent={isLoadingMore ? NextPageIndicator : null}
       maintainVisibleContentPosition={SHOWS_NEW_DAYS}
       showsVerticalScrollIndicator={false}
