@@ -66,12 +66,14 @@ function writeScripts(
     `/${filename}`,
   ]);
 
+  const ahead = lazy.find(({ originFilename }) => basename(originFilename) === FETCHED_AHEAD);
   const idle = plan.get(entryFile).filter(isMostlyIdle);
   const busy = plan.get(entryFile).filter((path) => !isMostlyIdle(path));
   const started = [...runBeforeMainModule.filter((path) => modules.has(path)), entryFile];
   const first = script(entryFile, [
     `var ${ADDRESSES}=${JSON.stringify(Object.fromEntries(addresses))};`,
     ...preModules.map(codeOf),
+    preloadOnceSignedIn(ahead),
     ...define(idle),
     // Once all parts have run, and below no script's top level: an exception, even a caught one,
     // has the browser parse all that is on the stack again.
@@ -83,6 +85,15 @@ function writeScripts(
     script(entryFile, [COMPILE_WHOLE, ...part], false, [first.filename]),
   );
   return [first, ...parts, ...lazy];
+}
+
+/** Whoever has signed in here needs it: it travels while the first scripts run. */
+function preloadOnceSignedIn({ filename }) {
+  const isKnown = "Object.keys(localStorage).some((key)=>key.startsWith('identity-provider/'))";
+  const link = `{rel:'preload',as:'script',href:'/${filename}'}`;
+  const load = `document.head.append(Object.assign(document.createElement('link'),${link}))`;
+  // A browser can refuse its storage.
+  return `try{if(${isKnown})${load}}catch{}`;
 }
 
 function isMostlyIdle(path) {

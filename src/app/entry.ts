@@ -6,9 +6,12 @@ import { prepareDatabases } from '@/platform/database/sqlite';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { correctFrameTimes } from '@/platform/lifecycle/frameTime';
+import { wait } from '@/platform/lifecycle/Timer';
 import { followLostQueries } from '@/services/lostQueries';
 import { queryClient } from '@/services/queryClient';
 import { installTokenRefresher } from '@/services/session/tokens';
+import { initializeOnboarding } from '@/session/onboarding';
+import { initialize } from '@/session/startUp';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
 import { App } from './App';
@@ -26,7 +29,9 @@ void registerBackgroundHandlers();
 // No screen needs a database, and in a browser its engine would hold up the first one.
 nativeSplash.onHidden(() => void runAfterInteractions(prepareDatabases));
 
-const ready = Promise.allSettled([registerFonts()]);
+// The first render then draws the right screen, unless finding out takes a request.
+const sessionKnown = initialize().then(initializeOnboarding);
+const ready = Promise.allSettled([registerFonts(), Promise.race([sessionKnown, wait(20)])]);
 
 // A phone draws the root view as soon as this file has run, and fails without one.
 registerRootComponent(

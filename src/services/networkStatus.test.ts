@@ -12,6 +12,7 @@ const state = (isConnected: boolean | null, isInternetReachable: boolean | null 
 });
 
 beforeEach(() => {
+  jest.spyOn(reachability, 'known').mockReturnValue(null);
   jest.spyOn(reachability, 'current').mockReturnValue(
     new Promise((resolve, reject) => {
       answer = { resolve, reject };

@@ -10,25 +10,28 @@ export interface OfflineStatus {
 
 /** Whether the device reports no connection at all. A state that it does not know counts as none. */
 export function useOfflineStatus(): OfflineStatus {
-  const [status, setStatus] = useState<OfflineStatus>({ isOffline: false, isChecking: true });
+  const [isOffline, setIsOffline] = useState(() => {
+    const state = reachability.known();
+    return state && !state.isConnected;
+  });
 
   useEffect(() => {
     const report =
       (label: string) =>
       ({ isConnected }: ReachabilityState) => {
         networkLogger.log(label, isConnected);
-        setStatus({ isOffline: !isConnected, isChecking: false });
+        setIsOffline(!isConnected);
       };
     return watchReachability({
       onInitial: report('Network status:'),
       onChange: report('Network status changed:'),
       onFailure: (error) => {
         networkLogger.error('Failed to fetch the network status', error);
-        setStatus({ isOffline: false, isChecking: false });
+        setIsOffline(false);
       },
     });
   }, []);
-  return status;
+  return { isOffline: isOffline ?? false, isChecking: isOffline === null };
 }
 
 /** Whether requests can be expected to get through; unknown reachability is given a try. */

@@ -11,12 +11,20 @@ import { isNetworkError } from './networkError';
 import { providerSignOutMark } from './providerSignOutMark';
 import { signOut } from './signOut';
 
+let running: Promise<void> | undefined;
+
 /**
  * Brings the restored session and the identity provider's own memory together, once per run. A
  * session that cannot be renewed just then stays signed in. Never rejects.
  */
 export async function initialize(): Promise<void> {
   if (useAuthStore.getState().isInitialized) return;
+  running ??= reconcile();
+  await running;
+  running = undefined;
+}
+
+async function reconcile(): Promise<void> {
   try {
     if (providerSignOutMark.isSet()) {
       await signOut();

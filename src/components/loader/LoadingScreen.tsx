@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { keepLaunchScreen } from '@/platform/launchScreen/firstView';
+import { useSplashHidden } from '@/platform/launchScreen/nativeSplash';
 import { theme } from '@/theme/theme';
 
 /** Fills the screen while there is nothing to show yet. */
@@ -12,9 +13,14 @@ export function LoadingScreen({
   color?: string;
 }) {
   useLayoutEffect(keepLaunchScreen, []);
+  const isSeen = useSplashHidden();
   return (
     <View style={[styles.screen, { backgroundColor }]}>
-      <ActivityIndicator accessibilityLabel="Loading" size="large" color={color} />
+      {isSeen ? (
+        <ActivityIndicator accessibilityLabel="Loading" size="large" color={color} />
+      ) : (
+        <View role="progressbar" aria-label="Loading" />
+      )}
     </View>
   );
 }

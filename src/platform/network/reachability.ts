@@ -7,12 +7,15 @@ export interface ReachabilityState {
 }
 
 export interface Reachability {
+  /** What needs no asking. */
+  known(): ReachabilityState | null;
   current(): Promise<ReachabilityState>;
   /** Returns the function that ends the subscription. */
   subscribe(listener: (state: ReachabilityState) => void): () => void;
 }
 
 export const reachability: Reachability = {
+  known: () => null,
   current: async () => toState(await getNetworkStateAsync()),
   subscribe(listener) {
     const subscription = addNetworkStateListener((state) => listener(toState(state)));

@@ -1,6 +1,7 @@
 import type { Reachability, ReachabilityState } from './reachability';
 
 export const reachability: Reachability = {
+  known: readState,
   current: async () => readState(),
   subscribe(listener) {
     const report = () => listener(readState());

@@ -1,16 +1,18 @@
 import { BottomTabBar, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 import { useStandsAtBottom } from '@/components/layout/bottomEdge';
+import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
 import { TAB_BAR_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { clamp } from '@/values/clamp';
+import { SelectedTabContext } from './SeenTabIcon';
 import { topBorderPath } from './topBorderPath';
 
 interface RoundedTabBarProps extends BottomTabBarProps {
@@ -28,12 +30,13 @@ export function RoundedTabBar({
 }: RoundedTabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const { chromeProgress, resetChrome, revealChrome } = useTabBarVisibility();
-  const [width, setWidth] = useState(0);
+  const width = useColumnWidth();
   const height = useSharedValue(0);
   useStandsAtBottom(S(TAB_BAR_HEIGHT));
 
   const { routes, index } = barProps.state;
-  const isHomeShown = routes[index]?.name === MAIN_TAB_SCREENS.HOME;
+  const selected = routes[index]?.name;
+  const isHomeShown = selected === MAIN_TAB_SCREENS.HOME;
   useEffect(() => {
     if (!isHomeShown) resetChrome();
   }, [isHomeShown, resetChrome]);
@@ -50,24 +53,21 @@ export function RoundedTabBar({
         slideStyle,
       ]}
       onFocus={revealChrome}
-      onLayout={({ nativeEvent: { layout } }) => {
-        setWidth(layout.width);
-        height.set(layout.height);
-      }}
+      onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}
     >
-      <BottomTabBar {...barProps} />
-      {width > 0 && (
-        <View style={styles.border}>
-          <Svg width={width} height={borderRadius + borderWidth}>
-            <Path
-              d={topBorderPath(width, borderRadius, borderWidth)}
-              fill="none"
-              stroke={borderColor}
-              strokeWidth={borderWidth}
-            />
-          </Svg>
-        </View>
-      )}
+      <SelectedTabContext value={selected}>
+        <BottomTabBar {...barProps} />
+      </SelectedTabContext>
+      <View style={styles.border}>
+        <Svg width={width} height={borderRadius + borderWidth}>
+          <Path
+            d={topBorderPath(width, borderRadius, borderWidth)}
+            fill="none"
+            stroke={borderColor}
+            strokeWidth={borderWidth}
+          />
+        </Svg>
+      </View>
     </Animated.View>
   );
 }

@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { LazySearchScreen } from '@/app/signedIn/discoveryScreens';
 import { ChatsTabButton } from '@/app/signedIn/tabBar/ChatsTabButton';
 import { RoundedTabBar } from '@/app/signedIn/tabBar/RoundedTabBar';
+import { SeenTabIcon } from '@/app/signedIn/tabBar/SeenTabIcon';
 import {
   ChatsIcon,
   HomeIcon,
@@ -138,7 +139,7 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
                   tabBarLabel: label,
                   tabBarAccessibilityLabel: label,
                   tabBarButton: (props) => <Button {...props} style={[props.style, styles.tab]} />,
-                  tabBarIcon: (props) => <Icon {...props} />,
+                  tabBarIcon: (props) => <SeenTabIcon {...props} tab={name} Icon={Icon} />,
                 }}
               />
             );
