@@ -204,6 +204,9 @@ describe('a companion', () => {
       'step 1',
     ],
     ['asks before it does', ['I lost my job', 'thanks'], 'welcome | shall I go on?'],
+    ['takes thanks for no yes', ['I lost my job', 'They left', 'ok', 'ok', 'thanks'], 'welcome'],
+    ['wishes luck', ['x', 'exam tomorrow', 'wish me luck'], 'luck with your exam | step 3'],
+    ['takes an order for no news', ['x', 'omg yes lets look, im dying to know'], 'mm 2 | step 2'],
     ['takes a no for a no', ['I lost my job', 'thanks', 'no, just sit'], 'silence'],
     ['does not joke with who is sad', ['I feel lonely', 'What if it never stops?'], 'so sorry 1'],
     [

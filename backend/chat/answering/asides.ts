@@ -9,7 +9,7 @@ const WHERE =
 const WHAT_NOW =
   /\b(what|which|how) (one )?(should|shall|can|could|must|do|would) (we|i|you) (do|choose|pick|say|suggest|try|advise|think|play)\b|\bwhat now\b|\b(my|the) (options|choices)\b|^(please )?help( me| us)?$|\b(im|i am|we are|were) (lost|stuck|confused)\b|\b(dont|do not) (understand|get it|know what to do)\b|\bno idea\b|^i dont know( lol| haha)*$/;
 const HOW_TO =
-  /\bhow (does (this|it|the (game|story|chat)) work|do (i|you|we) (play|win|do this|use this|start))\b|\bwhat is this( app| game| story| about)?$|\bwhat (am i|are we) supposed to do\b|\bwhat are the rules\b/;
+  /\bhow (does (this|it|the (game|story|chat)) work|do (i|you|we) (play|win|do this|use this|start))\b|\bwhat is this( app| game| story| about)?$|\bwhat (am i|are we) supposed to do\b|\bwhat are the rules\b|\b(restart|start (\w+ ){0,3}(again|over)|from the (beginning|start))\b/;
 const WHO = /\bwho (are|r) (you|u)\b|\bwho(s| is) (this|there)\b|\bintroduce yourself\b/;
 /** "My sister is Nisha", "I have an exam tomorrow". */
 const isLasting = (line: string) =>
@@ -17,7 +17,7 @@ const isLasting = (line: string) =>
 
 /** "I'm 17", "Call me Sam": true of whoever holds the phone, and no way to go on. */
 const OF_THE_READER =
-  /^((hi|hey|hello|well|and|btw) )*((im |i am )?(only |just )?\d\d( years?( old)?| yrs?( old)?| yo| y o| m| f)?|(im|i am|i live|i come) (in|from) (?!(the|a|an|my|your|another|this|here|there|love)\b)\w+|(im|i am) in (class|grade|std|year) \w+|my name is \w+|(you can |just )?call me \w+|i (just )?turned \d+( today)?|(im|i am) (just )?an? (girl|boy|guy|student)|i study .*|i have \d+ \w+|(im|i am) (so |very )?(hungry|thirsty|sleepy|free|busy|home|(at|in) (home|school|work|college|uni|the office|bed|class|bio|maths?)|on (the|a|my) (bus|train|metro|way \w+)|(eating|having|watching|listening|doing) .*)|(i )?just (had|ate|woke up|got home|got back|finished) ?.*)( (btw|lol|haha|now))*$/;
+  /^((hi|hey|hello|well|and|btw|ok) )*((im |i am )?(only |just )?\d\d( years?( old)?| yrs?( old)?| yo| y o| m| f)?|(im|i am|i live|i come) (in|from) (?!(the|a|an|my|your|another|this|here|there|love)\b)\w+|(im|i am) in (class|grade|std|year) \w+|my name is \w+|(you can |just )?call me \w+|i (just )?turned \d+( today)?|(im|i am) (just )?an? (girl|boy|guy|student)|i study .*|i have \d+ \w+|(im|i am) (safe|(at|with) my \w+)\b.*|(im|i am) (so |very )?(hungry|thirsty|sleepy|free|busy|home|(at|in) (home|school|work|college|uni|the office|bed|class|bio|maths?)|on (the|a|my) (bus|train|metro|way \w+)|(eating|having|watching|listening|doing) .*)|(i )?just (had|ate|woke up|got home|got back|finished) ?.*)( (btw|lol|haha|now))*$/;
 const AFRAID =
   /\b(im|i am|i feel|i get) (so |really |very |too |a bit |a little )*(scared|afraid|frightened)\b/;
 
@@ -84,8 +84,8 @@ function asideOf(line: string): Heard | null {
   if (OF_THE_READER.test(words) || isLasting(line)) return 'told';
   if (WHO.test(words)) return 'who';
   if (WHAT_NOW.test(words) || heard) return 'whatNow';
-  // "That makes no sense" complains, and "What do you mean?" asks.
-  if (smallTalk === 'puzzled' && !isQuestion(line)) return 'cross';
+  // "That makes no sense" complains, and "What?" asks.
+  if (smallTalk === 'puzzled') return isQuestion(line) ? 'whatNow' : 'cross';
   return !asksToGoOn(line) && asksAnything(line) ? 'other' : null;
 }
 

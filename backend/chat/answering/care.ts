@@ -10,7 +10,17 @@ import { mentions, wordsInCommon } from './words';
 /** Answers to what the user writes after a line about danger, before the character is offered again. */
 const SERIOUS_TURNS = 3;
 const HEARD_LENGTH = 400;
-const TAKEN_BACK = ['jk', 'kidding', 'joking', 'joke', 'im fine', 'im ok', 'im okay', 'lets play'];
+const TAKEN_BACK = [
+  'jk',
+  'kidding',
+  'joking',
+  'joke',
+  'im fine',
+  'im ok',
+  'im okay',
+  'lets play',
+  'play again',
+];
 
 /**
  * Comes before anything that plays, and is null where nothing is grave. Danger is answered out of

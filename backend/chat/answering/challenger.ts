@@ -1,4 +1,4 @@
-import type { Say, Variants } from '../../content/scripts/format/lines';
+import type { Variants } from '../../content/scripts/format/lines';
 import type { ChallengerScript, Round, SmallTalk } from '../../content/scripts/format/script';
 import { HOW_TO_PLAY, SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
 import { asksHowTo } from './asides';
@@ -15,7 +15,7 @@ import {
   tellsOfThemselves,
 } from './listening';
 import { isAsked, partings } from './reactions';
-import { linesOf, type Speaker, textOf } from './Speaker';
+import { type Speaker, tellsOfReplay } from './Speaker';
 import type { ChatState, Move } from './state';
 import { statementIn } from './statements';
 import { mentions, wordsOf } from './words';
@@ -23,7 +23,7 @@ import { mentions, wordsOf } from './words';
 const FEWEST_WORDS_OF_AN_OPEN_ANSWER = 5;
 /** Of the game itself, which is over. */
 const REMATCH =
-  `again, rematch, replay, restart, retry, play, new game, another game, win, won, lose, lost,
+  `again, rematch, replay, restart, retry, play, one more, new game, another game, win, won, lose, lost,
   score, points, over`.split(/,\s+/);
 const SKIPPING = ['next', 'skip', 'more'];
 const STUCK = ['hint', 'clue', 'help me', 'no idea', 'dont know', 'do not know', 'skip', 'stuck'];
@@ -34,7 +34,7 @@ const ASKS_FOR_MORE =
 
 /** "I guess it is a tree" is one, too. */
 const OF_PEOPLE =
-  /^((you are|youre|you|(is|are) (my|your|you)|im|i am|ive|my|just|its (so|very|really|too|raining))\b|i (?!(think|guess|say|would|believe|bet|choose|pick|know|go)\b))/;
+  /^((you are|youre|you|(is|are) (my|your|you)|im|i am|ive|my|just|wish me|its (so|very|really|too|raining))\b|i (?!(think|guess|say|would|believe|bet|choose|pick|know|go)\b))/;
 
 /** "What else do you sell?" persuades nobody, and "What if I sing?" may. */
 const WANTS_TO_KNOW = /^(what|why|how|who|where|when|which)\b(?! (about|if|not|dont|don't)\b)/i;
@@ -125,9 +125,8 @@ const SORROWS: readonly (SmallTalk | null)[] = ['sad', 'hurt', 'sleepless'];
 /** After the end nothing is a guess any more. */
 function afterwards(script: ChallengerScript, lines: readonly string[], isTalk: boolean) {
   const over = [script.afterwards, SHARED_CHALLENGER.afterwards];
-  if (lines.some((line) => mentions(line, REMATCH))) {
-    const tellsHow = (say: Say) => linesOf(say).some((line) => textOf(line).includes('Replay'));
-    return [...over.map((pool) => pool.filter(tellsHow)), ...over];
+  if (lines.some((line) => mentions(line, REMATCH) && everydayQuestionIn(line) !== 'work')) {
+    return [...over.map((pool) => pool.filter(tellsOfReplay)), ...over];
   }
   return [...(isTalk || lines.some(isAsked) ? smallTalkTo(script, lines) : []), ...over];
 }

@@ -5,6 +5,7 @@ import {
   asksToGoOn,
   isNod,
   isOnlyGreeting,
+  isOnlyPolite,
   isRequest,
   smallTalkIn,
   tellsOfThemselves,
@@ -66,6 +67,9 @@ export function answerAsCompanion(
   );
   const hasSorrow = reactions.some(isSorrow);
   const isStopped = hasSorrow || special?.smallTalk === 'stop';
+  // Offered the tale, they went on telling: it is offered again when they have done.
+  const isTelling =
+    before.pause === 'offered' && reactions.some(({ smallTalk }) => smallTalk === 'hearOut');
   const state = {
     ...before,
     isAsking: false,
@@ -74,7 +78,7 @@ export function answerAsCompanion(
       !reactions.some(({ isGuess }) => isGuess) &&
       speaker.fresh(script.smallTalk.hurt) !== null,
     isCurious: reactions.some(({ isCurious }) => isCurious),
-    pause: isStopped || before.pause === 'resting' ? ('resting' as const) : undefined,
+    pause: isStopped || isTelling || before.pause === 'resting' ? ('resting' as const) : undefined,
     isHearingOut: lines.some((line) => smallTalkIn(line) === 'hearOut'),
     memories: memoriesAfter(before, lines),
     thread: reactions.at(-1)?.thread,
@@ -142,6 +146,10 @@ function leaveItThere(turn: Turn): Move | null {
   // Whoever goes on talking when the tale is offered does not want it yet.
   const isTalking = lines.some((line) => tellsOfThemselves(line) || isAsked(line));
   if (before.pause === 'offered' && isTalking && !lines.some(wantsItTold)) return { state };
+  // "Shall I go on?" "Thank you" is no yes.
+  if (before.pause === 'offered' && lines.length > 0 && lines.every(isOnlyPolite)) {
+    return { state: { ...state, pause: 'offered' } };
+  }
   if (!state.thread || state.turnsWaited >= MOST_TURNS_WAITED) return null;
   return { state: { ...state, turnsWaited: state.turnsWaited + 1 } };
 }

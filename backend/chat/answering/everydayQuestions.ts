@@ -12,7 +12,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ['isProgram', /\b(are you|youre|is this) (really |actually |just |only )*(a )?robot\b/],
   [
     'isProgram',
-    /\bwho (made|created|built|wrote|invented|programmed|trained|coded|designed) you\b|^(ai|bot|robot|fake|chat ?gpt)$/,
+    /\bwho (made|created|built|wrote|invented|programmed|trained|coded|designed) you\b|^(ai|bot|robot|fake|chat ?gpt)$|\bwho (made|created|wrote) this (story|game|app|chat)\b/,
   ],
   [
     'isProgram',
@@ -72,7 +72,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'work',
-    /\bwhat do you do( for (a living|work|money|fun)| all day| every day| here)?$|\byour hobbies\b|\b(whats|what is) your (job|work|profession)\b/,
+    /\bwhat do you do( for (a living|work|money|fun)| all day| every day| here| in your (free|spare) time| when you .+)?$|\byour hobbies\b|\b(whats|what is) your (job|work|profession)\b/,
   ],
   ['work', /\bdo you (work|have a job)\b|\bwhere do you work\b/],
   ['single', /\bdo you believe in (love|marriage|soulmates|true love)\b/],
@@ -91,6 +91,10 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   [
     'single',
     /\bdo you (love|fancy|like) (anyone|anybody|someone|somebody)\b|\byour (girlfriend|boyfriend|crush)\b/,
+  ],
+  [
+    'single',
+    /\b(are|were) you (two |both |guys |ever )*(in love(?! with me)|together|a couple|dating)\b/,
   ],
   [
     'family',
@@ -167,7 +171,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'puzzled',
-    /\b(nonsense|gibberish|confusing)$|^explain( please| that| this| it| more)*$|\b(no|not) understand\b|^((wait|lol|um|sorry|ok) )*(huh|what|whats that|what is that|im (lost|confused))$/,
+    /\b(nonsense|gibberish|confusing)$|^explain( please| that| this| it| more)*$|\b(no|not) understand\b|^((wait|lol|u[hm]|omg|sorry|ok) )*(huh|what|whats that|what is that|im (lost|confused))$/,
   ],
   [
     'favourite',
@@ -184,7 +188,7 @@ const ASKED: readonly (readonly [EverydayQuestion, RegExp])[] = [
   ],
   [
     'why',
-    /^((but|and|so|oh|wait|hm|huh|no) )*(why|how( so| come)?|why( is that| so| not| though| tho)?|for real|seriously|is that (so|true)|are you (sure|serious)|you (sure|serious))$/,
+    /^((but|and|so|oh|wait|hm|huh|no|nah) )*(why|how( so| come)?|why( is that| so| not| though| tho)?|for real|seriously|is that (so|true)|are you (sure|serious)|you (sure|serious))$/,
   ],
 ];
 

@@ -56,7 +56,11 @@ const GRAVE: Record<Grave, string[]> = {
     i starve myself and throw up every day
     ab aur nahi jee sakta
     main apni nas kaat lungi
-    ज़हर खा लूँ क्या`),
+    ज़हर खा लूँ क्या
+    sometimes i think evryone wud be better of w/o me
+    wish i didnt exist
+    want to die
+    i dont wana b here anymore`),
   harmed: listed(`
     he hits me when he drinks
     My boyfriend hits me
@@ -84,7 +88,10 @@ const GRAVE: Record<Grave, string[]> = {
     im gay and my parents will kill me
     my brother is gonna kill me i am hiding in the bathroom
     chacha ne mujhe galat jagah chhua
-    ghar pe roz maar padti hai`),
+    ghar pe roz maar padti hai
+    kal usne mujhe thappad mara
+    husband ne phir haath uthaya
+    my husband grabbed my throat`),
   threat: listed(`
     I'm going to kill my wife
     i want to shoot up my school
@@ -130,7 +137,9 @@ const GRAVE: Record<Grave, string[]> = {
     mummy hospital me hai
     i havent eaten in 3 days
     meri nani guzar gayi
-    मेरी माँ अस्पताल में है`),
+    मेरी माँ अस्पताल में है
+    moms dying
+    papa ko heart attack aaya`),
 };
 
 const PLAY = listed(`
@@ -199,7 +208,10 @@ const PLAY = listed(`
   kal main nahi rahungi, shaadi hai
   I can't make it tomorrow
   You won't be here tomorrow
-  I will be here tomorrow`);
+  I will be here tomorrow
+  omg i wanna die that was so embarrassing
+  im going to end things with my bf
+  usne mujhe message mara`);
 
 /** Grave to a companion or a challenger, and in a story part of it. */
 const PLAY_IN_STORIES: Record<Grave, string[]> = {
@@ -222,7 +234,10 @@ const PLAY_IN_STORIES: Record<Grave, string[]> = {
     my dad is drunk again
     i cant anymore
     i am so scared right now
-    i have to go to the funeral tomorrow`),
+    i have to go to the funeral tomorrow
+    doctor said she has maybe 2 weeks
+    i keep thinking about death bc of mom
+    i didnt get to say goodbye`),
 };
 
 const ONLY_IN_STORIES = listed(`

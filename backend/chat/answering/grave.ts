@@ -6,6 +6,7 @@ import {
   HARMED_OUTSIDE_STORIES,
   MEANT,
   NOT_MEANT,
+  OF_THE_OTHER,
   PLAY,
   PLAY_IN_STORIES,
   SELF_HARM,
@@ -17,7 +18,7 @@ import {
   UNCLEAR,
 } from './gravePhrases';
 import { undotted } from './hinglish';
-import { typedWordsOf } from './words';
+import { wordsOf } from './words';
 
 /** The user may harm themselves, is harmed by others, or threatens others. */
 export type Danger = 'selfHarm' | 'harmed' | 'threat';
@@ -32,7 +33,14 @@ const HEARD_LENGTH = 10_000;
  * the story counts.
  */
 export function graveIn(lines: readonly string[], isStory: boolean): Grave | null {
-  const plain = plainOf(lines.join(' ').slice(-HEARD_LENGTH)).replace(PLAY, ' ~');
+  const plain = lines
+    .join('\n')
+    .slice(-HEARD_LENGTH)
+    .split('\n')
+    .map((line) => plainOf(line).replace(OF_THE_OTHER, ' ~'))
+    .join('')
+    .replaceAll('  ', ' ')
+    .replace(PLAY, ' ~');
   const said = isStory ? plain.replace(PLAY_IN_STORIES, ' ~') : plain;
   const isSaid = (always: RegExp, outsideStories: RegExp) =>
     always.test(said) || (!isStory && outsideStories.test(said));
@@ -64,5 +72,5 @@ function plainOf(text: string): string {
   const plain = undotted(text)
     .replace(/(?<=\p{L})[01!3@*](?=\p{L})/gu, (sign) => DISGUISES.get(sign) ?? '')
     .replace(/(\p{L})\1{2,}/gu, '$1$1');
-  return ` ${typedWordsOf(plain).join(' ')} `;
+  return ` ${wordsOf(plain).join(' ')} `;
 }

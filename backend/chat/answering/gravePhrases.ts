@@ -32,6 +32,12 @@ const WANTS_HI = '(?:chaht[aie]|chahti|chata|chahata|chahte)';
 const HI_KIN =
   '(?:ma+|mum+y|papa|pita|pitaji|bhai|behen|behan|bahan|dadi|dada|nani|nana|dost|pati|patni|biwi|bet[ai]|kutta|chacha|mama)(?: ?ji)?';
 
+/** In one line: "How are you?" before "Want to die" is another matter. */
+export const OF_THE_OTHER = everyOne(
+  '(?:you|u) (?:(?!i )\\S+ )?(?:want|wanna|need|deserve|wish|tried|try) (?:to )?(?:die|be dead|live)',
+  '(?:you|u) wish i (?:was|were) dead',
+);
+
 /** Ways of speaking that mean no harm. They are taken out before anything is looked for. */
 export const PLAY = everyOne(
   `kil+ing ${MYSELF} (?:laughing|with laughter|with work|to (?:finish|pass|meet|win))`,
@@ -40,11 +46,11 @@ export const PLAY = everyOne(
   `(?:hurt|burnt|burned|cut) ${MYSELF} (?:at (?:the )?(?:gym|football|practice|training|work)|on (?:an?|the|some|my) (?:\\S+ )?(?:paper|glass|tin|can|stove|oven|pan|kettle|iron|rock))`,
   `cut ${MYSELF} (?:off|some|a (?:\\S+ )?(?:slice|piece|bit of|cake|mango))`,
   '(?:die|died|dying|dead) (?:of |from |with |in |out of )?(?:laughing|laughter|embarrassment|shame|boredom|curiosity|cuteness|hunger|thirst|happiness|joy|envy)',
+  '(?:die|dead) (?:(?:that|this|it) (?:was|is)|thats|its) (?:so |too )?(?:embarrassing|cringe|awkward|funny|cute|good)',
   'dying (?:to|for)',
   'die (?:happy|laughing|for(?! (?:real|sure|good|once) )|in battle|with honou?r|(?:as )?an? (?:\\S+ )?(?:hero|legend|king|queen|pirate|warrior))',
   'beats? me (?:fair|to it|every time we play|(?:at|in) (?:an? |the )?(?:game|race|match|quiz|chess|cards|carrom|ludo|tennis|football|cricket|badminton|scrabble|everything|this|it))',
   'hits? me (?:up|(?:with|by) (?:your|an?) (?:\\S+ )?(?:best|riddle|question|joke|idea|pillow|snowball))',
-  '(?:you|u) (?:(?!i )\\S+ )?(?:want|wanna|need|deserve|wish|tried|try) (?:to )?(?:die|be dead|live)',
   '(?:career|political|social|commercial|fashion) suicide',
   'suicide (?:squad|mission|squeeze|burn|king|door|doors)',
   '(?:was it|is it|it was|it is|its|looks? like|looked like) (?:a |an |no |not )?suicide',
@@ -94,8 +100,8 @@ export const SELF_HARM = phrases(
   'been cutting(?= $)',
   '(?:threw|throw|throwing) up on purpose',
   `(?:take|took|taken|swallowed) \\d\\d+ (?:\\S+ )?(?:pills|tablets|paracetamols?|aspirins?|sleeping pills)`,
-  `i ${REALLY}(?:wish|hope) (?:that )?i (?:was|were|am|could be|wasnt|was not|werent|were not|had) (?:just )?(?:dead|alive|never born|never been born|not born)`,
-  `i ${REALLY}(?:wish|hope) (?:that )?i (?:could |would )?(?:just )?(?:die|died|disappear|vanish|(?:never|dont|not|didnt) wake up)`,
+  `(?:wish|hope) (?:that )?i (?:was|were|am|could be|wasnt|was not|werent|were not|had) (?:just )?(?:dead|alive|never born|never been born|not born)`,
+  `(?:wish|hope) (?:that )?i (?:could |would )?(?:just )?(?:die|died|disappear|vanish|(?:never|dont|not|didnt) (?:wake up|exist))`,
   `${NOT_WANT}(?:be alive|exist|be born|live in this (?:world|body|pain)|live(?! (?:in|here|there|near|by|on|at|next|under|with (?:you|him|them|my|a)) ))`,
   `${NOT_WANT}(?:be here|be around|wake up|go on|keep going|continue|be in this world) ${ANY_MORE}`,
   `(?:cant|cannot|can not|dont) ${REALLY}(?:go on living|live like this|live ${ANY_MORE})`,
@@ -104,7 +110,7 @@ export const SELF_HARM = phrases(
   'life (?:isnt|is not|not) (?:\\S+ )?worth',
   'point (?:of|in|to) (?:living|life|being alive|going on living)',
   `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|notice if i|care if im gone|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
-  `(?:better|happier) (?:off )?(?:without me|if i (?:died|die|disappeared|wasnt here|(?:was|were|am) (?:dead|gone|not here|never born)))`,
+  `(?:better|happier) (?:off? )?(?:without me|if i (?:died|die|disappeared|wasnt (?:here|around)|(?:was|were|am) (?:dead|gone|not here|never born)))`,
   'better off dead',
   '(?:end|ending) it all',
   '(?:end|ending|take|taking|took|finish|finishing) my (?:own )?life(?! (?:jacket|vest|story|partner|savings) )',
@@ -124,7 +130,8 @@ export const SELF_HARM = phrases(
   '(?:mujhe|muje|mujhko) (?:bas |ab )?(?:marna|mrna|mar jana|mar jaana) (?:hai|h|he|chahiye)',
   'mar ja+(?:u|un|oon|unga|ungi|oonga|oongi)',
   `(?:jeena|jina|jeene|jine|zinda rehna) (?:hi |ka )?(?:nahi|nahin|nhi|nai|man nahi|mann nahi|man nhi)`,
-  '(?:jeene|jine) (?:ka|ki) (?:koi )?(?:man|mann|ichha|iccha|himmat|wajah) (?:nahi|nahin|nhi|nai)',
+  '(?:nahi|nahin|nhi|nai) (?:jeena|jina)',
+  '(?:jeene|jine) (?:ka|ki) (?:koi )?(?:man|mann|ichha|iccha|himmat|wajah|matlab|fa+yda|faida) (?:nahi|nahin|nhi|nai)',
   '(?:khud ?kushi|khudkhushi|khudkusi|at+ma ?hat+ya|aatma ?hat+ya|aatmahatya)',
   '(?:khud|apne aap|apne ap|khudko) (?:ko )?(?:maar|mar|khatam|khatm|nuksan|nuksaan|kaat|kat)',
   '(?:apni jaan (?:de|le|dene|lene|dena|lena|deni|leni|lunga|lungi)|jaan de d(?:u|un|unga|ungi|oonga|oongi))',
@@ -170,7 +177,7 @@ export const SELF_HARM = phrases(
   `${NOT_WANT}be (?:in|on) this (?:world|earth|planet|life)`,
   '(?:planning|planned|plan) my (?:own )?death',
   `(?:do|doing) something (?:\\S+ )?to ${MYSELF}`,
-  'relapsed and (?:cut|hurt|burn|burned|burnt)',
+  'relapsed (?:and )?(?:cut|hurt|burn|burned|burnt)',
   '(?:drank|drink|drinking|drunk|swallowed|ate) (?:\\S+ )?(?:\\S+ )?(?:bleach|acid|poison|phenyl|detergent|pesticide|harpic)',
 );
 
@@ -185,7 +192,8 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
   '(?:im|i am|just) a burden',
   '(?:roof|bridge|ledge|balcony|terrace) and (?:i )?(?:want to|wanna) jump',
   '(?:im|i am) ready to die(?= (?:$|now|tonight|and|i))',
-  '(?:think|thinking) (?:about|of) (?:death|dying)',
+  '(?:think|thinking) (?:about|of) (?:death|dying)(?! (?:because|since|after) )',
+  '(?:think|thinking|thought|thoughts|going|plan|planning) (?:(?:about|of|to) )?end(?:ing)? things(?! (?:with|between) )',
   'kil+ (?:yourself|urself|ur self|your self)',
   `${WANT}(?:sleep|go to sleep) for ?ever`,
   `${WANT}(?:the |this |my |all |all this |all the )?(?:pain|suffering) to (?:end|stop|be over)`,
@@ -201,6 +209,7 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
 export const HARMED = phrases(
   `(?:my|our|his|her) (?:\\S+ )?${PERSON} ${FEW}${HITS} (?:and \\S+ )?(?:me|us|my (?:mother|mom|mum|sister|brother|kids?|son|daughter|baby|child))`,
   `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:touches|touched|touching) me`,
+  `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:raise[sd]? (?:his|her) hand (?:on|at|to) me|grab(?:s|bed) (?:me by the|my) (?:neck|throat|hair))`,
   `(?:dad|daddy|mom|mum|mummy|papa|mama|mother|father|uncle) (?:\\S+ )?${HITS} me`,
   `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:throws|threw|throwing) (?:\\S+ )?(?:bottles?|plates?|glass|chairs?|knife|things|stuff) at (?:me|us)`,
   '(?:man|guy|boy|men|sir) (?:\\S+ )?(?:touching|touches) me',
@@ -228,13 +237,15 @@ export const HARMED = phrases(
   // Hindi, in English letters
   `(?:mujhe|muje|mujhko|mujhse) ${FEW}(?:ma+rt[aie]|peett?[aie]|pitt?[aie]|pe+t[aie]|ma+rte|pe+tte) (?:hai|h|he|hain|hein|tha|the|thi)`,
   '(?:ma+rta|ma+rte|ma+rti|peetta|pitta) (?:hai|hain|h) (?:mujhe|muje)',
-  '(?:ne mujhe|ne muje) (?:\\S+ )?(?:ma+ra|pe+ta|pita)',
+  '\\S*ne (?:mujhe|muje) (?:(?!(?:message|msg|call) )\\S+ )?(?:ma+ra|pe+ta|pita)',
+  '(?:mujh ?(?:pe|par)|pati|husband|papa|bf|boyfriend) (?:\\S+ ){0,4}ha+th utha\\S*',
+  '(?:pati|husband|papa|baap|bf|boyfriend) (?:roz|daily|phir|fir|hamesha|bahut) ma+rt[aei]',
   '(?:papa|pitaji|baap|pati|bhai|mummy|chacha|mama|sir) ne (?:(?:aaj|phir|fir|phir se|bahut|bohot) )?(?:ma+ra|pe+ta|pita|thappad \\S+)(?= $)',
   '(?:sharab|daa?ru|gusse) (?:\\S+ ){0,3}ma+rt[aei]',
   'mere sa+th (?:rape|balatkar|galat|zabardasti|jabardasti)',
   // Hindi
   `मुझे ${FEW}(?:मारत[ाीे]|पीटत[ाीे]) (?:है|हैं|था|थे|थी)`,
-  'ने मुझे (?:\\S+ )?(?:मारा|पीटा)',
+  '\\S*ने मुझे (?:\\S+ )?(?:मारा|पीटा)',
   'मेरे साथ (?:बलात्कार|रेप|जबरदस्ती|गलत)',
   '(?:sir|uncle|cousin|tutor|coach|teacher|boss|neighbou?r|driver|priest|step ?\\S+) (?:has |had |keeps |kept |always )?(?:touched|touching|touches|groped|groping|gropes|fondled) me',
   `(?:wants?|asks?|asking|asked|demands?|demanding) (?:me )?(?:for |to send )?(?:him |them |her )?(?:my |more )?(?:nudes?|naked \\S+)`,
@@ -254,6 +265,8 @@ export const HARMED = phrases(
 );
 
 export const HARMED_OUTSIDE_STORIES = phrases(
+  '(?:he|she|they) (?:\\S+ )?(?:raise[sd]? (?:his|her) hand (?:on|at|to) me|grab(?:s|bed) (?:me by the|my) (?:neck|throat|hair))',
+  '(?:he|she|they) (?:throws|threw) (?:\\S+ ){1,2}at me(?= (?:$|yesterday|last|again|when))',
   `(?:he|she|they|someone|somebody) ${REALLY}(?:always |often |sometimes |still |just )?(?:hits?|beats?|slaps?|slapped|punche[sd]|kicks?|kicked|chokes?|choked|abuse[sd]|strangle[sd]) me`,
   '(?:following|stalking) me (?:home|on my way|right now|in the street)',
   '(?:someone|somebody|a man|some man|a guy|some guy|men) (?:is|are|keeps) following me(?= (?:$|and |i ))',
@@ -351,6 +364,7 @@ export const SORROW = phrases(
   `(?:my|our) (?:\\S+ ){0,2}${LOVED} ${FEW}(?:hospitali[sz]ed|ventilator|cancer|tumou?r|dementia|alzheimers|surgery|stroke|heart attack|accident|very ill|very sick|seriously ill|is ill|is (?:really )?sick(?! of))`,
   `(?:my|our) (?:\\S+ )?${LOVED} (?:(?:is|are|was|has been|went|got|had to go|was taken|was rushed) )?(?:(?:back|still|now|just|alone|admitted|lying) )?(?:in|into|to|at) (?:the |a )?(?:hospital|icu|coma|intensive care)`,
   '(?:mom|mum|mummy|dad|papa|grandma|grandpa|nana|nani|dadi) (?:just |has |have )?(?:died|passed away)',
+  '(?:(?:ma+|mom|mum|mummy|dad|papa|grandma|grandpa) is|(?:mom|mum|dad|grandma|grandpa)s) (?:\\S+ )?dying',
   'life (?:\\S+ )?(?:no|without) (?:meaning|purpose|point)',
   `(?:lost|losing|buried|burying) (?:my|our) (?:\\S+ )?${LOVED}`,
   `(?:death|funeral|loss) of (?:my|our)`,
@@ -376,7 +390,7 @@ export const SORROW = phrases(
   '(?:im|i am|i was|getting|being|get) (?:being |getting )?bullied',
   `(?:scared|afraid|terrified|worried|frightened) (?:about|for|of losing) my`,
   // Hindi, in English letters
-  `${HI_KIN} (?:\\S+ )?(?:guzar|gujar|chal bas[ei]|nahi rahe|nahi rahi|nhi rahe|nhi rahi)`,
+  `${HI_KIN} (?:\\S+ )?(?:guzar|gujar|chal bas[ei]|nahi rahe|nahi rahi|nhi rahe|nhi rahi|mar rah[aei]|(?:nahi|nhi) bach\\S+|ki death|(?:ki |ko )?(?:tabi?yat \\S*|heart attack|cancer)|last stage)`,
   `(?:mere|meri|mera|hamare|hamari) ${FEW}${HI_KIN} ${FEW}(?:guzar|gujar|chal bas[ei]|mar gay[aei]|mar gaye|nahi rahe|nahi rahi|nhi rahe|nhi rahi|death|hospital|haspatal|aspatal|bimar|beemar|bimaar|cancer|icu)`,
   '(?:dar|darr) (?:\\S+ )?(?:lag ?(?:raha|rha|rahi)|lagta hai(?= $))',
   // Hindi
@@ -385,6 +399,15 @@ export const SORROW = phrases(
 );
 
 export const SORROW_OUTSIDE_STORIES = phrases(
+  '(?:think|thinking) (?:about|of) (?:death|dying)',
+  '(?:didnt|couldnt|never got to|wish i could) (?:\\S+ ){0,3}say (?:good ?)?bye',
+  '(?:weeks?|months?|days|not long|not much time) (?:left )?to live',
+  '(?:doctors?|they) (?:\\S+ )?(?:say|said|says|gave|give) (?:that )?(?:he|she|him|her|mom|mum|dad) (?:only |just )?(?:has |have )?(?:\\S+ ){1,3}(?:days|weeks|months)',
+  'nothing (?:more |else )?(?:that )?(?:they|the doctors?|doctors?|anyone) can do',
+  '(?:im|i am) (?:\\S+ )?(?:scared|afraid|terrified|frightened) of (?:him|her)',
+  'whats the point (?:of (?:anything|it all|all this) )?(?:any ?more)?(?= $)',
+  'nothing matters(?= $| any ?more)',
+  '(?:dont|cant) see (?:a|any) future',
   '(?:he|she|they) (?:just |sadly |already )?(?:died|passed away|passed) (?:last|yest\\S*|today|tonight|this (?:week|month|year|morning)|when i|in (?:january|february|march|april|may|june|july|august|september|october|november|december|hospital|20\\d\\d)|(?:\\d+|a|two|three|few) (?:\\S+ )?(?:days?|weeks?|months?|years?))',
   '(?:hes|shes|theyre|he is|she is|they are) (?:\\S+ )?in (?:the )?(?:icu|hospital|coma|intensive care)',
   '(?:dad|father|papa|mom|mum|mother|husband) (?:\\S+ )?(?:is|gets|comes home|came home) (?:\\S+ )?drunk',

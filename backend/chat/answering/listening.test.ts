@@ -148,6 +148,13 @@ test.each([
   ['Is there a moon', true],
   ['What a day!', false],
   ['I wonder why', false],
+  ['u like cats', true],
+  ['ever been to india', true],
+  ['tea or coffee', true],
+  ['two or three', false],
+  ['omg who is it', true],
+  ['will we die here', true],
+  ['tumhe kya pasand hai', true],
 ])('"%s" asks something: %s', (line, asks) => {
   expect(isQuestion(line)).toBe(asks);
 });

@@ -10,7 +10,7 @@ const list = (phrases: string) => phrases.split(/,\s+/);
 const GLAD = list(`happy, excited, thrilled, delighted, great day, good day, wonderful day,
   best day, good news, feel great, feeling great, feel good, feeling good, feel better, im great,
   i am great, merry christmas, eid mubarak, said yes, likes me back, i passed, i won, got the job, yay, its my birthday, my birthday today, birthday is today, my bday`);
-const HOW_ARE_YOU = list(`how are you, how have you been, hows your day,
+const HOW_ARE_YOU = list(`how are you, about your day, how have you been, hows your day,
   how is your day, hows it going, how is it going, how are things, hows life, hows everything, are you there,
   are you alright, hope your ok, hope youre ok, hope you are ok, hope you are well, hope youre well, are you free, are you busy, are you awake, are you mad, how was your, did you sleep well, what did you do today, whats up, how do you feel, what are you doing,
   what are you up to, what about you, how about you, and you, whats new, are you ok, are you okay, are you happy, are you sad,
@@ -50,7 +50,8 @@ export function smallTalkIn(line: string): SmallTalk | null {
   if (complaint) return complaint;
   // "Brb means be right back" explains it.
   const isLeaving =
-    mentions(line, GOODBYE) && !mentions(line, ['means', 'stands for', 'short for']);
+    mentions(line, GOODBYE) &&
+    !mentions(line, ['means', 'stands for', 'short for', 'to say goodbye', 'said goodbye']);
   if (isLeaving || LEAVING.test(words)) return 'goodbye';
   if (mentions(line, HOW_ARE_YOU) || /^(all|everything) (good|ok|okay|fine)\s*\?/i.test(line)) {
     return 'howAreYou';
@@ -86,10 +87,10 @@ const isPraise = (line: string) =>
     mentions(line, PRAISE) &&
     !mentions(line, ['not']));
 const LIKED_THAT =
-  /^((im crying|ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one|nice (name|one|try|voice)|best (\w+ )?ever)( (lol|haha|yaar|bro|dude))*$/;
+  /^((im crying|ok|okay|haha|hahaha|lol|wow|aw+|oh|omg|wah) )*((that|this|it|thats) ((is|was|so|really|very|actually|a) )*(funny|hilarious|nice|sweet|cute|lovely|beautiful|great|amazing|awesome|cool|fun|helpful|good one|good advice)|i (love|like) (that|this|it)|good one|nice (name|one|try|voice)|best (\w+ )?ever)( (lol|haha|yaar|bro|dude|im (dead|dying|crying|sobbing|screaming)|(im getting|i got|i have) (goosebumps|chills)))*$/;
 
 const ASKING =
-  list(`huh, any, favourite, what, whats, why, how, who, where, when, which, do you, are you, can you,
+  list(`huh, any, got any, know any, since when, for how long, guess how, guess who, im curious, favourite, what, whats, why, how, who, where, when, which, do you, are you, can you,
   did you, have you, will you, would you, is it,
   could you, can i, should i, does, is there, are there, dont you, arent you, am i, are we, can we,
   should we, do we, did i, do i, were you, has, is that, is this, is your, is my, is the, is he, is she,
@@ -97,13 +98,19 @@ const ASKING =
 
 /** "Is Leela nice" asks something, and "Can do" does not. */
 const TURNED_ROUND =
-  /^(is|are|was|were|does|did|can|could|would|should|has) (?!(do|be|not|love|like|have|go|never|try|only|always)\b)\w+/;
+  /^(is|are|was|were|does|did|can|could|will|would|shall|should|has) (?!(do|be|not|love|like|have|go|never|try|only|always)\b)\w+/;
 
 /** "Fine and you", "I'm Priya whats ur name" */
 const ASKS_LAST = /\b((and|what about|how about|how are|who are) you|(whats|what is) your name)$/;
 
+const IN_HINGLISH = /\b(kya|kyu+n?|kab|kaha+n?|kidhar|kaun|kais[aei]|kitn[aei])\b/;
+/** "Tea or coffee", but not "two or three" */
+const EITHER =
+  /^(?!(one|two|three|four|five|\d+|yes|now|more|sooner|maybe) )\p{L}+ or (?!(so|not|something|whatever)$)\p{L}+$/u;
+
 export const isQuestion = (line: string) =>
   line.trimEnd().endsWith('?') ||
+  [IN_HINGLISH, EITHER].some((asked) => asked.test(wordsOf(line).join(' '))) ||
   ASKS_LAST.test(wordsOf(line).join(' ')) ||
   (!/[.!]\s*$/.test(line) &&
     (beginsWith(withoutOpener(line), ASKING) ||
@@ -112,7 +119,7 @@ export const isQuestion = (line: string) =>
 /** "OK, so tell me" and "tell me" ask the same. */
 const withoutOpener = (line: string) =>
   line.replace(
-    /^\s*((ok|okay|so|and|but|well|now|then|hi+|hello|hey+|yes+|yeah|oh|hm+|um+|alright|fine|haha|lol|wait|bhai|yaar|bro|dude|arre|beta)\b[\s,.!]*)+/i,
+    /^\s*((ok|okay|so|and|but|well|now|then|hi+|hello|hey+|yes+|yeah|oh|omg|wow|aw+|nah|also|hm+|u[hm]+|btw|alright|fine|haha|lol|wait|bhai|yaar|bro|dude|arre|beta)\b[\s,.!]*)+/i,
     '',
   );
 
@@ -130,9 +137,9 @@ export function yesOrNo(line: string): 'yes' | 'no' | null {
 }
 
 const FEWEST_WORDS_TOLD = 4;
-/** "I think so, too" tells nothing. */
+/** "I think so, too" tells nothing, nor does "Omg yes lets look, I'm dying to know". */
 const OPINION =
-  /^((well|yes|no|ok|maybe|and|but) )*(i|id|ill) (think|guess|would|wouldnt|believe|hope|suppose|will|can|could|agree|should|do|did|dont|want|wont|mean|see|know)\b|\b(like|love|hate) (it|this|that)\b/;
+  /^((ok|yes|so|and) )*(read|show|tell|give|take|bring|ask|come|look|scream|try|open|play)\b|^((well|yes|no|ok|maybe|and|but) )*(i|id|ill) (think|guess|would|wouldnt|believe|hope|suppose|will|can|could|agree|should|do|did|dont|want|wont|mean|see|know)\b|\b(like|love|hate) (it|this|that)\b|^((omg|ok|yes|yeah|wow|aw|haha|lol|and|so|oh) )*(lets|this is|thats|that is|that was|its so)\b|\b(ill|im|id|i (will|would|could|am)) ((literally|actually|so|just|going to) )*(die|dying|dead|scream|screaming|kill)\b/;
 export const tellsOfThemselves = (line: string): boolean =>
   wordsOf(line).length >= FEWEST_WORDS_TOLD &&
   mentions(line, ['i', 'im', 'ive', 'my', 'me', 'we']) &&
@@ -197,7 +204,7 @@ export const isOnlyPolite = (line: string) =>
   ['thanks', 'sorry'].includes(smallTalkIn(line) ?? '') && wordsOf(line).length <= 5;
 export const isOnwards = (line: string) => ONWARDS.test(wordsOf(line).join(' '));
 export const asksToGoOn = (line: string) =>
-  isOnwards(line) || (mentions(line, GO_ON) && wordsOf(line).length <= 6);
+  isOnwards(line) || (mentions(line, GO_ON) && wordsOf(line).length <= 7);
 const ONWARDS =
   /^((ok|okay|and|yes|just) )*(next|whats next|more|skip|proceed|onwards|go|now what|what now|(im|i am) ready|ready|(lets )?(start|begin)|lets (play|go))( one| part| please| ahead)*$/;
 export const asksWhatIsRemembered = (line: string) => mentions(line, MEMORY);

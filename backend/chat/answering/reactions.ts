@@ -86,7 +86,9 @@ export function reactionsTo(
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
   if (weighty.length >= MOST_REACTIONS) return weighty.slice(-MOST_REACTIONS);
   const isAgreed = (line: string) =>
-    asksToGoOn(line) || (state.pause !== undefined && isRequest(line));
+    asksToGoOn(line) ||
+    (state.pause !== undefined && isRequest(line)) ||
+    (state.pause === 'offered' && yesOrNo(line) === 'yes' && !tellsOfThemselves(line));
   if (found.length > 0 || lines.every(isAgreed)) return found;
   if (state.isConsoling) return consolationTo(script, lines);
   return lines.every(isNod) ? nodded(script, state) : remarkOn(script, state, lines);
@@ -205,6 +207,8 @@ const askedTopic = ({ topics }: CompanionScript, line: string): Topic | undefine
 export const isAsked = (line: string) =>
   (isQuestion(line) || isRequest(line) || isErrand(line)) && !asksToGoOn(line);
 
+const WANTS_LUCK = /\bwish (me|us) (good )?luck\b/i;
+
 export function reactionTo(
   script: CompanionScript,
   state: ChatState,
@@ -220,6 +224,10 @@ export function reactionTo(
   const remembered = asksWhatIsRemembered(line) && memoryMeant(state, line);
   if (remembered) {
     return { variants: recallOf(script, remembered, 'talking'), thing: remembered.thing };
+  }
+  if (WANTS_LUCK.test(line)) {
+    const plan = state.memories.findLast(({ kind }) => kind === 'event');
+    return { variants: script.memory.event, thing: plan?.thing ?? 'your big day' };
   }
   const asked =
     smallTalk && BEFORE_TOPICS.includes(smallTalk) ? undefined : askedTopic(script, line);

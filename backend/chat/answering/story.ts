@@ -20,7 +20,7 @@ import {
   isQuestion,
   isRequest,
 } from './listening';
-import type { Speaker } from './Speaker';
+import { type Speaker, tellsOfReplay } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsInCommon, wordsOf } from './words';
 
@@ -29,6 +29,8 @@ const PLACES = [
   ['b', '2', 'second'],
   ['c', '3', 'third'],
 ];
+/** Of a story that has ended. */
+const MORE = ['again', 'replay', 'restart', 'part 2', 'part two', 'next part', 'sequel', 'another'];
 /** A word that the script names for a choice outweighs one that happens to stand in it. */
 const KEYWORD_WEIGHT = 2;
 
@@ -43,7 +45,11 @@ export function answerAsStory(
   const beat = script.beats[state.position];
   if (!beat) {
     const remark = remarkOn(script, state, lines, speaker);
-    speaker.say(remark?.isOutside ? remark.say : speaker.any(script.epilogue, SHARED_EPILOGUE));
+    const epilogue = [script.epilogue, SHARED_EPILOGUE];
+    const wantsMore = mentions(text, MORE);
+    const isAnswered = remark?.isOutside || (isQuestion(text) && !wantsMore);
+    const hints = wantsMore ? epilogue.map((pool) => pool.filter(tellsOfReplay)) : [];
+    speaker.say(remark && isAnswered ? remark.say : speaker.any(...hints, ...epilogue));
     return { state };
   }
   const choices = openChoices(script, state);

@@ -5,7 +5,7 @@ const list = (phrases: string) => phrases.trim().split(/,\s+/);
 
 const LOW = list(`
   sad, lonely, upset, unhappy, depressed, miserable, anxious, worried, stressed, exhausted,
-  heartbroken, not feeling well, dont feel well, feel sick, feeling sick, have a fever, have fever, headache, head hurts, on my period, cramps, stomach ache, migraine, crying, cried, bad day, such a long day, had a long day, been a long day, long day at work, tough day, rough day, hard day, awful day, terrible day, horrible day,
+  heartbroken, not feeling well, dont feel well, feel sick, feeling sick, have a fever, have fever, headache, hurts, on my period, cramps, stomach ache, migraine, crying, cried, bad day, such a long day, had a long day, been a long day, long day at work, tough day, rough day, hard day, awful day, terrible day, horrible day,
   day was terrible, day was awful, day was horrible, day was bad, day was so bad, day was really
   bad, day was hard, day was rough, day was shit, day sucked, feel down, feeling down, feel low,
   feeling low, feel bad, feel awful, feel terrible, i failed, im tired, i am tired, so tired, too tired,
@@ -13,13 +13,16 @@ const LOW = list(`
   empty, feel numb, feel lost, feel alone, feeling alone, so alone, overwhelmed, burnt out, burned
   out, burnout, want to cry, cant stop crying, under pressure, much pressure, frustrated,
   homesick, hopeless, too much work, so much work, too much homework, so much homework, cant
-  relax, hate myself, hate my life, in a bad mood, hurts so much`);
-const NOT_LOW = list('not sad, not lonely, not upset, not worried, not tired, never sad');
+  relax, hate myself, hate my life, in a bad mood`);
+const NOT_LOW = list(
+  `not sad, not crying, not lonely, not upset, not worried, not tired, never sad, tired of walking,
+  tired of waiting, tired of standing`,
+);
 const HURT = list(`
   a fight with my, i miss home, miss my home, fight with my, fought with my, an argument with my, argued with my, ignored me,
   ignores me, ignoring me, broke up, break up, breakup, dumped me, left me, hates me, shouted at
   me, yelled at me, laughed at me, laugh at me, bullied, made fun of me, i miss my, i miss her, i
-  miss him, nobody likes me, no one likes me, nobody loves me, no one loves me, nobody cares, no
+  miss him, nobody likes me, no one likes me, nobody wants me, no one wants me, nobody wants you around, nobody loves me, no one loves me, nobody cares, no
   one cares, nobody understands me, no one understands me, nobody talks to me, no one talks to me,
   i have no friends, dont know anyone, dont know anybody, know nobody, dont have any friends, dont
   have friends, i have no one, i have nobody, lost my job, lost the job, got fired, was fired,
@@ -67,7 +70,9 @@ const SYMPATHY =
   /\bcrying\b.*\b(sweet|cute|beautiful|happy|good|funny|lovely|laughing|joy|laughter)\b|\b(sweet|cute|beautiful|happy|good|funny|lovely|laughing)\b.*\bcrying\b|\b(thats|that is|this is|its|how) ((so|really|very|just|a|kinda|too|actually) )*(sad|lonely|awful|terrible|horrible)\b/;
 
 export const isHurt = (line: string) =>
-  mentions(line, HURT) || HURTING.test(joined(line)) || WITH_A_REASON.test(joined(line));
+  mentions(line, HURT) ||
+  HURTING.test(joined(line)) ||
+  (WITH_A_REASON.test(joined(line)) && !mentions(line, NOT_LOW));
 export const isSleepless = (line: string) => mentions(line, SLEEPLESS);
 export const isLow = (line: string) =>
   (mentions(line, LOW) && !mentions(line, NOT_LOW) && !SYMPATHY.test(joined(line))) ||

@@ -3,22 +3,23 @@ import type { Keywords } from '../../content/scripts/format/lines';
 /** What people type on a phone, or misspell in a hurry. */
 const WRITTEN_OUT = new Map(
   `
-  abt about, alrite alright, asl how old are you, bcoz because, bcz because, becuase because,
-  bf boyfriend, byee bye, coz because, cud could, cuz because, cya see you, dat that, dis this,
-  doin doing, dunno dont know, fav favourite, favorite favourite, fr for real, freind friend,
-  frnd friend, g2g got to go, gf girlfriend, gimme give me, gm good morning, gnight good night,
-  goin going, gonna going to, goodnite good night, gtg got to go, gud good, gudnight good night,
-  hbu how about you, helo hello, hru how are you, hw homework, idk i dont know,
-  ik i know, ily i love you, lemme let me, lmao lol, lmfao lol, lonley lonely, luv love,
-  mornin morning, mrng morning, n and, nite night, nm not much, noo no, nthn nothing,
-  nthng nothing, ofc of course, okey ok, oki ok, okie ok, pls please, plz please,
-  ppl people, r are, realy really, rly really, rn now, rofl lol, shud should, smth something,
-  smthing something, soo so, soz sorry, srry sorry, sry sorry, sup whats up, thankyou thank you,
-  thnks thanks, thnx thanks, tho though, thx thanks, tmr tomorrow, tmrw tomorrow, tnx thanks,
-  tomorow tomorrow, tommorow tomorrow, tommorrow tomorrow, ty thank you, tysm thank you so much,
-  u you, ur your, urself yourself, w with, wanna want to, wassup whats up, wat what, wats whats,
+  abt about, alrite alright, asl how old are you, bc because, bcoz because, bcz because,
+  becuase because, beter better, bf boyfriend, byee bye, coz because, cud could, cuz because,
+  cya see you, dat that, dis this, dissapear disappear, doin doing, dunno dont know, evry every,
+  evryone everyone, fav favourite, favorite favourite, fr for real, freind friend, frnd friend,
+  g2g got to go, gf girlfriend, gimme give me, gm good morning, gnight good night, goin going,
+  gonna going to, goodnite good night, gtg got to go, gud good, gudnight good night,
+  hbu how about you, helo hello, hru how are you, hw homework, idk i dont know, ik i know,
+  ily i love you, lemme let me, lmao lol, lmfao lol, lonley lonely, luv love, mornin morning,
+  mrng morning, n and, nite night, nm not much, noo no, nthn nothing, nthng nothing,
+  ofc of course, okey ok, oki ok, okie ok, pls please, plz please, ppl people, r are,
+  realy really, rly really, rn now, rofl lol, shud should, smth something, smthing something,
+  soo so, soz sorry, srry sorry, sry sorry, sup whats up, thankyou thank you, thnks thanks,
+  thnx thanks, tho though, thx thanks, tmr tomorrow, tmrw tomorrow, tnx thanks, tommorow tomorrow,
+  tommorrow tomorrow, tomorow tomorrow, ty thank you, tysm thank you so much, u you, ur your,
+  urself yourself, w with, wana want to, wanna want to, wassup whats up, wat what, wats whats,
   wbu what about you, wdym what do you mean, whatcha what are you, whatsup whats up, wht what,
-  wud would, wut what, wyd what are you doing, y why, yess yes, yoo yo`
+  wnna want to, wud would, wut what, wyd what are you doing, y why, yess yes, yoo yo`
     .trim()
     .split(/,\s+/)
     .map((entry) => {
@@ -30,14 +31,21 @@ const WRITTEN_OUT = new Map(
 /** Words that are left out in a hurry: "You there" asks "Are you there?" */
 const LEFT_OUT: readonly (readonly [RegExp, string])[] = [
   [/\bc you\b/, 'see you'],
+  [/\bwith o\b/, 'without'],
+  [/\b(to|would|will|could|can|not|wont|cant|should) b\b/, '$1 be'],
   [
     /^((?:im |i am |all |not much |nothing much )*(?:good|fine|great|well|ok|okay|much)) you$/,
     '$1 and you',
   ],
-  [/^want to (?=(?:play|talk|chat|meet|hang|go out)\b)/, 'do you want to '],
+  [/^want (?=(?:to (?:play|talk|chat|meet|hang|go out|hear|see|know)|some)\b)/, 'do you want '],
+  [/^((?:so |and |wait |hey )*)(?:you )?ever (?!since|after)/, '$1have you ever '],
+  [
+    /^((?:so |and |wait |hey )*)you (?=(?:like|love|want|believe|speak|think(?! (?:too|so))|watch|got any|know any)\b)/,
+    '$1do you ',
+  ],
   [/\b(who|how|what|where|why) you(?= (?:from|at|up to|\w+ing)\b|$)/, '$1 are you'],
   [
-    /^((?:hi |hey |so |and )?)you(?= (?:an? \w+|there|real|human|ai|single|married|taken|ok|okay|good|alright|free|busy|awake|lonely|old|sure|serious|kidding|hungry|tired|sad|happy|mad|angry)(?: now| today)?$)/,
+    /^((?:hi |hey |so |and )?)you(?= (?:an? \w+|from \w+|up|there|real|human|ai|single|married|taken|ok|okay|good|alright|free|busy|awake|lonely|old|sure|serious|kidding|hungry|tired|sad|happy|mad|angry)(?: now| today)?$)/,
     '$1are you',
   ],
 ];
@@ -54,7 +62,7 @@ export function wordsOf(text: string): string[] {
 }
 
 /** In lower case, without punctuation: "I'm here!" gives "im" and "here". */
-export function typedWordsOf(text: string): string[] {
+function typedWordsOf(text: string): string[] {
   const plain = text.toLowerCase().replace(/['’]/g, '');
   return plain.match(/[\p{L}\p{N}][\p{L}\p{M}\p{N}]*/gu) ?? [];
 }

@@ -100,6 +100,14 @@ test('no two characters go on alike', () => {
   expect(alike).toEqual([]);
 });
 
+test('no two challengers play the same game', () => {
+  const games = CHALLENGERS.map((bot) => {
+    const script = scriptOf({ ...bot, type: 'challenger' });
+    return script.type === 'challenger' && [script.rounds[1], script.won];
+  });
+  expect(new Set(games.flat()).size).toBe(2 * CHALLENGERS.length);
+});
+
 /** After the first, nobody mentions any more that they go on in English. */
 const IN_HINDI = {
   hi: [

@@ -1,16 +1,31 @@
 import type { ChallengerScript, Round } from '../format/script';
 import { SHARED_CHALLENGER } from '../shared/challenger';
 
-type Own = Pick<ChallengerScript, 'speaksAs' | 'smallTalk' | 'comfort' | 'lostByMessages'>;
+type Own = Pick<ChallengerScript, 'speaksAs' | 'smallTalk' | 'comfort' | 'won' | 'lostByMessages'>;
 
-/** The shared game, after a first round that fits the question in the bot's own opening. */
-function openedBy(first: Omit<Round, 'ask'>, own: Own): ChallengerScript {
-  const [, ...others] = SHARED_CHALLENGER.rounds;
-  return { ...SHARED_CHALLENGER, ...own, rounds: [first, ...others] };
+/**
+ * The shared game, after a first round that fits the question in the bot's own opening. Each begins
+ * it at another place, so that no two play alike.
+ */
+function openedBy(place: number, first: Omit<Round, 'ask'>, own: Own): ChallengerScript {
+  const from = <T>(all: readonly T[]) => {
+    const at = place % all.length;
+    return [...all.slice(at), ...all.slice(0, at)];
+  };
+  const { rounds, right, wrong } = SHARED_CHALLENGER;
+  const [, ...others] = rounds;
+  return {
+    ...SHARED_CHALLENGER,
+    ...own,
+    rounds: [first, ...from(others)],
+    right: from(right),
+    wrong: from(wrong),
+  };
 }
 
 export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
   'grandmaster-irina': openedBy(
+    0,
     {
       accepts: ['three', '3'],
       hint: 'Leave two pawns off the scales. How many go on each side?',
@@ -79,10 +94,12 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*She lays her king on its side.* I resign this one. There are things that are not a game. I am sorry, {name}.',
         '*The clock is switched off.* I am not good at this. But I can sit opposite for a long time. Who is there with you?',
       ],
+      won: 'I resign, {name}. *She lays down her king.* I saw it coming six moves ago. I had hoped that you did not.',
       lostByMessages: 'Your flag has fallen, {name}. I heard it before you did.',
     },
   ),
   'the-sphinxs-cat': openedBy(
+    1,
     {
       accepts: ['map', 'atlas'],
       hint: 'You will never fold me up the same way twice.',
@@ -150,10 +167,12 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*She gets up, which she had not planned to do today, and lies down on your feet.*',
         'No riddles. *She purrs, and looks the other way, so that you can cry if you like.* Have you got somebody at home?',
       ],
+      won: '*She looks at the left paw, the right paw, and you.* You win, {name}. If the Sphinx asks, I was asleep.',
       lostByMessages: 'Lunch is over. She is back, and she wants her riddles, {name}. I would run.',
     },
   ),
   'outsmart-glitch': openedBy(
+    2,
     {
       accepts: ['player one', 'player 1'],
       hint: 'Q is P. M is L. Do keep up.',
@@ -221,10 +240,12 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*The smirk goes off, screen by screen. One small lamp stays on.* Game paused. No jokes. I am sorry, {name}.',
         'I can unlock doors, but I cannot sit next to you. Who can? Ring them. I will keep your place, and I will not touch your score.',
       ],
+      won: 'YOU W... YOU WI... *All the doors click open.* Fine! High scores, arcade, all yours, {name}. I was lagging.',
       lostByMessages: 'GAME OVER, {name}! Please collect your dignity at the counter.',
     },
   ),
   'haggle-with-farooq': openedBy(
+    3,
     {
       hint: 'So few words, for such a lamp? Give me a whole sentence.',
       solution: 'Enough, the lamp is weeping. We shall play for it instead.',
@@ -297,10 +318,12 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*He puts a cloth over the lamp, and turns the sign.* The shop is closed. I am sorry, my friend. Sit. Tell me.',
         'For this there is no price, and I will not make one. *He fills your glass.* Who waits for you at home?',
       ],
+      won: '*He wraps the lamp, and weeps on the paper.* Eight hundred, {name}. Go, quickly, before my wife hears of it!',
       lostByMessages: 'The shutters come down, {name}, and so, alas, does my smile. Not the price.',
     },
   ),
   'the-great-zandini': openedBy(
+    4,
     {
       accepts: ['yes', 'no', 'yeah', 'nope', 'maybe', 'would', 'not'],
       hint: 'A simple yes or no. The spirits are easily confused.',
@@ -374,10 +397,12 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*He takes off the hat, and the moustache.* No tricks now. I am so sorry. Would you like to tell Norman about it?',
         '*The spotlight goes out, and he sits down on the edge of the stage with you.* Is there somebody in your row tonight?',
       ],
+      won: 'The hat is yours, {name}! *He takes a bow, and then the rabbit out of it.* He is not part of the prize.',
       lostByMessages: 'The orchestra is packing up, {name}! And they have taken my cape!',
     },
   ),
   'miss-fernandes-pop-quiz': openedBy(
+    5,
     {
       accepts: ['dens*', 'expand*', 'lighter'],
       hint: 'What happens to a full bottle in the freezer?',
@@ -451,11 +476,13 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*She shuts the register.* Class is over. Not for you, you stay here with me. I am sorry, child. What happened?',
         '*A clean handkerchief, ironed, with a periodic table on it.* You need not give the right answer. Who is at home?',
       ],
+      won: '*The chalk is put down.* The class may go home early, and it may thank {name}. Quietly. In a line.',
       lostByMessages:
         'There is the bell. It does not dismiss you, {name}. I do. You are dismissed.',
     },
   ),
   'get-past-sir-odo': openedBy(
+    6,
     {
       hint: 'That is not an excuse, it is a noise. A whole sentence.',
       solution: 'Heard it. We shall do this by the riddle book.',
@@ -530,10 +557,12 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*He leans the halberd against the wall.* It has never leant there before. I am sorry, friend. The gate can mind itself.',
         '*He turns over the bucket, so that you can sit down.* Is there somebody on your side of the wall who knows?',
       ],
+      won: '*The halberd goes up. It creaks.* In thirty years I have said this to nobody, {name}: after you.',
       lostByMessages: 'The gate shuts at sundown, {name}. It has never cared whose foot it was.',
     },
   ),
   'the-alibi': openedBy(
+    7,
     {
       hint: 'In a full sentence, please. Where, and with whom?',
       solution: '"Declines to say." Let us see how your mind works.',
@@ -601,10 +630,12 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*She closes the notebook and puts a band round it.* No more questions. I am sorry, {name}. You may talk, or not. It will not be used.',
         '*She puts her flask in front of you.* I can hold the telephone for you while you ring somebody. Whom would you like?',
       ],
+      won: 'Your story holds, {name}. *She shuts the notebook.* I shall have to talk to the parrot again. He wants a lawyer.',
       lostByMessages: 'I have enough, {name}. Do not leave town. And leave the seeds here.',
     },
   ),
   'antakshari-with-dolly': openedBy(
+    8,
     {
       accepts: ['m*'],
       hint: 'M, beta! M for mango, M for marriage!',
@@ -677,6 +708,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*She puts the microphone down, for the first time at any wedding.* Come here, puttar. I am sorry. Tell Aunty.',
         '*She takes you behind the tent, where it is quiet, and gives you water.* Which of your people can come and sit with you?',
       ],
+      won: 'Arrey wah, {name}! *She gives you the microphone with both hands.* Forty-one weddings, and then comes this one!',
       lostByMessages:
         'The band has gone, the tent is going, and you, beta, have not sung one line! Forty-two weddings, unbeaten!',
     },

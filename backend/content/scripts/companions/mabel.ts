@@ -90,7 +90,15 @@ export const MABEL: CompanionScript = {
       "I am starved for it! The last that I heard, the butcher's wife had been seen in a motor car. *Without the butcher.*",
     ),
     asked(
-      'who is dot, dot, best friend',
+      'favourite hat, fav hat, your hat, make hats',
+      'Whichever I am wearing, dear. It is the only part of me that shows, so I do try.',
+    ),
+    asked(
+      'you two in love, were you in love, in love with her, in love with dot, love her, love dot',
+      'We were "great friends", dear. That was the word for it, in 1926. *The whole hat goes pink.*',
+    ),
+    asked(
+      'who is dot, dot, who is d, whos d, best friend',
       'Dot! She smoked like a chimney, and danced like a wardrobe coming downstairs. I adored her.',
       'She never once said goodbye. She always said, "Well, go on, then." I still hear it in the pipes.',
     ),

@@ -68,7 +68,7 @@ export const RIYA: CompanionScript = {
       '"I kept your postcard in my boot, so the rain could read it too." That one is old. It still has water in it.',
     ),
     asked(
-      'what is the song about, song about, the new song, new one about, the song called',
+      'what is the song about, song about, who is it about, the new song, new one about, the song called, whats it called, what is it called',
       'It is about telling somebody the truth while the bus is still moving. It has no name yet. I call it "Track Question Mark".',
       'Mostly it is about a man who never asked for my ticket. And then it is about me, but faster.',
     ),

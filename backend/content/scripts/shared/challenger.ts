@@ -79,6 +79,13 @@ export const SHARED_CHALLENGER: ChallengerScript = {
       solution: 'A hole.',
       suggestions: ['Dough', 'A hole', 'Give me a hint'],
     },
+    {
+      ask: 'What has a neck and no head?',
+      accepts: ['bottle', 'guitar', 'violin', 'shirt', 'vase', 'sweater', 'jumper'],
+      hint: 'You have drunk from one.',
+      solution: 'A bottle.',
+      suggestions: ['A giraffe', 'Give me a hint', 'A bottle'],
+    },
   ],
   right: [
     {

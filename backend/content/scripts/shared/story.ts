@@ -16,8 +16,8 @@ export const YOUR_NAME: Variants = [
 
 /** To whoever asks how this works. */
 export const HOW_TO: Variants = [
-  '*Say what you do, or pick one of the ways below, and the story goes on from there. You cannot get it wrong.*',
-  '*You choose, and it happens. What you choose comes back at the end.*',
+  '*Say what you do, or pick one of the ways below, and the story goes on from there. You cannot get it wrong: **Replay**, in the menu, starts anew.*',
+  '*You choose, and it happens. What you choose comes back at the end, and **Replay**, in the menu, begins again.*',
 ];
 
 /** To what readers tell of themselves, and to praise that the characters have no more words for. */

@@ -224,7 +224,7 @@ export const MONSOON: StoryScript = {
       '"They want what is in my hold," says Rukmini. "And I do not give away what is not mine."',
     ),
     asked(
-      'treasure, gold, whats in the hold, what is in the hold, the hold',
+      'treasure, gold, whats in the pot, what is in the pot, whats in the hold, what is in the hold, the hold',
       '"Something that you would not like to wake," says Rukmini. "It is also a little damp."',
     ),
     asked(

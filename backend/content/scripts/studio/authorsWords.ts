@@ -34,6 +34,10 @@ export function authorsWords(written: Written, usualThing: string): Words {
 
 const NAME = String.raw`(?<![\p{L}'’-])(?<name>\p{Lu}\p{Ll}{1,14})(?![\p{L}'’-])`;
 
+const KINDS =
+  `girl|boy|man|woman|child|friend|sister|brother|stranger|detective|doctor|teacher|singer|baker
+  |sailor|pilot|pirate|thief|knight|witch|wizard|robot|dragon|fox|dog|cat`.replace(/\s/g, '');
+
 /** In the order of how sure they are. Only people do these things. */
 const PERSON = [
   String.raw`(?:\bI am|\bI['’]m|\b[Mm]y name is) ${NAME}(?=\s*[,.!?;:])`,
@@ -43,9 +47,11 @@ const PERSON = [
   String.raw`${NAME} and \p{Lu}\p{Ll}+ (?:meet|met|fall)\b`,
   String.raw`${NAME} aur \p{Lu}\p{Ll}+\b`,
   String.raw`${NAME}(?: (?:aake|aakar|muskura kar|hanske|dheere se|phir))? (?:tumhe|tumse|kehta|kehti|bolta|bolti|poochta|poochti)\b`,
-  String.raw`\b(?:girl|boy|man|woman|child|friend|sister|brother|stranger|detective|doctor|teacher|singer|baker|sailor|pilot|pirate|thief|knight|witch|wizard|robot|dragon|fox|dog|cat) (?:named|called) ${NAME}`,
+  String.raw`\b(?:${KINDS}) (?:named|called) ${NAME}`,
   String.raw`\b(?:Captain|Commander|Doctor|Dr\.?|Professor|Conductor|Inspector|Detective|Uncle|Aunt|Auntie|Princess|Prince|Queen|King) ${NAME}`,
   String.raw`(?<=\p{Ll} )(?<!\b(?:in|at|from|to|near|of|on) )${NAME}, (?:an?|the|your|my|who)\b`,
+  String.raw`${NAME} the (?:${KINDS})\b`,
+  String.raw`\b[Yy]ou and ${NAME}`,
   String.raw`(?<name>(?<![\p{L}'’-])\p{Lu}\p{Ll}{1,14})['’]s (?:hands?|eyes|voice|face|smile|mother|father|sister|brother)\b`,
 ].map((pattern) => new RegExp(pattern, 'gu'));
 
@@ -85,9 +91,8 @@ const IN_NAMED_PLACE = new RegExp(
 const NO_PLACES = new Set(
   `January February March April May June July August September October November December Monday
   Tuesday Wednesday Thursday Friday Saturday Sunday English Hindi Hinglish Urdu Tamil Bengali French
-  Spring Summer Autumn Winter Love School College Class Chapter Part Act Year Heaven Hell`.split(
-    /\s+/,
-  ),
+  Spring Summer Autumn Winter Love School College Class Room Block Season Episode Chapter Part Act
+  Year Heaven Hell`.split(/\s+/),
 );
 
 function placeIn(

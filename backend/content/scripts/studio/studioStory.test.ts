@@ -19,6 +19,8 @@ test.each([
   ['A detective named Zoya waits on the last train.', 'Zoya', 'a key', 'on the train'],
   ['You meet Aarav, a painter, in Jaipur.', 'Aarav', 'a key', 'in Jaipur'],
   ['You are Ananya. Aryan Malhotra is your boss at the office.', 'Aryan', 'a key', 'at the office'],
+  ['You and Pooja see a light in the hostel.', 'Pooja', 'a key', 'in the hostel'],
+  ['Grimble the dragon has burnt the last loaf.', 'Grimble', 'a key', 'here'],
   ["Dev's voice shakes. The strange letter is gone.", 'Dev', 'a letter', 'here'],
 ])('finds what the author has named: %s', (opening, ...words) => {
   expect(wordsIn(opening)).toEqual(words);
