@@ -5,7 +5,7 @@ import { halvedPhoto, pickFile } from '../creator/photos';
 import { expect, signedInTest as test } from '../fixtures';
 import { feedOf, openHome, topTab } from '../home/homePage';
 import { openInRunningApp } from '../openInRunningApp';
-import { failAnswers } from '../restFaults';
+import { failAnswers, malformAnswers } from '../restFaults';
 import { mainTab, searchBox } from './areas';
 
 interface MainScreen {
@@ -147,7 +147,12 @@ for (const { name, calls, open, content } of SCREENS) {
     // By then it says so, and the pauses between its attempts have grown.
     await page.waitForTimeout(8000);
     await expect(content(page)).toHaveCount(0);
+    // Something on the way answers in the server's place, and that is no empty list either.
+    const removeStranger = await malformAnswers(page, calls, () => null);
+    const answered = page.waitForResponse(calls);
     await mend();
+    await answered;
+    await removeStranger();
     await expect(content(page)).toBeVisible({ timeout: 6000 });
   });
 }

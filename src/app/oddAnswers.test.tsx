@@ -155,7 +155,7 @@ test.each<[path: string, route: RootRoute, shows: RegExp]>([
   [SEARCH, { name: 'SearchOverlay' }, /Failed to load search results/],
   [PROFILE, BOT, /Something Went Wrong/],
 ])('a web page or nothing in place of %s is a failed load', async (path, route, shows) => {
-  for (const body of ['<html>Welcome to our hotel</html>', '']) {
+  for (const body of ['<html>Welcome to our hotel</html>', '', 'null']) {
     bodies.set(path, body);
     const { unmount } = openApp([route]);
     await screen.findAllByText(shows, {}, PATIENT);

@@ -1,9 +1,7 @@
 import { focusManager, onlineManager, QueryClient, replaceEqualDeep } from '@tanstack/react-query';
-import { ApiError } from './api/ApiError';
+import { retryUpTo } from './api/retryUpTo';
 import { isEffectivelyOnline, watchReachability } from './networkStatus';
 import { USER_CONFIG_QUERY_KEY } from './userConfig/queryKey';
-
-const MAX_RETRIES = 2;
 
 /**
  * Holds all server data that screens read. A request without a network fails and its screen says
@@ -14,7 +12,7 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
       networkMode: 'always',
-      retry: (failures, error) => failures < MAX_RETRIES && !ApiError.isRefusal(error),
+      retry: retryUpTo(2),
     },
     mutations: { networkMode: 'always' },
   },

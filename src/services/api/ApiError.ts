@@ -43,6 +43,10 @@ export class ApiError extends Error {
   static isRefusal(error: unknown): error is ApiError {
     return error instanceof ApiError && error.statusCode >= 400 && error.statusCode < 500;
   }
+
+  static isTimeout(error: unknown): boolean {
+    return ApiError.hasErrorCode(error, API_FETCH_ERROR_CODES.TIMEOUT);
+  }
 }
 
 /**

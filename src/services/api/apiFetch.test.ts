@@ -92,6 +92,11 @@ test('a successful body that is no JSON raises the parse error', async () => {
   await expect(apiFetch('/')).rejects.toMatchObject({ name: 'SyntaxError' });
 });
 
+test.each(['null', 'true', '"Welcome"'])('a successful body of %s is no answer', async (body) => {
+  server.begin(replyWith(200, body));
+  expect(await failureOf(apiFetch('/'))).toMatchObject({ statusCode: 200, errorCode: null });
+});
+
 test.each([
   [{ error_message: 'Slow down', error_code: 'THROTTLE_REQUEST' }, 'Slow down', 'THROTTLE_REQUEST'],
   [{ error_message: { phone: ['invalid'] } }, 'Request failed', null],

@@ -12,6 +12,7 @@ import {
   type ApiNetworkContext,
   getApiNetworkContext,
 } from './ApiError';
+import { ask, noteSilence } from './ask';
 import { buildUrl } from './endpoints';
 import { getAuthHeaders, getUnauthenticatedHeaders } from './requestHeaders';
 
@@ -100,7 +101,7 @@ export async function apiFetch(
   if (response.ok) {
     if (auth && account.isCurrent()) noteAcceptedSession(call);
     if (parse === 'response') return response;
-    return parse === 'text' ? response.text() : response.json();
+    return parse === 'text' ? response.text() : readAnswer(response);
   }
 
   apiLogger.log('Response not ok:', response);
@@ -110,6 +111,13 @@ export async function apiFetch(
     reportRefusedSession(call);
   }
   throw new ApiError(error.message, response.status, error.code, null, error.body);
+}
+
+/** Every answer of ours is an object or a list. Anything else came from something on the way. */
+async function readAnswer(response: Response): Promise<unknown> {
+  const body: unknown = await response.json();
+  if (body !== null && typeof body === 'object') return body;
+  throw new ApiError(API_GENERIC_ERROR_MESSAGE, response.status);
 }
 
 const withoutQuery = (path: string) => path.replace(/\?.*$/s, '');
@@ -140,11 +148,14 @@ async function fetchWithDeadline(
   const onCallerAbort = () => abort('caller');
   if (request.signal?.aborted) onCallerAbort();
   else request.signal?.addEventListener('abort', onCallerAbort);
-  const timer =
-    deadlineMs === null ? undefined : setTimeout(() => abort('timeout'), Math.max(0, deadlineMs));
+  const onDeadline = () => {
+    noteSilence();
+    abort('timeout');
+  };
+  const timer = deadlineMs === null ? undefined : setTimeout(onDeadline, Math.max(0, deadlineMs));
 
   try {
-    return await fetch(buildUrl(path), { ...request, signal: control.signal });
+    return await ask(buildUrl(path), { ...request, signal: control.signal });
   } catch (nativeError) {
     const error = toApiFetchNetworkError(nativeError, reason, {
       host: baseUrl.replace(/^.*?:\/\//, '').replace(/\/.*/s, ''),

@@ -3,7 +3,8 @@ import { logger } from '@/platform/diagnostics/logger';
 import { accountScope } from '@/services/session/accountScope';
 import { asRecord } from '@/values/records';
 import { optionalText } from '@/values/text';
-import { ApiError } from './ApiError';
+import { API_FETCH_ERROR_CODES, ApiError } from './ApiError';
+import { ask, noteSilence } from './ask';
 import { buildUrl } from './endpoints';
 import { getAuthHeaders } from './requestHeaders';
 import { ValidationError } from './ValidationError';
@@ -72,6 +73,7 @@ export function createValidatedRequest({
       account.assertCurrent();
       if (cancelsQuietly && signal?.aborted) log.log(`Request cancelled for ${path}`);
       else log.error(`Network error for ${path}`, error);
+      if (ApiError.isTimeout(error)) throw error;
       throw new ApiError((error instanceof Error && error.message) || 'Network request failed', 0);
     });
 
@@ -92,11 +94,15 @@ export function createValidatedRequest({
 async function send(url: string, request: RequestInit, signal?: AbortSignal): Promise<Response> {
   const control = new AbortController();
   const onCallerAbort = () => control.abort();
-  const timer = setTimeout(() => control.abort(), DEADLINE_MS);
+  const onDeadline = () => {
+    noteSilence();
+    control.abort(new ApiError('Request timed out', 0, API_FETCH_ERROR_CODES.TIMEOUT));
+  };
+  const timer = setTimeout(onDeadline, DEADLINE_MS);
   if (signal?.aborted) onCallerAbort();
   else signal?.addEventListener('abort', onCallerAbort);
   try {
-    return await fetch(url, { ...request, signal: control.signal });
+    return await ask(url, { ...request, signal: control.signal });
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', onCallerAbort);

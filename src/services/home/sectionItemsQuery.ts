@@ -1,8 +1,9 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { logger } from '@/platform/diagnostics/logger';
+import { retryUpTo } from '@/services/api/retryUpTo';
 import { homeApiService } from './homeApiService';
 import type { HomeItem, SectionItemsPage } from './homeFormat';
-import { HOME_CACHE_TIMES, retryUnlessRefused } from './homeQueryRules';
+import { HOME_CACHE_TIMES } from './homeQueryRules';
 
 export const homeSectionItemsQueryKey = (sectionSlug: string) =>
   ['home-section', sectionSlug] as const;
@@ -29,7 +30,7 @@ export function useSectionItemsQuery(
     getNextPageParam: (last, pages) =>
       last.has_more === true ? pageNumberOf(last, pages.length) + 1 : undefined,
     enabled,
-    retry: retryUnlessRefused,
+    retry: retryUpTo(2),
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
     refetchOnMount: false,

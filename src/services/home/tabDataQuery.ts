@@ -6,9 +6,10 @@ import {
   useInfiniteQuery,
 } from '@tanstack/react-query';
 import { logger } from '@/platform/diagnostics/logger';
+import { retryUpTo } from '@/services/api/retryUpTo';
 import { homeApiService } from './homeApiService';
 import type { HomeTabPage } from './homeFormat';
-import { HOME_CACHE_TIMES, retryUnlessRefused } from './homeQueryRules';
+import { HOME_CACHE_TIMES } from './homeQueryRules';
 import { keepAppendedItems } from './lengthenedSections';
 import { parseTabKey } from './tabKey';
 
@@ -115,7 +116,7 @@ function tabDataQueryOptions(tabKey: string) {
     getNextPageParam: (last, pages) =>
       last.has_more === true ? (last.page ?? pages.length) + 1 : undefined,
     structuralSharing: (held, next) => shareTabData(held as TabData, next as TabData),
-    retry: retryUnlessRefused,
+    retry: retryUpTo(2),
     refetchOnWindowFocus: false,
     ...HOME_CACHE_TIMES,
   });

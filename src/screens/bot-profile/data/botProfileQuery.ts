@@ -1,11 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { ApiError } from '@/services/api/ApiError';
 import { API_ENDPOINTS, botPath } from '@/services/api/endpoints';
+import { retryUpTo } from '@/services/api/retryUpTo';
 import { createValidatedRequest } from '@/services/api/validatedRequest';
 import { botKeys } from '@/services/bots/botKeys';
 import { botProfileWireSchema, isAvailableBotProfile } from './botProfileWire';
 
-const MAX_RETRIES = 3;
 const KEPT_MS = 600_000;
 
 export function useBotProfileQuery(slug: string | undefined) {
@@ -17,7 +17,7 @@ export function botProfileQueryOptions(slug = '') {
     queryKey: botKeys.profile(slug),
     queryFn: ({ signal }) => fetchBotProfile(slug, signal),
     enabled: slug !== '',
-    retry: (retries, error) => retries < MAX_RETRIES && !ApiError.isRefusal(error),
+    retry: retryUpTo(3),
     // An unavailable bot may be back at any moment.
     staleTime: ({ state }) => (state.data && !isAvailableBotProfile(state.data) ? 0 : KEPT_MS),
     gcTime: KEPT_MS,

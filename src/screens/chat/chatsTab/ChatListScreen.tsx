@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { FlatList, StatusBar, StyleSheet, type TextInput, View } from 'react-native';
 import { ConfirmationModal } from '@/components/dialogs/ConfirmationModal';
 import { deleteChatConfirmation, replaceValue } from '@/components/dialogs/confirmationCopy';
+import { RetryLink } from '@/components/errors/LoadFailure';
 import { LostContent } from '@/components/errors/LostContent';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { Header } from '@/components/header/ScreenHeader';
@@ -96,11 +97,14 @@ function Chats(screen: ReturnType<typeof useChatListScreen>) {
       )}
       ListHeaderComponent={
         screen.hasFoundNothing || screen.hasSearchFailed ? (
-          <Text role="status" style={styles.noResults}>
-            {screen.hasSearchFailed
-              ? 'Failed to load search results'
-              : `No results for "${screen.searchText}"`}
-          </Text>
+          <View style={styles.notice}>
+            <Text role="status" style={styles.noResults}>
+              {screen.hasSearchFailed
+                ? 'Failed to load search results'
+                : `No results for "${screen.searchText}"`}
+            </Text>
+            {screen.hasSearchFailed && <RetryLink onPress={screen.searchAgain} />}
+          </View>
         ) : null
       }
       ListFooterComponent={
@@ -126,13 +130,18 @@ function placeOfRow(_rows: unknown, index: number) {
 const useStyles = themedStyles(({ colors, spacing, typography }) => ({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.background },
   search: { paddingHorizontal: typography.fontSize.md, paddingVertical: spacing.sm },
-  noResults: {
-    ...typographyTokens.body2,
+  notice: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
     marginHorizontal: typography.fontSize.md,
     marginBottom: spacing.xs,
-    paddingVertical: spacing.sm,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.border,
+  },
+  noResults: {
+    ...typographyTokens.body2,
+    flexShrink: 1,
+    paddingVertical: spacing.sm,
     color: colors.textSecondary,
   },
   more: { paddingVertical: spacing.md },

@@ -30,7 +30,8 @@ export function useChatListScreen() {
   const refetch = useChatListStore((state) => state.refetch);
   const fetchNextPage = useChatListStore((state) => state.fetchNextPage);
   const [searchText, setSearchText] = useState('');
-  const { searchResults, searchError, isSearching, search, clearSearch } = useSearchChatList();
+  const { searchResults, searchError, isSearching, search, searchAgain, clearSearch } =
+    useSearchChatList();
   const [openRows] = useState(() => new OpenRows());
 
   useScreenRecording({ screenName: 'chats' });
@@ -66,6 +67,7 @@ export function useChatListScreen() {
       setSearchText(text);
       search(text);
     },
+    searchAgain,
     clearSearch,
     refresh: () => void refetch(),
     loadMore() {

@@ -16,7 +16,7 @@ export function useSearchChatList() {
 
   const isWanted = query.trim() !== '';
   const isAsked = isWanted && asked === query;
-  const { data, isLoading, isError } = useQuery({
+  const { data, isLoading, isError, refetch } = useQuery({
     queryKey: ['chat-list', 'search', asked],
     queryFn: async () => readChatListPage(await apiService.searchChatList(asked)).items,
     enabled: isAsked,
@@ -28,6 +28,7 @@ export function useSearchChatList() {
     searchResults: (isAsked && data) || null,
     searchError: isAsked && isError,
     isSearching: isWanted && (!isAsked || isLoading),
+    searchAgain: () => void refetch(),
     search,
     clearSearch: () => search(''),
   };

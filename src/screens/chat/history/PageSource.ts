@@ -62,6 +62,7 @@ export class PageSource {
       retry: (failures, error) =>
         this.chat.isOpen &&
         failures < MAX_RETRIES &&
+        !ApiError.isTimeout(error) &&
         !(error instanceof ApiError && error.statusCode === 400),
     });
   }

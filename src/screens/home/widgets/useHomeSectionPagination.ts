@@ -3,9 +3,10 @@ import { useEffect, useState } from 'react';
 import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { apiLogger, logger } from '@/platform/diagnostics/logger';
 import { Timer } from '@/platform/lifecycle/Timer';
+import { retryUpTo } from '@/services/api/retryUpTo';
 import { homeApiService } from '@/services/home/homeApiService';
 import type { HomeItem, SectionItemsPage } from '@/services/home/homeFormat';
-import { HOME_CACHE_TIMES, retryUnlessRefused } from '@/services/home/homeQueryRules';
+import { HOME_CACHE_TIMES } from '@/services/home/homeQueryRules';
 
 /** The first page, where the section has brought it along. */
 interface Seed {
@@ -34,7 +35,7 @@ export function useHomeSectionPagination(
     getNextPageParam: (last, pages) =>
       last.has_more ? pages.length + initialPageParam : undefined,
     enabled: enabled || initial?.hasMore === true,
-    retry: retryUnlessRefused,
+    retry: retryUpTo(2),
     refetchOnWindowFocus: false,
     refetchOnReconnect: true,
     ...HOME_CACHE_TIMES,

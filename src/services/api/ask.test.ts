@@ -1,0 +1,56 @@
+/** @jest-environment node */
+import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
+import { ask, noteSilence } from './ask';
+
+let server: RecordingServer;
+
+beforeAll(async () => {
+  server = await startRecordingServer();
+});
+afterAll(() => server.close());
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
+afterEach(() => jest.useRealTimers());
+
+const until = async (count: number) => {
+  while (server.requests.length < count) await new Promise(setImmediate);
+};
+
+/** The server hears the first call and never answers it. */
+function swallowFirst() {
+  server.begin((response, request) => {
+    if (server.requests.length > 1) replyWith(200, { heard: request.method })(response, request);
+  });
+}
+
+test('after a silence, what was swallowed is asked again, until there is an answer', async () => {
+  noteSilence();
+  swallowFirst();
+  const answer = ask(server.origin, {});
+  await until(1);
+  jest.advanceTimersByTime(4000);
+  await expect(answer.then((response) => response.json())).resolves.toEqual({ heard: 'GET' });
+
+  swallowFirst();
+  const control = new AbortController();
+  const unanswered = ask(server.origin, { signal: control.signal });
+  await until(1);
+  jest.advanceTimersByTime(12_000);
+  control.abort();
+  await expect(unanswered).rejects.toMatchObject({ name: 'AbortError' });
+  expect(server.requests).toHaveLength(1);
+});
+
+test('what changes something is asked once, and the caller can end the waiting', async () => {
+  noteSilence();
+  for (const method of ['POST', 'GET']) {
+    server.begin(() => undefined);
+    const control = new AbortController();
+    const unanswered = ask(server.origin, { method, signal: control.signal });
+    await until(1);
+    jest.advanceTimersByTime(4000);
+    if (method === 'GET') await until(2);
+    control.abort();
+    await expect(unanswered).rejects.toMatchObject({ name: 'AbortError' });
+    expect(server.requests).toHaveLength(method === 'GET' ? 2 : 1);
+  }
+});
