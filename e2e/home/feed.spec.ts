@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Backend } from '../../backend/createBackend';
 import { sendChatAnswer } from '../chatAnswers';
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers, malformAnswers } from '../restFaults';
@@ -124,17 +125,35 @@ test.describe('two plain tabs', () => {
     expect(asked).toEqual([]);
   });
 
-  test('an answer opens a row of chats in sight, topped up from the second tab', async ({
-    page,
-    backend,
-  }) => {
-    await openHome(page);
+  async function receiveAnswer(page: Page, backend: Backend): Promise<void> {
     await expect(async () => {
       sendChatAnswer(backend);
       await expect(page.getByRole('tab', { name: /Chats, \d+ unread/ })).toBeVisible({
         timeout: 500,
       });
     }).toPass();
+  }
+
+  test('a row of chats that an answer opens above moves nobody further down', async ({
+    page,
+    backend,
+  }) => {
+    await openHome(page);
+    await feedOf(page, 'first').evaluate((feed) => feed.scrollBy(0, 900));
+    const card = feedOf(page, 'first').getByText('Hero 9', { exact: true });
+    await expect(card).toBeInViewport();
+    const place = await card.boundingBox();
+    await receiveAnswer(page, backend);
+    await expect.poll(() => offsetOf(page, 'first')).toBeGreaterThan(900);
+    expect((await card.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0);
+  });
+
+  test('an answer opens a row of chats in sight, topped up from the second tab', async ({
+    page,
+    backend,
+  }) => {
+    await openHome(page);
+    await receiveAnswer(page, backend);
     const chats = page.getByTestId(/^continue_chat_/);
     await expect(chats).toHaveText([/^K\d+Kabir$/, 'Rival 1', 'Rival 2']);
     await chats.first().click();

@@ -16,6 +16,8 @@ interface SceneListProps
   extends Pick<FlashListProps<HomeListEntry>, 'testID' | 'onEndReached' | 'onScroll'> {
   listRef: Ref<FlashListRef<HomeListEntry>>;
   entries: readonly HomeListEntry[];
+  /** The reader has left the top. */
+  isScrolled: boolean;
   /** No further page will be asked for, whatever the grids promise. */
   isExhausted: boolean;
   widgetProps: {
@@ -35,13 +37,15 @@ const AnimatedList = Animated.createAnimatedComponent(FlashList<HomeListEntry>) 
   FlashListProps<HomeListEntry> & { ref: SceneListProps['listRef'] }
 >;
 
-/** Keeping the visible row in place would hide a section that is inserted at the top. */
+/** At the top, keeping the visible row in place would hide a section that is put in above it. */
 const STAYS_AT_OFFSET = { disabled: true };
+const KEEPS_ROWS_IN_PLACE = { disabled: false };
 
 /** A tab's widgets and grid rows, one under the other. */
 export function SceneList({
   listRef,
   entries,
+  isScrolled,
   isExhausted,
   widgetProps,
   topInset,
@@ -52,6 +56,7 @@ export function SceneList({
   ...list
 }: SceneListProps) {
   const [height, setHeight] = useState(0);
+  const keys = keysOf(entries);
   return (
     <VisibleHeightContext value={Math.max(0, height - topInset - bottomInset)}>
       <AnimatedList
@@ -69,11 +74,11 @@ export function SceneList({
             )}
           </ErrorBoundary>
         )}
-        keyExtractor={keyOf}
+        keyExtractor={(entry, index) => keys[index] ?? keyOf(entry)}
         getItemType={typeOf}
         ListFooterComponent={Footer}
         contentContainerStyle={{ paddingTop: topInset, paddingBottom: bottomInset }}
-        maintainVisibleContentPosition={STAYS_AT_OFFSET}
+        maintainVisibleContentPosition={isScrolled ? KEEPS_ROWS_IN_PLACE : STAYS_AT_OFFSET}
         onEndReachedThreshold={1.5}
         drawDistance={useDrawDistance()}
         refreshControl={
@@ -95,9 +100,20 @@ export function SceneList({
 const withoutMore = (entry: HomeListEntry) =>
   entry._type === 'grid-row' && entry.hasMore ? { ...entry, hasMore: false } : entry;
 
-const keyOf = (entry: HomeListEntry, index: number) =>
+/** They outlast a section that is put in above. Only the like of an earlier entry is numbered. */
+function keysOf(entries: readonly HomeListEntry[]): string[] {
+  const seen = new Map<string, number>();
+  return entries.map((entry) => {
+    const key = keyOf(entry);
+    const count = seen.get(key) ?? 0;
+    seen.set(key, count + 1);
+    return count === 0 ? key : `${key}-${count}`;
+  });
+}
+
+const keyOf = (entry: HomeListEntry) =>
   entry._type === 'widget'
-    ? `w-${entry.section.slug}-${entry.section.type}-${index}`
+    ? `w-${entry.section.slug}-${entry.section.type}`
     : `gr-${entry.sectionSlug}-${entry.rowIndex}`;
 
 const typeOf = (entry: HomeListEntry) =>

@@ -125,6 +125,7 @@ function Scene({ ref, ...props }: TabSceneProps) {
       listRef={listRef}
       testID={`home_feed_${tabKey}`}
       entries={feed.flattenedItems}
+      isScrolled={isScrolled}
       isExhausted={paging.isExhausted}
       widgetProps={widgetProps}
       topInset={topInset + (isGridInList ? theme.spacing.md : 0)}
