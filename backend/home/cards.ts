@@ -27,7 +27,7 @@ const POSTER_LABELS = {
 
 const AGAIN = { bg_color: '#1A1A1A', text_color: '#fff' };
 const CHALLENGE_BUTTONS = {
-  new: { label: 'PLAY', bg_color: '#EA292D', text_color: '#FFFFFF' },
+  new: { label: 'PLAY', bg_color: '#E5272B', text_color: '#FFFFFF' },
   active: { label: 'CONTINUE' },
   completed: { label: 'Play Again', ...AGAIN },
   failed: { label: 'Try Again', ...AGAIN },

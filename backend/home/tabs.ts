@@ -21,7 +21,7 @@ const CAROUSEL = 'horizontal-feature-grid-1-row';
 const CARD_ROW = 'horizontal-card-grid-1-row';
 const GRID = 'vertical-bot-grid-2-col';
 
-const NEW = { label: 'NEW', background: '#EA292D', color: '#FFFFFF' };
+const NEW = { label: 'NEW', background: '#E5272B', color: '#FFFFFF' };
 const NUDGE_PLACE = 3;
 const MOST_RESUMED = 12;
 

@@ -10,7 +10,7 @@ export const chatLightColors: ThemeColors = {
   chatMessagesBackground: '#EEEBE4',
   neutral300: '#636564',
   textSecondary: '#636564',
-  placeholderText: '#6B7280',
+  placeholderText: '#4F5661',
   userBubble: '#365BCF',
   botBubble: '#FFFFFF',
   gridBackground: '#FFFFFF',

@@ -57,6 +57,7 @@ const shared = {
 
 export const lightColors = {
   ...shared,
+  errorText: palette.error[500],
   primary: '#304CC5',
   primaryDark: '#6A1B9A',
   primaryLight: '#B39DDB',
@@ -124,6 +125,7 @@ export type ThemeColors = typeof lightColors;
 
 export const darkColors: ThemeColors = {
   ...shared,
+  errorText: palette.error[400],
   primary: palette.primary[500],
   primaryDark: palette.primary[700],
   primaryLight: palette.primary[300],

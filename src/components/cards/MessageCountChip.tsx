@@ -6,7 +6,7 @@ import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 
 /** Keeps white figures readable on any picture. */
-export const ON_PICTURE = '#0D0D0D99';
+export const ON_PICTURE = '#0D0D0DBF';
 
 /** Places itself in the bottom right corner of its parent. */
 export function MessageCountChip({ label }: { label: string }) {

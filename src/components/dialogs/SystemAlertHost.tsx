@@ -85,5 +85,5 @@ const styles = StyleSheet.create({
 const labels = StyleSheet.create({
   default: { color: palette.white },
   cancel: { color: palette.neutral[400] },
-  destructive: { color: theme.colors.error },
+  destructive: { color: theme.colors.errorText },
 });

@@ -1,9 +1,14 @@
 import { tabStopsIn } from './tabStops';
 
+/** Who gets the focus back: the opener or, where that is gone or disabled by then, what is nearest. */
+interface WayBack {
+  opener: Element;
+  place: DOMRect;
+}
+
 interface Hold {
   layer: HTMLElement;
-  /** Who gets the focus back: the opener or, where that is gone or disabled by then, the nearest stop. */
-  wayBack: Element[];
+  wayBack: WayBack | undefined;
 }
 
 /** The last one has the keyboard. */
@@ -57,22 +62,38 @@ const isInWindow = (layer: HTMLElement) => layer.closest('[data-dialog-window]')
 const isWithin = (layer: HTMLElement, target: EventTarget | null | undefined) =>
   target instanceof Node && layer.contains(target);
 
-/** A button that is disabled by its own press has lost the focus to the page. */
+/** A button that its own press disables for a while has lost the focus to the page. */
 function focusedNow(): EventTarget | null {
-  const isLost = focusedLast instanceof Element && focusedLast.matches(':disabled');
-  return isLost && document.activeElement === document.body ? focusedLast : document.activeElement;
+  const { activeElement, body } = document;
+  const lost = activeElement === body && focusedLast instanceof HTMLButtonElement && focusedLast;
+  return lost && !lost.closest('[inert]') ? lost : activeElement;
 }
 
-function wayBackTo(opener: EventTarget | null): Element[] {
-  if (!(opener instanceof Element) || opener === document.body) return [];
-  // A field would bring up a phone's keyboard, and a list put its ring around all its rows.
-  const stops = tabStopsIn(document.body).filter(
-    (stop) => !stop.matches('input, textarea') && tabStopsIn(stop).length === 0,
-  );
-  const follows = (stop: Element) =>
-    Boolean(opener.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING);
-  const before = stops.filter((stop) => !follows(stop)).reverse();
-  return [opener, ...stops.filter(follows), ...before];
+function wayBackTo(opener: EventTarget | null): WayBack | undefined {
+  if (!(opener instanceof Element) || opener === document.body) return undefined;
+  return { opener, place: opener.getBoundingClientRect() };
+}
+
+function goBack({ opener, place }: WayBack, closing: HTMLElement): void {
+  if (takesFocus(opener)) return;
+  const distanceTo = (stop: Element) => {
+    const { x, y, width, height } = stop.getBoundingClientRect();
+    return Math.hypot(
+      x + width / 2 - place.x - place.width / 2,
+      y + height / 2 - place.y - place.height / 2,
+    );
+  };
+  tabStopsIn(document.body)
+    // A field would bring up a phone's keyboard, and a list put its ring around all its rows.
+    .filter((stop) => !stop.matches('input, textarea, [role="group"]') && !closing.contains(stop))
+    .map((stop) => ({ stop, distance: distanceTo(stop) }))
+    .sort((one, other) => one.distance - other.distance)
+    .some(({ stop }) => takesFocus(stop));
+}
+
+function takesFocus(target: Element): boolean {
+  if (target instanceof HTMLElement) target.focus({ preventScroll: true });
+  return document.activeElement === target;
 }
 
 function release(hold: Hold): void {
@@ -84,16 +105,13 @@ function release(hold: Hold): void {
   const above = holds[index];
   if (above) {
     // What opened the layer above goes away with this one.
-    if (isWithin(layer, above.wayBack[0])) above.wayBack = wayBack;
+    if (isWithin(layer, above.wayBack?.opener)) above.wayBack = wayBack;
     return;
   }
   const { activeElement, body } = document;
   const hasMovedOn = activeElement !== body && !layer.contains(activeElement);
   if (hasMovedOn) return;
-  wayBack.some((target) => {
-    if (target instanceof HTMLElement) target.focus({ preventScroll: true });
-    return document.activeElement === target;
-  });
+  if (wayBack) goBack(wayBack, layer);
   const below = holds.at(-1)?.layer;
   if (below && !below.contains(document.activeElement)) below.focus({ preventScroll: true });
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
 import { globalStyles } from '@/theme/globalStyles';
+import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 
@@ -33,5 +34,5 @@ export function RetryLink({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   message: { ...typographyTokens.body2, textAlign: 'center', color: theme.colors.textSecondary },
   retry: { alignSelf: 'center', paddingVertical: spacing.sm, paddingHorizontal: spacing.md },
-  retryText: { ...typographyTokens.body2Strong, color: theme.colors.primary },
+  retryText: { ...typographyTokens.body2Strong, color: palette.primary[400] },
 });

@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   },
   error: {
     marginTop: S(4),
-    color: theme.colors.error,
+    color: theme.colors.errorText,
     fontFamily: FontFamily.basierCircle.regular,
     fontSize: fontSize.sm,
   },

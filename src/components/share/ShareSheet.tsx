@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.colors.buttonOverlay,
   },
   text: { ...typographyTokens.para2, padding: S(12), color: palette.neutral[300] },
-  failure: { ...typographyTokens.para3, color: theme.colors.error },
+  failure: { ...typographyTokens.para3, color: theme.colors.errorText },
   buttons: { flexDirection: 'row', gap: spacing.sm },
   button: { flex: 1, marginBottom: 0 },
   cancel: { backgroundColor: theme.colors.buttonOverlayLight },

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type CSSProperties, type ReactNode, useLayoutEffect } from 'react';
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
 import { allowBack, catchSecondBack } from '@/platform/input/secondBack';
 import { catchSecondClickOnScreen } from '@/platform/input/secondClick.web';
 import type { CoveredScreens } from './coveredScreens';
@@ -16,19 +16,32 @@ export const coveredScreens: CoveredScreens = {
 
 function HiddenWhileCovered({ children }: { children: ReactNode }) {
   const isCovered = !useIsFocused();
+  const screen = useRef<HTMLDivElement>(null);
+  const opener = useRef<Element>(null);
   useLayoutEffect(allowBack, []);
   // The second half of a double press belongs to the screen before this one.
   useLayoutEffect(() => {
-    if (isCovered) return;
+    if (isCovered) {
+      const focused = document.activeElement;
+      opener.current = screen.current?.contains(focused) ? focused : null;
+      return;
+    }
     catchSecondClickOnScreen();
     catchSecondBack();
+    giveFocusBack(opener.current);
   }, [isCovered]);
 
   return (
-    <div inert={isCovered} style={isCovered ? HIDDEN : FILL}>
+    <div ref={screen} inert={isCovered} style={isCovered ? HIDDEN : FILL}>
       {children}
     </div>
   );
+}
+
+/** Who comes back goes on from where they left. A field would bring up a phone's keyboard. */
+function giveFocusBack(opener: Element | null): void {
+  if (document.activeElement !== document.body || opener?.matches('input, textarea')) return;
+  if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
 }
 
 const FILL: CSSProperties = {

@@ -204,7 +204,7 @@ export const styles = StyleSheet.create({
   resendText: { ...typographyTokens.body2, color: colors.textSecondary },
   resendTextActive: { color: colors.text, textDecorationLine: 'underline' },
   resendTimerText: { fontWeight: '700', color: colors.text },
-  errorText: { ...typographyTokens.body2, color: palette.error[500] },
+  errorText: { ...typographyTokens.body2, color: colors.errorText },
   autoSubmitText: {
     ...typographyTokens.body3,
     color: colors.textMuted,

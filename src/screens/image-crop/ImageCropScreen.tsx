@@ -8,7 +8,7 @@ import { Text } from '@/components/text/Text';
 import type { ScreenProps } from '@/navigation/routes';
 import { M } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
-import { spacing } from '@/theme/theme';
+import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 import { CropOverlay } from './CropOverlay';
 import { CropView, type CropViewHandle } from './CropView';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     ...typographyTokens.body3,
     minHeight: M(16) + spacing.xs,
     textAlign: 'center',
-    color: palette.error[500],
+    color: theme.colors.errorText,
   },
   save: { borderRadius: M(12), backgroundColor: palette.primary[500] },
   saveLabel: { ...typographyTokens.body1Demi, fontWeight: 'normal', color: palette.white },

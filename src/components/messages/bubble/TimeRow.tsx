@@ -2,12 +2,13 @@ import { View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { M, S, V } from '@/platform/display/scaling';
 import type { ChatMessage } from '@/services/chat/chatMessage';
+import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
 import type { TimeRowLayout } from './bubbleRules';
 import { MessageStatusTicks } from './MessageStatusTicks';
 import { ScoreBadge } from './ScoreBadge';
 
-const ON_USER_BUBBLE = 'rgba(255, 255, 255, 0.65)';
+const ON_USER_BUBBLE = { dark: 'rgba(255, 255, 255, 0.65)', light: 'rgba(255, 255, 255, 0.85)' };
 
 interface TimeRowProps {
   item: ChatMessage;
@@ -19,6 +20,7 @@ interface TimeRowProps {
 /** The score, the time and the ticks at the foot of a bubble. */
 export function TimeRow({ item, layout, isInset }: TimeRowProps) {
   const styles = useStyles();
+  const { mode } = useTheme();
   // Its margin would leave an empty strip under a picture.
   if (!layout.showsTime && !layout.showsScore && !item.status) return null;
   const place = layout.isOverlaid ? styles.overlaid : [styles.below, isInset && styles.inset];
@@ -32,17 +34,17 @@ export function TimeRow({ item, layout, isInset }: TimeRowProps) {
         </Text>
       )}
       {layout.showsTicks && (
-        <MessageStatusTicks status={item.status} neutralColor={ON_USER_BUBBLE} />
+        <MessageStatusTicks status={item.status} neutralColor={ON_USER_BUBBLE[mode]} />
       )}
     </View>
   );
 }
 
-const useStyles = themedStyles(({ colors, spacing }) => ({
+const useStyles = themedStyles(({ mode, colors, spacing }) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: S(4), userSelect: 'none' },
   overlaid: { position: 'absolute', right: spacing.sm, bottom: spacing.sm },
   below: { alignSelf: 'flex-end', top: V(1) },
   inset: { marginRight: spacing.xs, marginBottom: spacing.xs },
   time: { fontSize: M(10), color: colors.black200 },
-  userTime: { color: ON_USER_BUBBLE },
+  userTime: { color: ON_USER_BUBBLE[mode] },
 }));

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
   skeleton: { flex: 1, paddingTop: V(12), overflow: 'hidden' },
   nextPage: { paddingVertical: spacing.md, gap: spacing.md },
   centred: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.xl },
-  failure: { color: colors.error, fontSize: typography.fontSize.md, textAlign: 'center' },
+  failure: { color: colors.errorText, fontSize: typography.fontSize.md, textAlign: 'center' },
   empty: { color: colors.textSecondary, fontSize: typography.fontSize.md, textAlign: 'center' },
 });

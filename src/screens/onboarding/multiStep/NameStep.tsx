@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { V } from '@/platform/display/scaling';
+import { forText, V } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   field: { gap: V(4), marginBottom: -V(12) },
   error: {
     ...typographyTokens.body3,
-    height: typographyTokens.body3.lineHeight,
-    color: theme.colors.primary,
+    minHeight: forText(typographyTokens.body3.lineHeight),
+    color: theme.colors.errorText,
   },
 });

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   start: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: S(10) },
   title: { ...typographyTokens.heading1, flexShrink: 1, color: palette.neutral[50] },
-  skip: { flexDirection: 'row', alignItems: 'center', gap: S(4), opacity: 0.4 },
+  skip: { flexDirection: 'row', alignItems: 'center', gap: S(4), opacity: 0.5 },
   skipText: { ...typographyTokens.body2, fontWeight: '700', color: palette.neutral[50] },
   disabledText: { color: theme.colors.text200 },
   progress: { flexDirection: 'row', gap: S(4) },

@@ -97,7 +97,7 @@ function EraseRow() {
         onPress={() => setStep('confirming')}
         style={[styles.card, styles.eraseRow, step === 'erasing' && styles.disabled]}
       >
-        <Icon name="delete-sweep" size={S(24)} color={theme.colors.error} />
+        <Icon name="delete-sweep" size={S(24)} color={theme.colors.errorText} />
         <View style={globalStyles.flex1}>
           <Text style={styles.eraseTitle}>Erase All Data</Text>
           <Text style={styles.description}>Clear all chats and sign out</Text>
@@ -140,6 +140,6 @@ const styles = StyleSheet.create({
   },
   eraseRow: { flexDirection: 'row', alignItems: 'center', gap: S(12), borderColor: colors.error },
   disabled: { opacity: 0.5 },
-  eraseTitle: { ...typographyTokens.body2Strong, color: colors.error },
+  eraseTitle: { ...typographyTokens.body2Strong, color: colors.errorText },
   description: { ...typographyTokens.body3, color: colors.textSecondary },
 });

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     right: S(4),
     bottom: S(4),
     minWidth: BADGE_SIZE,
-    height: BADGE_SIZE,
+    minHeight: BADGE_SIZE,
     paddingHorizontal: S(4),
     borderRadius: BADGE_SIZE / 2,
     alignItems: 'center',

@@ -31,5 +31,5 @@ export const studioFieldStyles = StyleSheet.create({
   inputText: { ...typographyTokens.para2, color: palette.neutral[50] },
   counter: { ...typographyTokens.body4, color: palette.neutral[400] },
   helper: { ...typographyTokens.body3, color: palette.neutral[400] },
-  error: { ...typographyTokens.body3, color: theme.colors.error },
+  error: { ...typographyTokens.body3, color: theme.colors.errorText },
 });

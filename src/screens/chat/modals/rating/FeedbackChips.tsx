@@ -20,7 +20,7 @@ interface FeedbackChipsProps {
 const { primary, warning } = theme.colors;
 const SELECTED = {
   fill: { chip: { borderColor: warning, backgroundColor: warning }, color: palette.black },
-  outline: { chip: { borderColor: primary }, color: primary },
+  outline: { chip: { borderColor: primary }, color: palette.primary[400] },
 };
 
 export function FeedbackChips({

@@ -37,7 +37,7 @@ export function CountedField({ minHeight, onFocus, onBlur, ...input }: CountedFi
         aria-label={input.placeholder}
         keyboardAppearance={mode}
         cursorColor={colors.text}
-        placeholderTextColor={palette.neutral[500]}
+        placeholderTextColor={colors.textSecondary}
         textAlignVertical="top"
         onFocus={() => {
           setHasFocus(true);
@@ -72,5 +72,5 @@ const useStyles = themedStyles(({ mode, colors }) => ({
     color: colors.text,
     ...NO_FOCUS_RING,
   },
-  counter: { ...typographyTokens.body3, alignSelf: 'flex-end', color: palette.neutral[500] },
+  counter: { ...typographyTokens.body3, alignSelf: 'flex-end', color: colors.textSecondary },
 }));

@@ -21,7 +21,7 @@ export function DeleteStoryAction() {
   return (
     <>
       <Pressable activeOpacity={0.8} onPress={() => setIsAsking(true)} style={styles.button}>
-        <Icon name="delete-outline" size={S(20)} color={palette.primary[500]} />
+        <Icon name="delete-outline" size={S(20)} color={palette.primary[400]} />
         <Text style={styles.label}>Delete Story</Text>
       </Pressable>
       <DeleteStoryConfirmModal
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderRadius: M(12),
     borderColor: '#7A1407',
   },
-  label: { ...typographyTokens.body2Strong, color: palette.primary[500] },
+  label: { ...typographyTokens.body2Strong, color: palette.primary[400] },
 });

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     marginRight: -spacing.md,
   },
-  error: { ...typographyTokens.body4, color: theme.colors.error },
+  error: { ...typographyTokens.body4, color: theme.colors.errorText },
 });

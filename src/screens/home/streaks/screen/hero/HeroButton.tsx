@@ -28,9 +28,10 @@ export function HeroButton({
     <Pressable
       testID="streak_cta"
       aria-label={ctaLabel}
-      disabled={ctaDisabled || ctaLocked}
+      disabled={ctaDisabled}
       activeOpacity={0.8}
-      onPress={onPressCta}
+      // Not disabled, which would take the focus from who claims by keyboard.
+      onPress={ctaLocked ? undefined : onPressCta}
       style={[styles.button, reminderSet ? styles.reminder : ctaDisabled && styles.dimmed]}
     >
       {reminderSet && <BellIcon />}

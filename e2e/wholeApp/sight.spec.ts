@@ -1,0 +1,73 @@
+import type { Locator, Page } from '@playwright/test';
+import { setStreakHistory } from '../../backend/streaks/streakControls';
+import { addWrittenDraft } from '../../backend/studio/seeding';
+import { fieldOf, openChat } from '../chat/chatPage';
+import { button } from '../creator/creatorPage';
+import { expect, signedInTest as test } from '../fixtures';
+import { openHome } from '../home/homePage';
+import { press } from '../home/promptsPage';
+import { mainTab } from './areas';
+
+/** All that it holds is inside it, and no line ends in an ellipsis. */
+async function expectWhole(texts: Locator): Promise<void> {
+  await texts.first().waitFor();
+  const cut = () =>
+    texts.evaluateAll((all) =>
+      all
+        .flatMap((text) => [text, ...text.querySelectorAll('*')])
+        .filter(
+          ({ scrollHeight, clientHeight, scrollWidth, clientWidth }) =>
+            clientHeight > 0 && (scrollHeight > clientHeight + 2 || scrollWidth > clientWidth + 2),
+        )
+        .map((text) => text.textContent || text.getAttribute('placeholder')),
+    );
+  await expect.poll(cut, `${texts}`).toEqual([]);
+}
+
+/** As a phone's browser does for a user who has set it so. */
+const enlargeTexts = (page: Page) =>
+  page.addInitScript(() => {
+    const sheet = new CSSStyleSheet();
+    sheet.replaceSync('html { text-size-adjust: 200%; }');
+    document.adoptedStyleSheets = [sheet];
+  });
+
+test('texts of twice the size are read to their end', async ({ page, backend, user }) => {
+  setStreakHistory(backend.deps, user.userId, 'running', 30);
+  const { slug } = addWrittenDraft(backend.deps, user.userId);
+  await enlargeTexts(page);
+  await page.goto('/k/streaks');
+  await expectWhole(button(page, 'Chat to unlock day 31'));
+  await openChat(page, 'meera-stargazer');
+  await expectWhole(fieldOf(page));
+  await page.goto('/k/profile/edit');
+  await expectWhole(page.getByRole('radio', { name: 'Female' }));
+  await page.goto(`/k/studio/${slug}`);
+  await expectWhole(button(page, 'Chat with your story before publishing'));
+
+  await openHome(page);
+  await press(page, 'Language');
+  await expectWhole(page.getByText('How are you today?'));
+  await press(page, 'Cancel');
+  await mainTab(page, 'Studio').click();
+  await expectWhole(page.getByRole('menuitem'));
+});
+
+for (const colorScheme of ['light', 'dark'] as const) {
+  test.describe(`in forced colours on a ${colorScheme} ground`, () => {
+    test.use({ contextOptions: { forcedColors: 'active' }, colorScheme });
+
+    test('icons take the colour of the texts, and buttons and fields have an edge', async ({
+      page,
+    }) => {
+      await openChat(page, 'meera-stargazer');
+      const text = page.getByTestId('chat_header_bot_name');
+      const ink = await text.evaluate((name) => getComputedStyle(name).color);
+      for (const name of ['Back', 'More options']) {
+        await expect(button(page, name).locator('svg')).toHaveCSS('color', ink);
+        await expect(button(page, name)).toHaveCSS('outline-style', 'solid');
+      }
+      await expect(fieldOf(page).locator('..')).toHaveCSS('outline-style', 'solid');
+    });
+  });
+}
