@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import { originOf } from '../http/caller';
 import { ApiError } from '../http/errors';
+import { PAGE_FACES } from '../site/faces';
 
 /** A page round a PDF. It takes only this server's media, so nobody can show theirs under our name. */
 export function documentViewerRoutes(): Hono {
@@ -27,10 +28,11 @@ function viewerPage(path: string, isEmbedded: boolean) {
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>Document · Mirelo</title>
         <style>
+          ${raw(PAGE_FACES)}
           body {
             margin: 0;
             background: #0d0d0d;
-            font: 1rem / 1.6 system-ui, sans-serif;
+            font: 1rem / 1.6 hanken-grotesk, system-ui, sans-serif;
           }
           object {
             display: block;

@@ -1,7 +1,7 @@
 import { type Bot, shareTextOf } from '../bots/bot';
 import { scriptOf } from '../content/scripts/scripts';
 import { mediaUrl } from '../http/caller';
-import { challengeAt } from './answering/standing';
+import { challengeAt, goesOn } from './answering/standing';
 import type { Conversation } from './Conversation';
 import type { ChatStore } from './chatStore';
 import { wireMessageOf, withWholeAddresses } from './wire';
@@ -13,13 +13,17 @@ export function conversationPage(
   { page, size, origin }: { page: number; size: number; origin: string },
 ) {
   const messages = store.messages(chat.id, size + 1, (page - 1) * size);
+  const sentByUser = store.sentByUser(chat.id);
   return {
     success: true,
     ...withWholeAddresses(script.page, origin),
+    story_forward_enabled: goesOn(script, chat.state),
+    // The hint darkens the chat, which a newcomer has only begun to read.
+    ...(sentByUser === 0 && { show_theme_toggle_tooltip: false }),
     ...challengeAt(script, chat.state),
     bot: wireBotOf(bot, origin),
     bot_type: bot.type,
-    n_user_message: store.sentByUser(chat.id),
+    n_user_message: sentByUser,
     has_more: messages.length > size,
     messages: messages
       .slice(0, size)

@@ -1,5 +1,6 @@
 import { html, raw } from 'hono/html';
 import { renderSVG } from 'uqr';
+import { PAGE_FACES } from '../site/faces';
 
 /** A page to try the sign-in of a browser with: it shows the code and what became of it. */
 export function webSignInPage({ link, watchKey }: { link: string; watchKey: string }) {
@@ -11,6 +12,7 @@ export function webSignInPage({ link, watchKey }: { link: string; watchKey: stri
     <meta name="viewport" content="width=device-width, initial-scale=1" />
     <title>Sign in to Mirelo</title>
     <style>
+      ${raw(PAGE_FACES)}
       body {
         margin: 0;
         min-height: 100vh;
@@ -18,7 +20,7 @@ export function webSignInPage({ link, watchKey }: { link: string; watchKey: stri
         place-items: center;
         background: #0d0d0d;
         color: #f1f1f1;
-        font: 16px/1.5 system-ui, sans-serif;
+        font: 16px/1.5 hanken-grotesk, system-ui, sans-serif;
       }
       main { width: min(20rem, 90vw); text-align: center; }
       h1 { font-size: 1.5rem; margin: 0 0 0.5rem; text-wrap: balance; }

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
+import { PAGE_FACES } from './faces';
 
 interface SitePage {
   title: string;
@@ -68,11 +69,12 @@ export function sitePage(title: string, content: ReturnType<typeof html>, isDark
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${title} · Mirelo</title>
         <style>
+          ${raw(PAGE_FACES)}
           body {
             max-width: 36rem;
             margin: 0 auto;
             padding: 2.5rem 1.5rem;
-            font: 1rem / 1.6 system-ui, sans-serif;
+            font: 1rem / 1.6 hanken-grotesk, system-ui, sans-serif;
           }
           h1 {
             font-size: 1.6rem;

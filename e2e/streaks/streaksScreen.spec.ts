@@ -105,6 +105,18 @@ test('a claim that fails can be repeated, and one answered too late is not celeb
   await expect(page.getByText('You Got')).toHaveCount(0);
 });
 
+test('a claim whose answer is lost is no failure', async ({ page, backend, user }) => {
+  setStreakHistory(backend.deps, user.userId, 'unclaimed', 2);
+  await page.goto('/k/streaks');
+  await page.route(`**${CLAIM}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByTestId('streak_day_earned').getByRole('button').click();
+  await expect(page.getByText('Your coins are claimed')).toBeVisible();
+  await expect(dayOf(page, 2)).toContainText('Claimed');
+});
+
 test('allowing notifications in the settings sets the reminder, which opens the screen next day', async ({
   page,
   context,

@@ -6,7 +6,7 @@ import type {
   StoryScript,
 } from '../../content/scripts/format/script';
 import { ANYBODY, answer } from './answer';
-import { challengeAt, progressAt, suggestionsAt } from './standing';
+import { challengeAt, goesOn, progressAt, suggestionsAt } from './standing';
 import { type ChatState, FIRST_STATE, type Input, replayed } from './state';
 
 const NAMES = { name: 'Asha', bot: 'Tess' };
@@ -364,6 +364,13 @@ describe('a story', () => {
     ]);
     expect(answers.map((each) => progressAt(STORY, each.state))).toEqual([50, 100, 100]);
     expect(suggestionsAt(STORY, state)).toEqual([]);
+  });
+
+  test('can be continued once more after its ending', () => {
+    const story = { ...STORY, page: { story_forward_enabled: true } };
+    const { texts, answers } = play(story, Array(3).fill({ kind: 'continue' }));
+    expect(texts.at(-1)).toMatch('**Replay**');
+    expect(answers.map((each) => goesOn(story, each.state))).toEqual([true, true, false]);
   });
 });
 

@@ -30,6 +30,12 @@ export function suggestionsAt(script: Script, state: ChatState): readonly Sugges
   }
 }
 
+/** After its last page a story goes on once more, to name the way back to its beginning. */
+export function goesOn(script: Script, { position }: ChatState): boolean {
+  const isOver = script.type === 'story' && position > script.beats.length;
+  return script.page.story_forward_enabled === true && !isOver;
+}
+
 /** From 0 to 100. A talk with a companion has no end to measure against. */
 export function progressAt(script: Script, { position, score }: ChatState): number | undefined {
   if (script.type === 'role_play') return undefined;

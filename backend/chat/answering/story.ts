@@ -46,11 +46,12 @@ export function answerAsStory(
   if (!beat) {
     const remark = remarkOn(script, state, lines, speaker);
     const epilogue = [script.epilogue, SHARED_EPILOGUE];
-    const wantsMore = mentions(text, MORE);
+    const isContinued = lines.length === 0;
+    const wantsMore = isContinued || mentions(text, MORE);
     const isAnswered = remark?.isOutside || (isQuestion(text) && !wantsMore);
     const hints = wantsMore ? epilogue.map((pool) => pool.filter(tellsOfReplay)) : [];
     speaker.say(remark && isAnswered ? remark.say : speaker.any(...hints, ...epilogue));
-    return { state };
+    return { state: isContinued ? { ...state, position: state.position + 1 } : state };
   }
   const choices = openChoices(script, state);
   const picked = choicePicked(text, choices);

@@ -2,7 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import { mediaUrl } from '../../http/caller';
 import { withNames } from '../answering/answer';
-import { challengeAt, progressAt, suggestionsAt } from '../answering/standing';
+import { challengeAt, goesOn, progressAt, suggestionsAt } from '../answering/standing';
 import type { ChatState } from '../answering/state';
 import type { Conversation } from '../Conversation';
 import type { StoredMessage, Turn } from '../chatStore';
@@ -44,7 +44,7 @@ export function standingOf({ script }: Conversation, { input }: Turn, state: Cha
   const hasUserMessage = input?.kind === 'lines' || input?.kind === 'voice';
   const isPlay = !state.care;
   return {
-    show_continue: page.story_forward_enabled === true && isPlay,
+    show_continue: goesOn(script, state) && isPlay,
     show_regenerate:
       page.regenerate_message_enabled === true &&
       script.type !== 'challenger' &&

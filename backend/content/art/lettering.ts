@@ -1,13 +1,7 @@
-import { readFileSync } from 'node:fs';
+import { embeddedFace } from '../../site/faces';
 
-/** Lets a drawing write in Archivo: a picture loads no font from outside itself. */
-export function archivo(): string {
-  const file = require.resolve(
-    '@fontsource-variable/archivo/files/archivo-latin-wght-normal.woff2',
-  );
-  const source = `url(data:font/woff2;base64,${readFileSync(file, 'base64')})`;
-  return `<style>@font-face { font-family: Archivo; font-weight: 100 900; src: ${source}; }</style>`;
-}
+/** Lets a drawing write in Archivo. */
+export const archivo = () => `<style>${embeddedFace('archivo')}</style>`;
 
 /** In a drawing that holds `archivo()`. */
 export const words = (text: string, x: number, y: number, size: number, fill: string, more = '') =>

@@ -213,7 +213,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: S(44),
-    borderRadius: theme.borderRadius.md,
+    borderRadius: theme.borderRadius.lg,
   },
   outlined: { borderWidth: theme.dimensions.borderWidth, borderColor: palette.ctaOutlineBorder },
   label: {

@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { LostConnectionDrawing } from '@/components/errors/LostConnectionDrawing';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { logError } from '@/services/crashReporting';
 import { recordBreadcrumb } from '@/services/diagnostics';
 import { signOut } from '@/session/signOut';
-import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 
@@ -52,19 +51,17 @@ export function BootErrorScreen({ isRetrying, onRetry }: BootErrorScreenProps) {
         </Text>
       </View>
       <View style={styles.buttons}>
-        <Button
+        <WideButton
           title="Try again"
           onPress={retry}
           loading={isRetrying}
           disabled={isSigningOut}
-          style={styles.button}
         />
-        <Button
+        <WideButton
           title="Sign out"
           onPress={() => void leave()}
           loading={isSigningOut}
-          style={[styles.button, styles.outlined]}
-          textStyle={styles.outlinedTitle}
+          isOutlined
         />
       </View>
     </SafeAreaView>
@@ -88,11 +85,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   buttons: { gap: spacing.sm, paddingHorizontal: spacing.md, paddingBottom: spacing.md },
-  button: { marginBottom: 0 },
-  outlined: {
-    borderWidth: 1,
-    borderColor: palette.ctaOutlineBorder,
-    backgroundColor: palette.transparent,
-  },
-  outlinedTitle: { color: theme.colors.text },
 });

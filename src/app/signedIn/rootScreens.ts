@@ -15,6 +15,7 @@ import {
   LazySearchOverlayScreen,
   LazyViewAllScreen,
 } from './discoveryScreens';
+import { LazyDailyStreaksScreen, LazyProfileScreen } from './headerScreens';
 import { LazyMessageScreen } from './LazyMessageScreen';
 import { MainNavigatorScreen } from './tabs/MainNavigatorScreen';
 
@@ -39,17 +40,8 @@ export const ROOT_SCREENS: { readonly [Name in SignedInRoute]: RootScreen<Name> 
   [ROOT_STACK_SCREENS.MAIN]: { component: MainNavigatorScreen },
   [ROOT_STACK_SCREENS.EXPLORE_PICKS]: { component: LazyExplorePicksScreen },
   [ROOT_STACK_SCREENS.VIEW_ALL]: { component: LazyViewAllScreen },
-  [ROOT_STACK_SCREENS.DAILY_STREAKS]: {
-    component: lazyScreen(
-      async () =>
-        (await import('@/screens/home/streaks/screen/DailyStreaksScreen')).DailyStreaksScreen,
-    ),
-  },
-  [ROOT_STACK_SCREENS.PROFILE]: {
-    component: lazyScreen(
-      async () => (await import('@/screens/profile/ProfileScreen')).ProfileScreen,
-    ),
-  },
+  [ROOT_STACK_SCREENS.DAILY_STREAKS]: { component: LazyDailyStreaksScreen },
+  [ROOT_STACK_SCREENS.PROFILE]: { component: LazyProfileScreen },
   [FEATURE_NAVIGATORS.PROFILE_STACK]: {
     component: lazyScreen(
       async () => (await import('./ProfileStackNavigator')).ProfileStackNavigator,

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { slideUp } from '@/components/dialogs/dialogMotion';
 import { Text } from '@/components/text/Text';
@@ -83,7 +83,7 @@ function AgeSheet({ visible, initialAge, onClose, onSave }: Required<AgePickerMo
         itemTextStyle={styles.age}
         selectedItemTextStyle={styles.selectedAge}
       />
-      <Button title="SAVE" onPress={save} style={styles.save} textStyle={styles.saveText} />
+      <WideButton title="SAVE" onPress={save} textStyle={styles.saveText} />
     </View>
   );
 }
@@ -108,7 +108,6 @@ const styles = StyleSheet.create({
   },
   age: { fontFamily: basierCircle.semiBold, fontSize: typography.fontSize.md },
   selectedAge: { color: colors.text, fontSize: typography.fontSize.xxl, fontWeight: '700' },
-  save: { marginBottom: 0 },
   saveText: {
     fontFamily: basierCircle.semiBold,
     fontSize: typography.fontSize.lg,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { S } from '@/platform/display/scaling';
 import { askAnew } from '@/services/askAnew';
 import { themedStyles } from '@/theme/themedStyles';
@@ -22,14 +22,9 @@ export function FailedScreen({ onRetry, onBack }: { onRetry: () => void; onBack?
         <ErrorNotice message="We couldn't show this screen." />
       </View>
       <View style={styles.buttons}>
-        <Button title="Try again" loading={isAsking} onPress={tryAgain} style={styles.button} />
+        <WideButton title="Try again" loading={isAsking} onPress={tryAgain} />
         {onBack && (
-          <Button
-            title="Go back"
-            onPress={onBack}
-            style={[styles.button, styles.outlined]}
-            textStyle={styles.outlinedTitle}
-          />
+          <WideButton title="Go back" isOutlined onPress={onBack} textStyle={styles.backTitle} />
         )}
       </View>
     </View>
@@ -41,7 +36,5 @@ const useStyles = themedStyles(({ colors, spacing }) => ({
   screen: { flex: 1, justifyContent: 'center', backgroundColor: colors.background },
   notice: { height: S(390) },
   buttons: { gap: spacing.sm, paddingHorizontal: spacing.xl },
-  button: { marginBottom: 0 },
-  outlined: { borderWidth: 1, borderColor: colors.border, backgroundColor: 'transparent' },
-  outlinedTitle: { color: colors.text },
+  backTitle: { color: colors.text },
 }));

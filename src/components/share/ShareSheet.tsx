@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { Dialog } from '@/components/dialogs/Dialog';
 import { slideUp } from '@/components/dialogs/dialogMotion';
 import { Text } from '@/components/text/Text';
@@ -66,8 +66,8 @@ export function ShareSheet({ title, text, onClosed }: ShareSheetProps) {
         </Text>
       )}
       <View style={styles.buttons}>
-        <Button title="Cancel" onPress={dismiss} style={[styles.button, styles.cancel]} />
-        <Button title="Copy" onPress={copy} style={styles.button} />
+        <WideButton title="Cancel" onPress={dismiss} style={[styles.button, styles.cancel]} />
+        <WideButton title="Copy" onPress={copy} style={styles.button} />
       </View>
     </Dialog>
   );
@@ -81,18 +81,18 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.md,
     borderTopLeftRadius: theme.borderRadius.xl,
     borderTopRightRadius: theme.borderRadius.xl,
-    backgroundColor: palette.neutral[900],
+    backgroundColor: theme.colors.cardBackground,
   },
   heading: { ...typographyTokens.heading2, color: palette.white },
   textBox: {
     flexGrow: 0,
     maxHeight: V(180),
     borderRadius: theme.borderRadius.md,
-    backgroundColor: theme.colors.buttonOverlay,
+    backgroundColor: palette.background,
   },
   text: { ...typographyTokens.para2, padding: S(12), color: palette.neutral[300] },
   failure: { ...typographyTokens.para3, color: theme.colors.errorText },
   buttons: { flexDirection: 'row', gap: spacing.sm },
-  button: { flex: 1, marginBottom: 0 },
-  cancel: { backgroundColor: theme.colors.buttonOverlayLight },
+  button: { flex: 1 },
+  cancel: { backgroundColor: palette.ctaBackground },
 });

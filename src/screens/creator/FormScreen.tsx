@@ -43,5 +43,5 @@ export function FormScreen({ title, onBack, children, footer, footerOffset = 0 }
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.neutral[1000] },
   content: { padding: spacing.md },
-  bar: { paddingHorizontal: spacing.md, paddingTop: spacing.sm },
+  bar: { paddingHorizontal: spacing.md, paddingTop: spacing.sm, paddingBottom: spacing.lg },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { palette } from '@/theme/palette';
 import { useSheetStyles } from './sheetStyles';
 
@@ -12,7 +12,7 @@ interface NeutralButtonProps {
 
 export function NeutralButton(props: NeutralButtonProps) {
   const { button } = useSheetStyles();
-  return <Button {...props} style={[button, styles.neutral]} />;
+  return <WideButton {...props} style={[button, styles.neutral]} />;
 }
 
 const styles = StyleSheet.create({

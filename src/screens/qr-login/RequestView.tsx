@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
@@ -90,7 +90,7 @@ function Question({ placeAndTime, isVerifying, isCurrent }: BlockProps & { isVer
           disabled={isVerifying}
           focusable={isCurrent && !isVerifying}
         />
-        <Button
+        <WideButton
           title="Approve"
           onPress={approve}
           loading={isVerifying}

@@ -45,7 +45,9 @@ export function ReadHeader({ bot, creatorName = '', onBackPress, onSharePress }:
           <Text role="heading" numberOfLines={1} style={typographyTokens.body1Strong}>
             {bot.name}
           </Text>
-          <Text numberOfLines={1} style={styles.creator}>{`Creator : ${creatorName}`}</Text>
+          {creatorName !== '' && (
+            <Text numberOfLines={1} style={styles.creator}>{`Creator : ${creatorName}`}</Text>
+          )}
         </View>
       </Pressable>
       <Pressable

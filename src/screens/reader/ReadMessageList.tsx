@@ -45,7 +45,8 @@ export function ReadMessageList({
 }: ReadMessageListProps) {
   const drawDistance = useDrawDistance();
   if (isLoading) return <LoadingIndicator />;
-  if (hasFailed) return <LoadFailure onRetry={handleLoadMore} />;
+  if (hasFailed)
+    return <LoadFailure message="This novel could not be opened." onRetry={handleLoadMore} />;
 
   return (
     <FlashList

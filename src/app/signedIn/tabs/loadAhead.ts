@@ -1,4 +1,5 @@
 import { LazySearchScreen } from '@/app/signedIn/discoveryScreens';
+import { LazyDailyStreaksScreen, LazyProfileScreen } from '@/app/signedIn/headerScreens';
 import { LazyMessageScreen } from '@/app/signedIn/LazyMessageScreen';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
@@ -8,7 +9,14 @@ import { LazyChatsScreen, LazyReelsScreen } from './tabScreens';
 const AFTER_MS = 1000;
 
 /** Nearly every visit opens some of them, and by then the network may be gone. */
-const SCREENS = [LazyMessageScreen, LazyChatsScreen, LazyReelsScreen, LazySearchScreen];
+const SCREENS = [
+  LazyMessageScreen,
+  LazyChatsScreen,
+  LazyReelsScreen,
+  LazySearchScreen,
+  LazyDailyStreaksScreen,
+  LazyProfileScreen,
+];
 
 /** Loads code while the tabs rest. Returns the way to call that off. */
 export function loadAhead(): () => void {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { LoadingIndicator } from '@/components/loader/LoadingIndicator';
@@ -62,7 +62,7 @@ function FailedFirstPage({ onRetry }: { onRetry: () => void }) {
     <View style={[styles.fill, { paddingBottom: bottom, backgroundColor: colors.background }]}>
       <ErrorOfflineState showHeader={false} isOffline={useOfflineStatus().isOffline} />
       <BottomBar style={styles.retry}>
-        <Button title="Try again" onPress={onRetry} />
+        <WideButton title="Try again" onPress={onRetry} />
       </BottomBar>
     </View>
   );
@@ -70,5 +70,5 @@ function FailedFirstPage({ onRetry }: { onRetry: () => void }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  retry: { paddingHorizontal: spacing.xl },
+  retry: { paddingHorizontal: spacing.xl, paddingBottom: spacing.lg },
 });

@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { useScreenRecording } from '@/services/analytics/screenRecording';
-import { palette } from '@/theme/palette';
 import { FormScreen } from '../FormScreen';
 import { BioInput } from './BioInput';
 import { useBioEditor } from './useBioEditor';
@@ -17,16 +15,7 @@ export function BioEditorScreen() {
     <FormScreen
       title="Bio"
       onBack={goBack}
-      footer={
-        <Button
-          title="Save"
-          loading={isSaving}
-          disabled={!canSave}
-          disabledStyle={styles.disabled}
-          disabledTextStyle={styles.disabledLabel}
-          onPress={save}
-        />
-      }
+      footer={<WideButton title="Save" loading={isSaving} disabled={!canSave} onPress={save} />}
     >
       <BioInput
         value={text}
@@ -39,8 +28,3 @@ export function BioEditorScreen() {
     </FormScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  disabled: { opacity: 1, backgroundColor: palette.neutral[900] },
-  disabledLabel: { color: palette.neutral[400] },
-});

@@ -1,4 +1,4 @@
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { PROFILE_STACK_SCREENS } from '@/config/routeNames';
 import type { ProfileScreenProps } from '@/navigation/routes';
 import { S } from '@/platform/display/scaling';
@@ -19,7 +19,7 @@ export function EditProfileScreen({ route }: ProfileScreenProps<'EditProfile'>) 
       onBack={goBack}
       footerOffset={S(35)}
       footer={
-        <Button
+        <WideButton
           title="Save Changes"
           loading={isSaving}
           disabled={!hasChanges || isSaving}

@@ -1,4 +1,5 @@
 import type { UserConfigUser } from '@/services/userConfig/userConfigSchema';
+import { hasDisplayName } from '@/values/displayName';
 
 export type Gender = 'Male' | 'Female' | 'Other';
 
@@ -25,7 +26,7 @@ export function normalizeGender(stored: string | null | undefined): Gender | nul
 
 export function fieldsOf(user: UserConfigUser | null | undefined): ProfileFields {
   return {
-    name: user?.name ?? '',
+    name: hasDisplayName(user?.name) ? (user?.name ?? '') : '',
     gender: normalizeGender(user?.gender),
     age: user?.age || null,
     avatar: user?.avatar || user?.photo || null,

@@ -22,6 +22,10 @@ test.each([
   expect(differsFrom(user, fieldsOf(user), null)).toBe(false);
 });
 
+test('whoever has skipped the question for a name finds the field empty', () => {
+  expect(fieldsOf({ name: '.' }).name).toBe('');
+});
+
 test('a save that ends after a sign-out brings nothing of the old user back', async () => {
   jest.mocked(apiService.completeOnboarding).mockImplementation(async () => {
     invalidateAuthSessionEpoch();

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { Header } from '@/components/header/ScreenHeader';
 import { Text } from '@/components/text/Text';
 import type { RootParams, ScreenProps } from '@/navigation/routes';
@@ -78,7 +78,7 @@ function ProfileFailure({ isRetrying, retry }: { isRetrying: boolean; retry: () 
   return (
     <View style={styles.failure}>
       <Text style={styles.failureText}>Couldn't load this profile.</Text>
-      <Button title="Try again" loading={isRetrying} onPress={retry} style={styles.retry} />
+      <WideButton title="Try again" loading={isRetrying} onPress={retry} style={styles.retry} />
     </View>
   );
 }

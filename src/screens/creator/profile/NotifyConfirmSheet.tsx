@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
-import { Button } from '@/components/controls/Button';
 import { Pressable } from '@/components/controls/Pressable';
+import { WideButton } from '@/components/controls/WideButton';
 import { CircleCloseIcon } from '@/components/icons/CircleCloseIcon';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { M, S } from '@/platform/display/scaling';
+import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -80,8 +80,8 @@ export function NotifyConfirmSheet({
         </Text>
         <Text style={styles.body}>{body}</Text>
         <View style={styles.buttons}>
-          <Button title="Cancel" onPress={onClose} style={styles.button} />
-          <Button
+          <WideButton title="Cancel" onPress={onClose} style={styles.button} />
+          <WideButton
             title={confirm}
             onPress={onConfirm}
             style={[styles.button, styles.confirm]}
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     color: palette.neutral[400],
   },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: S(12), marginTop: spacing.lg },
-  button: { flex: 1, marginBottom: 0, borderRadius: M(12), backgroundColor: palette.neutral[900] },
+  button: { flex: 1, backgroundColor: palette.neutral[900] },
   confirm: { backgroundColor: palette.white },
   confirmLabel: { color: palette.neutral[1000] },
 });

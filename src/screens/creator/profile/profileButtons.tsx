@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
 import { M, S, V } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
-import { spacing } from '@/theme/theme';
+import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 
 export function EditProfileButton({ onPress }: { onPress: () => void }) {
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.xs,
     borderWidth: 1,
     borderColor: palette.neutral[900],
-    borderRadius: M(8),
+    borderRadius: theme.borderRadius.lg,
   },
   filled: { borderColor: palette.white, backgroundColor: palette.white },
   label: { ...typographyTokens.body2Demi, color: palette.white },

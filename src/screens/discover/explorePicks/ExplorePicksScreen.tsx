@@ -1,6 +1,6 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { Text } from '@/components/text/Text';
 import { S, V } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
@@ -21,7 +21,7 @@ export function ExplorePicksScreen() {
         {heading}
       </Text>
       <PickStack key={picks.length} picks={picks} onPickPress={openPick} />
-      <Button title={ctaLabel} onPress={exploreMore} style={styles.button} />
+      <WideButton title={ctaLabel} onPress={exploreMore} style={styles.button} />
     </View>
   );
 }
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     marginTop: V(4),
     marginBottom: V(12),
   },
-  button: { marginTop: V(20), marginBottom: 0, backgroundColor: theme.colors.error },
+  button: { marginTop: V(20), backgroundColor: theme.colors.error },
 });

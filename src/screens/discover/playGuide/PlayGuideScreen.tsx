@@ -1,5 +1,5 @@
 import { ScrollView, StatusBar, View } from 'react-native';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { Header } from '@/components/header/ScreenHeader';
 import { Markdown } from '@/components/markdown/Markdown';
 import { playGuideSheets } from '@/components/markdown/storyMarkdown';
@@ -38,7 +38,7 @@ export function PlayGuideScreen({ route }: ScreenProps<'PlayGuide'>) {
         </View>
       </ScrollView>
       <View style={styles.footer}>
-        <Button
+        <WideButton
           title={cta_label || 'Got it!'}
           onPress={close}
           style={styles.button}
@@ -64,7 +64,7 @@ function makeStyles({ colors, spacing, borderRadius }: Theme) {
     title: { ...typographyTokens.heading3, marginBottom: spacing.sm, color: colors.white },
     text: typographyTokens.para1,
     footer: { padding: spacing.md, paddingTop: spacing.sm },
-    button: { marginBottom: 0, backgroundColor: colors.white },
+    button: { backgroundColor: colors.white },
     buttonTitle: { ...typographyTokens.body1Strong, color: colors.background },
   };
 }

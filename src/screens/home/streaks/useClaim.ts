@@ -5,10 +5,12 @@ import { refusalMessage } from '@/services/api/ApiError';
 import { emitToastEvent } from '@/services/appEvents';
 import { type AccountScope, accountScope } from '@/services/session/accountScope';
 import { renewUserConfig } from '@/services/userConfig/renewal';
-import { claimStreak } from './api/streakCalls';
+import { claimStreak, fetchStreakStatusPage } from './api/streakCalls';
 import type { StreakClaimResult } from './api/streakRecords';
 import { patchConfigStreakClaimed, patchConfigStreakCount } from './configPatches';
 import { showStreakCelebration, usePaymentSuccessOverlayStore } from './paymentSuccessOverlayStore';
+import { refetchStreak } from './screen/status/statusCache';
+import { isCollectable } from './screen/status/timelineItems';
 
 /** None of these is called once the user has signed out. */
 interface ClaimOwner {
@@ -77,9 +79,13 @@ export function useClaim(owner: ClaimOwner) {
       renewUserConfig();
       if (isMountedRef.current) celebrate(result, account);
     },
-    onError(error, account) {
+    async onError(error, account) {
+      const refusal = refusalMessage(error);
+      const isGranted = !refusal && (await hasNothingLeftToClaim());
       if (!account.isCurrent() || !isMountedRef.current) return;
-      endWithToast(refusalMessage(error) ?? "Couldn't claim, try again");
+      if (isGranted) void refetchStreak(queryClient);
+      const outcome = isGranted ? 'Your coins are claimed' : "Couldn't claim, try again";
+      endWithToast(refusal ?? outcome);
     },
     onSettled() {
       isInFlightRef.current = false;
@@ -96,4 +102,10 @@ export function useClaim(owner: ClaimOwner) {
   };
 
   return { claim, isBusy, isPending, failureCount };
+}
+
+/** The claim may have arrived, and only its answer been lost. */
+async function hasNothingLeftToClaim(): Promise<boolean> {
+  const status = await fetchStreakStatusPage(1).catch(() => null);
+  return status !== null && !status.items.some(isCollectable);
 }

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/controls/Button';
-import { S } from '@/platform/display/scaling';
-import { palette } from '@/theme/palette';
+import { WideButton } from '@/components/controls/WideButton';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 
@@ -13,27 +11,15 @@ interface PrimaryCTAButtonProps {
 }
 
 export function PrimaryCTAButton({ label, ...buttonProps }: PrimaryCTAButtonProps) {
-  return (
-    <Button
-      title={label}
-      style={styles.button}
-      textStyle={styles.label}
-      disabledStyle={styles.disabled}
-      disabledTextStyle={styles.disabledLabel}
-      {...buttonProps}
-    />
-  );
+  return <WideButton title={label} textStyle={styles.label} {...buttonProps} />;
 }
 
 const { fontSize, fontWeight } = theme.typography;
 
 const styles = StyleSheet.create({
-  button: { marginBottom: 0, borderRadius: S(12) },
   label: {
     ...typographyTokens.body1Strong,
     fontSize: fontSize.lg,
     fontWeight: fontWeight.semibold,
   },
-  disabled: { opacity: 1, backgroundColor: palette.neutral[900] },
-  disabledLabel: { color: palette.neutral[500] },
 });

@@ -1,4 +1,4 @@
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { styles } from './styles';
 
 interface OnboardingSubmitButtonProps {
@@ -14,7 +14,7 @@ export function OnboardingSubmitButton({
   disabled,
 }: OnboardingSubmitButtonProps) {
   return (
-    <Button
+    <WideButton
       title="GET STARTED"
       onPress={onPress}
       loading={loading}

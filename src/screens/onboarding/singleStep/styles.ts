@@ -57,7 +57,7 @@ export const styles = StyleSheet.create({
   genderLabel: { ...typographyTokens.body2, color: neutral[400] },
   selectedGenderLabel: { ...typographyTokens.body2Strong, color: palette.white },
 
-  submit: { height: S(50), marginBottom: 0, borderRadius: borderRadius.lg },
+  submit: { height: S(50) },
   submitText: { ...typographyTokens.body2Strong, fontWeight: '600', letterSpacing: 1 },
   unreadySubmit: { backgroundColor: neutral[900] },
   unreadySubmitText: { color: neutral[500] },

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { Text } from '@/components/text/Text';
 import { openLink } from '@/components/webView/openLink';
 import type { UserConfigSupport } from '@/services/userConfig/userConfigSchema';
@@ -30,7 +30,7 @@ export function SupportSheet({ visible, support, onClose }: SheetProps) {
       {phone ? (
         <ContactOption icon="phone-outline" text={phone} onPress={() => openLink(`tel:${phone}`)} />
       ) : null}
-      <Button title="Close" onPress={onClose} style={[styles.button, styles.quiet]} />
+      <WideButton title="Close" onPress={onClose} style={[styles.button, styles.quiet]} />
     </ContactSheet>
   );
 }
@@ -45,7 +45,11 @@ export function FeedbackGroupSheet({ visible, support, onClose }: SheetProps) {
       {link ? (
         <ContactOption icon="whatsapp" text={link} onPress={handleJoinGroupOpenLink} />
       ) : null}
-      <Button title={action ?? 'Join'} onPress={handleJoinGroupOpenLink} style={styles.button} />
+      <WideButton
+        title={action ?? 'Join'}
+        onPress={handleJoinGroupOpenLink}
+        style={styles.button}
+      />
     </ContactSheet>
   );
 }
@@ -57,6 +61,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: theme.colors.textSecondary,
   },
-  button: { marginTop: spacing.xs, marginBottom: 0, borderRadius: theme.borderRadius.lg },
+  button: { marginTop: spacing.xs },
   quiet: { backgroundColor: palette.ctaBackground },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/controls/Button';
 import { Pressable } from '@/components/controls/Pressable';
+import { WideButton } from '@/components/controls/WideButton';
 import { Icon } from '@/components/icons/Icon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
@@ -82,7 +82,7 @@ export function StoryCompleteFooter({
         {closingText ? <Text style={styles.closing}>{closingText}</Text> : null}
         {creator && <CreatorStrip {...creator} />}
       </View>
-      <Button
+      <WideButton
         title={ctaLabel?.trim() || getReadScreenCtaLabel(bot.name)}
         onPress={onStartChat}
         style={styles.button}
@@ -147,7 +147,6 @@ const styles = StyleSheet.create({
   },
   button: {
     minHeight: heightFor(44),
-    marginBottom: 0,
     paddingHorizontal: spacing.md,
     backgroundColor: palette.white,
   },

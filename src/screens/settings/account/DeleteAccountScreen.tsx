@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { ConfirmationModal } from '@/components/dialogs/ConfirmationModal';
 import { deleteAccountConfirmation } from '@/components/dialogs/confirmationCopy';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
 import { SettingsPage } from '@/screens/settings/SettingsPage';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -29,7 +28,7 @@ export function DeleteAccountScreen() {
         <Text style={styles.text}>
           Deleting your account will permanently remove your data and it cannot be recovered.
         </Text>
-        <Button
+        <WideButton
           title="Delete my account"
           loading={step === 'deleting'}
           onPress={() => setStep('confirming')}
@@ -52,5 +51,5 @@ const styles = StyleSheet.create({
   content: { gap: spacing.sm, padding: spacing.md },
   title: { ...typographyTokens.heading3, color: theme.colors.text },
   text: { ...typographyTokens.body2, color: theme.colors.textSecondary },
-  button: { marginTop: spacing.md, borderRadius: S(12), backgroundColor: DANGER },
+  button: { marginTop: spacing.md, backgroundColor: DANGER },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { M, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -29,14 +29,14 @@ export function SuccessCtaFooter({
 
   return (
     <View style={styles.footer}>
-      <Button
+      <WideButton
         title={primaryLabel}
         onPress={onPrimaryPress}
         leftIcon={shareIcon}
         style={[styles.button, styles.primary]}
         textStyle={[styles.label, styles.primaryLabel]}
       />
-      <Button
+      <WideButton
         title={secondaryLabel}
         onPress={onSecondaryPress}
         style={[styles.button, styles.secondary]}
@@ -50,9 +50,7 @@ const styles = StyleSheet.create({
   footer: { alignSelf: 'stretch', gap: spacing.sm, marginTop: spacing.lg },
   button: {
     minHeight: S(44),
-    marginBottom: 0,
     gap: spacing.md,
-    borderRadius: S(12),
     borderWidth: M(1),
   },
   primary: { borderColor: palette.neutral[200], backgroundColor: palette.white },

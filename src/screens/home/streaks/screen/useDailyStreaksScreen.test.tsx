@@ -201,7 +201,7 @@ describe('a claim', () => {
 
   test.each([
     [() => Promise.reject(new ApiError('Too early', 409, 'EARLY')), 'Too early', 1],
-    [() => Promise.reject(new ApiError('Aborted', 0)), "Couldn't claim, try again", 1],
+    [() => Promise.reject(new ApiError('Aborted', 0)), "Couldn't claim, try again", 2],
     [async () => ({ ...REWARD, collectScreen: null }), 'Nothing to claim right now', 2],
   ])(
     'without a reward (%#) says why, and can be repeated after 600 ms',

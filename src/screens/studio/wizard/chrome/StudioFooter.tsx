@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { WideButton } from '@/components/controls/WideButton';
 import { M, S } from '@/platform/display/scaling';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
-import { StudioButton } from './StudioButton';
 
 export interface StudioFooterProps {
   primaryLabel: string;
@@ -28,7 +28,7 @@ export function StudioFooter({
   return (
     <View style={styles.footer}>
       {onSaveDraftPress && (
-        <StudioButton
+        <WideButton
           isOutlined
           title="Save Draft"
           disabled={saveDraftDisabled}
@@ -36,7 +36,7 @@ export function StudioFooter({
           style={styles.button}
         />
       )}
-      <StudioButton
+      <WideButton
         title={primaryLabel}
         disabled={primaryDisabled}
         loading={primaryLoading}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
 import { Pressable } from '@/components/controls/Pressable';
+import { WideButton } from '@/components/controls/WideButton';
 import { CircleCloseIcon } from '@/components/icons/CircleCloseIcon';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -8,7 +9,6 @@ import { M, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
-import { StudioButton } from '../chrome/StudioButton';
 
 interface SheetChoice {
   label: string;
@@ -61,8 +61,8 @@ export function StudioConfirmSheet({
           {title}
         </Text>
         <Text style={styles.body}>{body}</Text>
-        <StudioButton {...buttonOf(primary)} loading={busy} />
-        <StudioButton {...buttonOf(secondary)} isOutlined />
+        <WideButton {...buttonOf(primary)} loading={busy} />
+        <WideButton {...buttonOf(secondary)} isOutlined />
         <Pressable aria-label="Close" hitSlop={S(12)} onPress={onClose} style={styles.close}>
           <CircleCloseIcon
             size={S(24)}

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '@/components/controls/Button';
-import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
+import { theme } from '@/theme/theme';
+import { Button } from './Button';
 
-/** The wizard's two kinds of button. Disabled, they change their colours and stay opaque. */
-export function StudioButton({
+/** A button as wide as its place, in the look that all of them share. Disabled, it turns grey. */
+export function WideButton({
   isOutlined = false,
   style,
   ...props
@@ -14,20 +14,20 @@ export function StudioButton({
     <Button
       {...props}
       style={[styles.button, isOutlined && styles.outlined, style]}
-      disabledStyle={[styles.disabled, !isOutlined && !props.loading && styles.neutral]}
+      disabledStyle={[styles.disabled, !isOutlined && !props.loading && styles.grey]}
       disabledTextStyle={styles.dimmed}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  button: { marginBottom: 0, borderRadius: S(12) },
+  button: { marginBottom: 0, borderRadius: theme.borderRadius.lg },
   outlined: {
     borderWidth: 1,
     borderColor: palette.ctaOutlineBorder,
     backgroundColor: palette.transparent,
   },
   disabled: { opacity: 1 },
-  neutral: { backgroundColor: palette.ctaBackground },
+  grey: { backgroundColor: palette.neutral[900] },
   dimmed: { color: palette.neutral[500] },
 });
