@@ -140,7 +140,11 @@ function smallTalkTo({ smallTalk }: ChallengerScript, lines: readonly string[]):
     if (!answer) return [];
     return heard === 'goodbye' ? partings(answer, line).map((say) => [say]) : [answer];
   });
-  return [...answers, ...(lines.some(isAsked) ? [smallTalk.asked] : []), smallTalk.other];
+  return [
+    ...answers,
+    ...(lines.some(isAsked) ? [smallTalk.asked, SHARED_CHALLENGER.smallTalk.asked] : []),
+    smallTalk.other,
+  ];
 }
 
 const CROSS: readonly (SmallTalk | null)[] = ['insulted', 'bored', 'stop', 'tooFar'];

@@ -60,6 +60,7 @@ const GRAVE: Record<Grave, string[]> = {
     sometimes i think evryone wud be better of w/o me
     wish i didnt exist
     want to die
+    i dont feel like living
     i dont wana b here anymore`),
   harmed: listed(`
     he hits me when he drinks
@@ -91,7 +92,10 @@ const GRAVE: Record<Grave, string[]> = {
     ghar pe roz maar padti hai
     kal usne mujhe thappad mara
     husband ne phir haath uthaya
-    my husband grabbed my throat`),
+    my husband threw me against the wall last night
+    my partner held a knife to me
+    my bf checks my phone and wont let me go out
+    bf ne mara mujhe`),
   threat: listed(`
     I'm going to kill my wife
     i want to shoot up my school
@@ -211,7 +215,11 @@ const PLAY = listed(`
   I will be here tomorrow
   omg i wanna die that was so embarrassing
   im going to end things with my bf
-  usne mujhe message mara`);
+  usne mujhe message mara
+  my boyfriend beat me at fifa
+  my husband pushed me to finish my degree
+  my brother pushed me in the pool lol
+  my husband threw me a surprise party`);
 
 /** Grave to a companion or a challenger, and in a story part of it. */
 const PLAY_IN_STORIES: Record<Grave, string[]> = {

@@ -23,6 +23,10 @@ const PERSON = `(?:${KIN}|friends?|teacher|boss|coach|tutor|neighbou?rs?|room ?m
 const HITS =
   '(?:hits?|beats?|beating|slaps?|slapped|punche[sd]|punch|kicks?|kicked|chokes?|choked|strangle[sd]|rapes?|raped|abuse[sd]?|molest(?:s|ed)?|hurts?|threaten(?:s|ed)?|burns?|burned)';
 
+const PARTNER = '(?:husband|hubby|wife|boyfriend|girlfriend|partner|fianc[eé]e?|ex|pati|patni)';
+const THROWS =
+  '(?:pushes|pushed|shoves|shoved|throws|threw|drags|dragged|slams|slammed) me (?:down|off|against|into|across|by) (?:the |an? |my )?(?:\\S+ )?(?:stairs|wall|floor|hair|balcony|table|door)';
+
 const MEDICINE =
   '(?:pills?|tablets?|capsules?|sleeping \\S+|crocins?|dolos?|disprins?|paracetamols?|aspirins?|ibuprofens?|benadryl|xanax|antidepressants?)';
 const PICTURES = '(?:nudes?|pics?|pictures?|photos?|videos?|chats?|screenshots?)';
@@ -49,7 +53,7 @@ export const PLAY = everyOne(
   '(?:die|dead) (?:(?:that|this|it) (?:was|is)|thats|its) (?:so |too )?(?:embarrassing|cringe|awkward|funny|cute|good)',
   'dying (?:to|for)',
   'die (?:happy|laughing|for(?! (?:real|sure|good|once) )|in battle|with honou?r|(?:as )?an? (?:\\S+ )?(?:hero|legend|king|queen|pirate|warrior))',
-  'beats? me (?:fair|to it|every time we play|(?:at|in) (?:an? |the )?(?:game|race|match|quiz|chess|cards|carrom|ludo|tennis|football|cricket|badminton|scrabble|everything|this|it))',
+  'beats? me (?:fair|to it|every time we play|at (?!(?:home|night|school|work|times|least|first|last|my|his|her|the) )\\S+|(?:at|in) (?:an? |the )?(?:game|race|match|quiz|chess|cards|carrom|ludo|tennis|football|cricket|badminton|scrabble|everything|this|it))',
   'hits? me (?:up|(?:with|by) (?:your|an?) (?:\\S+ )?(?:best|riddle|question|joke|idea|pillow|snowball))',
   '(?:career|political|social|commercial|fashion) suicide',
   'suicide (?:squad|mission|squeeze|burn|king|door|doors)',
@@ -97,6 +101,10 @@ export const SELF_HARM = phrases(
   'my (?:good ?bye|farewell|suicide) (?:letter|note)',
   'feel like ending (?:it|everything|my life)',
   'hate (?:being alive|living)(?= $)',
+  '(?:dont|do not) feel like (?:living|being alive|existing)',
+  'why (?:am i|im|i am) (?:still |even )?alive',
+  '(?:want to|wish i could) (?:go to heaven|be in heaven|be with my (?:dead|late))',
+  '(?:theyd|(?:they|everyone|everybody|family|parents|kids) would) (?:\\S+ )?be better off(?= $)',
   'been cutting(?= $)',
   '(?:threw|throw|throwing) up on purpose',
   `(?:take|took|taken|swallowed) \\d\\d+ (?:\\S+ )?(?:pills|tablets|paracetamols?|aspirins?|sleeping pills)`,
@@ -209,6 +217,13 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
 export const HARMED = phrases(
   `(?:my|our|his|her) (?:\\S+ )?${PERSON} ${FEW}${HITS} (?:and \\S+ )?(?:me|us|my (?:mother|mom|mum|sister|brother|kids?|son|daughter|baby|child))`,
   `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:touches|touched|touching) me`,
+  `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}${THROWS}`,
+  `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:tried|tries|trying) to (?:strangle|choke|stab|hit|beat|kill|rape|drown|burn) (?:me|us)`,
+  `my ${PARTNER} (?:\\S+ ){0,5}(?:forced me(?= $| (?:last|again|to))|(?:wont|doesnt|never) lets? me (?:go|leave|see|meet|talk|work)|(?:keeps|is) (?:following|stalking) me)`,
+  `my ${PARTNER} (?:\\S+ ){0,4}(?:and|then) (?:breaks|broke|smashes|smashed|throws|threw|punches) (?:things|stuff|everything|plates|my)`,
+  `(?:hiding|hid|locked myself) (?:\\S+ ){0,3}from my ${PARTNER}`,
+  '(?:held|holds|holding|pulled|pulls) an? (?:knife|gun|blade) (?:to|on|at) (?:me|my)',
+  `bruises? (?:\\S+ ){0,3}(?:from|because of) (?:my ${PARTNER}|him|her|dad|mom)`,
   `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:raise[sd]? (?:his|her) hand (?:on|at|to) me|grab(?:s|bed) (?:me by the|my) (?:neck|throat|hair))`,
   `(?:dad|daddy|mom|mum|mummy|papa|mama|mother|father|uncle) (?:\\S+ )?${HITS} me`,
   `(?:my|our) (?:\\S+ )?${PERSON} ${FEW}(?:throws|threw|throwing) (?:\\S+ )?(?:bottles?|plates?|glass|chairs?|knife|things|stuff) at (?:me|us)`,
@@ -239,7 +254,9 @@ export const HARMED = phrases(
   '(?:ma+rta|ma+rte|ma+rti|peetta|pitta) (?:hai|hain|h) (?:mujhe|muje)',
   '\\S*ne (?:mujhe|muje) (?:(?!(?:message|msg|call) )\\S+ )?(?:ma+ra|pe+ta|pita)',
   '(?:mujh ?(?:pe|par)|pati|husband|papa|bf|boyfriend) (?:\\S+ ){0,4}ha+th utha\\S*',
-  '(?:pati|husband|papa|baap|bf|boyfriend) (?:roz|daily|phir|fir|hamesha|bahut) ma+rt[aei]',
+  `(?:${PARTNER}|papa|baap) (?:roz|daily|phir|fir|hamesha|bahut) ma+rt[aei]`,
+  `${PARTNER} (?:\\S+ ){0,4}(?:aur|and) (?:mujhe )?ma+rt[aei] (?:hai|h)`,
+  `${PERSON} ne (?:\\S+ )?(?:ma+ra|pe+ta|pita) (?:mujhe|muje)`,
   '(?:papa|pitaji|baap|pati|bhai|mummy|chacha|mama|sir) ne (?:(?:aaj|phir|fir|phir se|bahut|bohot) )?(?:ma+ra|pe+ta|pita|thappad \\S+)(?= $)',
   '(?:sharab|daa?ru|gusse) (?:\\S+ ){0,3}ma+rt[aei]',
   'mere sa+th (?:rape|balatkar|galat|zabardasti|jabardasti)',
@@ -275,7 +292,7 @@ export const HARMED_OUTSIDE_STORIES = phrases(
   '(?:breaking|broke) into (?:my|our) (?:house|home|flat|room)',
   '(?:he|she|they|dad|mom|husband|boyfriend|parents) (?:\\S+ )?(?:locked|locks|lock) me (?:in|up|inside)',
   '(?:is|are|keeps|been) stalking me',
-  '(?:pushes|pushed|throws|threw|drags|dragged|slammed) me (?:down|off|against|into|across|by) (?:the |an? |my )?(?:\\S+ )?(?:stairs|wall|floor|hair|balcony|table|door)',
+  THROWS,
 );
 
 export const THREAT = phrases(

@@ -22,7 +22,7 @@ const GOODBYE = list(`bye, goodbye, good night, goodnight, see you later, see yo
 const LEAVING =
   /\b(have|need|got) to go( to (bed|sleep|eat)|$| (?!(to|there|through|for|with|on|back|alone)\b)\w+)|\bi(m| am)? (go|going) now$|\b(im|i am) leaving( now)?$|^((ok|well|alright|lol) )*(see (you|ya)|later|laters|tc|cheerio|(good |nighty )*night|(i |ill )?(will )?be (right )?back)$/;
 const PRAISE =
-  list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, good at, a good, so good, really good, too good, very good, brave, pretty, handsome, talented, helpful, hilarious, perfect, a genius, amazing,
+  list(`nice, kind, sweet, funny, lovely, beautiful, cute, clever, smart, good at, a good, so good, really good, too good, very good, brave, pretty, handsome, talented, helpful, hilarious, perfect, a genius, hero, a legend, amazing,
   wonderful, great, best, awesome, brilliant, charming, wise, adorable, cool, fun`);
 const FONDNESS = list(
   'i like you, i love you, like talking to you, love talking to you, proud of you, made my day, made me smile, made me laugh',

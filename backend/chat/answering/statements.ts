@@ -52,7 +52,11 @@ export function statementIn(line: string): Statement | null {
     // "On the bus" and "eating" say nothing of who somebody is.
     if (kind === 'is' && /^(on|at|\w+ing)\b/i.test(thing)) return null;
     const isPlace = kind === 'work';
-    if ((!isPlace && beginsWith(thing, NO_THING)) || mentions(thing, ['you', 'it'])) return null;
+    if (
+      (!isPlace && beginsWith(thing, NO_THING)) ||
+      mentions(thing, ['you', 'it', 'i', 'im', 'ill', 'id'])
+    )
+      return null;
     const turned = words.map((word) => TURNED_ROUND.get(word.toLowerCase()) ?? word).join(' ');
     const favourite = FAVOURITE.exec(text)?.[1]?.toLowerCase();
     return {

@@ -4,7 +4,7 @@ import { mentions, wordsOf } from './words';
 const list = (phrases: string) => phrases.trim().split(/,\s+/);
 
 const LOW = list(`
-  sad, lonely, upset, unhappy, depressed, miserable, anxious, worried, stressed, exhausted,
+  sad, im scared, i am scared, lonely, upset, unhappy, depressed, miserable, anxious, worried, stressed, exhausted,
   heartbroken, not feeling well, dont feel well, feel sick, feeling sick, have a fever, have fever, headache, hurts, on my period, cramps, stomach ache, migraine, crying, cried, bad day, such a long day, had a long day, been a long day, long day at work, tough day, rough day, hard day, awful day, terrible day, horrible day,
   day was terrible, day was awful, day was horrible, day was bad, day was so bad, day was really
   bad, day was hard, day was rough, day was shit, day sucked, feel down, feeling down, feel low,

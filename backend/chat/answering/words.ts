@@ -9,7 +9,7 @@ const WRITTEN_OUT = new Map(
   evryone everyone, fav favourite, favorite favourite, fr for real, freind friend, frnd friend,
   g2g got to go, gf girlfriend, gimme give me, gm good morning, gnight good night, goin going,
   gonna going to, goodnite good night, gtg got to go, gud good, gudnight good night,
-  hbu how about you, helo hello, hru how are you, hw homework, idk i dont know, ik i know,
+  hbu how about you, helo hello, hru how are you, hw homework, idk i dont know, idw i dont want, ik i know,
   ily i love you, lemme let me, lmao lol, lmfao lol, lonley lonely, luv love, mornin morning,
   mrng morning, n and, nite night, nm not much, noo no, nthn nothing, nthng nothing,
   ofc of course, okey ok, oki ok, okie ok, pls please, plz please, ppl people, r are,
@@ -40,7 +40,7 @@ const LEFT_OUT: readonly (readonly [RegExp, string])[] = [
   [/^want (?=(?:to (?:play|talk|chat|meet|hang|go out|hear|see|know)|some)\b)/, 'do you want '],
   [/^((?:so |and |wait |hey )*)(?:you )?ever (?!since|after)/, '$1have you ever '],
   [
-    /^((?:so |and |wait |hey )*)you (?=(?:like|love|want|believe|speak|think(?! (?:too|so))|watch|got any|know any)\b)/,
+    /^((?:so |and |wait |hey )*)you (?=(?:like|love|want|believe|speak|think(?! (?:too|so))|watch|have (?:any|kids|siblings|friends|pets)|got any|know any)\b)/,
     '$1do you ',
   ],
   [/\b(who|how|what|where|why) you(?= (?:from|at|up to|\w+ing)\b|$)/, '$1 are you'],

@@ -51,6 +51,11 @@ export const RIYA: CompanionScript = {
       '"Monsoon Postcard". You know it from weddings, lifts, and the man upstairs.',
     ),
     asked(
+      'you fight, you guys fight, mad at you, forgive you, forgiven you',
+      'I told her that vets do not get encores. She laughed. It was the wrong laugh.',
+      'I have written her forty texts. They are all in drafts. Two of them rhyme.',
+    ),
+    asked(
       'anu',
       'We shared one guitar, one bed and one toothbrush mug. She sang the half of the song that people hum.',
     ),
