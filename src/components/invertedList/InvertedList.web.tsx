@@ -3,6 +3,7 @@ import {
   memo,
   type ReactElement,
   startTransition,
+  useDeferredValue,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -151,6 +152,9 @@ interface RowBoxProps<Row> {
   renderRow: (row: Row, index: number) => ReactElement | null;
 }
 
+/** A change at the newest end shows in these rows at once. The others follow in their own time. */
+const PROMPT_ROWS = 3;
+
 /** Far from the screen a row gives way to an empty box of its last height. */
 function RowBoxView<Row extends { id: string }>({
   box,
@@ -159,13 +163,16 @@ function RowBoxView<Row extends { id: string }>({
   firstHeight,
   renderRow,
 }: RowBoxProps<Row>) {
+  const place = { index, renderRow };
+  const settledPlace = useDeferredValue(place);
+  const drawn = index < PROMPT_ROWS ? place : settledPlace;
   const [restingHeight, setRestingHeight] = useState(firstHeight ?? null);
   const { id } = row;
   const watch = (element: HTMLDivElement) => box.watchRow(id, element, setRestingHeight);
 
   return restingHeight === null ? (
     <div ref={watch} data-row style={ROW}>
-      {renderRow(row, index)}
+      {drawn.renderRow(row, drawn.index)}
     </div>
   ) : (
     <div ref={watch} style={{ height: restingHeight }} />

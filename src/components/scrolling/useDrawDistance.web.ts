@@ -1,23 +1,31 @@
 import { useEffect, useState } from 'react';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 
-const LEAD_PX = 1000;
-const OPENING_MS = 1500;
+/** What follows the list's first frame, which has just the rows in sight, and when. */
+const LEADS = [
+  { afterMs: 0, px: 250 },
+  { afterMs: 1500, px: 1000 },
+];
 
 /**
- * A browser scrolls without waiting for the page, and shows nothing where no row has been drawn. The
- * lead comes after the list's opening, which it would hold up.
+ * A browser scrolls without waiting for the page, and shows nothing where no row has been drawn. So
+ * much ahead would hold up the list's opening.
  */
 export function useDrawDistance(): number | undefined {
-  const [distance, setDistance] = useState<number>();
+  const [distance, setDistance] = useState(0);
   useEffect(() => {
-    let lead: ReturnType<typeof runAfterInteractions> | undefined;
-    const timer = setTimeout(() => {
-      lead = runAfterInteractions(() => setDistance(LEAD_PX));
-    }, OPENING_MS);
+    const endings = LEADS.map(({ afterMs, px }) => {
+      let task: ReturnType<typeof runAfterInteractions> | undefined;
+      const timer = setTimeout(() => {
+        task = runAfterInteractions(() => setDistance(px));
+      }, afterMs);
+      return () => {
+        clearTimeout(timer);
+        task?.cancel();
+      };
+    });
     return () => {
-      clearTimeout(timer);
-      lead?.cancel();
+      for (const end of endings) end();
     };
   }, []);
   return distance;

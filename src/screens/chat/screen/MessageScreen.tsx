@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { KaraokeLaunchProvider } from '@/components/messages/scene/KaraokeLaunchProvider';
 import type { ScreenProps } from '@/navigation/routes';
 import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
@@ -35,8 +36,10 @@ export function MessageScreen({ route }: ScreenProps<'Message'>) {
             <MessageScreenContent screen={screen} />
           </KaraokeLaunchProvider>
         </KeyboardAvoidingView>
-        <MessageScreenModals screen={screen} />
-        <ChallengeModals screen={screen} />
+        <AfterFirstFrame>
+          <MessageScreenModals screen={screen} />
+          <ChallengeModals screen={screen} />
+        </AfterFirstFrame>
         <ChatKaraoke screen={screen} routeBot={route.params.bot} />
       </ChatScreenBody>
     </ChatThemeProvider>
