@@ -61,6 +61,7 @@ signedInTest.describe('without a pointer', () => {
     await choose(page.getByTestId('chat-row-meera-stargazer'));
     await write(fieldOf(page), 'Is anybody there?');
     await choose(page.getByTestId('chat_send_button'));
+    await expect(fieldOf(page)).toBeFocused();
     await expect(page.getByTestId('ticks_read').last()).toBeVisible();
   });
 

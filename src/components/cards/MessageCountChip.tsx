@@ -20,7 +20,14 @@ export function MessageCountChip({ label }: { label: string }) {
 
 function ChatBubbleIcon() {
   return (
-    <Svg color={palette.neutral[200]} width={S(14)} height={S(14)} viewBox="0 0 15 15" fill="none">
+    <Svg
+      aria-hidden
+      color={palette.neutral[200]}
+      width={S(14)}
+      height={S(14)}
+      viewBox="0 0 15 15"
+      fill="none"
+    >
       <Path
         d="M4.5 2h6A2.5 2.5 0 0 1 13 4.5v4a2.5 2.5 0 0 1-2.5 2.5H5.5L2 13.3V4.5A2.5 2.5 0 0 1 4.5 2ZM5 5.3h5M5 7.8h3"
         stroke="currentColor"

@@ -63,6 +63,7 @@ interface NumeralDrawingProps {
 export function NumeralDrawing({ numeral, width, height, colors }: NumeralDrawingProps) {
   return (
     <Svg
+      aria-hidden
       width={width}
       height={height}
       viewBox={`0 0 ${numeral.baseWidth} ${numeral.baseHeight}`}

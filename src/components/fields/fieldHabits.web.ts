@@ -10,6 +10,8 @@ const COMPOSING_KEY_CODE = 229;
 
 export const fieldHabits: FieldHabits = {
   keepsFocus: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
+  isKeyPress: ({ currentTarget }: { currentTarget: unknown }) =>
+    currentTarget === document.activeElement,
   isSendKey: ({ nativeEvent: event }) =>
     event instanceof KeyboardEvent &&
     event.key === 'Enter' &&

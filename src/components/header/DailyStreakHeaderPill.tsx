@@ -35,7 +35,7 @@ export function DailyStreakHeaderPill({ onPress }: { onPress?: () => void }) {
 
 export function StreakFireIcon({ size = S(10) }: { size?: number }) {
   return (
-    <Svg width={size} height={size * 1.1} viewBox="0 0 10 11">
+    <Svg aria-hidden width={size} height={size * 1.1} viewBox="0 0 10 11">
       <Path
         fill="#FF8837"
         d="M5.6.2c.3 1.7-.5 2.7-1.4 3.7C3.6 3.6 3.3 3 3.3 2.3 1.7 3.5.6 5.1.6 6.9.6 9.3 2.5 10.9 5 10.9s4.4-1.6 4.4-4.1C9.4 4 7.6 1.7 5.6.2Z"
@@ -52,7 +52,7 @@ export function StreakPillGlow() {
   // Every pill on screen needs a gradient of its own.
   const gradientId = `streakPillGlow${useId()}`;
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 48 13" preserveAspectRatio="none">
+    <Svg aria-hidden width="100%" height="100%" viewBox="0 0 48 13" preserveAspectRatio="none">
       <Defs>
         <LinearGradient
           id={gradientId}

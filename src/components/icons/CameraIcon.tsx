@@ -9,7 +9,7 @@ interface CameraIconProps {
 
 export function CameraIcon({ width, height, color = palette.white }: CameraIconProps) {
   return (
-    <Svg color={color} width={width} height={height} viewBox="0 0 22 20">
+    <Svg aria-hidden color={color} width={width} height={height} viewBox="0 0 22 20">
       <Path
         fill="currentColor"
         fillRule="evenodd"

@@ -35,6 +35,7 @@ const PEN = { strokeWidth: 5.25, strokeLinecap: 'round', strokeLinejoin: 'round'
 export function CoinIcon({ size = WIDTH, variant = 'gold', style }: CoinIconProps) {
   return (
     <Svg
+      aria-hidden
       width={size}
       height={(size * HEIGHT) / WIDTH}
       viewBox={`0 0 ${WIDTH} ${HEIGHT}`}

@@ -11,7 +11,7 @@ interface SparkleIconProps {
 /** A star of four points, stretched to its box. */
 export function SparkleIcon({ color, ...box }: SparkleIconProps) {
   return (
-    <Svg color={color} {...box} viewBox="-10 -10 20 20" preserveAspectRatio="none">
+    <Svg aria-hidden color={color} {...box} viewBox="-10 -10 20 20" preserveAspectRatio="none">
       <Path d="M0-10Q1.5-1.5 10 0 1.5 1.5 0 10-1.5 1.5-10 0-1.5-1.5 0-10Z" fill="currentColor" />
     </Svg>
   );

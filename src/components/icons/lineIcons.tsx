@@ -61,7 +61,7 @@ export function LanguageIcon({
   color: string;
 }) {
   return (
-    <Svg color={color} width={width} height={height} viewBox="0 0 21 18" fill="none">
+    <Svg aria-hidden color={color} width={width} height={height} viewBox="0 0 21 18" fill="none">
       <Path
         d="M1 3.5h10M6 1.2v2.3M8.7 3.5c-.8 4-3.5 7-7.2 8.7M3.6 6.3c1.2 2.6 3.2 4.5 5.8 5.6M10.5 17l4.5-10.5L19.5 17M12 13.6h6"
         stroke="currentColor"

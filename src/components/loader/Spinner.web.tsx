@@ -10,7 +10,13 @@ import { SPINNER_BOX, SPINNER_DOTS, SPINNER_TURN_MS } from './spinnerDots';
 export function Spinner({ size, color }: SpinnerProps) {
   return (
     <Animated.View style={{ width: size, height: size, ...TURNING }}>
-      <Svg color={color} width={size} height={size} viewBox={`0 0 ${SPINNER_BOX} ${SPINNER_BOX}`}>
+      <Svg
+        aria-hidden
+        color={color}
+        width={size}
+        height={size}
+        viewBox={`0 0 ${SPINNER_BOX} ${SPINNER_BOX}`}
+      >
         {SPINNER_DOTS.map(({ x, y, radius, opacity }) => (
           <Circle key={opacity} cx={x} cy={y} r={radius} fill="currentColor" opacity={opacity} />
         ))}

@@ -14,7 +14,7 @@ export function Waveform({ color, progressColor, ...shape }: WaveformProps) {
   const barColor = color ?? colors.primary;
 
   return (
-    <Svg width={shape.width} height={shape.height}>
+    <Svg aria-hidden width={shape.width} height={shape.height}>
       {waveformBars(shape).map(({ isDone, ...bar }, place) => (
         <Rect
           // biome-ignore lint/suspicious/noArrayIndexKey: a bar is a place through which levels pass

@@ -13,7 +13,7 @@ export function PermissionIllustration() {
       <OptimizedImage source={characterNotification} resizeMode="contain" style={styles.second} />
       <OptimizedImage source={appNotification} resizeMode="contain" style={styles.first} />
       <View style={styles.bell}>
-        <Svg width={S(32)} height={S(32)} viewBox="0 0 32 32">
+        <Svg aria-hidden width={S(32)} height={S(32)} viewBox="0 0 32 32">
           <Circle cx={16} cy={26.5} r={3.6} fill="#E59A1F" />
           <Path
             d="M16 2.5c-6.6 0-9.3 5.5-9.3 11 0 5-1.7 7-3.2 8.7-.9 1.2-.2 3 1.7 3h21.6c1.9 0 2.6-1.8 1.7-3-1.5-1.7-3.2-3.7-3.2-8.7 0-5.5-2.7-11-9.3-11Z"

@@ -43,7 +43,7 @@ export function CreateTabMorphIcon() {
       </Animated.View>
       <Animated.View style={[styles.layer, closeStyle]}>
         <View style={styles.circle}>
-          <Svg color={palette.white} width={S(12)} height={S(12)} viewBox="0 0 16 16">
+          <Svg aria-hidden color={palette.white} width={S(12)} height={S(12)} viewBox="0 0 16 16">
             <Path
               d="M2.8 2.8l10.4 10.4M13.2 2.8 2.8 13.2"
               stroke="currentColor"

@@ -59,7 +59,7 @@ export function RoundedTabBar({
         <BottomTabBar {...barProps} />
       </SelectedTabContext>
       <View style={styles.border}>
-        <Svg width={width} height={borderRadius + borderWidth}>
+        <Svg aria-hidden width={width} height={borderRadius + borderWidth}>
           <Path
             d={topBorderPath(width, borderRadius, borderWidth)}
             fill="none"

@@ -46,7 +46,14 @@ export function ReelsTabIcon({
   focused = false,
 }: TabDrawingProps) {
   return (
-    <Svg color={color} width={width} height={height} viewBox="0 0 24 24" fill="currentColor">
+    <Svg
+      aria-hidden
+      color={color}
+      width={width}
+      height={height}
+      viewBox="0 0 24 24"
+      fill="currentColor"
+    >
       <Path d={RIGHT_SLIVER} />
       <G transform="matrix(-1 0 0 1 23.75 0)">
         <Path d={RIGHT_SLIVER} />
@@ -74,7 +81,7 @@ export function ReelsTabIcon({
 
 export function CreateTabIcon({ width = 44, height = 28 }: { width?: number; height?: number }) {
   return (
-    <Svg width={width} height={height} viewBox="0 0 44 28">
+    <Svg aria-hidden width={width} height={height} viewBox="0 0 44 28">
       <Rect width={44} height={28} rx={14} fill={palette.primary[500]} />
       <Path d="M16 14h12M22 8v12" stroke={palette.white} strokeWidth={2.4} strokeLinecap="round" />
     </Svg>
@@ -94,6 +101,7 @@ function Drawing({
 }: TabDrawingProps & { strokeWidth?: number; children: ReactNode }) {
   return (
     <Svg
+      aria-hidden
       color={color}
       width={width}
       height={height}

@@ -22,6 +22,7 @@ export function RegenerateGlyph({ color }: { color: string }) {
 export function SpeakerGlyph({ color }: { color: string }) {
   return (
     <Svg
+      aria-hidden
       color={color}
       width={S(16)}
       height={S(14)}
@@ -37,7 +38,7 @@ export function SpeakerGlyph({ color }: { color: string }) {
 
 export function ReadyMark() {
   return (
-    <Svg width={S(5)} height={S(4)} viewBox="0 0 7.5 6" stroke="black" {...ROUND_LINES}>
+    <Svg aria-hidden width={S(5)} height={S(4)} viewBox="0 0 7.5 6" stroke="black" {...ROUND_LINES}>
       <Path d="m.8 3.2 2 2L6.7.8" />
     </Svg>
   );

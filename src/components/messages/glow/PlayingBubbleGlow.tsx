@@ -21,7 +21,7 @@ function Glow() {
 
   return (
     <Animated.View testID="bubble_glow" style={[styles.layer, breathing]}>
-      <Svg width="100%" height="100%">
+      <Svg aria-hidden width="100%" height="100%">
         <Defs>
           <RadialGradient id={id} cx="50%" cy="50%" rx="50%" ry="50%">
             <Stop offset="0%" stopColor={TEAL} stopOpacity={0.45} />

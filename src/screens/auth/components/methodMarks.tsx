@@ -7,7 +7,7 @@ interface MarkProps {
 
 export function GoogleMark({ size }: MarkProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" strokeWidth={4.2}>
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24" fill="none" strokeWidth={4.2}>
       <Path stroke="#EA4335" d="M19.07 5.82A9.2 9.2 0 0 0 4.03 7.4" />
       <Path stroke="#FBBC05" d="M4.03 7.4a9.2 9.2 0 0 0 0 9.2" />
       <Path stroke="#34A853" d="M4.03 16.6a9.2 9.2 0 0 0 13.89 2.45" />
@@ -18,7 +18,7 @@ export function GoogleMark({ size }: MarkProps) {
 
 export function AppleMark({ size, color }: MarkProps & { color: string }) {
   return (
-    <Svg color={color} width={size} height={size} viewBox="0 0 24 24">
+    <Svg aria-hidden color={color} width={size} height={size} viewBox="0 0 24 24">
       <Path
         fill="currentColor"
         d="M16.3 12.6c0-2.3 1.9-3.4 2-3.5-1.1-1.6-2.8-1.8-3.4-1.8-1.4-.1-2.8.9-3.5.9s-1.9-.8-3.1-.8c-1.6 0-3 .9-3.9 2.4-1.7 2.9-.4 7.2 1.2 9.5.8 1.2 1.8 2.5 3 2.4 1.2 0 1.7-.8 3.1-.8s1.9.8 3.2.8 2.1-1.2 2.9-2.3c.9-1.3 1.3-2.6 1.3-2.7-.1 0-2.8-1-2.8-4.1ZM14 5.7c.6-.8 1.1-1.9 1-3-.9 0-2.1.6-2.7 1.4-.6.7-1.2 1.8-1 2.9 1 .1 2.1-.5 2.7-1.3Z"
@@ -57,7 +57,7 @@ export function TruecallerWordmark({
 
 export function PhoneMark({ size, color }: MarkProps & { color: string }) {
   return (
-    <Svg color={color} width={size} height={size} viewBox="0 0 24 24">
+    <Svg aria-hidden color={color} width={size} height={size} viewBox="0 0 24 24">
       <Path
         fill="none"
         stroke="currentColor"

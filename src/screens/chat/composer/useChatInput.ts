@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
-import type { TextInput } from 'react-native';
+import type { GestureResponderEvent, TextInput } from 'react-native';
+import { fieldHabits } from '@/components/fields/fieldHabits';
 import { useAndroidSpeechToText } from '@/components/fields/useAndroidSpeechToText';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { chatLogger } from '@/platform/diagnostics/logger';
@@ -61,9 +62,11 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
       onSend();
     },
   };
-  const onActionPress = () => {
+  const onActionPress = (event?: GestureResponderEvent) => {
     closePanel();
     actions[face]();
+    // While the answer is awaited, the button takes no focus.
+    if (face === 'send' && event && fieldHabits.isKeyPress(event)) inputRef.current?.focus();
   };
   const onSendKey = () => {
     if (face === 'send' && takesPresses) onActionPress();

@@ -71,7 +71,7 @@ export function ChatHeader({
           onPress={onMenuPress}
           style={styles.menu}
         >
-          <Svg color={colors.text} width={S(5)} height={S(20)} viewBox="0 0 5 20">
+          <Svg aria-hidden color={colors.text} width={S(5)} height={S(20)} viewBox="0 0 5 20">
             {[3, 10, 17].map((y) => (
               <Circle key={y} cx={2.5} cy={y} r={1.9} fill="currentColor" />
             ))}

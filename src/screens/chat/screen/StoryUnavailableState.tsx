@@ -45,7 +45,7 @@ export function StoryUnavailableState({ bot, doc }: StoryUnavailableStateProps) 
 function StruckBookDrawing() {
   const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
   return (
-    <Svg width={BADGE_SIZE} height={BADGE_SIZE} viewBox="0 0 44 44">
+    <Svg aria-hidden width={BADGE_SIZE} height={BADGE_SIZE} viewBox="0 0 44 44">
       <Path
         {...line}
         d="M22 16.5c-2.6-2-6.2-2.4-10-2v14c3.8-.4 7.4 0 10 2 2.6-2 6.2-2.4 10-2v-14c-3.8-.4-7.4 0-10 2v14"

@@ -13,7 +13,7 @@ export function CreateFab({ bottomInset, onPress }: { bottomInset: number; onPre
     <BottomBar style={[styles.place, { bottom: bottomInset + spacing.md }]}>
       <Pressable activeOpacity={0.8} onPress={onPress} style={styles.pill}>
         <Text style={styles.label}>Create</Text>
-        <Svg color={palette.white} width={S(22)} height={S(22)} viewBox="0 0 16 16">
+        <Svg aria-hidden color={palette.white} width={S(22)} height={S(22)} viewBox="0 0 16 16">
           <Path
             d="M8 3.25v9.5M3.25 8h9.5"
             stroke="currentColor"

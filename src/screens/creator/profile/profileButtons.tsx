@@ -50,7 +50,7 @@ export function NotifyMeButton({ isNotifying, onPress, disabled }: NotifyMeButto
 
 function BellRingIcon({ size = 20, color = palette.neutral[400] }) {
   return (
-    <Svg color={color} width={M(size)} height={M(size)} viewBox="0 0 20 20">
+    <Svg aria-hidden color={color} width={M(size)} height={M(size)} viewBox="0 0 20 20">
       <Path
         d="M5.5 8a4.5 4.5 0 0 1 9 0c0 3.6 1.1 5.2 2 6.2h-13c.9-1 2-2.6 2-6.2ZM8.5 17h3M2.2 6.6a7.5 7.5 0 0 1 2.2-3.8M17.8 6.6a7.5 7.5 0 0 0-2.2-3.8"
         fill="none"

@@ -72,7 +72,7 @@ function OutlinedNumber({ value }: { value: number }) {
   const { rankingBadgeStroke, white } = darkTheme.colors;
   return (
     <View role="img" aria-label={`Rank ${value}`}>
-      <Svg width={S(35)} height={S(45)}>
+      <Svg aria-hidden width={S(35)} height={S(45)}>
         <SvgText {...NUMBER_TEXT} fill="none" stroke={rankingBadgeStroke} strokeWidth={4}>
           {value}
         </SvgText>

@@ -73,7 +73,7 @@ export const LanguageCard = memo(function LanguageCard({
 function Glow() {
   return (
     <View style={styles.glow}>
-      <Svg width={GLOW_SIZE} height={GLOW_SIZE}>
+      <Svg aria-hidden width={GLOW_SIZE} height={GLOW_SIZE}>
         <Defs>
           <RadialGradient id="language-glow">
             <Stop offset={0} stopColor={palette.error[500]} stopOpacity={0.3} />

@@ -10,6 +10,7 @@ export function LightRays({ height }: { height: number }) {
   const fading = `rays${useId()}`;
   return (
     <Svg
+      aria-hidden
       width="100%"
       height={height}
       viewBox="0 0 360 400"

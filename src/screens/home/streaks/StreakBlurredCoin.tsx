@@ -24,6 +24,7 @@ export function StreakBlurredCoin({
 
   return (
     <Svg
+      aria-hidden
       width={size}
       height={(size * HEIGHT) / WIDTH}
       viewBox={`0 0 ${WIDTH} ${HEIGHT}`}

@@ -70,7 +70,14 @@ function RadioButton({ selected, size = S(22) }: { selected: boolean; size?: num
   return (
     <View style={[styles.radio, { width: size, height: size }, selected && styles.selectedRadio]}>
       {selected && (
-        <Svg color={palette.white} width={S(12)} height={S(12)} viewBox="0 0 12 12" fill="none">
+        <Svg
+          aria-hidden
+          color={palette.white}
+          width={S(12)}
+          height={S(12)}
+          viewBox="0 0 12 12"
+          fill="none"
+        >
           <Path
             d="m2 6.4 2.7 2.7L10 3.4"
             stroke="currentColor"

@@ -80,7 +80,7 @@ function ProgressBar({ currentStep }: { currentStep: number }) {
 
 function SkipArrowIcon({ color, size = S(16) }: { color: string; size?: number }) {
   return (
-    <Svg color={color} width={size} height={size / 2} viewBox="0 0 16 8" fill="none">
+    <Svg aria-hidden color={color} width={size} height={size / 2} viewBox="0 0 16 8" fill="none">
       <Path
         d="M1 3.6667h13.3333M11.6667 6.3333l2.6666-2.6666L11.6667 1"
         stroke="currentColor"

@@ -29,7 +29,7 @@ export function StudioLaunchModalRow({
       </View>
       {!isLast && (
         <View style={styles.connector}>
-          <Svg width={CONNECTOR_WIDTH} height={ITEM_ROW_GAP}>
+          <Svg aria-hidden width={CONNECTOR_WIDTH} height={ITEM_ROW_GAP}>
             <Line
               x1={CONNECTOR_WIDTH / 2}
               x2={CONNECTOR_WIDTH / 2}

@@ -12,7 +12,7 @@ interface SparkleIconProps {
 
 export function SparkleIcon({ size, color, opacity }: SparkleIconProps) {
   return (
-    <Svg color={color} width={size} height={size} viewBox="0 0 14 14" opacity={opacity}>
+    <Svg aria-hidden color={color} width={size} height={size} viewBox="0 0 14 14" opacity={opacity}>
       <Path d={LARGE_STAR + SMALL_STAR} fill="currentColor" fillRule="evenodd" />
     </Svg>
   );

@@ -37,7 +37,7 @@ export function SuccessStoryCard({ uri, showPrivatePill, compact = false }: Succ
 function PillLockGlyph() {
   const outline = { stroke: 'currentColor', strokeWidth: 1.1, fill: 'none' };
   return (
-    <Svg color={PILL_COLOR} width={S(11)} height={S(11)} viewBox="0 0 12 12">
+    <Svg aria-hidden color={PILL_COLOR} width={S(11)} height={S(11)} viewBox="0 0 12 12">
       <Path
         d="M4.2 5V3.6C4.2 2.61 5 1.8 6 1.8C7 1.8 7.8 2.61 7.8 3.6V5"
         strokeLinecap="round"

@@ -14,7 +14,7 @@ export function StudioTopGlow({ color = palette.primary[700] }: { color?: string
 
   return (
     <View aria-hidden style={styles.layer}>
-      <Svg width={width} height={HEIGHT}>
+      <Svg aria-hidden width={width} height={HEIGHT}>
         <Defs>
           <RadialGradient
             id={id}

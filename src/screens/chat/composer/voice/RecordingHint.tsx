@@ -19,7 +19,7 @@ export function RecordingHint() {
 
   return (
     <View role="alert" testID="voice_recording_hint" style={styles.hint}>
-      <Svg width={S(214)} height={S(68)} viewBox="0 0 214 68">
+      <Svg aria-hidden width={S(214)} height={S(68)} viewBox="0 0 214 68">
         <Path d={BUBBLE} fill={colors.chatRecordingBackground} stroke={colors.chatRecordingHint} />
         <Circle cx={27} cy={29.5} r={16} fill={colors.chatRecordingHint} />
         <G fill="none" stroke={colors.white} strokeWidth={1.8} strokeLinecap="round">

@@ -8,7 +8,7 @@ interface DrawingProps {
 /** An open book with two chat bubbles on its pages. */
 export function ChatNovelsBookIcon({ size = 115 }: DrawingProps) {
   return (
-    <Svg width={S(size)} height={S(86)} viewBox="0 0 115 86">
+    <Svg aria-hidden width={S(size)} height={S(86)} viewBox="0 0 115 86">
       <PinkToViolet id="novelsTint" x={0} y={86} />
       <Rect y={17} width={115} height={69} rx={9} fill="#320F68" />
       <Rect y={17} width={115} height={69} rx={9} fill="url(#novelsTint)" opacity={0.3} />
@@ -49,7 +49,7 @@ function Bubble({ outline, fill, x, y }: { outline: string; fill: string; x: num
 
 export function SparklingIcon({ size = 26 }: DrawingProps) {
   return (
-    <Svg width={S(size)} height={S(25)} viewBox="0 0 26 25">
+    <Svg aria-hidden width={S(size)} height={S(25)} viewBox="0 0 26 25">
       <Path
         d="M17 7q1.5 7.5 9 9-7.5 1.5-9 9-1.5-7.5-9-9 7.5-1.5 9-9Z"
         fill="#8A55FD"
@@ -68,7 +68,7 @@ export function NewTextIcon({ size = 54 }: DrawingProps) {
     strokeLinejoin: 'round',
   } as const;
   return (
-    <Svg width={S(size)} height={S(45)} viewBox="0 0 54 45" fill="none">
+    <Svg aria-hidden width={S(size)} height={S(45)} viewBox="0 0 54 45" fill="none">
       <PinkToViolet id="novelsPen" x={54} y={0} />
       <Path
         d="M4 30c.6-7 .8-13 .5-20 3.5 6 7 12.5 11.5 17.5.8-7 .6-14 0-21M22 21.5c4-.3 7.5-2 7-4.8-.6-3-6.8-2-7.3 3.6-.5 6 5.3 6.6 9.3 2.7M34 13.5c.6 4 1.6 7.7 3.5 10 2-2.3 3.3-5.3 4.2-8.5 1 3 2.5 5.5 4.5 7 2.3-3 3.5-7 3.5-11.5"

@@ -81,7 +81,14 @@ function ViewAllPill({ label = VIEW_ALL, onPress }: { label?: string; onPress: (
       style={styles.pill}
     >
       <Text style={typographyTokens.body2Demi}>{label}</Text>
-      <Svg color={colors.text} width={S(7)} height={S(11)} viewBox="0 0 7 11" fill="none">
+      <Svg
+        aria-hidden
+        color={colors.text}
+        width={S(7)}
+        height={S(11)}
+        viewBox="0 0 7 11"
+        fill="none"
+      >
         <Path
           d="m1.2 1 4.5 4.5L1.2 10"
           stroke="currentColor"

@@ -50,7 +50,7 @@ export function StepBreadcrumb({
 
 function Separator() {
   return (
-    <Svg color={palette.neutral[700]} width={S(7)} height={S(12)} viewBox="0 0 7 12">
+    <Svg aria-hidden color={palette.neutral[700]} width={S(7)} height={S(12)} viewBox="0 0 7 12">
       <Path
         d="M1 1l5 5-5 5"
         fill="none"

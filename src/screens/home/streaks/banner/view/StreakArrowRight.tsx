@@ -19,7 +19,14 @@ export function StreakArrowRight({
   style,
 }: StreakArrowRightProps) {
   return (
-    <Svg color={color} width={size} height={(size * 6) / 16} viewBox="0 0 16 6" style={style}>
+    <Svg
+      aria-hidden
+      color={color}
+      width={size}
+      height={(size * 6) / 16}
+      viewBox="0 0 16 6"
+      style={style}
+    >
       <Path d={SHAFT} fill="currentColor" />
       <Path d={HEAD} fill="currentColor" />
     </Svg>

@@ -20,7 +20,7 @@ export function StreakBannerDecoration({
   const height = bannerHeight(topInset);
 
   return (
-    <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+    <Svg aria-hidden width={width} height={height} style={StyleSheet.absoluteFill}>
       <Path
         d={buildGridPath(width, height)}
         fill="none"

@@ -13,7 +13,7 @@ export function StreakBannerRays({ topInset }: { topInset: number }) {
   const height = bannerHeight(topInset);
 
   return (
-    <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
+    <Svg aria-hidden width={width} height={height} style={StyleSheet.absoluteFill}>
       <Path
         d={raysFrom(width / 2, height + SOURCE_BELOW_BANNER)}
         fill="#FFFFFF"

@@ -46,7 +46,13 @@ function LatticeLeaf({ width, height, centre, petals, placement }: LatticeLeafPr
   const glow = `petal${useId()}`;
 
   return (
-    <Svg width={S(width)} height={S(height)} viewBox={`0 0 ${width} ${height}`} style={placement}>
+    <Svg
+      aria-hidden
+      width={S(width)}
+      height={S(height)}
+      viewBox={`0 0 ${width} ${height}`}
+      style={placement}
+    >
       <Defs>
         <LinearGradient id={glow} x1={0} y1={-70} x2={0} y2={-16} gradientUnits="userSpaceOnUse">
           <Stop offset={0} stopColor="#7C5827" />

@@ -21,6 +21,7 @@ const CHECK = 'm11.5 20 4.5 4.5 8.5-9.5';
 export function StreakLockBadge({ size = 34, variant = 'locked', style }: StreakLockBadgeProps) {
   return (
     <Svg
+      aria-hidden
       width={size}
       height={(size * 39) / 36}
       viewBox="0 0 36 39"

@@ -10,7 +10,7 @@ const GLOW_HEIGHT = V(166);
 export function StreakChatIcon({ size = CHAT_ICON_SIZE }: { size?: number }) {
   const id = useId();
   return (
-    <Svg width={size} height={size} viewBox="0 0 12 12">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 12 12">
       <Defs>
         <LinearGradient id={`bubble${id}`} x1="0" y1="0" x2="1" y2="1">
           <Stop offset="0.52" stopColor="#13B601" />
@@ -37,7 +37,7 @@ export function StreakChatIcon({ size = CHAT_ICON_SIZE }: { size?: number }) {
 export function StreakCoinGlow({ width = GLOW_WIDTH, height = GLOW_HEIGHT }) {
   const id = useId();
   return (
-    <Svg width={width} height={height} viewBox="0 0 168 166" style={styles.beam}>
+    <Svg aria-hidden width={width} height={height} viewBox="0 0 168 166" style={styles.beam}>
       <Defs>
         <LinearGradient id={`beam${id}`} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#DCDCDC" />

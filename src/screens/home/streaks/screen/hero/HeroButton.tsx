@@ -47,7 +47,14 @@ const ROUND = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } 
 
 function BellIcon() {
   return (
-    <Svg color={palette.white} width={S(16)} height={S(16)} viewBox="0 0 24 24" style={styles.icon}>
+    <Svg
+      aria-hidden
+      color={palette.white}
+      width={S(16)}
+      height={S(16)}
+      viewBox="0 0 24 24"
+      style={styles.icon}
+    >
       <Path
         {...ROUND}
         stroke="currentColor"
@@ -61,6 +68,7 @@ function BellIcon() {
 function ArrowIcon() {
   return (
     <Svg
+      aria-hidden
       color={palette.neutral[1000]}
       width={S(16)}
       height={S(6)}

@@ -61,7 +61,7 @@ function PreviewPlayGuideCard({ frameWidth, text }: FrameWidth & { text: string 
 
 function OpenBook({ size }: { size: number }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 10 10">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 10 10">
       <Path
         d="M4.6 2.2Q2.8.8.3 1.4v6.8q2.5-.6 4.3.8zM5.4 2.2Q7.2.8 9.7 1.4v6.8q-2.5-.6-4.3.8z"
         fill={palette.warning[400]}

@@ -24,7 +24,7 @@ export function IntroPreviewRow({ aspectRatio, children }: IntroPreviewRowProps)
 /** An arrow from the field down to its preview. */
 function Connector() {
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 24 112" preserveAspectRatio="none">
+    <Svg aria-hidden width="100%" height="100%" viewBox="0 0 24 112" preserveAspectRatio="none">
       <Path d="M1 0v95a12 12 0 0 0 12 12h8" strokeDasharray="3 4" {...CONNECTOR_LINE} />
       <Path d="M18.5 103l4 4-4 4" {...CONNECTOR_LINE} />
     </Svg>

@@ -10,7 +10,7 @@ export const TIP_DRAWINGS = [SceneDrawing, StakesDrawing, ToneDrawing];
 /** A landscape at night. */
 function SceneDrawing() {
   return (
-    <Svg width={S(32)} height={S(32)} viewBox="0 0 32 32">
+    <Svg aria-hidden width={S(32)} height={S(32)} viewBox="0 0 32 32">
       <Rect width={32} height={32} rx={8} fill={info[800]} />
       <Circle cx={23} cy={9} r={3.6} fill={yellow[200]} />
       <Circle cx={7} cy={7} r={0.9} fill={info[100]} />
@@ -25,7 +25,7 @@ function SceneDrawing() {
 /** An arrow in the middle of a target. */
 function StakesDrawing() {
   return (
-    <Svg width={S(30)} height={S(30)} viewBox="0 0 30 30">
+    <Svg aria-hidden width={S(30)} height={S(30)} viewBox="0 0 30 30">
       <Circle cx={14} cy={16} r={14} fill={primary[500]} />
       <Circle cx={14} cy={16} r={10} fill={primary[50]} />
       <Circle cx={14} cy={16} r={6} fill={primary[500]} />
@@ -40,7 +40,7 @@ function StakesDrawing() {
 function ToneDrawing() {
   const stroke = { fill: 'none', strokeWidth: 1.6, strokeLinecap: 'round' } as const;
   return (
-    <Svg width={S(36)} height={S(36)} viewBox="0 0 36 36">
+    <Svg aria-hidden width={S(36)} height={S(36)} viewBox="0 0 36 36">
       <Path d="M1 3q10 3 20 0v11c0 7-5 11-10 11S1 21 1 14z" fill={info[400]} />
       <Path
         d="M5 11q1.7 1.5 3.4 0M13 11q1.7 1.5 3.4 0M7 19q4-4 8 0"
