@@ -2,7 +2,13 @@ import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
-import { fieldOf, holdBackLines, openChat, withoutFirstSuggestions } from './chatPage';
+import {
+  fieldOf,
+  holdBackLines,
+  isTurnInView,
+  openChat,
+  withoutFirstSuggestions,
+} from './chatPage';
 
 const groupOf = (page: Page) => page.getByTestId('inline_suggestions');
 const choicesOf = (page: Page) => page.getByRole('button', { name: /^(Story|Send) suggestion/ });
@@ -91,6 +97,21 @@ test('a story offers its choices when it has told its opening', async ({ page })
   await openChat(page, 'the-last-lighthouse');
   await choicesOf(page).first().waitFor();
   expect(await page.getByText('Do we answer?').count()).toBe(1);
+});
+
+test('choices stand where they stood before a visit to the profile', async ({
+  page,
+  backend,
+  user,
+}) => {
+  playChat(backend.deps, user, 'noor-map-of-dunes', 2);
+  await openWithChoices(page, backend, 'noor-map-of-dunes', ['North', 'South']);
+  await isTurnInView(page);
+  const place = await choicesOf(page).last().boundingBox();
+  await page.getByTestId('chat_header_bot_avatar').click();
+  await expect(choicesOf(page)).toHaveCount(0);
+  await page.goBack();
+  await expect.poll(() => choicesOf(page).last().boundingBox()).toEqual(place);
 });
 
 test('a row is edited in the composer, and the bulb asks for others and puts them away', async ({

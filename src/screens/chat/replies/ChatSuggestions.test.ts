@@ -78,14 +78,25 @@ describe('pushed cards', () => {
   test.each([
     [true, 1],
     [false, 0],
-  ])('are asked for on return, where typing is off: %s', async (disable_input, asked) => {
-    rig.pageFields = { bot_type: 'story', disable_input };
-    const { chat } = await rig.open();
-    suggest({ slug: 'meera', replies: ['opening'] });
-    chat.blur();
-    chat.focus();
-    expect(requests()).toBe(asked);
-  });
+  ])(
+    'come back with the focus, or are asked for where typing is off: %s',
+    async (disable_input, asked) => {
+      rig.pageFields = { bot_type: 'story', disable_input };
+      const { chat } = await rig.open();
+      suggest({ slug: 'meera', replies: ['opening'] });
+      useStorySuggestionsStore.getState().setDismissed(true);
+      chat.blur();
+      expect(cards()).toEqual([]);
+      chat.focus();
+      expect(cards()).toEqual(['opening']);
+      expect([useStorySuggestionsStore.getState().dismissed, requests()]).toEqual([true, 0]);
+
+      chat.blur();
+      rig.answer(['on it goes']);
+      chat.focus();
+      expect([cards(), requests()]).toEqual([[], asked]);
+    },
+  );
 
   test('never show in the chat that lies above', async () => {
     const story = await rig.open();

@@ -9,7 +9,7 @@ import { socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
 import type { ResponseCycles } from './ResponseCycles';
 import { type ReplyFrame, readReplyFrame } from './replyFrames';
-import { useStorySuggestionsStore } from './storySuggestionsStore';
+import { type Cards, useStorySuggestionsStore } from './storySuggestionsStore';
 
 // Loading locks the composer of a smart-reply chat, so it must end whatever the server does.
 const ANSWER_LIMIT_MS = 60_000;
@@ -38,6 +38,8 @@ export class ChatSuggestions {
   private isRequestUnsent = false;
   private hasPreloaded = false;
   private hasHadCards = false;
+  /** The cards that the chat had when the focus went, for as long as they fit. */
+  private leftCards: Cards | null = null;
   private toldOpeningId: string | undefined;
   private readonly loadingLimit = new Timer();
 
@@ -75,6 +77,7 @@ export class ChatSuggestions {
   };
 
   readonly resetSuggestions = (): void => {
+    this.leftCards = null;
     this.setChips(NO_CHIPS);
     this.setLoading(false);
     this.cycles.clearGenerationRequest();
@@ -112,6 +115,7 @@ export class ChatSuggestions {
 
   /** The bot has said more, so what was offered no longer fits. */
   withdraw(): void {
+    this.leftCards = null;
     if (!this.chat.isFocused || this.isSmartReplyMode) return;
     this.setChips(NO_CHIPS);
     useStorySuggestionsStore.getState().clear();
@@ -126,8 +130,9 @@ export class ChatSuggestions {
     socketClient.on(event, this.handleChatReplyGenerationResponse);
     const stopWaiting = socketClient.onConnected(() => this.sendRequest());
     this.sendRequest();
-    // The cards went with the focus, and this chat takes neither typing nor a press on the bulb.
-    if (this.hasHadCards && this.chat.flags.disableInput) this.fetchSuggestions();
+    if (this.leftCards) useStorySuggestionsStore.setState(this.leftCards);
+    // This chat takes neither typing nor a press on the bulb.
+    else if (this.hasHadCards && this.chat.flags.disableInput) this.fetchSuggestions();
     return () => {
       socketClient.removeListener(event, this.handleChatReplyGenerationResponse);
       stopWaiting();
@@ -135,7 +140,10 @@ export class ChatSuggestions {
       this.dropHeldFrame();
       // An answer that is under way will find nobody listening.
       this.isRequestUnsent = true;
-      useStorySuggestionsStore.getState().clear();
+      const { suggestions, anchorMessageId, dismissed, clear } =
+        useStorySuggestionsStore.getState();
+      this.leftCards = suggestions.length > 0 ? { suggestions, anchorMessageId, dismissed } : null;
+      clear();
     };
   }
 

@@ -10,12 +10,15 @@ export interface StoryCard {
   body: string;
 }
 
-interface StorySuggestionsState {
+export interface Cards {
   suggestions: readonly StoryCard[];
   /** The message that the cards answer. */
   anchorMessageId: string | null;
   /** The user has put the cards away. */
   dismissed: boolean;
+}
+
+interface StorySuggestionsState extends Cards {
   /** The cards' exit animation is running. */
   isExiting: boolean;
   setSuggestions(anchorMessageId: string, suggestions: readonly StoryCard[]): void;
@@ -26,7 +29,7 @@ interface StorySuggestionsState {
   reset(): void;
 }
 
-const NO_CARDS = { suggestions: [], anchorMessageId: null, dismissed: false } as const;
+const NO_CARDS: Cards = { suggestions: [], anchorMessageId: null, dismissed: false };
 
 /** The replies that the focused chat offers inside its message list. */
 export const useStorySuggestionsStore = create<StorySuggestionsState>((set) => ({
