@@ -31,6 +31,13 @@ interface Sight {
   top: number;
 }
 
+/** Where a row's top stood above the list's lower edge, while the list had that size. */
+interface SizedSight {
+  size: string;
+  box: Element;
+  aboveFoot: number;
+}
+
 /** Scrolls and watches a `column-reverse` element as a phone does an inverted list. */
 export class ReversedBox {
   private readonly watcher = new RowWatcher((heights) => this.list.current.onRest(heights));
@@ -38,6 +45,8 @@ export class ReversedBox {
   private content: HTMLElement | null = null;
   private newestPlace: Place | null = null;
   private readerPlace: Place | null = null;
+  /** Of the list when the two were noted. */
+  private notedOffset = 0;
   /** Of the newest rows, while their end keeps its room. */
   private heldPlaces: readonly Place[] | null = null;
   /** Left below everything by what has gone since then, or from under a reader. */
@@ -45,6 +54,9 @@ export class ReversedBox {
   /** What the last correction missed by: a browser rounds offsets, which would add up to a drift. */
   private slip = 0;
   private heldSight: Sight | null = null;
+  private size = '';
+  /** From before the list got another size, until somebody scrolls. */
+  private sightBefore: SizedSight | null = null;
   private glide: Animation | undefined;
   private isAwaitingGlide = false;
   /** The offset that an animated scroll is heading for. */
@@ -144,6 +156,7 @@ export class ReversedBox {
   }
 
   scrollToOffset(offset: number, animated?: boolean): void {
+    this.sightBefore = null;
     this.dropRoom();
     this.scrollTo(offset, animated);
   }
@@ -175,6 +188,7 @@ export class ReversedBox {
 
   /** False when the row has no box: it is not drawn yet, or folded. */
   scrollToRow(target: { index: number; viewPosition?: number; animated?: boolean }): boolean {
+    this.sightBefore = null;
     this.dropRoom();
     const place = this.placeOf(this.list.current.rows[target.index]?.id);
     if (!place || !this.element) return false;
@@ -223,6 +237,7 @@ export class ReversedBox {
   }
 
   private scrolled(element: HTMLElement): void {
+    if (Math.abs(this.offset - this.notedOffset) >= 1) this.sightBefore = null;
     this.keepReaderInPlace();
     const { offset } = this;
     if (Math.abs(offset - (this.aim ?? offset)) < 1) this.aim = null;
@@ -248,13 +263,34 @@ export class ReversedBox {
   private resized(entries: ResizeObserverEntry[]): void {
     const { onHeight, onContentHeight } = this.list.current;
     this.keepRoom();
+    const sight = this.sizedSight();
     // Less space would first take a reader near the oldest row along.
     this.keepReaderInPlace();
     this.fitSpace();
+    this.noteSize(sight);
     for (const { target, contentRect } of entries) {
       (target === this.element ? onHeight : onContentHeight)?.(contentRect.height);
     }
     this.approachOldest();
+  }
+
+  private sizedSight(): SizedSight | null {
+    const { readerPlace: place, size, notedOffset } = this;
+    return place && size ? { size, box: place.box, aboveFoot: place.fromEnd - notedOffset } : null;
+  }
+
+  /** In another width texts break elsewhere. Whoever turns the device back finds their place again. */
+  private noteSize(lastSight: SizedSight | null): void {
+    const { element, size, sightBefore } = this;
+    this.size = `${element?.clientWidth} ${element?.clientHeight}`;
+    if (this.size === size) return;
+    if (sightBefore?.size !== this.size) {
+      this.sightBefore ??= lastSight;
+      return;
+    }
+    this.sightBefore = null;
+    const { box, aboveFoot } = sightBefore;
+    if (box.isConnected && this.offset >= 1) this.scrollTo(distanceFromEnd(box) - aboveFoot, false);
   }
 
   private approachOldest(): void {
@@ -334,6 +370,7 @@ export class ReversedBox {
     const read = this.element && this.content && rowInMiddle(this.element, this.content);
     this.newestPlace = this.placeOf(this.list.current.rows[0]?.id);
     this.readerPlace = read && { box: read, fromEnd: distanceFromEnd(read) };
+    this.notedOffset = this.offset;
   }
 
   private placeOf(id: string | undefined): Place | null {
