@@ -15,10 +15,14 @@ const WAYS_TO_SAY = {
   // A click of Playwright's would scroll the list first.
   pick: (page: Page) => firstChoiceOf(page).dispatchEvent('click'),
   async lookUpAndPick(page: Page) {
+    const list = page.getByTestId('message_list');
+    const top = () => list.evaluate((box) => box.scrollTop);
     await expect(firstChoiceOf(page)).toBeAttached();
-    await page.getByTestId('message_list').hover();
+    const topBefore = await top();
+    await list.hover();
     await page.mouse.wheel(0, -170);
-    await expect(page.getByRole('button', { name: 'Scroll to latest messages' })).toBeVisible();
+    // Who presses has seen the list move.
+    await expect.poll(top).toBeLessThan(topBefore - 150);
     await firstChoiceOf(page).dispatchEvent('click');
   },
   async voice(page: Page) {

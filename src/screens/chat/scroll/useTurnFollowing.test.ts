@@ -74,6 +74,16 @@ describe('a new line of the user', () => {
     expect(chat.scrollsWithin(1000)).toEqual([TO_END]);
   });
 
+  test('is followed in a plain chat though the last answer has just stopped the way down', () => {
+    const chat = open();
+    chat.send();
+    expect(chat.scrollsWithin(FRAME)).toEqual([TO_END]);
+    chat.answer();
+    chat.tracker.handleScroll({ nativeEvent: { contentOffset: { y: 300 } } });
+    chat.send('next');
+    expect(chat.scrollsWithin(FRAME)).toEqual([TO_END]);
+  });
+
   test.each([
     ['twice', () => {}, [TO_END]],
     ['once when a drag comes between', (chat: ReturnType<typeof open>) => chat.dragTo(30), []],

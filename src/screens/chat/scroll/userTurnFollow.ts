@@ -31,6 +31,8 @@ export function followUserTurn(
 
   const scroll = () => {
     if (!readerScrollEnabled) {
+      // The last answer may have stopped the way down, which would still count as under way.
+      list.tracker.clearScrollTimeout();
       list.tracker.scrollToBottom(list.flatListRef);
       // An answer may have been quicker than the suggestions that were leaving.
       if (reader.holdsTurn()) reader.showTurn();
