@@ -3,7 +3,14 @@ import { fillChat, playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers } from '../restFaults';
-import { openChat, openChatWith, sendLine, watchFrames, withoutFirstSuggestions } from './chatPage';
+import {
+  isTurnInView,
+  openChat,
+  openChatWith,
+  sendLine,
+  watchFrames,
+  withoutFirstSuggestions,
+} from './chatPage';
 
 const STORY = 'the-last-lighthouse';
 const ROWS = 130;
@@ -120,6 +127,8 @@ for (const { look, slug, isCrowded } of [
       offer('North', 'South', 'West');
       await expect(choices).toHaveCount(3, { timeout: 1000 });
     }).toPass();
+    // The rows glide into place as choices come.
+    await isTurnInView(page);
     const newest = page.getByTestId(/^message_bubble|^story_turn/).last();
     await list.hover();
     await page.mouse.wheel(0, -130);
@@ -146,6 +155,24 @@ for (const { look, slug, isCrowded } of [
     await expect.poll(belowRows).toBeCloseTo(0, 0);
   });
 }
+
+test('a device that is turned there and back shows the same lines', async ({ page }) => {
+  const lines = Array.from({ length: 40 }, (_, line) => ({
+    content: `Line ${line}. ${'It is a long way to the lighthouse. '.repeat(2 + (line % 7))}`,
+  }));
+  const list = await openChatWith(page, STORY, lines);
+  await list.hover();
+  await page.mouse.wheel(0, -1500);
+  await expect.poll(() => offsetOf(list)).toBe(1500);
+  const rows = page.getByTestId(/^message_bubble/);
+  const tops = () => rows.evaluateAll((all) => all.map((row) => row.getBoundingClientRect().top));
+  const topsBefore = await tops();
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(() => offsetOf(list)).not.toBe(1500);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect.poll(tops).toEqual(topsBefore);
+});
 
 test('a tall picture that loads before a reader’s eyes moves no row', async ({ page, baseURL }) => {
   const url = '/media/pictures/clock-tower.webp';
