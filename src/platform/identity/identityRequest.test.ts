@@ -4,6 +4,8 @@ test.each([
   ['a refused credential', { status: 401, text: '{}' }, 'auth/invalid-credential'],
   ['a failing provider', { status: 503, text: '{}' }, 'auth/unavailable'],
   ['the page of a hotspot', { status: 200, text: '<html>' }, 'auth/network-request-failed'],
+  ['a hotspot that forbids', { status: 403, text: '<html>' }, 'auth/network-request-failed'],
+  ['an answer of nothing', { status: 200, text: 'null' }, 'auth/network-request-failed'],
 ])('%s is told apart, since only a refusal ends a session', async (_name, answer, code) => {
   const { status, text } = answer;
   const response = { ok: status === 200, status, json: async () => JSON.parse(text) };

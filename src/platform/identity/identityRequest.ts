@@ -1,4 +1,5 @@
 import { baseUrl } from '@/config/buildConfig';
+import { isRecord } from '@/values/records';
 
 export class IdentityError extends Error {
   override readonly name = 'IdentityError';
@@ -17,7 +18,8 @@ export async function identityRequest<T>(
   body?: Record<string, string>,
   signal?: AbortSignal,
 ): Promise<T> {
-  let response: Response;
+  let response: Response | undefined;
+  let reply: unknown;
   try {
     response = await fetch(`${baseUrl}/v1/identity/${path}`, {
       method: body ? 'POST' : 'GET',
@@ -25,11 +27,14 @@ export async function identityRequest<T>(
       body: body && JSON.stringify(body),
       signal,
     });
-    // An answer that breaks off, or that something else on the way gave, is none.
-    if (response.ok) return await response.json();
+    reply = await response.json();
   } catch {
+    // Told below, like whatever something else on the way has answered.
+  }
+  if (!response || !isRecord(reply)) {
     throw new IdentityError('auth/network-request-failed', 'The identity provider is out of reach');
   }
+  if (response.ok) return reply as T;
   throw response.status >= 500
     ? new IdentityError('auth/unavailable', 'The identity provider cannot answer now')
     : new IdentityError('auth/invalid-credential', 'The identity provider refused the credential');

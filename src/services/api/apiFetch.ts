@@ -101,7 +101,9 @@ export async function apiFetch(
   if (response.ok) {
     if (auth && account.isCurrent()) noteAcceptedSession(call);
     if (parse === 'response') return response;
-    return parse === 'text' ? response.text() : readAnswer(response);
+    if (parse === 'text') return response.text();
+    const isRead = (request.method ?? 'GET') === 'GET';
+    return isRead ? readAnswer(response) : response.json();
   }
 
   apiLogger.log('Response not ok:', response);
@@ -113,7 +115,7 @@ export async function apiFetch(
   throw new ApiError(error.message, response.status, error.code, null, error.body);
 }
 
-/** Every answer of ours is an object or a list. Anything else came from something on the way. */
+/** Whatever can be read here is an object or a list. Anything else came from something on the way. */
 async function readAnswer(response: Response): Promise<unknown> {
   const body: unknown = await response.json();
   if (body !== null && typeof body === 'object') return body;
