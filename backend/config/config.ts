@@ -185,8 +185,8 @@ export const SUPPORT = {
 function studioDocument(origin: string) {
   return {
     studio_popup: {
-      title: 'Bring your own story to life',
-      title_highlight: 'your own story',
+      title: 'Bring your story to life',
+      title_highlight: 'your story',
       subtitle: 'From an idea to a playable story in minutes',
       subtitle_highlight: 'in minutes',
       items: [

@@ -45,8 +45,9 @@ export function ReadMessageList({
 }: ReadMessageListProps) {
   const drawDistance = useDrawDistance();
   if (isLoading) return <LoadingIndicator />;
-  if (hasFailed)
+  if (hasFailed) {
     return <LoadFailure message="This novel could not be opened." onRetry={handleLoadMore} />;
+  }
 
   return (
     <FlashList

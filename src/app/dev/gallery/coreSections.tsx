@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GLYPHS, type GlyphName, isGlyphName } from '@/assets/icons/glyphs';
 import { Button } from '@/components/controls/Button';
+import { WideButton } from '@/components/controls/WideButton';
 import { ConfirmationModal } from '@/components/dialogs/ConfirmationModal';
 import { deleteChatConfirmation, replaceValue } from '@/components/dialogs/confirmationCopy';
 import { ModalTopSeparator } from '@/components/dialogs/ModalTopSeparator';
@@ -127,6 +128,9 @@ function Buttons() {
       <Button title="Disabled" disabled onPress={nothing} />
       <Button title="Loading" loading onPress={nothing} />
       <Button title="Disabled and loading" disabled loading onPress={nothing} />
+      <WideButton title="Wide" onPress={nothing} />
+      <WideButton title="Wide and disabled" disabled onPress={nothing} />
+      <WideButton title="Wide and outlined" isOutlined onPress={nothing} />
     </Column>
   );
 }
