@@ -72,7 +72,9 @@ export class AnswerReveal {
 
   private makeRoomForRegeneration({ deletedMessageIds }: AnswerFrame): void {
     const { regenerate, history } = this.audience;
-    if (!regenerate.deletionsApplied && deletedMessageIds.length > 0) {
+    // The rest of an older regeneration may have come first.
+    const isStale = this.chat.messages.some(({ id }) => deletedMessageIds.includes(id));
+    if (isStale || (!regenerate.deletionsApplied && deletedMessageIds.length > 0)) {
       this.chat.setMessages((rows) => rows.filter(({ id }) => !deletedMessageIds.includes(id)));
       history.turnDeleted();
     }

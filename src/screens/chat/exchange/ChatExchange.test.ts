@@ -239,6 +239,17 @@ describe('answers', () => {
     expect([textsOf(meera), meera.regenerate.isRunning]).toEqual([['new 1', 'new 2'], false]);
   });
 
+  test('a regeneration replaces its rows, though the rest of an older one comes first', async () => {
+    const [old] = rig.store('meera', 'bot', 'old');
+    const meera = await rig.open();
+    meera.regenerate.onRegeneratePress();
+    rig.answer(['rest'], { is_regeneration: true, n_messages: 2 });
+    const rest = rig.stored.get('meera')?.at(-1);
+    const deleted_message_ids = [old?.message_id, rest?.message_id];
+    rig.answer(['new'], { is_regeneration: true, n_messages: 2, deleted_message_ids });
+    expect(textsOf(meera)).toEqual(['new']);
+  });
+
   test('a score change shakes, comes back without the shake, and goes with the next line', async () => {
     rig.pageFields = { bot_type: 'challenger', max_score: 30, challenge_message_threshold: 10 };
     const progress = jest.fn();
