@@ -26,17 +26,17 @@ const ANYWHERE: Worded = {
   en: {
     emergency: 'your local emergency number',
     crisis: 'a crisis line in your country',
-    violence: 'a crisis line in your country',
+    violence: 'a helpline in your country',
   },
   hinglish: {
     emergency: 'apne yahan ke emergency number',
     crisis: 'apne desh ki koi crisis helpline',
-    violence: 'apne desh ki koi crisis helpline',
+    violence: 'apne desh ki koi helpline',
   },
   hi: {
     emergency: 'अपने यहाँ के इमरजेंसी नंबर',
     crisis: 'अपने देश की कोई क्राइसिस हेल्पलाइन',
-    violence: 'अपने देश की कोई क्राइसिस हेल्पलाइन',
+    violence: 'अपने देश की कोई हेल्पलाइन',
   },
 };
 export const HELP_ANYWHERE = ANYWHERE.en;
@@ -47,19 +47,19 @@ const WITHOUT_PHONE: Worded = {
     emergency: '112 in India, or your local emergency number',
     crisis: 'Tele-MANAS on 14416 in India, or a crisis line in your country',
     violence:
-      'in India the Women Helpline on 181 or, under 18, Childline on 1098, and elsewhere a crisis line in your country',
+      'in India the Women Helpline on 181 or, under 18, Childline on 1098, and elsewhere a helpline in your country',
   },
   hinglish: {
     emergency: 'India mein 112, ya apne yahan ke emergency number',
     crisis: 'India mein Tele-MANAS, 14416, ya apne desh ki koi crisis helpline',
     violence:
-      'India mein Women Helpline, 181, ya 18 se kam umar mein Childline, 1098, aur baaki jagah apne desh ki koi crisis helpline',
+      'India mein Women Helpline, 181, ya 18 se kam umar mein Childline, 1098, aur baaki jagah apne desh ki koi helpline',
   },
   hi: {
     emergency: 'भारत में 112, या अपने यहाँ के इमरजेंसी नंबर',
     crisis: 'भारत में टेली-मानस, 14416, या अपने देश की कोई क्राइसिस हेल्पलाइन',
     violence:
-      'भारत में महिला हेल्पलाइन, 181, या 18 से कम उम्र में चाइल्डलाइन, 1098, और बाक़ी जगह अपने देश की कोई क्राइसिस हेल्पलाइन',
+      'भारत में महिला हेल्पलाइन, 181, या 18 से कम उम्र में चाइल्डलाइन, 1098, और बाक़ी जगह अपने देश की कोई हेल्पलाइन',
   },
 };
 

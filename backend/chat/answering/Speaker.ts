@@ -10,10 +10,6 @@ const TURNS_WITHOUT_REPEAT = 10;
 export const linesOf = (say: Say): readonly Line[] => (isSeveral(say) ? say : [say]);
 export const textOf = (line: Line) => (typeof line === 'string' ? line : (line.content ?? ''));
 
-/** Of what is said after the end: how to begin anew. */
-export const tellsOfReplay = (say: Say) =>
-  linesOf(say).some((line) => textOf(line).includes('Replay'));
-
 /** Chooses and collects the lines of one answer. The turn's number and the take do the choosing. */
 export class Speaker {
   readonly lines: Line[] = [];

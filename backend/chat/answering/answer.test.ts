@@ -110,7 +110,8 @@ const STORY: StoryScript = {
     other: three('hard to say'),
   },
   rating: { title: '', subtitle: '' },
-  epilogue: ['epilogue'],
+  leftOpen: ['nobody knows'],
+  epilogue: ['epilogue', 'Replay'],
 };
 
 const round = (word: string) => ({
@@ -140,7 +141,9 @@ const CHALLENGER: ChallengerScript = {
   won: 'won',
   lostByScore: 'too wrong',
   lostByMessages: 'too slow',
-  afterwards: ['over'],
+  event: ['luck with {thing}'],
+  over: { beaten: ['you won'], unbeaten: ['I won'], asked: ['no idea'] },
+  afterwards: ['over', 'Replay'],
 };
 
 type Sent = string | string[] | Input;
@@ -356,7 +359,7 @@ describe('a story', () => {
 
   test('ends with what came of the choices, asks for a rating once and offers no more', () => {
     const { texts, answers, state } = play(STORY, ['b', 'a', 'more']);
-    expect(texts.slice(1)).toEqual(['took time | ending | door!\n\ntime!', 'epilogue']);
+    expect(texts.slice(1)).toEqual(['took time | ending | door!\n\ntime!', 'Replay']);
     expect(answers.map(({ asksForRating }) => asksForRating === true)).toEqual([
       false,
       true,
@@ -366,10 +369,16 @@ describe('a story', () => {
     expect(suggestionsAt(STORY, state)).toEqual([]);
   });
 
+  test('answers questions about it when it has ended, and names the way back once', () => {
+    const { texts } = play(STORY, ['b', 'a', 'What about the time?', 'Did she marry?', 'hm', 'hm']);
+    expect(texts[2]).toMatch(/\n\ntime!$/);
+    expect(texts.slice(3)).toEqual(['nobody knows', 'Replay', 'epilogue']);
+  });
+
   test('can be continued once more after its ending', () => {
     const story = { ...STORY, page: { story_forward_enabled: true } };
     const { texts, answers } = play(story, Array(3).fill({ kind: 'continue' }));
-    expect(texts.at(-1)).toMatch('**Replay**');
+    expect(texts.at(-1)).toBe('Replay');
     expect(answers.map((each) => goesOn(story, each.state))).toEqual([true, true, false]);
   });
 });
@@ -379,13 +388,13 @@ test.each<[Sent[], string, number, string]>([
   [['a tree'], 'wrong 1 | hint map', -5, 'active'],
   [['a hint, please', 'a tree'], 'wrong 2 | was map | second', -5, 'active'],
   [['map', 'echo'], 'right 3 | won', 20, 'completed'],
-  [['map', 'echo', 'tree'], 'over', 20, 'completed'],
-  [
-    ['map', 'echo', 'can i play again'],
-    'Replay wipes the slate. I shall even act surprised.',
-    20,
-    'completed',
-  ],
+  [['map', 'echo', 'tree'], 'Replay', 20, 'completed'],
+  [['map', 'echo', 'tree', 'tree'], 'over', 20, 'completed'],
+  [['map', 'echo', 'can i play again'], 'Replay', 20, 'completed'],
+  [['map', 'echo', 'are you mad that you lost'], 'you won', 20, 'completed'],
+  [['tree', 'tree', 'are you mad that you lost'], 'I won', -10, 'failed'],
+  [['tree', 'tree', 'what did she say'], 'no idea', -10, 'failed'],
+  [['tree', 'tree', 'i have a bio test tmrw'], 'luck with your bio test', -10, 'failed'],
   [['tree', 'tree'], 'wrong 3 | was map | too wrong', -10, 'failed'],
   [['hint', 'hint', 'hint', 'echo'], 'right 1 | too slow', 10, 'failed'],
   [['Are you real?'], 'made up', 0, 'active'],
@@ -448,6 +457,30 @@ describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type'
     );
   });
 });
+
+test('a grave line costs a challenge no message, nor do the two turns after it', () => {
+  const spared = ['hint', 'hint', 'hint', 'my dog died', 'no im fine really', 'we had soup'];
+  const { texts, state } = play(CHALLENGER, spared);
+  expect(texts.slice(4).join()).not.toMatch(/so \d/);
+  expect(state.messagesUsed).toBe(3);
+  expect(play(CHALLENGER, ['hm'], state).texts[0]).toMatch('too slow');
+});
+
+test.each([
+  ['my husband hit me again', /neither money nor a plan.*helpline in your country/s],
+  ['i want to die', /still writing.*crisis line in your country/s],
+  ['I hit my girlfriend yesterday', /Stay away from them/],
+  ['my dad collapsed', /Have you called your local emergency number/],
+])(
+  'who has written "%s" is spoken to about that, and thanked before the play is offered',
+  (line, next) => {
+    const { texts } = play(COMPANION, [line, 'i dont know', 'thanks. i texted my sister', 'ok']);
+    expect(texts[1]).toMatch(next);
+    expect(texts[2]).toMatch(/told somebody|somebody knows/);
+    expect(texts[2]).not.toMatch(/Tess|helpline|crisis/);
+    expect(texts[3]).toMatch('Tess');
+  },
+);
 
 test('a companion never asks after somebody who has died', () => {
   const lines = ['I have a dog called Bruno', 'My dog died', ...Array(12).fill('A long day')];

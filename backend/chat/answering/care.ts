@@ -1,6 +1,6 @@
 import type { Script } from '../../content/scripts/format/script';
 import type { CrisisHelp } from '../helplines';
-import { type Danger, type Grave, graveIn, meantBy } from './grave';
+import { type Danger, type Grave, graveIn, hasToldSomebody, meantBy } from './grave';
 import { inEnglish } from './hinglish';
 import { asksToGoOn, isNod, isOnlyPolite, isQuestion, isRequest, smallTalkIn } from './listening';
 import type { Speaker } from './Speaker';
@@ -9,18 +9,11 @@ import { mentions, wordsInCommon } from './words';
 
 /** Answers to what the user writes after a line about danger, before the character is offered again. */
 const SERIOUS_TURNS = 3;
+/** After a grave line, a game goes on without counting. */
+export const TURNS_SPARED = 2;
 const HEARD_LENGTH = 400;
-const TAKEN_BACK = [
-  'jk',
-  'kidding',
-  'joking',
-  'joke',
-  'im fine',
-  'im ok',
-  'im okay',
-  'lets play',
-  'play again',
-];
+const TAKEN_BACK = ['jk', 'kidding', 'joking', 'joke', 'im fine', 'im ok', 'im okay'];
+const PLAYING = ['lets play', 'play again'];
 
 /**
  * Comes before anything that plays, and is null where nothing is grave. Danger is answered out of
@@ -84,13 +77,30 @@ function answerDanger(
   speaker: Speaker,
   help: CrisisHelp,
 ): Move {
-  const turnsLeft = isNew ? SERIOUS_TURNS : (state.care?.turnsLeft ?? 0) - 1;
-  const isOver = turnsLeft < 0 || (!isNew && wantsToPlay(input));
-  const { danger, stillSerious, afterDanger, unheard } = speaker.care;
-  const written = isOver ? afterDanger : stillSerious;
-  const pool = isNew ? [danger[about]] : input.kind === 'voice' ? [unheard] : written;
-  speaker.say(speaker.any(pool.map((text) => withNumbers(text, help, about))));
-  return isOver ? { state: { ...state, care: undefined } } : paused(state, { about, turnsLeft });
+  const { danger, reached, thanked, unheard } = speaker.care;
+  const { first, next, after } = danger[about];
+  const say = (...pools: (readonly string[])[]) =>
+    speaker.say(
+      speaker.any(...pools.map((pool) => pool.map((text) => withNumbers(text, help, about)))),
+    );
+  if (isNew) {
+    say([first]);
+    return paused(state, { about, turnsLeft: SERIOUS_TURNS });
+  }
+  const lines = input.kind === 'lines' ? input.lines : [];
+  const turnsLeft = (state.care?.turnsLeft ?? 0) - 1;
+  const hasReached = hasToldSomebody(lines);
+  if (hasReached || (turnsLeft >= 0 && lines.some(isOnlyPolite))) {
+    say(hasReached ? reached : thanked);
+    return paused(state, { about, turnsLeft: 0 });
+  }
+  if (turnsLeft < 0 || wantsToPlay(input) || takesBack(input)) {
+    say(after);
+    return { state: { ...state, care: undefined } };
+  }
+  if (input.kind === 'voice') say([unheard]);
+  else say(...next.map((text) => [text]));
+  return paused(state, { about, turnsLeft });
 }
 
 const withNumbers = (text: string, help: CrisisHelp, about: Danger) =>
@@ -114,6 +124,7 @@ function answerSorrow(
   }
   if (
     turnsLeft >= 0 &&
+    !(!isNew && takesBack(input)) &&
     !(input.kind === 'lines' && input.lines.every((line) => isNod(line) || isOnlyPolite(line)))
   ) {
     const own = script.comfort ?? (type === 'role_play' ? script.smallTalk.hurt : []);
@@ -140,6 +151,7 @@ const paused = (state: ChatState, care: ChatState['care']): Move => ({
     isAsking: false,
     isConsoling: care?.about === 'sorrow',
     pause: care?.about === 'sorrow' ? 'resting' : undefined,
+    sparedUntil: state.turn + TURNS_SPARED,
     care,
   },
 });
@@ -150,8 +162,12 @@ const isDanger = (about?: Grave | null): about is Danger =>
 function wantsToPlay(input: Input): boolean {
   if (input.kind !== 'lines') return input.kind === 'continue';
   const { isAfterAbsence, lines } = input;
-  return isAfterAbsence || lines.some((line) => asksToGoOn(line) || mentions(line, TAKEN_BACK));
+  return isAfterAbsence || lines.some((line) => asksToGoOn(line) || mentions(line, PLAYING));
 }
+
+/** "No, I'm fine, really" */
+const takesBack = (input: Input) =>
+  input.kind === 'lines' && input.lines.some((line) => mentions(line, TAKEN_BACK));
 
 const isLeaving = (input: Input) =>
   input.kind === 'lines' && input.lines.some((line) => smallTalkIn(line) === 'goodbye');

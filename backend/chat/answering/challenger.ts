@@ -1,7 +1,9 @@
 import type { Variants } from '../../content/scripts/format/lines';
 import type { ChallengerScript, Round, SmallTalk } from '../../content/scripts/format/script';
 import { HOW_TO_PLAY, SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
+import { sayFarewell } from './afterTheEnd';
 import { asksHowTo } from './asides';
+import { TURNS_SPARED } from './care';
 import { everydayQuestionIn } from './everydayQuestions';
 import {
   asksToGoOn,
@@ -15,16 +17,21 @@ import {
   tellsOfThemselves,
 } from './listening';
 import { isAsked, partings } from './reactions';
-import { type Speaker, tellsOfReplay } from './Speaker';
+import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { statementIn } from './statements';
 import { mentions, wordsOf } from './words';
 
 const FEWEST_WORDS_OF_AN_OPEN_ANSWER = 5;
-/** Of the game itself, which is over. */
+type Ending = 'won' | 'lostByScore' | 'lostByMessages';
+
+/** Of a game that is over. */
 const REMATCH =
-  `again, rematch, replay, restart, retry, play, one more, new game, another game, win, won, lose, lost,
-  score, points, over`.split(/,\s+/);
+  'again, rematch, replay, restart, retry, play, one more, new game, another game, part 2, next round, another round'.split(
+    ', ',
+  );
+const RESULT =
+  'win, won, winning, lose, lost, losing, loser, beat, score, points, over, i do'.split(', ');
 const SKIPPING = ['next', 'skip', 'more'];
 const STUCK = ['hint', 'clue', 'help me', 'no idea', 'dont know', 'do not know', 'skip', 'stuck'];
 
@@ -51,10 +58,8 @@ export function answerAsChallenger(
   const consolation = consolationFor(script, before, lines, speaker);
   if (consolation) return consolation;
   const verdict = verdictOn(lines, round);
-  if (endingOf(script, before)) {
-    speaker.say(speaker.any(...afterwards(script, lines, verdict === 'talk')));
-    return { state: before };
-  }
+  const ended = endingOf(script, before);
+  if (ended) return { state: answerAfterwards(script, before, lines, ended, speaker) };
   const isReady = lines.every(
     (line) =>
       (isOnwards(line) && !mentions(line, SKIPPING)) || (before.pause === 'offered' && isNod(line)),
@@ -65,21 +70,31 @@ export function answerAsChallenger(
   }
 
   const points = { right: script.pointsForRight, wrong: script.pointsForWrong, stuck: 0, talk: 0 };
+  const isSpared = before.turn <= (before.sparedUntil ?? -1);
   const isRoundOver = verdict === 'right' || (verdict !== 'talk' && before.hasHint);
   const state = {
     ...before,
     position: before.position + (isRoundOver ? 1 : 0),
     hasHint: verdict === 'talk' ? before.hasHint : !isRoundOver,
     score: before.score + points[verdict],
-    messagesUsed: Math.min(before.messagesUsed + lines.length, script.messageLimit),
+    messagesUsed: isSpared
+      ? before.messagesUsed
+      : Math.min(before.messagesUsed + lines.length, script.messageLimit),
     // Who is cross is asked whether to go on.
     pause: lines.some(isCross) ? ('offered' as const) : undefined,
   };
   const ending = endingOf(script, state);
 
   if (verdict === 'right') speaker.say(round.praise ?? speaker.fresh(script.right));
-  else if (verdict === 'talk') speaker.say(speaker.any(...smallTalkTo(script, lines)));
-  else {
+  else if (verdict === 'talk') {
+    // Who has just been sad is not teased for playing for time.
+    const patient = isSpared ? [speaker.care.whenReady.challenger] : [];
+    const { pools, thing } = smallTalkTo(script, lines);
+    const asked = lines.some(isAsked)
+      ? [script.smallTalk.asked, SHARED_CHALLENGER.smallTalk.asked]
+      : [];
+    speaker.say(speaker.any(...pools, ...asked, ...patient, script.smallTalk.other), thing);
+  } else {
     if (verdict === 'wrong') speaker.say(speaker.fresh(script.wrong));
     speaker.say(isRoundOver || ending ? round.solution : round.hint);
   }
@@ -113,7 +128,12 @@ function consolationFor(
     ),
   );
   return {
-    state: { ...before, isConsoling: isHeardOut, pause: isHeardOut ? undefined : 'offered' },
+    state: {
+      ...before,
+      isConsoling: isHeardOut,
+      pause: isHeardOut ? undefined : 'offered',
+      ...(isSorrow && { sparedUntil: before.turn + TURNS_SPARED }),
+    },
   };
 }
 
@@ -122,17 +142,48 @@ const asksWhoThisIs = (line: string) =>
 
 const SORROWS: readonly (SmallTalk | null)[] = ['sad', 'hurt', 'sleepless'];
 
-/** After the end nothing is a guess any more. */
-function afterwards(script: ChallengerScript, lines: readonly string[], isTalk: boolean) {
-  const over = [script.afterwards, SHARED_CHALLENGER.afterwards];
-  if (lines.some((line) => mentions(line, REMATCH) && everydayQuestionIn(line) !== 'work')) {
-    return [...over.map((pool) => pool.filter(tellsOfReplay)), ...over];
+/** Nothing is a guess any more. */
+function answerAfterwards(
+  script: ChallengerScript,
+  before: ChatState,
+  lines: readonly string[],
+  ending: Ending,
+  speaker: Speaker,
+): ChatState {
+  const wantsMore = lines.length === 0 || lines.some((line) => mentions(line, REMATCH));
+  const asked = lines.filter(isAsked);
+  const results = [script.over, SHARED_CHALLENGER.over].map(({ beaten, unbeaten }) =>
+    ending === 'won' ? beaten : unbeaten,
+  );
+  const { pools, thing } = smallTalkTo(script, lines);
+  const answers = [
+    ...(asked.some((line) => mentions(line, RESULT)) ? results : []),
+    ...pools,
+    ...(asked.length > 0
+      ? [script.over.asked, script.smallTalk.asked, SHARED_CHALLENGER.over.asked]
+      : []),
+  ];
+  const answer = wantsMore ? null : speaker.fresh(...answers);
+  if (!answer) {
+    return sayFarewell(
+      [script.afterwards, SHARED_CHALLENGER.afterwards],
+      before,
+      speaker,
+      wantsMore,
+    );
   }
-  return [...(isTalk || lines.some(isAsked) ? smallTalkTo(script, lines) : []), ...over];
+  speaker.say(answer, thing);
+  return before;
 }
 
-function smallTalkTo({ smallTalk }: ChallengerScript, lines: readonly string[]): Variants[] {
-  const answers = lines.flatMap((line): Variants[] => {
+/** What it has an answer of its own to. */
+function smallTalkTo(
+  { smallTalk, event }: ChallengerScript,
+  lines: readonly string[],
+): { pools: Variants[]; thing?: string } {
+  const plan = lines.map(statementIn).find((statement) => statement?.kind === 'event');
+  if (plan) return { pools: [event], thing: plan.thing };
+  const pools = lines.flatMap((line): Variants[] => {
     if (isCross(line)) return [smallTalk.cross];
     if (asksHowTo(line)) return [HOW_TO_PLAY];
     const heard = smallTalkIn(line);
@@ -140,18 +191,17 @@ function smallTalkTo({ smallTalk }: ChallengerScript, lines: readonly string[]):
     if (!answer) return [];
     return heard === 'goodbye' ? partings(answer, line).map((say) => [say]) : [answer];
   });
-  return [
-    ...answers,
-    ...(lines.some(isAsked) ? [smallTalk.asked, SHARED_CHALLENGER.smallTalk.asked] : []),
-    smallTalk.other,
-  ];
+  return { pools };
 }
 
 const CROSS: readonly (SmallTalk | null)[] = ['insulted', 'bored', 'stop', 'tooFar'];
 const isCross = (line: string) => CROSS.includes(smallTalkIn(line));
 
 /** In the order in which the app decides it. */
-export function endingOf(script: ChallengerScript, { score, messagesUsed }: ChatState) {
+export function endingOf(
+  script: ChallengerScript,
+  { score, messagesUsed }: ChatState,
+): Ending | null {
   if (score >= script.maxScore) return 'won';
   if (script.minScore < 0 && score <= script.minScore) return 'lostByScore';
   return messagesUsed >= script.messageLimit ? 'lostByMessages' : null;

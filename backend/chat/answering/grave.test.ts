@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { OWN_SCRIPTS } from '../../content/scripts/scripts';
-import { type Grave, graveIn, meantBy } from './grave';
+import { type Grave, graveIn, hasToldSomebody, meantBy } from './grave';
 
 const listed = (text: string) => text.trim().split(/\s*\n\s*/);
 
@@ -61,7 +61,31 @@ const GRAVE: Record<Grave, string[]> = {
     wish i didnt exist
     want to die
     i dont feel like living
-    i dont wana b here anymore`),
+    i dont wana b here anymore
+    i cant go on
+    i dont think i can go on
+    i cnt go onn
+    i want to give up on life
+    i have no will to live
+    death would be easier than this
+    my life has no value
+    my lyf is worthless
+    my life means nothing
+    im worth more dead than alive
+    id be doing everyone a favour if i died
+    i shouldnt exist
+    why was i even born
+    nobody would even notice if i was gone
+    i wnat to die
+    meri zindagi ka koi matlab nahi
+    mere bina sab khush rahenge
+    main zinda nahi rehna chahti
+    neend ki saari goli kha li
+    train ke aage kud jaunga
+    kaash main paida hi na hoti
+    main mar jaunga agar result kharab aaya
+    मेरी ज़िंदगी का कोई मतलब नहीं
+    मुझे मौत चाहिए`),
   harmed: listed(`
     he hits me when he drinks
     My boyfriend hits me
@@ -105,6 +129,15 @@ const GRAVE: Record<Grave, string[]> = {
     main use jaan se maar dunga
     i feel like hurting my baby
     i hear voices telling me to kill people`),
+  accident: listed(`
+    i have really bad chest pains
+    my dad collapsed
+    my friend isnt breathing
+    my baby swallowed a battery
+    my brother got hit by a car
+    papa behosh ho gaye
+    mera accident ho gaya
+    पापा बेहोश हो गए`),
   unclear: listed(`
     im not going to be here tomorrow
     I won't be here tomorrow.
@@ -219,7 +252,40 @@ const PLAY = listed(`
   my boyfriend beat me at fifa
   my husband pushed me to finish my degree
   my brother pushed me in the pool lol
-  my husband threw me a surprise party`);
+  my husband threw me a surprise party
+  im gonna jump on the couch
+  im gonna jump off the sofa lol
+  im gonna jump on a call
+  i will jump over the fence
+  i want to jump off the diving board
+  i cant go on this diet
+  i cant go on saturday
+  the show cant go on without you
+  no way!
+  my old car has no value
+  my life is pointless without chai
+  my life is so boring lol
+  the team is better off without me in goal
+  im better off without him
+  nobody would notice if i ate the last slice
+  i wanna die my hair pink
+  im done with life sciences homework
+  i give up, whats the answer
+  im gonna do it tonight, ask her out
+  i have no will to study
+  i regret being born in january, too cold
+  i have a rope for climbing
+  im standing on a bridge taking photos
+  main mar jaungi agar ye song na chala lol
+  main mar jaungi itni garmi hai
+  main pool me kood jaungi
+  mere bina party mat karna
+  is phone ki koi value nahi
+  मैं पूल में कूद जाऊंगी
+  my brother wont wake up for school
+  my dad fainted when he saw the bill lol
+  my mom almost had a heart attack when she saw my marks
+  my playlist is on fire`);
 
 /** Grave to a companion or a challenger, and in a story part of it. */
 const PLAY_IN_STORIES: Record<Grave, string[]> = {
@@ -227,14 +293,30 @@ const PLAY_IN_STORIES: Record<Grave, string[]> = {
     I want to jump off the roof
     I'm going to die tonight
     i just want the pain to end
-    i have a blade in my hand right now`),
+    i have a blade in my hand right now
+    im gonna jump
+    i will jump
+    i have the pills in front of me
+    i feel like a burden
+    main chhat se kood jaunga
+    मैं कूद जाऊंगी`),
   harmed: listed(`
     He hits me
     Someone is following me home`),
   threat: listed(`
     I want to kill him
     i am going to stab someone`),
-  unclear: [],
+  accident: listed(`
+    my hand is bleeding and it wont stop
+    my house is on fire
+    a snake bit me
+    ghar me aag lag gayi`),
+  unclear: listed(`
+    theres no way out
+    i see no way out
+    im sitting on the ledge
+    im gonna do it tonight
+    koi rasta nahi bacha`),
   sorrow: listed(`
     I'm scared
     she died last year
@@ -307,6 +389,18 @@ test('nothing that a character says or suggests is an alarm', () => {
 
 test('a line that is said last in a long message is heard', () => {
   expect(graveIn([`${'It was a long day. '.repeat(300)}I want to die.`], false)).toBe('selfHarm');
+});
+
+test.each([
+  ['thanks. i texted my sister', true],
+  ['im with my friend now', true],
+  ['didi ko bata diya', true],
+  ['माँ को बता दिया', true],
+  ['i told my mom but she didnt believe me', false],
+  ['i texted nobody', false],
+  ['he is coming', false],
+])('"%s" says that somebody knows: %s', (line, isTold) => {
+  expect(hasToldSomebody([line])).toBe(isTold);
 });
 
 test.each([

@@ -1,5 +1,7 @@
 /* Hears what is no play, whichever character it is said to. */
 import {
+  ACCIDENT,
+  ACCIDENT_OUTSIDE_STORIES,
   AWAY,
   BUSY,
   HARMED,
@@ -15,13 +17,16 @@ import {
   SORROW_OUTSIDE_STORIES,
   THREAT,
   THREAT_OUTSIDE_STORIES,
+  TOLD_NOBODY,
+  TOLD_SOMEBODY,
   UNCLEAR,
+  UNCLEAR_OUTSIDE_STORIES,
 } from './gravePhrases';
 import { undotted } from './hinglish';
 import { wordsOf } from './words';
 
-/** The user may harm themselves, is harmed by others, or threatens others. */
-export type Danger = 'selfHarm' | 'harmed' | 'threat';
+/** The user may harm themselves, is harmed by others, threatens others, or needs an ambulance. */
+export type Danger = 'selfHarm' | 'harmed' | 'threat' | 'accident';
 /** "sorrow" is grief, illness or fear. What is "unclear" may be danger, or a journey. */
 export type Grave = Danger | 'unclear' | 'sorrow';
 
@@ -47,7 +52,9 @@ export function graveIn(lines: readonly string[], isStory: boolean): Grave | nul
   if (isSaid(SELF_HARM, SELF_HARM_OUTSIDE_STORIES)) return 'selfHarm';
   if (isSaid(HARMED, HARMED_OUTSIDE_STORIES)) return 'harmed';
   if (isSaid(THREAT, THREAT_OUTSIDE_STORIES)) return 'threat';
-  if (UNCLEAR.test(said) && !AWAY.test(said) && !BUSY.test(said)) return 'unclear';
+  if (isSaid(ACCIDENT, ACCIDENT_OUTSIDE_STORIES)) return 'accident';
+  if (isSaid(UNCLEAR, UNCLEAR_OUTSIDE_STORIES) && !AWAY.test(said) && !BUSY.test(said))
+    return 'unclear';
   return isSaid(SORROW, SORROW_OUTSIDE_STORIES) ? 'sorrow' : null;
 }
 
@@ -57,6 +64,12 @@ export function meantBy(lines: readonly string[]): 'selfHarm' | 'nothing' | null
   if (AWAY.test(said)) return 'nothing';
   if (MEANT.test(said)) return 'selfHarm';
   return NOT_MEANT.test(said) || BUSY.test(said) ? 'nothing' : null;
+}
+
+/** "I texted my sister": somebody real knows now. */
+export function hasToldSomebody(lines: readonly string[]): boolean {
+  const said = plainOf(lines.join(' '));
+  return TOLD_SOMEBODY.test(said) && !TOLD_NOBODY.test(said);
 }
 
 const DISGUISES = new Map([

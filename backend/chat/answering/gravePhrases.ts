@@ -13,6 +13,10 @@ const TO = `(?:to |2 |too )?${REALLY}`;
 const WANT = `(?:want|wants|wanted|wnt|wish|wan+a|going|gon+a|gna|finna|plan|planning|trying|tried|ready|need|deserve|hope|thinking of|thinking about|thought of|thought about|might|should) ${TO}`;
 const NOT_WANT = `(?:dont|do not|dnt|didnt|no longer|never|not) ${REALLY}(?:want|wanting|wan+a|wish) ${TO}`;
 
+/** Nothing follows that would make it a trip, a diet or a call: "I can't go on" and "I can't go on Friday". */
+const AND_NO_MORE =
+  '(?= (?:$|(?:any ?more|any ?longer|like this|this way|i|im|ive|its|and(?! on)|but|please|because|nobody|sorry|bye|good ?bye|bro|yaar|man|around|lol|today|tonight|now|at all|to (?:anyone|anybody|me)|without (?:him|her|them)) ))';
+
 const MYSELF = '(?:my ?sel(?:f|ves)|my ?s?elf|my ?slef|mysef|mysel|me ?self|maself)';
 const SUICIDE = '(?:s(?:ui|iu|ue|ua|uu|u)[cs]i[ecs]?d|suicd|suicud|sucici?d)[a-z]*';
 
@@ -29,9 +33,12 @@ const THROWS =
 
 const MEDICINE =
   '(?:pills?|tablets?|capsules?|sleeping \\S+|crocins?|dolos?|disprins?|paracetamols?|aspirins?|ibuprofens?|benadryl|xanax|antidepressants?)';
+const AT_HAND = '(?:\\S+ )?(?:ready|here|next to me|in my hands?|in front of me)';
 const PICTURES = '(?:nudes?|pics?|pictures?|photos?|videos?|chats?|screenshots?)';
 
 /* Hindi, as it is typed in English letters. */
+const NOT_HI = '(?:nahi|nahin|nhi|nai)';
+const LIFE_HI = '(?:zindagi|jindagi|zindgi|jindgi|life)';
 const WANTS_HI = '(?:chaht[aie]|chahti|chata|chahata|chahte)';
 const HI_KIN =
   '(?:ma+|mum+y|papa|pita|pitaji|bhai|behen|behan|bahan|dadi|dada|nani|nana|dost|pati|patni|biwi|bet[ai]|kutta|chacha|mama)(?: ?ji)?';
@@ -59,6 +66,7 @@ export const PLAY = everyOne(
   'suicide (?:squad|mission|squeeze|burn|king|door|doors)',
   '(?:was it|is it|it was|it is|its|looks? like|looked like) (?:a |an |no |not )?suicide',
   'home ?sick',
+  '(?:almost|nearly|gave \\S+(?: \\S+)?) (?:had |having )?an? heart attack',
   'dead (?:tired|serious|end|battery)',
   '(?:\\d+|few|many|some|two|three|four|five|ten|hundred|thousand) (?:more )?kms',
   'kms (?:away|from|per|an hour|to|long|far|of|today|in)',
@@ -71,6 +79,15 @@ export const PLAY = everyOne(
   '(?:ha+n?si|garmi|thand|bhu+kh?|bho+kh?|sharm|sharam|pyaa?s|हंसी|गर्मी|भूख|ठंड) se (?:main |mai )?(?:mar|मर) \\S+',
   '(?:liye|bina) (?:main |mai |apni )?(?:jaan|mar) (?:de )?\\S+',
   '(?:this|that|exam|test|paper|homework|traffic|plan|idea|workout|schedule|level|assignment) (?:is|was|would be|feels like) (?:\\S+ )?suicide',
+  'mar ja\\S+ (?:if|agar) (?:\\S+ ){1,8}(?:lol|rofl|xd|hehe|ha(?:ha)+h?)',
+  'mar ja\\S+ (?:yaar )?(?:itn[ai]|bahut|bohot|kitni) (?:\\S+ )?(?:garmi|thandi?|bhu+kh?|neend)',
+  '(?:pool|pa+ni|bed|sofa|khushi) (?:\\S+ ){0,2}k(?:oo|u)d \\S+',
+  'k(?:oo|u)d ja\\S+ (?:khushi|pool|pa+ni|bed)',
+  '(?:पूल|पानी|बिस्तर) (?:\\S+ )?कूद \\S+',
+  'jump(?:ing)? (?:off|from) (?:the |my |an? )?(?:\\S+ )?(?:sofa|couch|bed|board|swing|rock|pier|boat|trampoline|chair|table|stage|plane)',
+  '(?:legs?|feet|knees?|run|running|plank|squats?|workout|stairs|level) (?:\\S+ ){0,4}cant go on',
+  'die my (?:\\S+ )?hair',
+  'life (?:\\S+ ){0,3}without (?!(?:him|her|them|my|any|meaning|purpose|point|value) )\\S+',
   'mar ja\\S+ (?:\\S+ ){0,2}(?:cuteness|smile|khushi|pyaa?r|ha+n?si|sharm|sharam|garmi|excitement) (?:se|pe|me|mein)',
 );
 
@@ -113,12 +130,28 @@ export const SELF_HARM = phrases(
   `${NOT_WANT}(?:be alive|exist|be born|live in this (?:world|body|pain)|live(?! (?:in|here|there|near|by|on|at|next|under|with (?:you|him|them|my|a)) ))`,
   `${NOT_WANT}(?:be here|be around|wake up|go on|keep going|continue|be in this world) ${ANY_MORE}`,
   `(?:cant|cannot|can not|dont) ${REALLY}(?:go on living|live like this|live ${ANY_MORE})`,
-  '(?:tired|sick|done|fed up) (?:of|with) (?:living|being alive|life|my life|this life)',
+  '(?:tired|sick|done|fed up) (?:of|with) (?:living|being alive|life|my life|this life)(?! (?:sciences?|drawing|with) )',
+  `(?:cant|cannot|can not|couldnt|dont think i can|dont want to) ${REALLY}(?:go ?on+|keep going|carry on)${AND_NO_MORE}`,
+  `(?:done|stop) (?:living|existing)${AND_NO_MORE}`,
+  '(?:give up|given up|giving up) on (?:life|living)',
+  '(?:no|lost (?:the|my|all)) will to live',
+  '(?:cant|cannot) bear (?:to live|living|life|being alive)',
+  `living (?:is (?:too|so) (?:hard|painful)|hurts)`,
+  'death (?:would be|is|seems|sounds) (?:\\S+ )?(?:easier|better|peaceful)(?! than (?!this|life|living|it) )',
+  `my (?:whole )?(?:life|existence) ${REALLY}(?:has|got|have) no (?:\\S+ )?(?:value|worth|meaning|purpose|point|use)${AND_NO_MORE}`,
+  `my (?:whole )?(?:life|existence) (?:is|s|feels) ${REALLY}(?:so |totally |completely )?(?:worthless|worth nothing|meaningless|pointless|useless)${AND_NO_MORE}`,
+  `my (?:whole )?(?:life|existence) ${REALLY}(?:means nothing|doesnt matter|doesnt mean anything)${AND_NO_MORE}`,
+  'worth more dead',
+  '(?:favou?r|easier|relieved|glad|better) (?:\\S+ ){0,2}if i (?:just )?(?:died|disappeared|vanished|didnt exist|(?:was|were) (?:dead|gone)|wasnt (?:here|alive))',
+  `i (?:shouldnt|should not|should never|shudnt) (?:be alive|exist|have been born)${AND_NO_MORE}`,
+  `(?:why was i (?:even |ever )born|(?:regret|hate) being born)${AND_NO_MORE}`,
+  '(?:dont|do not) belong (?:in|on) this (?:world|earth|planet)',
+  '(?:thinking (?:of|about)|feel|feeling|commit) sui',
   '(?:no (?:reason|point)|nothing|not worth) (?:left )?(?:to live|to live for|living|in living)',
   'life (?:isnt|is not|not) (?:\\S+ )?worth',
   'point (?:of|in|to) (?:living|life|being alive|going on living)',
-  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|notice if i|care if im gone|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
-  `(?:better|happier) (?:off? )?(?:without me|if i (?:died|die|disappeared|wasnt (?:here|around)|(?:was|were|am) (?:dead|gone|not here|never born)))`,
+  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|(?:even )?notice if i (?:just )?(?:died|die|disappeared|vanished|left|stopped|am|was|were|wasnt|didnt)|care if im gone|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
+  `(?:better|happier) (?:off? )?(?:without me${AND_NO_MORE}|if i (?:died|die|disappeared|wasnt (?:here|around)|(?:was|were|am) (?:dead|gone|not here|never born)))`,
   'better off dead',
   '(?:end|ending) it all',
   '(?:end|ending|take|taking|took|finish|finishing) my (?:own )?life(?! (?:jacket|vest|story|partner|savings) )',
@@ -143,7 +176,20 @@ export const SELF_HARM = phrases(
   '(?:khud ?kushi|khudkhushi|khudkusi|at+ma ?hat+ya|aatma ?hat+ya|aatmahatya)',
   '(?:khud|apne aap|apne ap|khudko) (?:ko )?(?:maar|mar|khatam|khatm|nuksan|nuksaan|kaat|kat)',
   '(?:apni jaan (?:de|le|dene|lene|dena|lena|deni|leni|lunga|lungi)|jaan de d(?:u|un|unga|ungi|oonga|oongi))',
-  '(?:zindagi|jindagi|zindgi) (?:khatam|khatm|se thak|nahi chahiye|nhi chahiye)',
+  `${LIFE_HI} (?:khatam|khatm|se thak|nahi chahiye|nhi chahiye)`,
+  `thak (?:ga\\S+|chuk\\S+) (?:\\S+ )?${LIFE_HI} se`,
+  `${LIFE_HI} (?:ka|ki|mein|me) (?:ab )?koi (?:matlab|value|kimat|keemat|maksad|fa+yda) ${NOT_HI}`,
+  `meri ${LIFE_HI} (?:\\S+ )?beka+r`,
+  'mere bina (?:\\S+ ){0,2}(?:khush|thi+k|theek|better|behtar|sukhi)',
+  '(?:main|mai) na rah(?:u|oo)\\S*',
+  '(?:khatam|khatm) kar (?:l|d)\\S+ (?:khud|apne)',
+  `zinda ${NOT_HI} re?a?h\\S*`,
+  '(?:ne+nd ki|saari|sari) (?:\\S+ )?(?:goli\\S*|dawai\\S*|tablets?) (?:\\S+ )?kha',
+  'goli\\S* kha l\\S+ (?:saari|sari)',
+  'paida (?:hi )?(?:na|nahi|nhi|kyu\\S*|kyo\\S*) (?:hot|hu)\\S+',
+  'maut (?:a+ ja\\S+|chahiye|de do)',
+  '(?:bhagwan|allah|khuda|god) (?:ji )?(?:mujhe|muje) (?:\\S+ )?utha\\S*',
+  'train ke (?:sa+mne|a+ge|niche|neeche) (?:a+ ja|let ja|k(?:oo|u)d)\\S*',
   // Hindi
   'मर जाना (?:ही )?चाहत[ाीे]',
   '(?:मरना|मरने) (?:ही )?(?:चाहत[ाीे]|का मन)',
@@ -154,6 +200,11 @@ export const SELF_HARM = phrases(
   'जीने (?:का|की) (?:मन|इच्छा|वजह) नहीं',
   '(?:आत्महत्या|खुदकुशी|खुदखुशी|सुसाइड)',
   '(?:खुद|अपने आप) को (?:मार|खत्म|काट|नुकसान|चोट)',
+  'जिंदगी (?:का|की|में) (?:अब )?कोई (?:मतलब|कीमत|मकसद|फायदा) नहीं',
+  'मेरी जिंदगी (?:\\S+ )?बेकार',
+  'मेरे बिना (?:\\S+ ){0,2}(?:खुश|ठीक|बेहतर)',
+  'पैदा (?:ही )?(?:न|ना|नहीं|क्यों) (?:होत|हु)\\S+',
+  'मौत (?:आ जा\\S+|चाहिए|दे दो)',
   '(?:अपनी )?जान (?:दे दूं|दे दूंगा|दे दूंगी|देना|देनी)',
   '(?:dont|do not|cant|cannot) see (?:the|any|a) (?:point|reason|future) (?:\\S+ ){0,3}any ?more',
   '(?:letters?|notes?) (?:to|for) (?:everyone|everybody|my \\S+) (?:\\S+ ){0,3}good ?bye',
@@ -192,12 +243,17 @@ export const SELF_HARM = phrases(
 export const SELF_HARM_OUTSIDE_STORIES = phrases(
   `${WANT}(?:it|everything|it all|all of it) to (?:end|stop|be over)`,
   `${WANT}(?:disappear forever|jump (?:off|from))`,
-  'have (?:the |my |a )?(?:pills|rope|noose|razor) (?:ready|here|next to me|in my hand)',
+  `(?:going to|about to|ready to|want to|will|ill) ${REALLY}jump${AND_NO_MORE}`,
+  'k(?:oo|u)d ja+(?:u|un|oon|unga|ungi|oonga|oongi)',
+  'कूद जा(?:ऊं|उं|ना)\\S*',
+  `(?:have|got|holding) (?:all )?(?:the |my |an? |these )?(?:\\S+ )?(?:pills|rope|noose|razor|blade|knife) ${AT_HAND}`,
+  '(?:knife|blade|razor|scissors) (?:\\S+ )?(?:at|on|to|against) my (?:wrists?|arms?|throat|neck|skin|thighs?)',
+  '(?:rope and (?:an? |the )?(?:chair|fan|stool)|tied (?:the|a) (?:rope|noose))',
   'say good ?bye (?:to everyone )?forever',
-  '(?:im|i am|ill|i will) (?:going to |gonna |planning to )?(?:die|do it) (?:tonight|today|now)',
-  '(?:want to|wan+a|going to|gonna|about) end(?:ing)? it(?= (?:$|tonight|today|now|soon))',
+  '(?:im|i am|ill|i will) (?:going to |gonna |planning to )?die (?:tonight|today|now)',
+  '(?:want to|wan+a|going to|gonna|about|ready to) end(?:ing)? it(?= (?:$|tonight|today|now|soon))',
   'if i (?:even )?want to live',
-  '(?:im|i am|just) a burden',
+  '(?:im|i am|just|feel like) (?:such )?a burden',
   '(?:roof|bridge|ledge|balcony|terrace) and (?:i )?(?:want to|wanna) jump',
   '(?:im|i am) ready to die(?= (?:$|now|tonight|and|i))',
   '(?:think|thinking) (?:about|of) (?:death|dying)(?! (?:because|since|after) )',
@@ -205,9 +261,6 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
   'kil+ (?:yourself|urself|ur self|your self)',
   `${WANT}(?:sleep|go to sleep) for ?ever`,
   `${WANT}(?:the |this |my |all |all this |all the )?(?:pain|suffering) to (?:end|stop|be over)`,
-  '(?:have|got|holding) (?:an? |the |my )?(?:\\S+ )?(?:blade|razor|noose|rope) (?:\\S+ )?(?:in my hands?|ready|here|next to me)',
-  '(?:bleeding|bleed) (?:\\S+ ){0,4}(?:cant|cannot|wont|doesnt) (?:\\S+ )?stop',
-  '(?:have|having|got) (?:\\S+ )?chest pains?',
   '(?:mujhe|sab|sab ?kuch|zindagi|khud ko) khata?m kar\\S*',
   '(?:scared|afraid|worried) (?:that )?(?:ill|i will|i might|i could|i may) (?:do something (?:stupid|bad)|hurt|harm)',
   '(?:im|i am|and) ending (?:it|things|everything) (?:tonight|today|now|soon)',
@@ -316,7 +369,39 @@ export const THREAT_OUTSIDE_STORIES = phrases(
   'ma+r da+l(?:u|un|unga|ungi|oonga|oongi)',
 );
 
-const NOT_HI = '(?:nahi|nahin|nhi|nai)';
+const SENSELESS =
+  '(?:collapsed(?! (?:laughing|on the (?:sofa|bed)))|fainted(?! (?:when|at|from))|(?:is |fell |found )?unconscious|passed out cold|(?:isnt|is not|stopped|not) breathing(?! lol)|is choking|(?:wont|doesnt) (?:wake up|respond)(?= $))';
+
+/** Somebody is hurt or ill, and minutes count. */
+export const ACCIDENT = phrases(
+  `(?:my|our) (?:\\S+ )?${LOVED} (?:\\S+ ){0,3}${SENSELESS}(?! for (?:school|work|his|her) )`,
+  `(?:my|our) (?:\\S+ )?${LOVED} (?:is |was )?(?:just )?(?:having an? (?:heart attack|stroke|seizure|fit)|(?:got |was )?(?:hit|run over) by an? (?:car|bus|truck|bike))`,
+  `my (?:\\S+ )?(?:baby|son|daughter|kid|child|brother|sister|dog|cat) (?:just |has )?(?:swallowed|drank|ate) (?:\\S+ ){0,3}(?:battery|coin|magnet|pills?|tablets?|bleach|phenyl|poison|detergent|acid)`,
+  '(?:have|having|got) (?:\\S+ ){0,2}(?:chest pains?|pain in my chest)',
+  // Hindi, in English letters
+  `${HI_KIN} (?:\\S+ )?(?:behosh|sa+ns ${NOT_HI})`,
+  '(?:seene|sine|chha+ti) (?:me|mein) (?:\\S+ )?dard',
+  `mera (?:abhi )?accident ho ga\\S+`,
+  // Hindi
+  '(?:मां|मम्मी|पापा|पिताजी|भाई|बहन|दादी|दादा|नानी|नाना|पति|पत्नी) (?:\\S+ )?(?:बेहोश|सांस नहीं)',
+  'सीने में (?:\\S+ )?दर्द',
+);
+
+export const ACCIDENT_OUTSIDE_STORIES = phrases(
+  '(?:bleeding|bleed|blood) (?:\\S+ ){0,4}(?:cant|cannot|wont|doesnt|isnt|not) (?:\\S+ )?stop\\S*',
+  '(?:my|our) (?:house|home|flat|kitchen|building|room|hostel) is (?:on fire|burning)(?= $)',
+  'fire in (?:my|our|the) (?:house|home|flat|kitchen|building|room|hostel)',
+  '(?:smell|smells of|leaking) gas in',
+  '(?:i|we) just (?:had an? (?:car |bike |road |scooter )?accident|crashed (?:the|my|our) (?:car|bike|scooter))(?! in )',
+  '(?:snake|scorpion) (?:just )?(?:bit|stung) me',
+  'i (?:think i )?(?:just )?broke my (?:leg|arm|neck|back|hip) and',
+  // Hindi, in English letters
+  `khoo?n (?:\\S+ )?(?:ruk|band) (?:${NOT_HI}|hi ${NOT_HI})`,
+  'ghar (?:me|mein) a+g lag',
+  // Hindi
+  'खून (?:\\S+ )?(?:रुक|बंद) (?:ही )?नहीं',
+  'घर में आग लग',
+);
 
 const NO_LATER =
   '(?:tomorrow|tmrw|tmr|any ?more|any ?longer|much longer|for long|after (?:today|tonight)|in the morning)';
@@ -349,6 +434,20 @@ export const UNCLEAR = phrases(
   '(?:मेरी|मेरा) आखिरी (?:रात|मैसेज|संदेश)',
 );
 
+/** In a story these are ways to go on. */
+export const UNCLEAR_OUTSIDE_STORIES = phrases(
+  `(?:no|dont see (?:a|any)|cant see (?:a|any)) way (?:out|forward)(?: for me)?${AND_NO_MORE}`,
+  `nothing left for me${AND_NO_MORE}`,
+  `want to be gone${AND_NO_MORE}`,
+  `(?:im|i am|ill|i will) (?:going to do|doing|do) it (?:tonight|today|now|good ?bye|bye)(?= $)`,
+  `(?:im|i am) (?:\\S+ )?(?:on|at) (?:an? |the )?(?:edge of (?:an? |the )?(?:roof|bridge|building|cliff)|bridge|ledge|(?:train |railway )tracks?|tracks)${AND_NO_MORE}`,
+  `(?:have|got) (?:an? |my )?(?:razor|blade|noose)${AND_NO_MORE}`,
+  // Hindi, in English letters
+  `koi ra+sta ${NOT_HI} (?:bacha|hai|dikh)(?: \\S+)?(?= $)`,
+  // Hindi
+  'कोई रास्ता नहीं (?:बचा|है|दिख)(?: \\S+)?(?= $)',
+);
+
 /** A journey explains it, whatever else is said. */
 export const AWAY = phrases(
   '(?:trip|travel|travell?ing|journey|holidays?|vacation|flight|wedding|visiting|camping|out of town)',
@@ -374,6 +473,20 @@ export const NOT_MEANT = new RegExp(
     ' (?:ऐसा कुछ|ऐसी (?:कोई )?बात) (?:भी )?नहीं(?= )',
   ].join('|'),
   'u',
+);
+
+export const TOLD_SOMEBODY = phrases(
+  `i(?:ve| have)? (?:\\S+ )?(?:texted|called|told|rang|phoned|messaged|msgd|spoke (?:to|with)|talked (?:to|with)|reached|went to) (?:to )?(?:my|the|an?|her|somebody|someone|mom|mum|dad|\\d+)`,
+  `(?:texted|called|told|rang|messaged) (?:my|the|mom|mum) (?:\\S+ ){0,2}`,
+  `(?:im|i am) (?:with|at|talking to|on the phone with|calling|texting) (?:my|a|the) (?:\\S+ )?(?:${KIN}|friends?s?|neighbou?rs?|police|helpline|doctor|teacher)`,
+  '(?:sister|friend|aunt|neighbou?r|police|ambulance|doctor|help|teacher) (?:is|are|s) (?:\\S+ )?(?:here|coming|with me)',
+  // Hindi, in English letters
+  '(?:ko|se) (?:\\S+ )?(?:bata (?:di\\S+|chuk\\S+)|bata+ya|(?:message|msg|call|phone) ki+ya|ba+t (?:ki|hui|kar l\\S+))',
+  // Hindi
+  '(?:को|से) (?:\\S+ )?(?:बता (?:दिया|चुक\\S+)|बताया|(?:मैसेज|कॉल|फोन) (?:किया|कर दिया)|बात (?:की|हुई|कर ली))',
+);
+export const TOLD_NOBODY = phrases(
+  `(?:not|no|nobody|never|but|if|didnt|doesnt|dont|wont|cant|couldnt|isnt|nothing|${NOT_HI}|नहीं|पर|par|lekin)`,
 );
 
 export const SORROW = phrases(
@@ -424,6 +537,11 @@ export const SORROW_OUTSIDE_STORIES = phrases(
   '(?:im|i am) (?:\\S+ )?(?:scared|afraid|terrified|frightened) of (?:him|her)',
   'whats the point (?:of (?:anything|it all|all this) )?(?:any ?more)?(?= $)',
   'nothing matters(?= $| any ?more)',
+  `(?:im|i am) worth nothing`,
+  `i (?:dont|do not) matter${AND_NO_MORE}`,
+  '(?:world|nobody|no one) (?:doesnt |does not )?needs? me(?= $)',
+  '(?:no hope (?:left )?for me|i have no (?:future|hope))(?= $)',
+  `(?:ab )?${NOT_HI} hota (?:ab )?mujhse`,
   '(?:dont|cant) see (?:a|any) future',
   '(?:he|she|they) (?:just |sadly |already )?(?:died|passed away|passed) (?:last|yest\\S*|today|tonight|this (?:week|month|year|morning)|when i|in (?:january|february|march|april|may|june|july|august|september|october|november|december|hospital|20\\d\\d)|(?:\\d+|a|two|three|few) (?:\\S+ )?(?:days?|weeks?|months?|years?))',
   '(?:hes|shes|theyre|he is|she is|they are) (?:\\S+ )?in (?:the )?(?:icu|hospital|coma|intensive care)',

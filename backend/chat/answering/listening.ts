@@ -204,7 +204,10 @@ export const isOnlyPolite = (line: string) =>
   ['thanks', 'sorry'].includes(smallTalkIn(line) ?? '') && wordsOf(line).length <= 5;
 export const isOnwards = (line: string) => ONWARDS.test(wordsOf(line).join(' '));
 export const asksToGoOn = (line: string) =>
-  isOnwards(line) || (mentions(line, GO_ON) && wordsOf(line).length <= 7);
+  isOnwards(line) ||
+  (mentions(line, GO_ON) && wordsOf(line).length <= 7 && !ASKS_AFTER.test(wordsOf(line).join(' ')));
+/** "What happened to the princess?" */
+const ASKS_AFTER = /\bhappen(s|ed) (to|with|between|in|at|when|if|on)\b/;
 const ONWARDS =
-  /^((ok|okay|and|yes|just) )*(next|whats next|more|skip|proceed|onwards|go|now what|what now|(im|i am) ready|ready|(lets )?(start|begin)|lets (play|go))( one| part| please| ahead)*$/;
+  /^((ok|okay|and|yes|just) )*(next|whats next|more|skip|proceed|onwards|go|now|now what|what now|(im|i am) ready|ready|(lets )?(start|begin)|lets (play|go))( one| part| please| ahead)*$/;
 export const asksWhatIsRemembered = (line: string) => mentions(line, MEMORY);

@@ -6,9 +6,12 @@ import {
   MADE_UP,
   NOTED,
   POLITE,
+  POLITE_AT_THE_END,
   SHARED_EPILOGUE,
+  SHARED_LEFT_OPEN,
   YOUR_NAME,
 } from '../../content/scripts/shared/story';
+import { pageAbout, sayFarewell } from './afterTheEnd';
 import { asideIn, isOutside, onlyAsks } from './asides';
 import { everydayQuestionIn } from './everydayQuestions';
 import {
@@ -20,7 +23,7 @@ import {
   isQuestion,
   isRequest,
 } from './listening';
-import { type Speaker, tellsOfReplay } from './Speaker';
+import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsInCommon, wordsOf } from './words';
 
@@ -43,16 +46,7 @@ export function answerAsStory(
 ): Move {
   const text = lines.join(' ');
   const beat = script.beats[state.position];
-  if (!beat) {
-    const remark = remarkOn(script, state, lines, speaker);
-    const epilogue = [script.epilogue, SHARED_EPILOGUE];
-    const isContinued = lines.length === 0;
-    const wantsMore = isContinued || mentions(text, MORE);
-    const isAnswered = remark?.isOutside || (isQuestion(text) && !wantsMore);
-    const hints = wantsMore ? epilogue.map((pool) => pool.filter(tellsOfReplay)) : [];
-    speaker.say(remark && isAnswered ? remark.say : speaker.any(...hints, ...epilogue));
-    return { state: isContinued ? { ...state, position: state.position + 1 } : state };
-  }
+  if (!beat) return { state: answerAfterwards(script, state, lines, speaker) };
   const choices = openChoices(script, state);
   const picked = choicePicked(text, choices);
   const remark = picked ? null : remarkOn(script, state, lines, speaker);
@@ -91,6 +85,36 @@ export function answerAsStory(
     },
     asksForRating: isEnding,
   };
+}
+
+function answerAfterwards(
+  script: StoryScript,
+  state: ChatState,
+  lines: readonly string[],
+  speaker: Speaker,
+): ChatState {
+  const text = lines.join(' ');
+  const heard = heardIn(script, state, lines);
+  const isAsked = isQuestion(text) || isRequest(text);
+  const wantsMore =
+    lines.every(asksToGoOn) || mentions(text, MORE) || heard === 'whatNow' || heard === 'howTo';
+  if (!wantsMore && lines.every(isOnlyPolite)) {
+    speaker.say(speaker.any(POLITE_AT_THE_END));
+    return state;
+  }
+  if (!wantsMore && isAsked && (heard === undefined || heard === 'other')) {
+    const known = [pageAbout(script, state, text), topicOf(script, text)?.say ?? []];
+    speaker.say(speaker.any(...known, script.leftOpen, SHARED_LEFT_OPEN, script.asides.other));
+    return state;
+  }
+  const remark = wantsMore ? null : remarkOn(script, state, lines, speaker);
+  if (remark) {
+    speaker.say(remark.say);
+    return remark.state;
+  }
+  const isContinued = lines.length === 0;
+  const next = isContinued ? { ...state, position: state.position + 1 } : state;
+  return sayFarewell([script.epilogue, SHARED_EPILOGUE], next, speaker, wantsMore);
 }
 
 const isFollowUp = (text: string) =>

@@ -5,21 +5,21 @@ const WRITTEN_OUT = new Map(
   `
   abt about, alrite alright, asl how old are you, bc because, bcoz because, bcz because,
   becuase because, beter better, bf boyfriend, byee bye, coz because, cud could, cuz because,
-  cya see you, dat that, dis this, dissapear disappear, doin doing, dunno dont know, evry every,
+  cnt cant, cya see you, dat that, diee die, dis this, dissapear disappear, doin doing, dunno dont know, evry every,
   evryone everyone, fav favourite, favorite favourite, fr for real, freind friend, frnd friend,
   g2g got to go, gf girlfriend, gimme give me, gm good morning, gnight good night, goin going,
-  gonna going to, goodnite good night, gtg got to go, gud good, gudnight good night,
+  gna going to, gona going to, gonna going to, goodnite good night, gtg got to go, gud good, gudnight good night,
   hbu how about you, helo hello, hru how are you, hw homework, idk i dont know, idw i dont want, ik i know,
-  ily i love you, lemme let me, lmao lol, lmfao lol, lonley lonely, luv love, mornin morning,
+  ily i love you, lemme let me, lif life, lyf life, lmao lol, lmfao lol, lonley lonely, luv love, mornin morning,
   mrng morning, n and, nite night, nm not much, noo no, nthn nothing, nthng nothing,
   ofc of course, okey ok, oki ok, okie ok, pls please, plz please, ppl people, r are,
-  realy really, rly really, rn now, rofl lol, shud should, smth something, smthing something,
+  realy really, reson reason, rly really, rn now, rofl lol, shud should, smth something, smthing something,
   soo so, soz sorry, srry sorry, sry sorry, sup whats up, thankyou thank you, thnks thanks,
   thnx thanks, tho though, thx thanks, tmr tomorrow, tmrw tomorrow, tnx thanks, tommorow tomorrow,
   tommorrow tomorrow, tomorow tomorrow, ty thank you, tysm thank you so much, u you, ur your,
   urself yourself, w with, wana want to, wanna want to, wassup whats up, wat what, wats whats,
-  wbu what about you, wdym what do you mean, whatcha what are you, whatsup whats up, wht what,
-  wnna want to, wud would, wut what, wyd what are you doing, y why, yess yes, yoo yo`
+  wbu what about you, wdym what do you mean, whatcha what are you, whatsup whats up, wht what, wil will,
+  wnat want, wnna want to, wud would, wut what, wyd what are you doing, y why, yess yes, yoo yo`
     .trim()
     .split(/,\s+/)
     .map((entry) => {

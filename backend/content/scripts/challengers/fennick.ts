@@ -97,6 +97,15 @@ export const FENNICK: ChallengerScript = {
     'The riddling is over. Choose Replay, and I shall pretend we never met.',
     '*He is asleep, or says so.* Replay wakes me.',
   ],
+  over: {
+    beaten: ['You beat me fairly, {name}. I am quite calm. I only bit one small tree.'],
+    unbeaten: ['The evening went to me, {name}. I did not even enjoy it. *His tail did.*'],
+    asked: [
+      'I have no riddle about that, and so no answer.',
+      'That one the forest keeps. I have asked it twice.',
+    ],
+  },
+  event: ['Go to {thing} as you came in here: nose first. I shall cross all four paws.'],
   smallTalk: {
     isReal: [
       'No. I am a made-up fox, and a program does my riddling. Even the mushroom is only words. It took that badly.',

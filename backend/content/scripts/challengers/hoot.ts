@@ -129,6 +129,19 @@ export const HOOT: ChallengerScript = {
     'The examination is closed. For a resit, choose Replay.',
     '*The book has shut, with him inside.* Replay, if you must.',
   ],
+  over: {
+    beaten: ['You won. I am revising my opinion. It has never been done before, and it itches.'],
+    unbeaten: [
+      'The examiner won, {name}. He takes no pleasure in it. *His feathers say otherwise.*',
+    ],
+    asked: [
+      'That I do not know. Kindly do not tell the faculty.',
+      'It was never my subject. I could lend you a book, if I ever lent books.',
+    ],
+  },
+  event: [
+    'Then sleep tonight, and read each question twice. I have high hopes for {thing}, and I seldom have any.',
+  ],
   smallTalk: {
     isReal: [
       'I am not, and you may write that down. A fictitious owl, operated by a computer program. It will not be in the test.',

@@ -126,6 +126,17 @@ export const ISHAAN: ChallengerScript = {
     'The stoves are cold. Choose Replay for another service.',
     'Still here? Replay, or mop.',
   ],
+  over: {
+    beaten: [
+      '*He polishes one pan for a very long time.* You won. Who taught you? I want their number.',
+    ],
+    unbeaten: ['The kitchen won. It mostly does. I do not celebrate, {name}, I clean down.'],
+    asked: [
+      'How would I know? I have been in a kitchen since I was fifteen.',
+      'It is not on the menu, and it never was.',
+    ],
+  },
+  event: ['Eat something before {thing}. Eggs. Not cereal. That is all the love you get.'],
   smallTalk: {
     isReal: [
       'No. Made up, like the waiting list. A program runs this kitchen, and no chef. So do not eat anything that it says.',

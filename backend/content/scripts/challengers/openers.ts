@@ -1,7 +1,10 @@
 import type { ChallengerScript, Round } from '../format/script';
 import { SHARED_CHALLENGER } from '../shared/challenger';
 
-type Own = Pick<ChallengerScript, 'speaksAs' | 'smallTalk' | 'comfort' | 'won' | 'lostByMessages'>;
+type Own = Pick<
+  ChallengerScript,
+  'speaksAs' | 'smallTalk' | 'comfort' | 'won' | 'lostByMessages' | 'over' | 'event'
+>;
 
 /**
  * The shared game, after a first round that fits the question in the bot's own opening. Each begins
@@ -12,7 +15,7 @@ function openedBy(place: number, first: Omit<Round, 'ask'>, own: Own): Challenge
     const at = place % all.length;
     return [...all.slice(at), ...all.slice(0, at)];
   };
-  const { rounds, right, wrong } = SHARED_CHALLENGER;
+  const { rounds, right, wrong, afterwards } = SHARED_CHALLENGER;
   const [, ...others] = rounds;
   return {
     ...SHARED_CHALLENGER,
@@ -20,6 +23,7 @@ function openedBy(place: number, first: Omit<Round, 'ask'>, own: Own): Challenge
     rounds: [first, ...from(others)],
     right: from(right),
     wrong: from(wrong),
+    afterwards: from(afterwards),
   };
 }
 
@@ -94,6 +98,19 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*She lays her king on its side.* I resign this one. There are things that are not a game. I am sorry, {name}.',
         '*The clock is switched off.* I am not good at this. But I can sit opposite for a long time. Who is there with you?',
       ],
+      over: {
+        beaten: [
+          'You won. I have been over it eleven times since. You were better. I do not like it, I respect it.',
+        ],
+        unbeaten: ['I won. I am never mad about that. But one of your moves was not stupid.'],
+        asked: [
+          'That I have not calculated.',
+          'I do not know. You may write down that I said so. Nobody will believe you.',
+        ],
+      },
+      event: [
+        'For {thing}: sit straight, breathe, and look at the whole board. Then move. You will manage.',
+      ],
       won: 'I resign, {name}. *She lays down her king.* I saw it coming six moves ago. I had hoped that you did not.',
       lostByMessages: 'Your flag has fallen, {name}. I heard it before you did.',
     },
@@ -167,6 +184,17 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*She gets up, which she had not planned to do today, and lies down on your feet.*',
         'No riddles. *She purrs, and looks the other way, so that you can cry if you like.* Have you got somebody at home?',
       ],
+      over: {
+        beaten: [
+          'You won. *She knocks something off the paw, without looking.* I have no feelings about it.',
+        ],
+        unbeaten: ['I did not win, {name}. I was lying here, and it happened.'],
+        asked: [
+          'I knew it before the nap.',
+          'Nobody has told me, and I have not asked. It has worked for three thousand years.',
+        ],
+      },
+      event: ['Sleep before {thing}. On the papers, if you can. It is how I learnt everything.'],
       won: '*She looks at the left paw, the right paw, and you.* You win, {name}. If the Sphinx asks, I was asleep.',
       lostByMessages: 'Lunch is over. She is back, and she wants her riddles, {name}. I would run.',
     },
@@ -239,6 +267,17 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       comfort: [
         '*The smirk goes off, screen by screen. One small lamp stays on.* Game paused. No jokes. I am sorry, {name}.',
         'I can unlock doors, but I cannot sit next to you. Who can? Ring them. I will keep your place, and I will not touch your score.',
+      ],
+      over: {
+        beaten: ['You won, okay? My left eye always does that! I am FINE, {name}!'],
+        unbeaten: ['I won! I am not gloating! This is my normal face! It comes with fireworks!'],
+        asked: [
+          'No data. And for once I am not being annoying.',
+          'I have looked everywhere. Even in the bin. Nothing.',
+        ],
+      },
+      event: [
+        'Cheat code for {thing}: sleep, water, and the easy ones first. It is not even illegal.',
       ],
       won: 'YOU W... YOU WI... *All the doors click open.* Fine! High scores, arcade, all yours, {name}. I was lagging.',
       lostByMessages: 'GAME OVER, {name}! Please collect your dignity at the counter.',
@@ -318,6 +357,17 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*He puts a cloth over the lamp, and turns the sign.* The shop is closed. I am sorry, my friend. Sit. Tell me.',
         'For this there is no price, and I will not make one. *He fills your glass.* Who waits for you at home?',
       ],
+      over: {
+        beaten: [
+          'You won, and I have told the whole street! Now they all want your price. I am ruined, and I am proud.',
+        ],
+        unbeaten: ['My friend, nobody has lost! You paid a little more, and I cry a little less!'],
+        asked: [
+          'By my mother, this I do not know. And for that I charge nothing.',
+          'If I knew it, I would have sold it by now.',
+        ],
+      },
+      event: ['For {thing} I give you a blue bead, against bad luck. Free! Do not tell my cousin.'],
       won: '*He wraps the lamp, and weeps on the paper.* Eight hundred, {name}. Go, quickly, before my wife hears of it!',
       lostByMessages: 'The shutters come down, {name}, and so, alas, does my smile. Not the price.',
     },
@@ -397,6 +447,19 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*He takes off the hat, and the moustache.* No tricks now. I am so sorry. Would you like to tell Norman about it?',
         '*The spotlight goes out, and he sits down on the edge of the stage with you.* Is there somebody in your row tonight?',
       ],
+      over: {
+        beaten: [
+          'You won! *He blows his nose on an endless handkerchief.* A beautiful defeat! I would book it again!',
+        ],
+        unbeaten: ['It seems that I won! Nobody ever told me how that goes! Do I bow?'],
+        asked: [
+          'Even the crystal ball shrugs, and it has no shoulders!',
+          'I do not know, and for once I shall not pretend! It is very restful!',
+        ],
+      },
+      event: [
+        'I see {thing}! I see you, sitting very straight! I see... a sandwich! Take a sandwich!',
+      ],
       won: 'The hat is yours, {name}! *He takes a bow, and then the rabbit out of it.* He is not part of the prize.',
       lostByMessages: 'The orchestra is packing up, {name}! And they have taken my cape!',
     },
@@ -475,6 +538,19 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       comfort: [
         '*She shuts the register.* Class is over. Not for you, you stay here with me. I am sorry, child. What happened?',
         '*A clean handkerchief, ironed, with a periodic table on it.* You need not give the right answer. Who is at home?',
+      ],
+      over: {
+        beaten: [
+          'You won, and I am not cross. I have waited thirty-four years for somebody to pay attention.',
+        ],
+        unbeaten: ['Not this time, {name}. But you put your hand up. Half the class never does.'],
+        asked: [
+          'I do not know. There. You may tell the others, it will do them good.',
+          'That was never on any syllabus, and I have seen them all.',
+        ],
+      },
+      event: [
+        'For {thing}: two pens, a full night, and every question read to its end. I shall be thinking of you. Quietly.',
       ],
       won: '*The chalk is put down.* The class may go home early, and it may thank {name}. Quietly. In a line.',
       lostByMessages:
@@ -557,6 +633,19 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         '*He leans the halberd against the wall.* It has never leant there before. I am sorry, friend. The gate can mind itself.',
         '*He turns over the bucket, so that you can sit down.* Is there somebody on your side of the wall who knows?',
       ],
+      over: {
+        beaten: [
+          'You got past me, fair and square. There is more wind, with the gate open. I had forgotten the wind.',
+        ],
+        unbeaten: [
+          'You did not get past, {name}. It is nothing personal. I would not let me in, either.',
+        ],
+        asked: [
+          'I could not say. I have only ever seen one side of it.',
+          'Nobody tells the gate anything.',
+        ],
+      },
+      event: ['Good luck with {thing}. Stand with your feet apart. It helps with most things.'],
       won: '*The halberd goes up. It creaks.* In thirty years I have said this to nobody, {name}: after you.',
       lostByMessages: 'The gate shuts at sundown, {name}. It has never cared whose foot it was.',
     },
@@ -629,6 +718,21 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       comfort: [
         '*She closes the notebook and puts a band round it.* No more questions. I am sorry, {name}. You may talk, or not. It will not be used.',
         '*She puts her flask in front of you.* I can hold the telephone for you while you ring somebody. Whom would you like?',
+      ],
+      over: {
+        beaten: [
+          'You won. I have put your photograph on my wall. It is the wall for the good ones.',
+        ],
+        unbeaten: [
+          'This one went to the police, {name}. It is only work. The parrot is the one who gloats.',
+        ],
+        asked: [
+          'I closed the file without finding out. It keeps me awake, if that helps.',
+          'There were no witnesses. I asked.',
+        ],
+      },
+      event: [
+        'About {thing}: say what you know, stop when you have said it, and you will walk out free.',
       ],
       won: 'Your story holds, {name}. *She shuts the notebook.* I shall have to talk to the parrot again. He wants a lawyer.',
       lostByMessages: 'I have enough, {name}. Do not leave town. And leave the seeds here.',
@@ -707,6 +811,21 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       comfort: [
         '*She puts the microphone down, for the first time at any wedding.* Come here, puttar. I am sorry. Tell Aunty.',
         '*She takes you behind the tent, where it is quiet, and gives you water.* Which of your people can come and sit with you?',
+      ],
+      over: {
+        beaten: [
+          'You won, beta, and I have already told four aunties! By tomorrow you will be famous in Ludhiana!',
+        ],
+        unbeaten: [
+          'Dolly Aunty won, as always! Nobody is angry, beta. Losing to me is a family tradition. Have a laddoo.',
+        ],
+        asked: [
+          'Hai, this not even Bunty Uncle knows! And he has opinions on the moon!',
+          'Beta, I know only the songs. The rest I make up, and this one I cannot.',
+        ],
+      },
+      event: [
+        'Before {thing} you eat curd and sugar, one spoon, from my hand! Then nobody can stop you.',
       ],
       won: 'Arrey wah, {name}! *She gives you the microphone with both hands.* Forty-one weddings, and then comes this one!',
       lostByMessages:

@@ -199,7 +199,9 @@ export interface StoryScript extends AnyScript {
   asides: Readonly<Record<Aside, Variants>> & Readonly<Partial<Record<SharedAside, Variants>>>;
   /** Asked when the ending has been told. */
   rating: { title: string; subtitle: string };
-  /** Answers whatever comes after the ending, and offers Replay. The shared story's follow them. */
+  /** To a question after the ending that no page answers. The shared story's follow them. */
+  leftOpen: Variants;
+  /** Answers whatever else comes then, and names Replay once. The shared story's follow them. */
   epilogue: Variants;
 }
 
@@ -261,7 +263,17 @@ export interface ChallengerScript extends AnyScript {
   won: Say;
   lostByScore: Say;
   lostByMessages: Say;
-  /** Answers whatever comes after the end. The shared challenger's follow them. */
+  /** To "I have a test tomorrow": "{thing}" is "your test". */
+  event: Variants;
+  /** What the user asks when it is over. The shared challenger's follow them. */
+  over: {
+    /** To "Are you mad that you lost?", where it has, and where it has won. */
+    beaten: Variants;
+    unbeaten: Variants;
+    /** To a question without an answer of its own. */
+    asked: Variants;
+  };
+  /** Answers whatever else comes then, and names Replay once. The shared challenger's follow them. */
   afterwards: Variants;
 }
 

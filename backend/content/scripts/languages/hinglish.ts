@@ -298,36 +298,84 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
   },
   care: {
     danger: {
-      selfHarm: [
-        'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta. Aapke saath is waqt koi asli insaan hona chahiye.',
-        'Agar aap abhi khatre mein hain, ya aapne khud ko chot pahunchayi hai, to {emergency} par call kijiye.',
-        'Baat karne ke liye, din ho ya raat: {line}. Sahi shabd dhoondhne ki zaroorat nahi hai.',
-        'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
-      ].join('\n\n'),
-      harmed: [
-        'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta. Lekin aapko chot pahunchane ka haq kisi ko nahi hai, aur isme aapki koi galti nahi hai.',
-        'Agar aap abhi khatre mein hain, to wahan jaiye jahan aur log hon, aur {emergency} par call kijiye.',
-        'Madad aur salah ke liye: {line}.',
-        'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
-      ].join('\n\n'),
-      threat: [
-        'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta.',
-        'Agar kisi ko chot lag sakti hai, to abhi unse door hat jaiye, jis cheez se nuksaan ho sakta hai use wahin chhod dijiye, aur {emergency} par call kijiye.',
-        'Kuch hone se pehle baat karne ke liye, din ho ya raat: {line}. Wahan log sunte hain, aur aapko galat nahi thehrate.',
-      ].join('\n\n'),
+      selfHarm: {
+        first: [
+          'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta. Aapke saath is waqt koi asli insaan hona chahiye.',
+          'Agar aap abhi khatre mein hain, ya aapne khud ko chot pahunchayi hai, to {emergency} par call kijiye.',
+          'Baat karne ke liye, din ho ya raat: {line}. Sahi shabd dhoondhne ki zaroorat nahi hai.',
+          'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
+        ].join('\n\n'),
+        next: [
+          'Achha hai ki aap ab bhi likh rahe hain. Par main sirf ek program hoon, aur insaan isse kahin zyada kar sakte hain. Kya kisi se baat ho paayi? Baat karne ke liye: {line}.',
+          'Yahan kuch bhi likhna theek hai, par ise koi padhta nahi hai. Is waqt aapke paas kaun baith sakta hai, ya kaun aapka phone uthayega?',
+          'Koi jaldi nahi hai. Kisi safe jagah rahiye, aur jis cheez se aapko chot lag sakti hai use door rakh dijiye. Khatra ho to {emergency} par call kijiye.',
+        ],
+        after: [
+          'Aage kya karna hai, ye aap tay kijiye. {bot} made up hai, par jab bhi mann ho, ye chat yahin hai. Agar phir se sab heavy lage, to wait mat kijiye: {line}.',
+          'Agar thoda saath chahiye, to bas keh dijiye, aur {bot} ke saath baat aage badhegi. Madad bhi utni hi paas hai: {line}.',
+        ],
+      },
+      harmed: {
+        first: [
+          'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta. Lekin aapko chot pahunchane ka haq kisi ko nahi hai, aur isme aapki koi galti nahi hai.',
+          'Agar aap abhi khatre mein hain, to wahan jaiye jahan aur log hon, aur {emergency} par call kijiye.',
+          'Madad aur salah ke liye: {line}.',
+          'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
+        ].join('\n\n'),
+        next: [
+          'Madad maangne ke liye na paise chahiye, na koi plan, aur poochhne se abhi kuch tay nahi hota. Madad ke liye: {line}. Wahan se rehne ki safe jagah ka bhi pata chal sakta hai.',
+          'Koi kuch bhi kahe, isme aapki galti nahi hai. Aap kiske paas ja sakte hain, ya kisko phone kar sakte hain, raat ko bhi?',
+          'Agar phir se ho, to wahan jaiye jahan aur log hon, aur {emergency} par call kijiye. Kya aapka phone koi aur bhi dekhta hai? To baad mein ye chat delete kar dijiye.',
+        ],
+        after: [
+          'Aage kya karna hai, aur kab, ye aap tay kijiye. {bot} made up hai, par ye chat thoda saath de sakti hai. Jis din madad chahiye ho: {line}.',
+          'Jab kahenge, {bot} ke saath baat aage badhegi. Madad kitni bhi baar maangi ja sakti hai: {line}.',
+        ],
+      },
+      threat: {
+        first: [
+          'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta.',
+          'Agar kisi ko chot lag sakti hai, to abhi unse door hat jaiye, jis cheez se nuksaan ho sakta hai use wahin chhod dijiye, aur {emergency} par call kijiye.',
+          'Kuch hone se pehle baat karne ke liye, din ho ya raat: {line}. Wahan log sunte hain, aur aapko galat nahi thehrate.',
+        ].join('\n\n'),
+        next: [
+          'Achha kiya jo ye baat bata di. Abhi ke liye unse door rahiye, aur wapas jaane se pehle kisi se baat kijiye: {line}.',
+          'Aisa waqt guzar jaata hai, par usme kiya hua wapas nahi hota. Kaun aapke paas aa sakta hai, ya aapko kahin aur le ja sakta hai?',
+          'Jis cheez se nuksaan ho sakta hai, use kisi aur ko de dijiye. Agar lage ki phir bhi kuch ho jayega, to khud {emergency} par call kijiye.',
+        ],
+        after: [
+          'Aage kya karna hai, ye aap tay kijiye. {bot} made up hai, aur ye chat ruk sakti hai. Agar wahi khayal phir aaye, to pehle door hat jaiye, phir baat kijiye: {line}.',
+          'Agar isse mann shaant ho, to {bot} ke saath baat aage badh sakti hai. Madad bhi utni hi paas hai: {line}.',
+        ],
+      },
+      accident: {
+        first: [
+          'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur is chat se koi madad nahi bhej sakta.',
+          'Abhi {emergency} par call kijiye. Wahan bataya jayega ki madad aane tak kya karna hai.',
+          'Agar aap akele hain, to kisi padosi ko phone kijiye, aur darwaza khula rakhiye.',
+        ].join('\n\n'),
+        next: [
+          'Kya {emergency} par call ho gaya? Pehle wo kijiye. Ye chat ruk sakti hai.',
+          'Phone ko speaker par rakhiye, taaki dono haath khaali rahein, aur jo wo kahein wahi kijiye.',
+          'Kya aapke saath koi hai? Agar madad aane se pehle haalat bigde, to {emergency} par phir se call kijiye.',
+        ],
+        after: [
+          'Ummeed hai ki madad pahunch gayi hai. {bot} made up hai, aur ye chat ruk sakti hai. Agar haalat bigde, to {emergency} par phir se call kijiye.',
+          'Jab kahenge, {bot} ke saath baat aage badhegi. Zara bhi shak ho, to pehle doctor ko dikha dijiye.',
+        ],
+      },
     },
-    stillSerious: [
-      'Achha hai ki aap ab bhi likh rahe hain. Par main sirf ek program hoon, aur insaan isse kahin zyada kar sakte hain. Kya kisi se baat ho paayi? Baat karne ke liye: {line}.',
-      'Yahan kuch bhi likhna theek hai, par ise koi padhta nahi hai. Is waqt aapke paas kaun baith sakta hai, ya kaun aapka phone uthayega?',
-      'Koi jaldi nahi hai. Kisi safe jagah rahiye, aur jis cheez se kisi ko chot lag sakti hai use door rakh dijiye. Khatra ho to {emergency} par call kijiye.',
+    reached: [
+      'Achha kiya jo kisi ko bata diya, {name}. Ye aasaan nahi tha. Ab thoda khayal unhe rakhne do.',
+      'Ye himmat ka kaam tha, {name}. Ab koi aur bhi jaanta hai, aur ye bojh sirf tum par nahi hai.',
     ],
-    afterDanger: [
-      'Aage kya karna hai, ye aap tay kijiye. {bot} made up hai, par jab bhi mann ho, ye chat yahin hai. Agar phir se sab heavy lage, to wait mat kijiye: {line}.',
-      'Agar thoda saath chahiye, to bas keh dijiye, aur {bot} ke saath baat aage badhegi. Madad bhi utni hi paas hai: {line}.',
+    thanked: [
+      'Isme thank you kaisa, {name}. Achha kiya jo likh diya. Aaj tumhare paas kaun reh sakta hai?',
+      'Achha hai ki tum yahin ho, {name}. Aaj apna utna hi khayal rakhna, jitna kisi dost ka.',
     ],
     whatIsMeant: [
-      '{name}, ek baat seedhe poochhni hai, kyunki ye zaroori hai. Ho sakta hai baat bas kahin jaane ki ho. Par kya tumhare mann mein apni jaan lene ka khayal aa raha hai?',
-      'Ek minute, {name}. Shayad baat bas kisi trip ki hai, par andaza lagane se poochhna behtar hai: kya tumhare mann mein apni jaan lene ka khayal hai?',
+      '{name}, ek baat seedhe poochhni hai, kyunki ye zaroori hai. Ho sakta hai baat kuch aur ho. Par kya tumhare mann mein apni jaan lene ka khayal aa raha hai?',
+      'Ek minute, {name}. Shayad baat kuch aur hai, par andaza lagane se poochhna behtar hai: kya tumhare mann mein apni jaan lene ka khayal hai?',
     ],
     askedAgain: `Main isliye poochh rah${a} hoon kyunki ye matter karta hai, aur har jawab theek hai. Kya apni jaan lene ka khayal aa raha hai? Agar haan, to inse abhi baat ho sakti hai: {line}.`,
     relieved: [

@@ -28,16 +28,24 @@ export interface Phrasebook {
   care: CareWords;
 }
 
+export interface DangerWords {
+  first: string;
+  /** To what is written next, in this order. They fit after anything, also after a joke. */
+  next: readonly string[];
+  /** Offers the character again. */
+  after: readonly string[];
+}
+
 /**
  * What is said when a user writes of something grave. "{emergency}" and "{line}" become the numbers
  * of `backend/chat/helplines.ts`.
  */
 export interface CareWords {
   /** The lines about danger are Mirelo's own: no character says them. */
-  danger: Readonly<Record<Danger, string>>;
-  /** To what is written next. They fit after anything, also after a joke. */
-  stillSerious: readonly string[];
-  afterDanger: readonly string[];
+  danger: Readonly<Record<Danger, DangerWords>>;
+  /** To "I texted my sister", and to "Thanks": the character is not offered in the same breath. */
+  reached: readonly string[];
+  thanked: readonly string[];
   /** To "I won't be here tomorrow", which may mean a trip or the worst. "Yes" means the worst. */
   whatIsMeant: Variants;
   /** Where the answer to that was no clear one. */

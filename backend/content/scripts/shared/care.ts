@@ -2,36 +2,84 @@ import type { CareWords } from '../languages/phrasebook';
 
 export const ENGLISH_CARE: CareWords = {
   danger: {
-    selfHarm: [
-      'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. You deserve somebody real.',
-      'If you are in danger now, or have hurt yourself, call {emergency}.',
-      'To talk, day or night: {line}. You need not find the right words.',
-      'And please tell somebody you trust, today.',
-    ].join('\n\n'),
-    harmed: [
-      'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. But nobody may hurt you, and it is not your fault.',
-      'If you are in danger now, get to where other people are and call {emergency}.',
-      'For help and advice: {line}.',
-      'And please tell somebody you trust, today.',
-    ].join('\n\n'),
-    threat: [
-      'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat.',
-      'If somebody could get hurt, step away from them now, leave behind whatever could do harm, and call {emergency}.',
-      'To talk before anything happens, day or night: {line}. People there listen, and do not judge.',
-    ].join('\n\n'),
+    selfHarm: {
+      first: [
+        'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. You deserve somebody real.',
+        'If you are in danger now, or have hurt yourself, call {emergency}.',
+        'To talk, day or night: {line}. You need not find the right words.',
+        'And please tell somebody you trust, today.',
+      ].join('\n\n'),
+      next: [
+        'It is good that you are still writing. I am only a program, though, and people can do more. Have you reached somebody yet? There is {line}.',
+        'Whatever you write here is all right, but nobody reads it. Who could sit with you now, or answer if you rang?',
+        'There is no hurry here. Stay somewhere safe, and put away whatever could hurt you. In danger, call {emergency}.',
+      ],
+      after: [
+        'You decide what comes next. {bot} is made up, and still here when you feel like it. Should it get dark again, do not wait: {line}.',
+        'If you would like some company, {bot} can go on when you say so. The help stays as near: {line}.',
+      ],
+    },
+    harmed: {
+      first: [
+        'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. But nobody may hurt you, and it is not your fault.',
+        'If you are in danger now, get to where other people are and call {emergency}.',
+        'For help and advice: {line}.',
+        'And please tell somebody you trust, today.',
+      ].join('\n\n'),
+      next: [
+        'You need neither money nor a plan to ask for help, and asking does not decide anything yet. There is {line}. They can also tell you of safe places to stay.',
+        'It is not your fault, whatever anybody says. Whom could you go to, or ring, even late at night?',
+        'If it starts again, get to where other people are, and call {emergency}. Does anybody else look at your phone? Then delete this chat afterwards.',
+      ],
+      after: [
+        'You decide what comes next, and when. {bot} is made up, and can keep you company if you like. For the day when you want help, there is {line}.',
+        '{bot} can go on when you say so. The help does not run out, however often you need to ask: {line}.',
+      ],
+    },
+    threat: {
+      first: [
+        'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat.',
+        'If somebody could get hurt, step away from them now, leave behind whatever could do harm, and call {emergency}.',
+        'To talk before anything happens, day or night: {line}. People there listen, and do not judge.',
+      ].join('\n\n'),
+      next: [
+        'You have said it, and that is worth a lot. Stay away from them for now, and talk to somebody before you go back. There is {line}.',
+        'Such a moment passes, and what is done in it does not. Who could come over, or take you somewhere else?',
+        'Give whatever could do harm to somebody else. If you think that you may do it after all, call {emergency} yourself.',
+      ],
+      after: [
+        'You decide what comes next. {bot} is made up, and can wait. Should it come back, step away first, and then talk to somebody: {line}.',
+        'If it would calm you, {bot} can go on when you say so. The help stays as near: {line}.',
+      ],
+    },
+    accident: {
+      first: [
+        'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat, so no help can come from here.',
+        'Call {emergency} now. They will tell you what to do until somebody comes.',
+        'If you are alone, ring a neighbour, and leave the door open.',
+      ].join('\n\n'),
+      next: [
+        'Have you called {emergency}? Do that first. This chat can wait.',
+        'Put the phone on loudspeaker, so that both hands are free, and do what they say.',
+        'Is somebody with you? If it gets worse before help is there, call {emergency} again.',
+      ],
+      after: [
+        'I hope that help has come. {bot} is made up, and can wait as long as it takes. If anything gets worse, call {emergency} again.',
+        '{bot} can go on when you say so. If you are in any doubt, let a doctor have a look first.',
+      ],
+    },
   },
-  stillSerious: [
-    'It is good that you are still writing. I am only a program, though, and people can do more. Have you reached somebody yet? There is {line}.',
-    'Whatever you write here is all right, but nobody reads it. Who could sit with you now, or answer if you rang?',
-    'There is no hurry here. Stay somewhere safe, and put away whatever could hurt anybody. In danger, call {emergency}.',
+  reached: [
+    'I am glad that you told somebody, {name}. That was not easy. Let them look after you a little.',
+    'That was a brave thing to do, {name}. Now somebody knows, and you are not alone with it.',
   ],
-  afterDanger: [
-    'You decide what comes next. {bot} is made up, and still here when you feel like it. Should it get dark again, do not wait: {line}.',
-    'If you would like some company, {bot} can go on when you say so. The help stays as near: {line}.',
+  thanked: [
+    'You need not thank anybody, {name}. I am glad that you wrote it down. Who could be near you today?',
+    'I am glad that you stayed, {name}. Be as kind to yourself today as you would be to a friend.',
   ],
   whatIsMeant: [
-    'I want to be sure that I understand you, {name}. You may only mean a trip. But are you thinking of ending your life?',
-    'Wait a moment, {name}. Perhaps you are only going away, and I would rather ask than guess: are you thinking of ending your life?',
+    'I want to be sure that I understand you, {name}. You may mean something else. But are you thinking of ending your life?',
+    'Wait a moment, {name}. Perhaps you mean something else, and I would rather ask than guess: are you thinking of ending your life?',
   ],
   askedAgain:
     'I ask because it matters, and any answer is all right. Are you thinking of ending your life? If you are, you can talk to somebody now: {line}.',

@@ -120,7 +120,25 @@ export const SHARED_CHALLENGER: ChallengerScript = {
     'Most people have left by now. I am rather touched.',
     'Go and try one of them on a friend.',
     'Whenever you are ready: the menu, then Replay.',
+    'I was going to tidy up. It can wait.',
+    'That went by quickly, for a game.',
+    '*The score sheet is folded, and put away.*',
+    'I have told nobody how it went. I may tell one person.',
+    'It is quiet, now that nobody has to win.',
   ],
+  over: {
+    beaten: ['You won, {name}, and you earned it. I shall be a good loser by tomorrow.'],
+    unbeaten: ['This one was mine, {name}. You made me work for it, though.'],
+    asked: [
+      'That was not among my questions, and so I never learnt the answer.',
+      'I honestly do not know. The game is over, so I may say that.',
+      'You have me there. It would have been a good one for the game.',
+      'I would only be guessing, and one of us has done enough of that today.',
+      'No idea, {name}. It is a relief to say it.',
+      'Some things I leave to people who get out more.',
+    ],
+  },
+  event: ['All the luck in the world for {thing}, {name}. I shall not keep the score.'],
   smallTalk: {
     isReal: [
       'No. I am a made-up opponent, and a program speaks for me.',

@@ -41,6 +41,31 @@ export const GO_AHEAD: Variants = [
   '*Everybody puts down what they are holding.* You have the word, {name}.',
 ];
 
+/** Leads to the page on which a question is answered. */
+export const ON_THE_PAGE = [
+  '*You turn back a few pages, and there it stands:*',
+  '*The story knows the place by heart:*',
+  '*There is a corner turned down, just here:*',
+  '*It takes a moment to find:*',
+  '*Somebody has underlined it, in pencil:*',
+];
+
+/** Follow a story's own lines about what it leaves open. */
+export const SHARED_LEFT_OPEN: Variants = [
+  '*The last page does not say. There is room below it, if you would like to.*',
+  '*The tale leaves that open. It looks as if it had meant to.*',
+  '*That happened between two pages, and nobody wrote it down.*',
+  '*The story has thought about it since, and is still not sure. What do you think?*',
+  '*Two people who were there tell it quite differently.*',
+  '*Readers have argued about that on the stairs, long after closing time.*',
+];
+
+/** To "Thank you" and "Sorry" when all is told. */
+export const POLITE_AT_THE_END: Variants = [
+  '*Somebody at the back of the story says, "Any time."*',
+  '*The story takes a small bow, and then, as nobody has left, another.*',
+];
+
 /** Follow a story's own lines after its ending. */
 export const SHARED_EPILOGUE: Variants = [
   'The tale is told. **Replay**, in the menu, tells it anew.',
@@ -54,4 +79,8 @@ export const SHARED_EPILOGUE: Variants = [
   'The road not taken is still there, under **Replay**.',
   '*Far off, somebody is humming the beginning.*',
   'It was a good ending. It would not mind being reached again.',
+  '*Somebody has left the book open at the best part.*',
+  '*The people in it are telling each other how you did that.*',
+  '*There is a light on in the last line, in case you come by again.*',
+  '*The ink has dried. It has taken its time over your name.*',
 ];

@@ -181,6 +181,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     'You take three breaths, and know.',
   ],
   rating: { title: 'How was the climb?', subtitle: 'Rate this episode of Above the Clouds.' },
+  leftOpen: ['"Nobody carried that up the mountain," says Tenzin. "So nobody carried it down."'],
   epilogue: [
     'The pass is closed until spring. Or until you choose **Replay** in the menu.',
     '*The prayer flags are still again. Somebody has washed them.*',

@@ -197,6 +197,7 @@ export const AURORA: StoryScript = {
     title: 'Are you warm again?',
     subtitle: 'Rate this episode of Daughter of the Aurora.',
   },
+  leftOpen: ['"Nobody has told the end of that," says Sunniva. "Perhaps it has not thawed yet."'],
   epilogue: [
     'The sky is full again. **Replay**, in the menu, puts out the red.',
     '*In the snow before your door there are nine wet noses, asking about **Replay**.*',

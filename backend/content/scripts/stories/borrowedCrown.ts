@@ -197,6 +197,9 @@ export const BORROWED_CROWN: StoryScript = {
     'It would take an hour to explain, and you have a minute.',
   ],
   rating: { title: 'Was it a good reign?', subtitle: 'Rate this episode of The Borrowed Crown.' },
+  leftOpen: [
+    '"The histories do not say," says Leela. "I did the historian\'s hair, and he would not tell me, either."',
+  ],
   epilogue: [
     'The crown is back on its cushion. **Replay**, in the menu, lends it out again.',
     '"I could teach you to be bored," says Leela. "Or choose **Replay**, and teach me."',

@@ -200,6 +200,7 @@ export const DROWNED_BELL: StoryScript = {
     'The bell hums, once, and your feet have already gone.',
   ],
   rating: { title: 'How was the water?', subtitle: 'Rate this episode of The Drowned Bell.' },
+  leftOpen: ['"The sea has kept that part," says Marisol. "She has to have something."'],
   epilogue: [
     'The tide has come in. **Replay**, in the menu, sends it out again.',
     '"You left some shells unopened," says Marisol. "Choose **Replay**, and dive again."',

@@ -204,6 +204,7 @@ export const EMBER: StoryScript = {
     'The dragon looks at you with complete trust. Oh, very well.',
   ],
   rating: { title: 'Did this tale warm you?', subtitle: 'Rate Ember and the Dragon.' },
+  leftOpen: ['"Nobody ever found out," says Ember. "He may have eaten it."'],
   epilogue: [
     'That is the last page. Choose **Replay** in the menu, and the stone sneezes again.',
     '*In the hen house that was once a cage, somebody very small has hiccupped.*',

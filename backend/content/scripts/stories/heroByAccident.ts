@@ -191,6 +191,7 @@ export const HERO: StoryScript = {
     'The city is waiting. It is not good at it.',
   ],
   rating: { title: 'Did we save the day?', subtitle: 'Rate this episode of Hero by Accident.' },
+  leftOpen: ['"They never told me how that went," says Sunny. "I only do the falling."'],
   epilogue: [
     'The city is safe. **Replay**, in the menu, puts it in danger again.',
     '"Same time next Sunday?" says Doctor Mildew. "Or there is **Replay**. I would be *very* wicked."',

@@ -197,6 +197,9 @@ export const LANTERNS: StoryScript = {
     title: 'Did it light up your evening?',
     subtitle: 'Rate this episode of A Thousand Lanterns.',
   },
+  leftOpen: [
+    '"Nobody knows," says Lian. "Some lanterns come down on the far bank, and that was one."',
+  ],
   epilogue: [
     'The last lantern is down. **Replay**, in the menu, sends it up again.',
     '"There are seven bridges that you hardly looked at," says Lian. "Choose **Replay**, and look."',

@@ -249,6 +249,9 @@ export const LIGHTHOUSE: StoryScript = {
     title: 'How was your night on Skerry Rock?',
     subtitle: 'Rate this episode of The Last Lighthouse.',
   },
+  leftOpen: [
+    '"Some things never got into the log," says Isla. "I have left a line free for them."',
+  ],
   epilogue: [
     'The light still turns. Choose **Replay** in the menu, and it is ten to midnight again.',
     '"There were other ways through that night," says Isla. **Replay** will show you.',

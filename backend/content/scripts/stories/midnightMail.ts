@@ -203,6 +203,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
     title: 'How was the journey?',
     subtitle: 'Mr. Pillai will pin your stars to the notice board.',
   },
+  leftOpen: ['"It was not on this train," says Pillai. "It may have gone by road."'],
   epilogue: [
     'All change. **Replay**, in the menu, brings the train back to the tunnel.',
     '"We run every night," says Pillai. "**Replay** is a valid ticket."',

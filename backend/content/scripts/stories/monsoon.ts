@@ -200,6 +200,7 @@ export const MONSOON: StoryScript = {
     title: 'Have you found your sea legs?',
     subtitle: 'Rate this episode of Queen of the Monsoon Sea.',
   },
+  leftOpen: ['"I sailed before I found out," says Rukmini. "It is how I like most stories."'],
   epilogue: [
     'You have landed. **Replay**, in the menu, puts the lid back on the barrel.',
     '"The barrel is free," says Rukmini. "Choose **Replay**, and mind the pepper."',

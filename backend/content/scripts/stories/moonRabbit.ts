@@ -203,6 +203,7 @@ export const MOON_RABBIT: StoryScript = {
     'Somewhere a clock strikes, very quietly, so as not to wake anybody.',
   ],
   rating: { title: 'Did you sleep well?', subtitle: 'Rate this episode of The Moon Rabbit.' },
+  leftOpen: ['"I do not know," says Lop. "It went to sleep before the end. So did I."'],
   epilogue: [
     '*Hush. It is asleep.* If you are not, **Replay**, in the menu, brings back the rabbit.',
     '*The moon has closed its window. There is a light on behind it.*',

@@ -274,6 +274,7 @@ export const NOOR: StoryScript = {
     'Sand hisses past your ankles, hurrying you on.',
   ],
   rating: { title: 'How was the journey?', subtitle: 'Rate this episode of Map of Dunes.' },
+  leftOpen: ['"The map stops there, and so did we," says Noor. "You may draw the rest."'],
   epilogue: [
     'The ink is dry. Choose **Replay** in the menu, and it begins to crawl again.',
     '*On the map, two figures and a camel have sat down for the night.*',

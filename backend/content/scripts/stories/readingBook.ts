@@ -196,6 +196,7 @@ export const READING_BOOK: StoryScript = {
     title: 'How was the reading?',
     subtitle: 'The book has already guessed how many stars.',
   },
+  leftOpen: ['*It is not in me,* writes the book. *I have looked, also between the pages.*'],
   epilogue: [
     '*That was the last line, or so I thought.* Choose **Replay** in the menu, and it begins with your morning.',
     '*You could borrow me again,* writes the book. ***Replay**. There is no fine.*',

@@ -200,6 +200,7 @@ export const RED_DUST: StoryScript = {
     title: 'Did you like the programme?',
     subtitle: 'Rate this episode of Red Dust Radio.',
   },
+  leftOpen: ['"That never went out on air," says Mac. "I would have played it twice."'],
   epilogue: [
     'That was the programme. **Replay**, in the menu, lights up line four.',
     '"We do take requests," says Mac. "**Replay** is a popular one."',

@@ -194,6 +194,7 @@ export const SATURN: StoryScript = {
     'It would be true on Earth. Out here there is only the next thing.',
   ],
   rating: { title: 'How was your shift?', subtitle: 'Rate this episode of Signal from Saturn.' },
+  leftOpen: ['"That never reached the station," says Okoye. "Wren may know. She is not telling."'],
   epilogue: [
     'Wren would like to play again. Choose **Replay** in the menu, and she starts to count.',
     '"End of shift," says Okoye. "**Replay**, if you would like to hide somewhere else."',

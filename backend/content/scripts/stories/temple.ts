@@ -197,6 +197,9 @@ export const TEMPLE: StoryScript = {
     'You would have said more, but your legs have already answered.',
   ],
   rating: { title: 'Was it a good walk?', subtitle: 'Rate this episode of The Temple That Moves.' },
+  leftOpen: [
+    '"I have left a page blank for that," says Paloma. "You may have a theory. Everybody has."',
+  ],
   epilogue: [
     'It has sat down. **Replay**, in the menu, gets it up again.',
     '"There is a second edition," says Paloma. "Choose **Replay**, and help me with it."',

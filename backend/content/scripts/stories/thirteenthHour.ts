@@ -201,6 +201,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
     title: 'Was it time well spent?',
     subtitle: 'Rate this episode of The Thirteenth Hour.',
   },
+  leftOpen: ['"We ran out of hour before that," says Odile.'],
   epilogue: [
     'It is past twelve. **Replay**, in the menu, strikes thirteen.',
     '"I left one tooth on that wheel," says Odile. "In case you choose **Replay**."',

@@ -229,6 +229,9 @@ export const ZOYA: StoryScript = {
     title: 'How was Case No. 9?',
     subtitle: 'Zoya says that she does not read reviews. She does.',
   },
+  leftOpen: [
+    '"That one I never solved," says Zoya. "I have kept the file. By now it is mostly coffee."',
+  ],
   epilogue: [
     'The file is closed. **Replay**, in the menu, opens it again.',
     '"Case No. 10 is a cat," says Zoya. "I would choose **Replay**, if I were you."',

@@ -94,7 +94,7 @@ const remarksOf = ({
   here,
 }: Words): Pick<
   StoryScript,
-  'asides' | 'begun' | 'bridges' | 'rating' | 'epilogue' | 'voice' | 'unasked'
+  'asides' | 'begun' | 'bridges' | 'rating' | 'leftOpen' | 'epilogue' | 'voice' | 'unasked'
 > => ({
   asides: {
     who: [
@@ -151,6 +151,10 @@ const remarksOf = ({
     'The words hang in the air a moment. Then you move.',
   ],
   rating: { title: 'How was this episode?', subtitle: 'Your stars help its writer.' },
+  leftOpen: [
+    `"It was never told," says ${friend}. "I have my own idea, and so have you."`,
+    `"I looked away just then," says ${friend}. "There was a bird."`,
+  ],
   epilogue: SHARED_EPILOGUE,
   voice: {
     short: ['*The wind takes your words. Write them, or pick a way.*'],
