@@ -110,6 +110,7 @@ const STORY: StoryScript = {
     other: three('hard to say'),
   },
   rating: { title: '', subtitle: '' },
+  recall: { person: ['hello {thing}'], work: ['like {thing}'], event: ['luck with {thing}'] },
   leftOpen: ['nobody knows'],
   epilogue: ['epilogue', 'Replay'],
 };

@@ -1,7 +1,7 @@
 /* What a reader writes to a story that is no move in it. */
 import type { Aside, SmallTalk } from '../../content/scripts/format/script';
 import { asksToGoOn, isOnlyGreeting, isQuestion, isRequest, smallTalkIn } from './listening';
-import { statementIn } from './statements';
+import { lastingIn, statementIn } from './statements';
 import { beginsWith, wordsOf } from './words';
 
 const WHERE =
@@ -11,9 +11,13 @@ const WHAT_NOW =
 const HOW_TO =
   /\bhow (does (this|it|the (game|story|chat)) work|do (i|you|we) (play|win|do this|use this|start))\b|\bwhat is this( app| game| story| about)?$|\bwhat (am i|are we) supposed to do\b|\bwhat are the rules\b|\b(restart|start (\w+ ){0,3}(again|over)|from the (beginning|start))\b/;
 const WHO = /\bwho (are|r) (you|u)\b|\bwho(s| is) (this|there)\b|\bintroduce yourself\b/;
-/** "My sister is Nisha", "I have an exam tomorrow". */
-const isLasting = (line: string) =>
-  ['person', 'work', 'event'].includes(statementIn(line)?.kind ?? '');
+/** "My sister is Nisha", "I have an exam tomorrow", but not "I tell him that I am a doctor". */
+function isLasting(line: string): boolean {
+  const statement = statementIn(line);
+  if (statement?.kind === 'is') return SAYS_WHO.test(line) && lastingIn(statement) !== null;
+  return ['person', 'work', 'event'].includes(statement?.kind ?? '');
+}
+const SAYS_WHO = /^((hi|hey|hello|well|btw|and|so|ok|actually),? )*i('?m| am) /i;
 
 /** "I'm 17", "Call me Sam": true of whoever holds the phone, and no way to go on. */
 const OF_THE_READER =

@@ -158,7 +158,7 @@ function recallSomething(turn: Turn): Move | null {
   const { script, before, state, lines, isAfterAbsence, speaker } = turn;
   const when = isAfterAbsence ? 'meeting' : isParting(turn) ? 'parting' : 'talking';
   // Small talk about a hobby is no way to go on with somebody who has just been sad.
-  const isBusy = hasAnswered(turn) || wantsTheTale(lines) || before.isConsoling;
+  const isBusy = hasAnswered(turn) || lines.every(asksToGoOn) || before.isConsoling;
   const due = isBusy && !isParting(turn) ? undefined : dueMemory(state, when);
   const recall = due && speaker.fresh(recallOf(script, due, when));
   if (!recall || !fits(speaker, recall)) return null;

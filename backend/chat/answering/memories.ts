@@ -1,4 +1,4 @@
-/* What a companion has heard of the user, and when it comes back to it. */
+/* What a companion or a story has heard of the user, and when it comes back to it. */
 import type { Variants } from '../../content/scripts/format/lines';
 import type { CompanionScript } from '../../content/scripts/format/script';
 import { asksWhatIsRemembered } from './listening';
@@ -48,12 +48,13 @@ const KINDS_ASKED: readonly (readonly [Memory['kind'], RegExp])[] = [
   ['work', /\b(i (work|do)|my job)\b/i],
 ];
 
-type Moment = 'meeting' | 'talking' | 'parting';
+export type Moment = 'meeting' | 'talking' | 'parting' | 'ending';
 
-/** Plans come up when the two part, and again when they next meet. */
+/** Plans come up when the two part, and again when they next meet. A story's ending is the last chance. */
 export function dueMemory({ memories, turn }: ChatState, when: Moment): Memory | undefined {
   const plans = memories.filter(({ kind }) => kind === 'event');
   if (when === 'parting') return plans.find(({ isRecalled }) => !isRecalled);
+  if (when === 'ending') return memories.find(({ isRecalled }) => !isRecalled);
   const due = memories.find((memory) => {
     const wait = memory.kind === 'event' ? TURNS_BEFORE_A_WISH : TURNS_BEFORE_RECALL;
     return !memory.isRecalled && turn - memory.turn >= wait;

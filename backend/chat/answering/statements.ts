@@ -20,7 +20,11 @@ const STATEMENTS: readonly (readonly [Statement['kind'], RegExp])[] = [
   ['likes', /\bi (?:really |just |also |do )?(?:like|love|enjoy|adore) (.+)/i],
   ['likes', /\bi(?:'m| am) (?:really )?(?:into|fond of|a fan of) (.+)/i],
   ['likes', /\bmy fav(?:ou?rite)? \w+ is (.+)/i],
-  ['work', /\bi(?:'m| am)? work(?:ing)? ((?:at|in|as|for|from|with|on) .+)/i],
+  [
+    'work',
+    /\bi(?:'?m| am)? work(?:ing)?(?: (?:nights|days|shifts|part[- ]?time|full[- ]?time))? ((?:at|in|as|for|from|with|on) .+)/i,
+  ],
+  ['work', /\bgot an? (?:\w+ )?job ((?:at|in|as|with) .+)/i],
   ['is', /^(?:\w+,? )?i(?:'m|m| am| became) (.+)/i],
 ];
 export const FAVOURITE = /\bmy fav(?:ou?rite)? (\w+)/i;
@@ -41,7 +45,7 @@ const TURNED_ROUND = new Map([
 
 export function statementIn(line: string): Statement | null {
   const text = line.replaceAll('’', "'").trim();
-  const fact = personIn(text) ?? eventIn(text) ?? nameIn(text);
+  const fact = personIn(text) ?? eventIn(text) ?? jobIn(text) ?? nameIn(text);
   if (fact) return fact;
   for (const [kind, pattern] of STATEMENTS) {
     const rest = pattern.exec(text)?.[1];
@@ -76,22 +80,30 @@ function asNoun(thing: string): string {
   });
 }
 
-const PERSON = `((?:best |little |big |older |younger |elder )?${anyOf(`sister, brother, mother,
+const PERSON = `((?:best |little |big |older |younger |elder )?${anyOf(`bff, bestie, gf, bf, sister, brother, mother,
   mom, mum, father, dad, wife, husband, son, daughter, girlfriend, boyfriend, partner, friend, cousin,
   uncle, aunt, niece, nephew, grandmother, grandma, grandfather, grandpa, boss, teacher, roommate,
   flatmate, neighbour, neighbor, baby, plant, hamster, dog, puppy, cat, kitten, parrot, rabbit, horse`)})`;
-/** Without "called" or "name", only a capital letter tells a name from "my sister is ill". */
+/** Else only a capital letter tells a name from "my sister is ill". */
 const NAMED = [
-  new RegExp(`\\b[Mm]y ${PERSON},? ([A-Z]\\p{Ll}+)\\b`, 'u'),
+  new RegExp(`\\b(?:[Mm]y|(?:have|got) an?) ${PERSON},? ([A-Z]\\p{Ll}+)\\b`, 'u'),
   new RegExp(`\\b[Mm]y ${PERSON} is ([A-Z]\\p{L}+)[.!]?(?:$| and\\b|,)`, 'u'),
   new RegExp(
     `\\b(?:my|an?) ${PERSON}(?:'?s name is| is called| is named| called| named) (\\p{L}+)`,
     'iu',
   ),
+  // "My sister neha is getting married"
+  new RegExp(
+    `\\bmy ${PERSON} (\\p{L}{3,}) (?:is|was|has|had|said|says|got|wants|loves|likes|lives|moved|works|keeps|came|went)\\b`,
+    'iu',
+  ),
 ];
 const NO_NAME =
   phrases(`indian, american, british, english, chinese, punjabi, bengali, tamil, muslim,
-  hindu, sikh, jewish, french, german, ill, sick, dead, gone, pregnant, angry, sad, great, here`);
+  hindu, sikh, jewish, french, german, ill, sick, dead, gone, pregnant, angry, sad, great, here,
+  who, that, which, what, and, but, also, always, never, ever, just, only, still, really, actually, finally,
+  usually, probably, recently, today, yesterday, she, they, there, then, now, both, all, name, food, litter,
+  group, tongue, birthday, shower, law, house, room, phone, school, wedding, party`);
 
 function personIn(text: string): Statement | null {
   const [, who, name = ''] = NAMED.map((pattern) => pattern.exec(text)).find(Boolean) ?? [];
@@ -129,7 +141,41 @@ const JOBS =
   artist, lawyer, driver, cook, chef, baker, farmer, accountant, manager, actor, musician, singer,
   dancer, waiter, waitress, pilot, police officer, soldier, scientist, architect, dentist, vet,
   journalist, photographer, plumber, electrician, carpenter, librarian, shopkeeper, cleaner,
-  pharmacist, banker, consultant, editor, firefighter, gardener, tailor, hairdresser`);
+  pharmacist, banker, consultant, editor, firefighter, gardener, tailor, hairdresser, barista, cashier,
+  mechanic, surgeon, paramedic, professor, tutor, coach, translator, receptionist, therapist, analyst,
+  intern, builder, guard, freelancer, homemaker, housewife, postman, florist, butcher, model`);
+const JOB = new RegExp(
+  `\\bi(?:'?m| am)(?: just| only| also| actually)? (an? (?:[\\w-]+ ){0,2}?${anyOf(JOBS.join(', '))})\\b`,
+  'i',
+);
+/** What somebody does all day, where the verb says it. */
+const TRADES: readonly (readonly [RegExp, string])[] = [
+  [/\bi teach (?!(?:you|him|her|them|my)\b)(\w+(?: \w+)?)$/i, 'teaching'],
+  [
+    /\bi drive (an? (?:\w+ )?(?:taxi|cab|bus|truck|lorry|train|tram|van|rickshaw|auto|ambulance))\b/i,
+    'driving',
+  ],
+  [
+    /\bi run (an? (?:\w+ )?(?:shop|store|bakery|cafe|business|restaurant|company|salon|farm))\b/i,
+    'running',
+  ],
+  [/\bi deliver (\w+)$/i, 'delivering'],
+  [/\bi sell (\w+)$/i, 'selling'],
+  [
+    /\b(?:i study|i'?m studying|i am studying) (?!(?:at|all|every|in|for|so|too|hard|to|now|rn|a)\b)(\w+)/i,
+    'studying',
+  ],
+];
+
+function jobIn(text: string): Statement | null {
+  const job = JOB.exec(text)?.[1];
+  if (job) return { kind: 'is', thing: job };
+  for (const [pattern, doing] of TRADES) {
+    const what = pattern.exec(text)?.[1];
+    if (what) return { kind: 'work', thing: `${doing} ${what}` };
+  }
+  return null;
+}
 
 /** What is worth coming back to later. "I am hungry" will have passed, "I am a nurse" will not. */
 export function lastingIn({ kind, thing, favourite }: Statement): LastingStatement | null {

@@ -22,7 +22,9 @@ import {
   isOnwards,
   isQuestion,
   isRequest,
+  smallTalkIn,
 } from './listening';
+import { afterRecalling, dueMemory, type Moment, memoriesAfter } from './memories';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 import { mentions, wordsInCommon, wordsOf } from './words';
@@ -55,7 +57,11 @@ export function answerAsStory(
     picked ?? (remark?.isOutside || isOnlyOnwards ? undefined : choiceMeant(text, choices));
   if (remark && !chosen) {
     speaker.say(remark.say);
-    return { state: remark.state };
+    const isParting = lines.some((line) => smallTalkIn(line) === 'goodbye');
+    const memories = isParting
+      ? recallSomething(script, remark.state, 'parting', speaker)
+      : remark.state.memories;
+    return { state: { ...remark.state, memories } };
   }
   const [usual] = choices;
   const isOwnBeginning = !chosen && state.position === 0 && lines.length > 0;
@@ -67,24 +73,38 @@ export function answerAsStory(
     speaker.say(`> ${usual.body}`);
   }
   const { outcome = null, echo } = begun ? { outcome: begun } : (chosen ?? usual ?? {});
-  speaker.say(outcome);
-  speaker.say(speaker.wordingOf(beat));
-
   const position = state.position + 1;
   const echoes = echo ? [...state.echoes, echo] : state.echoes;
   const isEnding = position === script.beats.length;
+  speaker.say(outcome);
+  const memories = recallSomething(script, state, isEnding ? 'ending' : 'talking', speaker);
+  speaker.say(speaker.wordingOf(beat));
   if (isEnding && echoes.length > 0) speaker.say(echoes.join('\n\n'));
   return {
     state: {
       ...state,
       position,
       echoes,
+      memories,
       isConsoling: false,
       isHearingOut: false,
       pause: undefined,
     },
     asksForRating: isEnding,
   };
+}
+
+/** Comes back to what the reader has told, where its moment has come. */
+function recallSomething(
+  script: StoryScript,
+  state: ChatState,
+  when: Moment,
+  speaker: Speaker,
+): ChatState['memories'] {
+  const due = dueMemory(state, when);
+  if (!due || due.kind === 'likes') return state.memories;
+  speaker.say(speaker.any(script.recall[due.kind]), due.thing);
+  return afterRecalling(state, due, when);
 }
 
 function answerAfterwards(
@@ -157,7 +177,12 @@ function remarkOn(
   const say = isSure ? speaker.any(...pools) : speaker.fresh(...pools);
   const isSorrow = heard === 'sad' || heard === 'hurt';
   const isConsoling = isSorrow || state.isConsoling;
-  const next = { ...state, isConsoling, isHearingOut: heard === 'hearOut' };
+  const next = {
+    ...state,
+    isConsoling,
+    isHearingOut: heard === 'hearOut',
+    memories: memoriesAfter(state, lines).filter(({ kind }) => kind !== 'likes'),
+  };
   return say === null ? null : { say, state: next, isOutside: isSure };
 }
 

@@ -100,6 +100,20 @@ test('no two characters go on alike', () => {
   expect(alike).toEqual([]);
 });
 
+test('companions and stories come back once to a job, a name and a plan', () => {
+  const told = ['hey', 'im a nurse', 'my sister neha is getting married', 'exam tomorrow'];
+  const nods = ['ok', 'cool', 'haha', 'hm', 'nice', 'lol', 'wow', 'ok', 'right', 'cool', 'ok'];
+  const others = LISTED.filter(({ type }) => type !== 'challenger');
+  const forgetful = others.flatMap((bot) => {
+    const later = textsOfTalkWith(bot, [...told, ...nods, 'good night']).slice(told.length);
+    const times = ['being a nurse', 'your sister Neha', 'your exam'].map(
+      (thing) => later.filter((text) => text.includes(thing)).length,
+    );
+    return times.every((count) => count === 1) ? [] : [[bot.name, ...times]];
+  });
+  expect(forgetful).toEqual([]);
+});
+
 test('no two challengers play the same game', () => {
   const games = CHALLENGERS.map((bot) => {
     const script = scriptOf({ ...bot, type: 'challenger' });

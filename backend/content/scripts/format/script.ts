@@ -197,6 +197,11 @@ export interface StoryScript extends AnyScript {
   topics?: readonly Topic[];
   /** To a question or a greeting in place of a choice. The story waits: each fits all of its beats. */
   asides: Readonly<Record<Aside, Variants>> & Readonly<Partial<Record<SharedAside, Variants>>>;
+  /**
+   * Brings up once, between two beats, what the reader has told of themselves, as a companion does.
+   * An event also comes up when they part.
+   */
+  recall: Readonly<Record<Exclude<Remembered, 'likes'>, Variants>>;
   /** Asked when the ending has been told. */
   rating: { title: string; subtitle: string };
   /** To a question after the ending that no page answers. The shared story's follow them. */

@@ -181,6 +181,13 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     'You take three breaths, and know.',
   ],
   rating: { title: 'How was the climb?', subtitle: 'Rate this episode of Above the Clouds.' },
+  recall: {
+    person: ['"We will hang up a flag for {thing}," says Tenzin. "The wind does the talking."'],
+    work: [
+      '"You breathe like somebody who is used to {thing}," says Tenzin. "That is good. It is mostly uphill."',
+    ],
+    event: ['"Walk to {thing} as you walk here," says Tenzin. "One step, and then tea."'],
+  },
   leftOpen: ['"Nobody carried that up the mountain," says Tenzin. "So nobody carried it down."'],
   epilogue: [
     'The pass is closed until spring. Or until you choose **Replay** in the menu.',

@@ -197,6 +197,17 @@ export const AURORA: StoryScript = {
     title: 'Are you warm again?',
     subtitle: 'Rate this episode of Daughter of the Aurora.',
   },
+  recall: {
+    person: [
+      '"Is {thing} warm enough?" says Sunniva. "I have learnt to ask that. It is polite, is it not?"',
+    ],
+    work: [
+      '"I have been thinking about {thing}," says Sunniva. "Up there nobody does anything. We only glow."',
+    ],
+    event: [
+      '"If it is dark before {thing}, look north," says Sunniva. "I shall do something green."',
+    ],
+  },
   leftOpen: ['"Nobody has told the end of that," says Sunniva. "Perhaps it has not thawed yet."'],
   epilogue: [
     'The sky is full again. **Replay**, in the menu, puts out the red.',

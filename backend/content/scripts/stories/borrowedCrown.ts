@@ -197,6 +197,13 @@ export const BORROWED_CROWN: StoryScript = {
     'It would take an hour to explain, and you have a minute.',
   ],
   rating: { title: 'Was it a good reign?', subtitle: 'Rate this episode of The Borrowed Crown.' },
+  recall: {
+    person: ['"I could make {thing} a duchess," whispers Leela. "It takes only a hat."'],
+    work: ['"After {thing}, a court must be quite restful," whispers Leela.'],
+    event: [
+      '"By royal command, {thing} goes well," says Leela. "I had better use it while I have got it."',
+    ],
+  },
   leftOpen: [
     '"The histories do not say," says Leela. "I did the historian\'s hair, and he would not tell me, either."',
   ],

@@ -200,6 +200,13 @@ export const DROWNED_BELL: StoryScript = {
     'The bell hums, once, and your feet have already gone.',
   ],
   rating: { title: 'How was the water?', subtitle: 'Rate this episode of The Drowned Bell.' },
+  recall: {
+    person: [
+      '"Bring {thing} next time," says Marisol. "We have had no visitors since the roofs went under."',
+    ],
+    work: ['"And {thing}, is that done with the hands or with the fins?" says Marisol.'],
+    event: ['"I have told the tide about {thing}," says Marisol. "It will be on your side."'],
+  },
   leftOpen: ['"The sea has kept that part," says Marisol. "She has to have something."'],
   epilogue: [
     'The tide has come in. **Replay**, in the menu, sends it out again.',

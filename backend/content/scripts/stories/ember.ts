@@ -204,6 +204,13 @@ export const EMBER: StoryScript = {
     'The dragon looks at you with complete trust. Oh, very well.',
   ],
   rating: { title: 'Did this tale warm you?', subtitle: 'Rate Ember and the Dragon.' },
+  recall: {
+    person: [
+      '"Would {thing} like him, do you think?" says Ember. The dragon tries to look likeable.',
+    ],
+    work: ['"Is {thing} as hot as this?" says Ember, and pats out her sleeve.'],
+    event: ['"He will breathe on you for {thing}," says Ember. "It is lucky. Stand back a bit."'],
+  },
   leftOpen: ['"Nobody ever found out," says Ember. "He may have eaten it."'],
   epilogue: [
     'That is the last page. Choose **Replay** in the menu, and the stone sneezes again.',

@@ -191,6 +191,15 @@ export const HERO: StoryScript = {
     'The city is waiting. It is not good at it.',
   ],
   rating: { title: 'Did we save the day?', subtitle: 'Rate this episode of Hero by Accident.' },
+  recall: {
+    person: ['"Does {thing} know that you know me?" says Sunny. "You could let it slip."'],
+    work: [
+      '"You and {thing}," says Sunny. "I have thought about that. *That* is what I call a superpower."',
+    ],
+    event: [
+      '"I could fly you to {thing}," says Sunny. "That is, I could walk beside you with the cape on."',
+    ],
+  },
   leftOpen: ['"They never told me how that went," says Sunny. "I only do the falling."'],
   epilogue: [
     'The city is safe. **Replay**, in the menu, puts it in danger again.',

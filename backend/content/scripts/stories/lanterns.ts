@@ -197,6 +197,15 @@ export const LANTERNS: StoryScript = {
     title: 'Did it light up your evening?',
     subtitle: 'Rate this episode of A Thousand Lanterns.',
   },
+  recall: {
+    person: [
+      '"I have painted a small one for {thing}," says Lian. "It may fly a bit to the left."',
+    ],
+    work: ['"After a day of {thing}, do your hands smell of it?" says Lian, and looks at her own.'],
+    event: [
+      '"There is one up there for {thing}," says Lian. "It went up straight. That is a good sign."',
+    ],
+  },
   leftOpen: [
     '"Nobody knows," says Lian. "Some lanterns come down on the far bank, and that was one."',
   ],

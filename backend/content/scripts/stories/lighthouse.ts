@@ -249,6 +249,13 @@ export const LIGHTHOUSE: StoryScript = {
     title: 'How was your night on Skerry Rock?',
     subtitle: 'Rate this episode of The Last Lighthouse.',
   },
+  recall: {
+    person: [
+      '"Does {thing} know that you are out here?" says Isla. "Somebody ought to leave a lamp on."',
+    ],
+    work: ['"Is it quieter than this, {thing}?" says Isla. The gale keeps the answer short.'],
+    event: ['"I have put {thing} in the log," says Isla. "With *fair wind*."'],
+  },
   leftOpen: [
     '"Some things never got into the log," says Isla. "I have left a line free for them."',
   ],

@@ -203,6 +203,15 @@ export const MIDNIGHT_MAIL: StoryScript = {
     title: 'How was the journey?',
     subtitle: 'Mr. Pillai will pin your stars to the notice board.',
   },
+  recall: {
+    person: [
+      '"There is a seat free for {thing}," says Pillai. "By the window. I always keep one back."',
+    ],
+    work: [
+      '"I had a cousin who tried {thing}," says Pillai. "He came back to the railway. It was quieter."',
+    ],
+    event: ['"We shall be on time for {thing}," says Pillai, and winds his watch to make sure.'],
+  },
   leftOpen: ['"It was not on this train," says Pillai. "It may have gone by road."'],
   epilogue: [
     'All change. **Replay**, in the menu, brings the train back to the tunnel.',

@@ -200,6 +200,13 @@ export const MONSOON: StoryScript = {
     title: 'Have you found your sea legs?',
     subtitle: 'Rate this episode of Queen of the Monsoon Sea.',
   },
+  recall: {
+    person: ['"There is a hammock free for {thing}," says Rukmini. "If the parrot agrees."'],
+    work: ['"Is there any money in {thing}?" says Rukmini. "I ask for the parrot."'],
+    event: [
+      '"Three cheers for {thing}!" says Rukmini. There are four. Nobody on this ship can count.',
+    ],
+  },
   leftOpen: ['"I sailed before I found out," says Rukmini. "It is how I like most stories."'],
   epilogue: [
     'You have landed. **Replay**, in the menu, puts the lid back on the barrel.',

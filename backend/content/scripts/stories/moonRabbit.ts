@@ -203,6 +203,13 @@ export const MOON_RABBIT: StoryScript = {
     'Somewhere a clock strikes, very quietly, so as not to wake anybody.',
   ],
   rating: { title: 'Did you sleep well?', subtitle: 'Rate this episode of The Moon Rabbit.' },
+  recall: {
+    person: ['"I have put by a dream for {thing}," says Lop. "It has cake in it."'],
+    work: ['"I should like to try {thing}," says Lop. "But I think that it needs thumbs."'],
+    event: [
+      '"I will pound a good dream for the night before {thing}," says Lop. "With extra sleep in it."',
+    ],
+  },
   leftOpen: ['"I do not know," says Lop. "It went to sleep before the end. So did I."'],
   epilogue: [
     '*Hush. It is asleep.* If you are not, **Replay**, in the menu, brings back the rabbit.',

@@ -274,6 +274,13 @@ export const NOOR: StoryScript = {
     'Sand hisses past your ankles, hurrying you on.',
   ],
   rating: { title: 'How was the journey?', subtitle: 'Rate this episode of Map of Dunes.' },
+  recall: {
+    person: ['*In a corner of the map somebody has drawn {thing}, waving.*'],
+    work: ['"Does {thing} have dunes in it?" says Noor. "Most things have, after a while."'],
+    event: [
+      '*A small star has come up on the map. Beside it stands: {thing}.* "It is not far," says Noor.',
+    ],
+  },
   leftOpen: ['"The map stops there, and so did we," says Noor. "You may draw the rest."'],
   epilogue: [
     'The ink is dry. Choose **Replay** in the menu, and it begins to crawl again.',

@@ -196,6 +196,13 @@ export const READING_BOOK: StoryScript = {
     title: 'How was the reading?',
     subtitle: 'The book has already guessed how many stars.',
   },
+  recall: {
+    person: ['*The reader thought of {thing},* writes the book. *It did them good.*'],
+    work: [
+      '*There is a footnote here about {thing},* writes the book. *It is longer than the page.*',
+    ],
+    event: ['*I have looked ahead to {thing},* writes the book. *I may not say. But I did smile.*'],
+  },
   leftOpen: ['*It is not in me,* writes the book. *I have looked, also between the pages.*'],
   epilogue: [
     '*That was the last line, or so I thought.* Choose **Replay** in the menu, and it begins with your morning.',

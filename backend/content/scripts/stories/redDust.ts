@@ -200,6 +200,13 @@ export const RED_DUST: StoryScript = {
     title: 'Did you like the programme?',
     subtitle: 'Rate this episode of Red Dust Radio.',
   },
+  recall: {
+    person: ['"The next one is for {thing}," says Mac, and blows the dust off it.'],
+    work: [
+      '"We had a caller once who knew all about {thing}," says Mac. "It was our best programme that year."',
+    ],
+    event: ['"And good luck to one listener with {thing}," says Mac. "You know who you are."'],
+  },
   leftOpen: ['"That never went out on air," says Mac. "I would have played it twice."'],
   epilogue: [
     'That was the programme. **Replay**, in the menu, lights up line four.',

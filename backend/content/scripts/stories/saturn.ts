@@ -194,6 +194,17 @@ export const SATURN: StoryScript = {
     'It would be true on Earth. Out here there is only the next thing.',
   ],
   rating: { title: 'How was your shift?', subtitle: 'Rate this episode of Signal from Saturn.' },
+  recall: {
+    person: [
+      '"I have put {thing} on the list for postcards," says Okoye. "They take nine years, but they do arrive."',
+    ],
+    work: [
+      '"Is it true what your file says about {thing}?" says Okoye. "I only ask because the sink is blocked."',
+    ],
+    event: [
+      '"The whole station has its fingers crossed for {thing}," says Okoye. "In gloves. It took a while."',
+    ],
+  },
   leftOpen: ['"That never reached the station," says Okoye. "Wren may know. She is not telling."'],
   epilogue: [
     'Wren would like to play again. Choose **Replay** in the menu, and she starts to count.',

@@ -197,6 +197,17 @@ export const TEMPLE: StoryScript = {
     'You would have said more, but your legs have already answered.',
   ],
   rating: { title: 'Was it a good walk?', subtitle: 'Rate this episode of The Temple That Moves.' },
+  recall: {
+    person: [
+      '"I am going to thank {thing} in my preface," says Paloma. "For lending you to science."',
+    ],
+    work: [
+      '"There is a chapter in {thing}," says Paloma. "There is a chapter in everything. That is my trouble."',
+    ],
+    event: [
+      '"For {thing}, wear boots," says Paloma. "I wear them for everything, and I am still alive."',
+    ],
+  },
   leftOpen: [
     '"I have left a page blank for that," says Paloma. "You may have a theory. Everybody has."',
   ],

@@ -201,6 +201,15 @@ export const THIRTEENTH_HOUR: StoryScript = {
     title: 'Was it time well spent?',
     subtitle: 'Rate this episode of The Thirteenth Hour.',
   },
+  recall: {
+    person: [
+      '"We could spend a minute of this on {thing}," says Odile. She waits for it to pass. "There."',
+    ],
+    work: ['"Does {thing} leave you any time?" says Odile. "I could let out the seams."'],
+    event: [
+      '"I will have the clock go slowly for {thing}," says Odile. "Nobody will notice. They never do."',
+    ],
+  },
   leftOpen: ['"We ran out of hour before that," says Odile.'],
   epilogue: [
     'It is past twelve. **Replay**, in the menu, strikes thirteen.',

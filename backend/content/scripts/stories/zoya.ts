@@ -229,6 +229,13 @@ export const ZOYA: StoryScript = {
     title: 'How was Case No. 9?',
     subtitle: 'Zoya says that she does not read reviews. She does.',
   },
+  recall: {
+    person: [
+      '"I have nothing on {thing}," says Zoya. "It is the nicest thing that I can say of anybody."',
+    ],
+    work: ['"So {thing} is your alibi," says Zoya. "I have heard worse ones from bishops."'],
+    event: ['"About {thing}," says Zoya. "Look them in the eye, and admit nothing."'],
+  },
   leftOpen: [
     '"That one I never solved," says Zoya. "I have kept the file. By now it is mostly coffee."',
   ],

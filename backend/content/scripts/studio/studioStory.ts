@@ -94,7 +94,15 @@ const remarksOf = ({
   here,
 }: Words): Pick<
   StoryScript,
-  'asides' | 'begun' | 'bridges' | 'rating' | 'leftOpen' | 'epilogue' | 'voice' | 'unasked'
+  | 'asides'
+  | 'begun'
+  | 'bridges'
+  | 'rating'
+  | 'recall'
+  | 'leftOpen'
+  | 'epilogue'
+  | 'voice'
+  | 'unasked'
 > => ({
   asides: {
     who: [
@@ -151,6 +159,13 @@ const remarksOf = ({
     'The words hang in the air a moment. Then you move.',
   ],
   rating: { title: 'How was this episode?', subtitle: 'Your stars help its writer.' },
+  recall: {
+    person: [`"I keep thinking that {thing} would like this," says ${friend}. "Parts of it."`],
+    work: [`"Is it ever like this, {thing}?" says ${friend}.`],
+    event: [
+      `"I have not forgotten {thing}," says ${friend}. "I have a good feeling, and it is not only hunger."`,
+    ],
+  },
   leftOpen: [
     `"It was never told," says ${friend}. "I have my own idea, and so have you."`,
     `"I looked away just then," says ${friend}. "There was a bird."`,
