@@ -11,12 +11,15 @@ import { timeUntilShown } from '../measure/timeUntilShown';
 import { medianOf, printRows } from '../report';
 
 const SLUG = 'meera-stargazer';
+const OTHER_SLUG = 'kabir-after-rain';
 const HOUR_MS = 3_600_000;
 
 export async function run(bench: Bench): Promise<void> {
   const { page } = await bench.openApp({
     keepsNames: true,
-    seed: ({ deps }, user) => fillChat(deps, user, SLUG, 60),
+    seed({ deps }, user) {
+      for (const slug of [SLUG, OTHER_SLUG]) fillChat(deps, user, slug, 60);
+    },
   });
   await page.goto(`/k/chat/${SLUG}`);
   const field = page.getByTestId('chat_message_input');
@@ -30,7 +33,9 @@ export async function run(bench: Bench): Promise<void> {
   await field.fill('/frames');
   await send();
   const answering = await rendersDuring(page, () => page.getByText('Five of five.').waitFor());
-  // With more lines the chat would ask for a rating.
+  // With more lines the first chat would ask for a rating.
+  await page.goto(`/k/chat/${OTHER_SLUG}`);
+  await answered();
   const shown = await medianOf(3, async (line) => {
     await field.fill(`Line ${line}`);
     // A long answer leaves its reader at its beginning.

@@ -27,7 +27,7 @@ export async function run(bench: Bench): Promise<void> {
   await page.getByTestId('home_tab_trending').click();
   await page.waitForTimeout(SETTLE_MS);
   const scrolling = await scrollRows('scrolling through the first tab', page, () =>
-    scrollSteadily(page.getByTestId('home_feed_trending'), 6000, 2000),
+    scrollSteadily(page.getByTestId('home_feed_trending'), 4500, 2000),
   );
 
   printRows(`Home's widgets, ${CPU_SLOWDOWN} × CPU slowdown`, [
