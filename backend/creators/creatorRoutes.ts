@@ -2,7 +2,6 @@ import { type Context, Hono } from 'hono';
 import type { Bot, BotStatus } from '../bots/bot';
 import type { Catalogue } from '../bots/catalogue';
 import type { BackendDeps, SignedIn } from '../deps';
-import { coloredTag } from '../home/cards';
 import { mediaUrl, originOf } from '../http/caller';
 import { ApiError, invalidParameter, readJsonObject } from '../http/errors';
 import { readPage } from '../http/paging';
@@ -22,8 +21,6 @@ const SORT_OPTIONS = [
 ];
 const STORIES_ON_A_PAGE = 21;
 const MOST_STORIES_ON_A_PAGE = 100;
-/** From here on a story's tags are drawn in colour. */
-const POPULAR_PLAYS = 20_000;
 const EMPTY_STATE_CHARACTERS = ['fennick-riddle-fox', 'meera-stargazer', 'pip-garden-robot'];
 
 /** A user as others see them: their card, their stories, and subscribing to them. */
@@ -115,7 +112,7 @@ function card(bot: Bot, origin: string) {
     slug: bot.slug,
     avatar: mediaUrl(origin, bot.cover ?? bot.avatar),
     bot_type: bot.type,
-    tags: bot.tags.map((label) => (bot.plays >= POPULAR_PLAYS ? coloredTag(label) : { label })),
+    tags: bot.tags.map((label) => ({ label })),
     status: bot.status,
     n_plays: bot.plays,
   };

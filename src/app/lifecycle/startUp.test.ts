@@ -52,7 +52,7 @@ test.each<[PickedSplash | null, number | null, number]>([
 
 test.each([
   ['a guest waits for the ways to sign in', false, 1200, 1200],
-  ['a guest does not wait for ever', false, 60_000, 2000],
+  ['a guest does not wait for ever', false, 60_000, 4000],
   ['a user does not wait', true, 60_000, 100],
 ])('on the first start %s', async (_who, isSignedIn, answerMs, shownMs) => {
   mockIsConfirmed = false;

@@ -32,7 +32,7 @@ if (__DEV__) {
 const PICTURE_SHOWN_MS = 500;
 
 /** How long a first start may wait to learn how one signs in. */
-const LONGEST_WAIT_MS = 2000;
+const LONGEST_WAIT_MS = 4000;
 
 /** The steps that start the app, each once; what the first screen does not need waits for it. */
 export function useStartUp(): void {

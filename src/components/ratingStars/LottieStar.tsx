@@ -16,6 +16,8 @@ import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 
+export const GIVEN_STAR = '#FFC93B';
+
 interface LottieStarProps {
   lottieSource: LottieDocument;
   /** Shows the animation in place of the star. */
@@ -64,7 +66,7 @@ export const LottieStar = memo(function LottieStar({
   return (
     <View style={box}>
       <Animated.View style={[styles.layer, starStyle]}>
-        <Icon name="star" size={starSize} color={palette.neutral[700]} />
+        <Icon name="star" size={starSize} color={isActive ? GIVEN_STAR : palette.neutral[700]} />
       </Animated.View>
       <Animated.View style={[styles.layer, faceStyle]}>
         <Animation

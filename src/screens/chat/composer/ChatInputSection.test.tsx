@@ -110,7 +110,10 @@ describe('suggestions', () => {
   test('the coachmark gives way to cards, and does not flash up before them', async () => {
     const { setSuggestions, clear } = useStorySuggestionsStore.getState();
     const card = { id: 'a', label: 'A', title: '', body: 'Go on' } as const;
-    await mount({ botType: 'story' });
+    const bar = await mount({ botType: 'story', isOpeningTold: false });
+    await pass(9000);
+    expect(shows('smart_reply_coachmark')).toBe(false);
+    bar.change({ isOpeningTold: true });
     await pass(2000);
     expect(shows('smart_reply_coachmark')).toBe(false);
     act(() => setSuggestions('m', [card]));

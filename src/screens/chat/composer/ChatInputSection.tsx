@@ -24,6 +24,8 @@ export interface ChatInputSectionProps {
   shouldCloseSuggestions: number;
   /** The chat waits until the scene's video has been watched. */
   disableChatForScene?: boolean;
+  /** Suggestions come after it. */
+  isOpeningTold?: boolean;
   isSmartReplyMode?: boolean;
   haveSuggestionsFailed?: boolean;
   isFirstSmartReply?: boolean;
@@ -100,6 +102,7 @@ function DraftInput(props: ChatInputSectionProps) {
       allowActiveVoiceActionWhenDisabled={isRegenerating && !isInputDisabled}
       isReplyGenerationBlocked={isResponseGenerating || isRegenerating}
       autoReplyEnabled={chatFlags.autoReplyEnabled}
+      isOpeningTold={props.isOpeningTold ?? true}
       messageSuggestions={props.messageSuggestions}
       isLoadingSuggestions={props.isLoadingSuggestions}
       onFetchSuggestions={fetchSuggestions}

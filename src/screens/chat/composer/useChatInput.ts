@@ -20,6 +20,7 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
   const coachmark = useBulbCoachmark({
     mayShow:
       props.autoReplyEnabled &&
+      props.isOpeningTold &&
       !disabled &&
       !props.isReplyGenerationBlocked &&
       !props.forceBulbGlow,

@@ -23,6 +23,7 @@ export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
           isLoadingSuggestions={input.isLoadingSuggestions}
           shouldCloseSuggestions={screen.shouldCloseSuggestions}
           disableChatForScene={chat.flags.disableChatForScene}
+          isOpeningTold={screen.playGuide.isOpeningTold}
           isSmartReplyMode={input.isSmartReplyMode}
           haveSuggestionsFailed={input.haveSuggestionsFailed}
           isFirstSmartReply={input.isFirstSmartReply}

@@ -15,7 +15,7 @@ export function usePlayGuideCard(chatFlags: ChatFlags, messages: readonly ChatMe
     setIsAllRevealed(false);
   };
 
-  const isShown =
-    hasPlayGuideCard(chatFlags) && !isHidden && (isAllRevealed || !isIntroRevealing(messages));
-  return { isShown, hide, onAllRevealed, reset };
+  const isOpeningTold = isAllRevealed || !isIntroRevealing(messages);
+  const isShown = hasPlayGuideCard(chatFlags) && !isHidden && isOpeningTold;
+  return { isShown, isOpeningTold, hide, onAllRevealed, reset };
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
 import { Icon } from '@/components/icons/Icon';
-import { LottieStar } from '@/components/ratingStars/LottieStar';
+import { GIVEN_STAR, LottieStar } from '@/components/ratingStars/LottieStar';
 import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
 import { starsName } from '@/components/ratingStars/starsName';
 import { S } from '@/platform/display/scaling';
@@ -39,7 +39,7 @@ export function StarRating({ rating, onRate }: StarRatingProps) {
             <Icon
               name="star"
               size={S(36)}
-              color={star < rating ? '#FFC93B' : palette.neutral[700]}
+              color={star < rating ? GIVEN_STAR : palette.neutral[700]}
             />
           )}
         </Pressable>
