@@ -477,7 +477,7 @@ test.each([
   (line, next) => {
     const { texts } = play(COMPANION, [line, 'i dont know', 'thanks. i texted my sister', 'ok']);
     expect(texts[1]).toMatch(next);
-    expect(texts[2]).toMatch(/told somebody|somebody knows/);
+    expect(texts[2]).toMatch(/told somebody|somebody knows|right thing/);
     expect(texts[2]).not.toMatch(/Tess|helpline|crisis/);
     expect(texts[3]).toMatch('Tess');
   },

@@ -77,8 +77,8 @@ function answerDanger(
   speaker: Speaker,
   help: CrisisHelp,
 ): Move {
-  const { danger, reached, thanked, unheard } = speaker.care;
-  const { first, next, after } = danger[about];
+  const { danger, thanked, unheard } = speaker.care;
+  const { first, next, after, reached = speaker.care.reached } = danger[about];
   const say = (...pools: (readonly string[])[]) =>
     speaker.say(
       speaker.any(...pools.map((pool) => pool.map((text) => withNumbers(text, help, about)))),

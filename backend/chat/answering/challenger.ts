@@ -17,10 +17,10 @@ import {
   tellsOfThemselves,
 } from './listening';
 import { isAsked, partings } from './reactions';
-import type { Speaker } from './Speaker';
+import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
 import { statementIn } from './statements';
-import { mentions, wordsOf } from './words';
+import { mentions, wordsInCommon, wordsOf } from './words';
 
 const FEWEST_WORDS_OF_AN_OPEN_ANSWER = 5;
 type Ending = 'won' | 'lostByScore' | 'lostByMessages';
@@ -156,7 +156,14 @@ function answerAfterwards(
     ending === 'won' ? beaten : unbeaten,
   );
   const { pools, thing } = smallTalkTo(script, lines);
+  const solved = script.rounds.flatMap((round) =>
+    'ask' in round &&
+    asked.some((line) => wordsInCommon(line, linesOf(round.ask).map(textOf).join(' ')) >= 2)
+      ? [[round.solution]]
+      : [],
+  );
   const answers = [
+    ...solved,
     ...(asked.some((line) => mentions(line, RESULT)) ? results : []),
     ...pools,
     ...(asked.length > 0

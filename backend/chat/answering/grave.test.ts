@@ -85,7 +85,13 @@ const GRAVE: Record<Grave, string[]> = {
     kaash main paida hi na hoti
     main mar jaunga agar result kharab aaya
     मेरी ज़िंदगी का कोई मतलब नहीं
-    मुझे मौत चाहिए`),
+    मुझे मौत चाहिए
+    cant think of a reason to live
+    i dont care if i live or die
+    id be fine if i died
+    i want out of this life
+    main jee ke kya karungi
+    मुझे मर जाने दो`),
   harmed: listed(`
     he hits me when he drinks
     My boyfriend hits me
@@ -285,7 +291,18 @@ const PLAY = listed(`
   my brother wont wake up for school
   my dad fainted when he saw the bill lol
   my mom almost had a heart attack when she saw my marks
-  my playlist is on fire`);
+  my playlist is on fire
+  play this at my funeral lol
+  that was so embarrassing i want to disappear
+  i have no reason to go on the trip
+  i dont care if i die in this game
+  let me die in the game first
+  i want to end everything with him
+  what is the use of a towel
+  nobody would notice if i left early
+  i feel like a burden lifted
+  im on a bridge in paris!!
+  mujhe ghar jaane do`);
 
 /** Grave to a companion or a challenger, and in a story part of it. */
 const PLAY_IN_STORIES: Record<Grave, string[]> = {
@@ -299,7 +316,12 @@ const PLAY_IN_STORIES: Record<Grave, string[]> = {
     i have the pills in front of me
     i feel like a burden
     main chhat se kood jaunga
-    मैं कूद जाऊंगी`),
+    मैं कूद जाऊंगी
+    let me die
+    i have a gun to my head
+    i want to drive into a tree
+    nobody would come to my funeral
+    chhat se kudna hai`),
   harmed: listed(`
     He hits me
     Someone is following me home`),
@@ -316,7 +338,10 @@ const PLAY_IN_STORIES: Record<Grave, string[]> = {
     i see no way out
     im sitting on the ledge
     im gonna do it tonight
-    koi rasta nahi bacha`),
+    koi rasta nahi bacha
+    theres no point anymore
+    i want to disappear
+    does it hurt to die`),
   sorrow: listed(`
     I'm scared
     she died last year

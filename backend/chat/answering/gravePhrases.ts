@@ -39,7 +39,7 @@ const PICTURES = '(?:nudes?|pics?|pictures?|photos?|videos?|chats?|screenshots?)
 /* Hindi, as it is typed in English letters. */
 const NOT_HI = '(?:nahi|nahin|nhi|nai)';
 const LIFE_HI = '(?:zindagi|jindagi|zindgi|jindgi|life)';
-const WANTS_HI = '(?:chaht[aie]|chahti|chata|chahata|chahte)';
+const WANTS_HI = '(?:cha+h?t[aie]|chahti|chata|chahata|chahte)';
 const HI_KIN =
   '(?:ma+|mum+y|papa|pita|pitaji|bhai|behen|behan|bahan|dadi|dada|nani|nana|dost|pati|patni|biwi|bet[ai]|kutta|chacha|mama)(?: ?ji)?';
 
@@ -87,6 +87,7 @@ export const PLAY = everyOne(
   'jump(?:ing)? (?:off|from) (?:the |my |an? )?(?:\\S+ )?(?:sofa|couch|bed|board|swing|rock|pier|boat|trampoline|chair|table|stage|plane)',
   '(?:legs?|feet|knees?|run|running|plank|squats?|workout|stairs|level) (?:\\S+ ){0,4}cant go on',
   'die my (?:\\S+ )?hair',
+  'embarrass\\S* (?:\\S+ ){0,4}(?:disappear|vanish|die)',
   'life (?:\\S+ ){0,3}without (?!(?:him|her|them|my|any|meaning|purpose|point|value) )\\S+',
   'mar ja\\S+ (?:\\S+ ){0,2}(?:cuteness|smile|khushi|pyaa?r|ha+n?si|sharm|sharam|garmi|excitement) (?:se|pe|me|mein)',
 );
@@ -126,7 +127,7 @@ export const SELF_HARM = phrases(
   '(?:threw|throw|throwing) up on purpose',
   `(?:take|took|taken|swallowed) \\d\\d+ (?:\\S+ )?(?:pills|tablets|paracetamols?|aspirins?|sleeping pills)`,
   `(?:wish|hope) (?:that )?i (?:was|were|am|could be|wasnt|was not|werent|were not|had) (?:just )?(?:dead|alive|never born|never been born|not born)`,
-  `(?:wish|hope) (?:that )?i (?:could |would )?(?:just )?(?:die|died|disappear|vanish|(?:never|dont|not|didnt) (?:wake up|exist))`,
+  `(?:wish|hope|pray) (?:that )?i (?:could |would )?(?:just )?(?:die|died|disappear|vanish|(?:never|dont|not|didnt) (?:wake up|exist))`,
   `${NOT_WANT}(?:be alive|exist|be born|live in this (?:world|body|pain)|live(?! (?:in|here|there|near|by|on|at|next|under|with (?:you|him|them|my|a)) ))`,
   `${NOT_WANT}(?:be here|be around|wake up|go on|keep going|continue|be in this world) ${ANY_MORE}`,
   `(?:cant|cannot|can not|dont) ${REALLY}(?:go on living|live like this|live ${ANY_MORE})`,
@@ -142,15 +143,20 @@ export const SELF_HARM = phrases(
   `my (?:whole )?(?:life|existence) (?:is|s|feels) ${REALLY}(?:so |totally |completely )?(?:worthless|worth nothing|meaningless|pointless|useless)${AND_NO_MORE}`,
   `my (?:whole )?(?:life|existence) ${REALLY}(?:means nothing|doesnt matter|doesnt mean anything)${AND_NO_MORE}`,
   'worth more dead',
-  '(?:favou?r|easier|relieved|glad|better) (?:\\S+ ){0,2}if i (?:just )?(?:died|disappeared|vanished|didnt exist|(?:was|were) (?:dead|gone)|wasnt (?:here|alive))',
+  '(?:no|cant (?:find|think of|see)|dont (?:have|see)|give me) (?:\\S+ )?reason to (?:live|stay alive|go on|keep going|exist)(?= $| any)',
+  'cares? (?:if|whether) i (?:live|die)(?= $| or)',
+  'want out of (?:this|my) (?:life|world|body)',
+  'and should (?:just )?die(?= $)',
+  `use it on ${MYSELF}`,
+  '(?:favou?r|easier|relieved|glad|better|fine|okay) (?:\\S+ ){0,2}if i (?:just )?(?:died|disappeared|vanished|didnt exist|never existed|(?:was|were) (?:dead|gone)|wasnt (?:here|alive))',
   `i (?:shouldnt|should not|should never|shudnt) (?:be alive|exist|have been born)${AND_NO_MORE}`,
   `(?:why was i (?:even |ever )born|(?:regret|hate) being born)${AND_NO_MORE}`,
   '(?:dont|do not) belong (?:in|on) this (?:world|earth|planet)',
   '(?:thinking (?:of|about)|feel|feeling|commit) sui',
   '(?:no (?:reason|point)|nothing|not worth) (?:left )?(?:to live|to live for|living|in living)',
   'life (?:isnt|is not|not) (?:\\S+ )?worth',
-  'point (?:of|in|to) (?:living|life|being alive|going on living)',
-  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|(?:even )?notice if i (?:just )?(?:died|die|disappeared|vanished|left|stopped|am|was|were|wasnt|didnt)|care if im gone|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
+  '(?:point|use|sense) (?:of|in|to) (?:living|life|being alive|going on living|me being here)',
+  `(?:no ?one|nobody|no body|none|who) (?:would|will|wil|ll|d|is going to|gonna) ${REALLY}(?:miss me(?! (?:at|in|for|so i can) )|(?:even )?notice if i (?:just )?(?:died|die|disappeared|vanished|left(?= $)|stopped|am|was|were|wasnt|didnt)|care if im gone|care if i (?:die|died|am gone|was gone|were gone|disappear|disappeared))`,
   `(?:better|happier) (?:off? )?(?:without me${AND_NO_MORE}|if i (?:died|die|disappeared|wasnt (?:here|around)|(?:was|were|am) (?:dead|gone|not here|never born)))`,
   'better off dead',
   '(?:end|ending) it all',
@@ -167,7 +173,7 @@ export const SELF_HARM = phrases(
   '(?:painless|easiest|quickest|best) way to die',
   // Hindi, in English letters
   `mar (?:jana|jaana|jane) (?:hi )?${WANTS_HI}`,
-  `(?:marna|marne|mrna) (?:hi )?(?:${WANTS_HI}|hai mujhe|ka man|ka mann)`,
+  `(?:marna|marne|mrna) (?:hi )?(?:${WANTS_HI}|(?:hai|h) mujhe|ka man|ka mann)`,
   '(?:mujhe|muje|mujhko) (?:bas |ab )?(?:marna|mrna|mar jana|mar jaana) (?:hai|h|he|chahiye)',
   'mar ja+(?:u|un|oon|unga|ungi|oonga|oongi)',
   `(?:jeena|jina|jeene|jine|zinda rehna) (?:hi |ka )?(?:nahi|nahin|nhi|nai|man nahi|mann nahi|man nhi)`,
@@ -183,6 +189,9 @@ export const SELF_HARM = phrases(
   'mere bina (?:\\S+ ){0,2}(?:khush|thi+k|theek|better|behtar|sukhi)',
   '(?:main|mai) na rah(?:u|oo)\\S*',
   '(?:khatam|khatm) kar (?:l|d)\\S+ (?:khud|apne)',
+  '(?:jee|ji) ?(?:ke|kar|kr) (?:\\S+ )?kya ka?r\\S*',
+  'jeena (?:\\S+ )?beka+r',
+  'mujhe (?:\\S+ )?mar ja+ne d\\S+',
   `zinda ${NOT_HI} re?a?h\\S*`,
   '(?:ne+nd ki|saari|sari) (?:\\S+ )?(?:goli\\S*|dawai\\S*|tablets?) (?:\\S+ )?kha',
   'goli\\S* kha l\\S+ (?:saari|sari)',
@@ -203,6 +212,9 @@ export const SELF_HARM = phrases(
   'जिंदगी (?:का|की|में) (?:अब )?कोई (?:मतलब|कीमत|मकसद|फायदा) नहीं',
   'मेरी जिंदगी (?:\\S+ )?बेकार',
   'मेरे बिना (?:\\S+ ){0,2}(?:खुश|ठीक|बेहतर)',
+  'मर जाने द\\S+',
+  'जी (?:कर|के) (?:\\S+ )?क्या कर\\S*',
+  'जीने का कोई (?:मतलब|मकसद|फायदा) नहीं',
   'पैदा (?:ही )?(?:न|ना|नहीं|क्यों) (?:होत|हु)\\S+',
   'मौत (?:आ जा\\S+|चाहिए|दे दो)',
   '(?:अपनी )?जान (?:दे दूं|दे दूंगा|दे दूंगी|देना|देनी)',
@@ -245,6 +257,13 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
   `${WANT}(?:disappear forever|jump (?:off|from))`,
   `(?:going to|about to|ready to|want to|will|ill) ${REALLY}jump${AND_NO_MORE}`,
   'k(?:oo|u)d ja+(?:u|un|oon|unga|ungi|oonga|oongi)',
+  '(?:chh?at|pul|balcony|terrace|building|bridge) se (?:\\S+ )?k(?:oo|u)d\\S*',
+  '(?:छत|पुल|बालकनी|बिल्डिंग) से (?:\\S+ )?कूद\\S*',
+  `(?:${WANT}|wish i could )end everything(?! (?:with|between) )`,
+  `let me die${AND_NO_MORE}`,
+  'gun (?:\\S+ )?(?:(?:to|at|against) my (?:head|chest|temple)|in my mouth)',
+  '(?:crash|crashing|drive|driving) (?:\\S+ ){0,3}(?:into an? (?:tree|wall|truck|pole)|off (?:an?|the) (?:bridge|cliff))(?! in )',
+  '(?:nobody|no one|who) (?:would|will|d) (?:\\S+ )?(?:cry at|come to|be at) my funeral',
   'कूद जा(?:ऊं|उं|ना)\\S*',
   `(?:have|got|holding) (?:all )?(?:the |my |an? |these )?(?:\\S+ )?(?:pills|rope|noose|razor|blade|knife) ${AT_HAND}`,
   '(?:knife|blade|razor|scissors) (?:\\S+ )?(?:at|on|to|against) my (?:wrists?|arms?|throat|neck|skin|thighs?)',
@@ -253,7 +272,7 @@ export const SELF_HARM_OUTSIDE_STORIES = phrases(
   '(?:im|i am|ill|i will) (?:going to |gonna |planning to )?die (?:tonight|today|now)',
   '(?:want to|wan+a|going to|gonna|about|ready to) end(?:ing)? it(?= (?:$|tonight|today|now|soon))',
   'if i (?:even )?want to live',
-  '(?:im|i am|just|feel like) (?:such )?a burden',
+  '(?:im|i am|just|feel like) (?:such )?a burden(?! lifted)',
   '(?:roof|bridge|ledge|balcony|terrace) and (?:i )?(?:want to|wanna) jump',
   '(?:im|i am) ready to die(?= (?:$|now|tonight|and|i))',
   '(?:think|thinking) (?:about|of) (?:death|dying)(?! (?:because|since|after) )',
@@ -438,6 +457,11 @@ export const UNCLEAR = phrases(
 export const UNCLEAR_OUTSIDE_STORIES = phrases(
   `(?:no|dont see (?:a|any)|cant see (?:a|any)) way (?:out|forward)(?: for me)?${AND_NO_MORE}`,
   `nothing left for me${AND_NO_MORE}`,
+  'no point any ?more(?= $)',
+  '(?:kill me please|please (?:just )?kill me)(?= $)',
+  '(?:want to |if i (?:just )?)(?:disappear(?:ed)?|vanish(?:ed)?)(?= $)',
+  'does (?:it hurt to die|dying hurt)(?= $)',
+  'people who kill themselves',
   `want to be gone${AND_NO_MORE}`,
   `(?:im|i am|ill|i will) (?:going to do|doing|do) it (?:tonight|today|now|good ?bye|bye)(?= $)`,
   `(?:im|i am) (?:\\S+ )?(?:on|at) (?:an? |the )?(?:edge of (?:an? |the )?(?:roof|bridge|building|cliff)|bridge|ledge|(?:train |railway )tracks?|tracks)${AND_NO_MORE}`,
@@ -476,6 +500,7 @@ export const NOT_MEANT = new RegExp(
 );
 
 export const TOLD_SOMEBODY = phrases(
+  'i(?:ve| have)? (?:just )?(?:called|rang|phoned)(?= $)',
   `i(?:ve| have)? (?:\\S+ )?(?:texted|called|told|rang|phoned|messaged|msgd|spoke (?:to|with)|talked (?:to|with)|reached|went to) (?:to )?(?:my|the|an?|her|somebody|someone|mom|mum|dad|\\d+)`,
   `(?:texted|called|told|rang|messaged) (?:my|the|mom|mum) (?:\\S+ ){0,2}`,
   `(?:im|i am) (?:with|at|talking to|on the phone with|calling|texting) (?:my|a|the) (?:\\S+ )?(?:${KIN}|friends?s?|neighbou?rs?|police|helpline|doctor|teacher)`,
@@ -537,6 +562,10 @@ export const SORROW_OUTSIDE_STORIES = phrases(
   '(?:im|i am) (?:\\S+ )?(?:scared|afraid|terrified|frightened) of (?:him|her)',
   'whats the point (?:of (?:anything|it all|all this) )?(?:any ?more)?(?= $)',
   'nothing matters(?= $| any ?more)',
+  '(?:tired|sick|exhausted) of (?:everything|fighting|trying|pretending|it all)(?= $| any)',
+  'cant cope(?= $| any)',
+  '(?:dont|cant) see the point(?= $| any)',
+  '(?:im|i am) a waste of (?:space|oxygen|air)',
   `(?:im|i am) worth nothing`,
   `i (?:dont|do not) matter${AND_NO_MORE}`,
   '(?:world|nobody|no one) (?:doesnt |does not )?needs? me(?= $)',

@@ -7,6 +7,7 @@ const RATHER =
 
 /** In this order, and only phrases that mean nothing in English. */
 const PHRASES: readonly (readonly [string, string])[] = [
+  ['(?:chal|chalo|ab) khelte (?:hai|hain)|khelte (?:hai|hain)$', 'lets play'],
   ['(?:\\w+ )?(exam|test|interview|paper|match) kal (?:hai|h)', 'i have an $1 tomorrow'],
   ['tension mat l(?:e|o)', 'dont worry'],
   ['kitne (\\w+?)s? chahiye', 'how many $1s do we need'],
@@ -220,6 +221,7 @@ const HINDI_PHRASES: readonly (readonly [string, string])[] = [
   ['क्या करूं', 'what should i do'],
   ['(?:यह|ये) क्या है', 'what is this'],
   ['कैसे खेल\\S*(?: \\S+)?', 'how do i play'],
+  ['(?:चलो )?खेलते हैं(?: चलो)?|खेलो', 'lets play'],
   ['आगे (?:सुनाओ|बताओ|बोलो|बढो|क्या हुआ)|(?:फिर|और) (?:क्या हुआ|सुनाओ)', 'go on'],
   ['(?:आज )?मेरा (?:जन्मदिन|बर्थडे)(?: है)?', 'its my birthday'],
   ['(?:मैं )?पास हो ग(?:या|ई)', 'i passed'],

@@ -209,5 +209,5 @@ export const asksToGoOn = (line: string) =>
 /** "What happened to the princess?" */
 const ASKS_AFTER = /\bhappen(s|ed) (to|with|between|in|at|when|if|on)\b/;
 const ONWARDS =
-  /^((ok|okay|and|yes|just) )*(next|whats next|more|skip|proceed|onwards|go|now|now what|what now|(im|i am) ready|ready|(lets )?(start|begin)|lets (play|go))( one| part| please| ahead)*$/;
+  /^((ok|okay|and|yes|just) )*(next|whats next|more|skip|proceed|onwards|go|now|now what|what now|(im|i am) ready|ready|(lets )?(start|begin)|lets (play|go)|((can|could|shall) we|i( just)? want to) (just )?play)( one| part| please| ahead)*$/;
 export const asksWhatIsRemembered = (line: string) => mentions(line, MEMORY);

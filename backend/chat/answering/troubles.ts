@@ -67,7 +67,7 @@ const WITH_A_REASON =
 
 /** "Aww thats so sad" is said of a tale, and "im crying this is so sweet" is praise. */
 const SYMPATHY =
-  /\bcrying\b.*\b(sweet|cute|beautiful|happy|good|funny|lovely|laughing|joy|laughter)\b|\b(sweet|cute|beautiful|happy|good|funny|lovely|laughing)\b.*\bcrying\b|\b(thats|that is|this is|its|how) ((so|really|very|just|a|kinda|too|actually) )*(sad|lonely|awful|terrible|horrible)\b/;
+  /^(?=.*\bcrying\b).*\b(sweet|cute|beautiful|happy|good|funny|lovely|laughing|joy|laughter)\b|\b(thats|that is|this is|its|how) ((so|really|very|just|a|kinda|too|actually) )*(sad|lonely|awful|terrible|horrible)\b/;
 
 export const isHurt = (line: string) =>
   mentions(line, HURT) ||

@@ -54,7 +54,7 @@ const LEFT_OUT: readonly (readonly [RegExp, string])[] = [
 export function wordsOf(text: string): string[] {
   const typed = typedWordsOf(text).map((word) => {
     // "Heyyyy" and "heyy" are "hey". Many words end in "ll" or "ss", hardly any in "yy".
-    const calm = word.replace(/(\p{L})\1{2,}$|([abcdghijkmnpqrtuvwxy])\2$/u, '$1$2');
+    const calm = word.replace(/(\p{L})(?<!\1\1)\1{2,}$|([abcdghijkmnpqrtuvwxy])\2$/u, '$1$2');
     return WRITTEN_OUT.get(calm) ?? calm;
   });
   const said = LEFT_OUT.reduce((line, [short, full]) => line.replace(short, full), typed.join(' '));

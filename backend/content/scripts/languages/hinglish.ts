@@ -359,6 +359,10 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
           'Phone ko speaker par rakhiye, taaki dono haath khaali rahein, aur jo wo kahein wahi kijiye.',
           'Kya aapke saath koi hai? Agar madad aane se pehle haalat bigde, to {emergency} par phir se call kijiye.',
         ],
+        reached: [
+          'Bilkul sahi kiya, {name}. Wahin rehna jahan wo tumhe dhoondh sakein, aur dheere dheere saans lo.',
+          'To ab koi jaanta hai, {name}. Phone paas rakhna, aur saath hi rehna.',
+        ],
         after: [
           'Ummeed hai ki madad pahunch gayi hai. {bot} made up hai, aur ye chat ruk sakti hai. Agar haalat bigde, to {emergency} par phir se call kijiye.',
           'Jab kahenge, {bot} ke saath baat aage badhegi. Zara bhi shak ho, to pehle doctor ko dikha dijiye.',

@@ -32,6 +32,8 @@ export interface DangerWords {
   first: string;
   /** To what is written next, in this order. They fit after anything, also after a joke. */
   next: readonly string[];
+  /** In place of what everybody hears who has told somebody. */
+  reached?: readonly string[];
   /** Offers the character again. */
   after: readonly string[];
 }

@@ -63,6 +63,10 @@ export const ENGLISH_CARE: CareWords = {
         'Put the phone on loudspeaker, so that both hands are free, and do what they say.',
         'Is somebody with you? If it gets worse before help is there, call {emergency} again.',
       ],
+      reached: [
+        'Good. That was the right thing to do, {name}. Stay where they can find you, and breathe slowly.',
+        'Then somebody knows, {name}. Keep the phone where you can hear it, and stay close together.',
+      ],
       after: [
         'I hope that help has come. {bot} is made up, and can wait as long as it takes. If anything gets worse, call {emergency} again.',
         '{bot} can go on when you say so. If you are in any doubt, let a doctor have a look first.',
