@@ -4,7 +4,7 @@ import { setStreakHistory } from '../../backend/streaks/streakControls';
 import { sendLine } from '../chat/chatPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers } from '../restFaults';
-import { expectTopTab, openHome, swipe } from './homePage';
+import { expectTopTab, openHome, swipe, topTab } from './homePage';
 
 const bannerOf = (page: Page) => page.getByTestId('streak_banner');
 
@@ -56,6 +56,24 @@ test('a nudge lands without a jump of the feed, and is scrolled away', async ({
   await expect.poll(async () => (await edges()).at(-1)).toBe(0);
   expect(Math.max(...(await edges()))).toBeCloseTo(topRoomOf(page) + height, 0);
   expect(Math.min(...(await edges()))).toBe(0);
+});
+
+test('a press that was aimed at a tab reaches it, though the banner has just pushed it down', async ({
+  page,
+  backend,
+  user,
+}) => {
+  setStreakHistory(backend.deps, user.userId, 'none');
+  await page.goto('/', { waitUntil: 'commit' });
+  // All in the page, so that the press comes at once.
+  await topTab(page, 'stories').evaluate(async (tab) => {
+    const { x, y, height } = tab.getBoundingClientRect();
+    while (tab.getBoundingClientRect().y < y + height) await new Promise(requestAnimationFrame);
+    const [clientX, clientY] = [x + 5, y + height / 2];
+    const press = new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY });
+    document.elementFromPoint(clientX, clientY)?.dispatchEvent(press);
+  });
+  await expectTopTab(page, 'stories');
 });
 
 test.describe('with one message to a day', () => {

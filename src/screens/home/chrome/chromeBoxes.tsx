@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
+import { keepAim } from '@/platform/input/keepAim';
 import { theme } from '@/theme/theme';
 import { clamp } from '@/values/clamp';
 import { type BannerMotion, CARD_RADIUS, CARD_RADIUS_RAMP } from './bannerMotion';
@@ -83,6 +84,8 @@ export function TabStripOverlay({
 
   // `onLayout` comes after the first frame, in which the feed would start under the strip.
   const stripRef = useRef<View>(null);
+  const isBannerComing = banner.rendered;
+  useLayoutEffect(() => (isBannerComing ? keepAim(stripRef.current) : undefined), [isBannerComing]);
   useLayoutEffect(() => {
     const height = Math.round(stripRef.current?.getBoundingClientRect().height ?? 0);
     if (height > 0) onHeight(height);
