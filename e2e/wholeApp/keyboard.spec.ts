@@ -1,6 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
-import { fieldOf } from '../chat/chatPage';
+import { fieldOf, openChat } from '../chat/chatPage';
 import { button } from '../creator/creatorPage';
 import { halvedPhoto } from '../creator/photos';
 import { expect, signedInTest, test } from '../fixtures';
@@ -63,6 +63,13 @@ signedInTest.describe('without a pointer', () => {
     await choose(page.getByTestId('chat_send_button'));
     await expect(fieldOf(page)).toBeFocused();
     await expect(page.getByTestId('ticks_read').last()).toBeVisible();
+  });
+
+  signedInTest('one goes on in the field after a smart reply', async ({ page }) => {
+    await openChat(page, 'meera-stargazer');
+    await choose(button(page, 'Smart Reply'));
+    await choose(page.getByTestId('suggestion_chip_0'));
+    await expect(fieldOf(page)).toBeFocused();
   });
 
   signedInTest('one plays a story to its end', async ({ page, backend, user }) => {

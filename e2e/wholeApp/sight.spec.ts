@@ -53,6 +53,32 @@ test('texts of twice the size are read to their end', async ({ page, backend, us
   await expectWhole(page.getByRole('menuitem'));
 });
 
+test.describe('in a window that is zoomed into', () => {
+  test.use({ viewport: { width: 640, height: 400 }, isMobile: false, hasTouch: false });
+
+  test('what does not fit is scrolled to, and covers nothing', async ({ page, backend, user }) => {
+    const boxOf = async (view: Locator) => {
+      const { y = 0, width = 0, height = 0 } = (await view.boundingBox()) ?? {};
+      return { width, height, top: y, bottom: y + height };
+    };
+    await page.goto('/k/explore-picks');
+    const picks = page.getByTestId('explore_picks_stack');
+    await picks.waitFor();
+    const { top, bottom } = await boxOf(picks);
+    expect(top).toBeGreaterThanOrEqual((await boxOf(page.getByRole('heading'))).bottom);
+    expect(bottom).toBeLessThan((await boxOf(button(page, 'Explore more'))).top);
+
+    const cover = '/media/characters/nani-tara-cover.webp';
+    const { slug } = addWrittenDraft(backend.deps, user.userId, { cover, tags: ['Drama'] });
+    await page.goto(`/k/studio/${slug}`);
+    await button(page, 'Publish').click();
+    const { width, height } = await boxOf(page.getByTestId('studio-success-card'));
+    expect(height).toBeGreaterThan(width / 2);
+    await button(page, 'Chat with story').click();
+    await fieldOf(page).waitFor();
+  });
+});
+
 for (const colorScheme of ['light', 'dark'] as const) {
   test.describe(`in forced colours on a ${colorScheme} ground`, () => {
     test.use({ contextOptions: { forcedColors: 'active' }, colorScheme });

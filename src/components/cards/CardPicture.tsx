@@ -75,7 +75,7 @@ export function CardPicture({
         </View>
       )}
       {views !== '' && (
-        <View style={styles.views}>
+        <View role="img" aria-label={`${views} views`} style={styles.views}>
           <Icon name="eye" size={S(14)} color={palette.white} />
           <Text style={styles.viewsLabel}>{views}</Text>
         </View>

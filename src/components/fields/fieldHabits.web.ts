@@ -10,8 +10,7 @@ const COMPOSING_KEY_CODE = 229;
 
 export const fieldHabits: FieldHabits = {
   keepsFocus: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
-  isKeyPress: ({ currentTarget }: { currentTarget: unknown }) =>
-    currentTarget === document.activeElement,
+  isKeyPress: () => document.activeElement?.matches('button:focus-visible') ?? false,
   isSendKey: ({ nativeEvent: event }) =>
     event instanceof KeyboardEvent &&
     event.key === 'Enter' &&

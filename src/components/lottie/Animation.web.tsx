@@ -1,11 +1,15 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { logger } from '@/platform/diagnostics/logger';
 import type { AnimationProps } from './Animation';
 
-/** The player is loaded with the first animation that shows. */
+/**
+ * The player is loaded with the first animation that shows. For who wants no motion, a loop stands
+ * still, and everything else is at its end at once.
+ */
 export function Animation({
   source,
   autoPlay = false,
@@ -22,20 +26,27 @@ export function Animation({
   const playsOnceLoaded = useRef(autoPlay);
   const onFinish = useLatest(onAnimationFinish);
   const onFirstFrame = useLatest(onReady);
+  const isStill = useReducedMotion();
+
+  const start = useLatest((item: AnimationItem) => {
+    if (!isStill) return item.goToAndPlay(0, true);
+    item.goToAndStop(loop ? item.totalFrames / 2 : item.totalFrames - 1, true);
+    if (!loop) onFinish.current?.();
+  });
 
   useImperativeHandle(
     ref,
     () => ({
       play: () => {
         playsOnceLoaded.current = true;
-        player.current?.goToAndPlay(0, true);
+        if (player.current) start.current(player.current);
       },
       reset: () => {
         playsOnceLoaded.current = false;
         player.current?.goToAndStop(0, true);
       },
     }),
-    [],
+    [start],
   );
 
   useEffect(() => {
@@ -47,13 +58,14 @@ export function Animation({
         container: container.current as unknown as Element,
         renderer: 'svg',
         loop,
-        autoplay: playsOnceLoaded.current,
+        autoplay: false,
         // The player writes into the document it is given.
         animationData: structuredClone(source),
       });
       item.setSpeed(speed);
       item.addEventListener('complete', () => onFinish.current?.());
       player.current = item;
+      if (playsOnceLoaded.current) start.current(item);
       onFirstFrame.current?.();
     };
     show().catch((error) => logger.warn('[Animation] The player could not be loaded', error));
@@ -62,7 +74,7 @@ export function Animation({
       player.current?.destroy();
       player.current = null;
     };
-  }, [source, loop, speed, onFinish, onFirstFrame]);
+  }, [source, loop, speed, start, onFinish, onFirstFrame]);
 
   return <View ref={container} style={style} testID={testID} aria-hidden />;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { TextLink } from '@/components/controls/TextLink';
 import { DESCRIPTION_TOGGLE } from '@/config/sharedCopy';
+import { linesFor } from '@/platform/display/scaling';
 import { Text } from './Text';
 
 interface ExpandableTextProps {
@@ -17,7 +18,7 @@ export function ExpandableText({ text, collapsedLength, style, linkStyle }: Expa
   const [isExpanded, setExpanded] = useState(false);
   if (!isExpanded) {
     return (
-      <Text numberOfLines={2} style={style}>
+      <Text numberOfLines={linesFor(2)} style={style}>
         {text.slice(0, collapsedLength)}
         <TextLink style={linkStyle} onPress={() => setExpanded(true)}>
           {DESCRIPTION_TOGGLE.more}

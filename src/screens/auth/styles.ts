@@ -353,7 +353,7 @@ export const styles = StyleSheet.create({
   countrySearchInputWrapper: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: S(48),
+    minHeight: S(48),
     paddingHorizontal: spacing.md,
     borderWidth: 2,
     borderColor: colors.inputBorder,

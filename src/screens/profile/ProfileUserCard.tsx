@@ -79,7 +79,9 @@ function NoPicture({ name }: Pick<ProfileUserCardProps, 'name'>) {
   }
   return (
     <View style={[styles.avatar, styles.coloured]}>
-      <Text style={styles.initial}>{getNameInitial(name)}</Text>
+      <Text aria-hidden style={styles.initial}>
+        {getNameInitial(name)}
+      </Text>
     </View>
   );
 }

@@ -13,7 +13,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Animation, type AnimationHandle } from '@/components/lottie/Animation';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
@@ -132,10 +132,10 @@ function CardText({ name, detail }: CardTextProps) {
   const styles = useStyles();
   return (
     <View style={styles.texts}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={linesFor(1)} style={styles.name}>
         {name}
       </Text>
-      <Text numberOfLines={1} style={styles.detail}>
+      <Text numberOfLines={linesFor(1)} style={styles.detail}>
         {detail}
       </Text>
     </View>

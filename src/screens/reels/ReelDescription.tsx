@@ -3,6 +3,7 @@ import { TextLink } from '@/components/controls/TextLink';
 import { Text } from '@/components/text/Text';
 import { DESCRIPTION_TOGGLE } from '@/config/sharedCopy';
 import { logger } from '@/platform/diagnostics/logger';
+import { linesFor } from '@/platform/display/scaling';
 import { appLinks } from '@/platform/links/appLinks';
 import { palette } from '@/theme/palette';
 import { FontFamily, typographyTokens } from '@/theme/typography';
@@ -21,7 +22,7 @@ export function ReelDescription({ text, botName, isExpanded, onToggle }: ReelDes
   const toggle = isExpanded ? DESCRIPTION_TOGGLE.less : DESCRIPTION_TOGGLE.more;
   return (
     <Text
-      numberOfLines={isExpanded ? 5 : 3}
+      numberOfLines={linesFor(isExpanded ? 5 : 3)}
       style={styles.text}
       onPress={isExpanded ? onToggle : undefined}
       suppressHighlighting

@@ -6,6 +6,7 @@ import { PlayIcon } from '@/components/icons/PlayIcon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { BottomBar } from '@/components/layout/BottomBar';
+import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -137,6 +138,8 @@ const styles = StyleSheet.create({
     minHeight: theme.dimensions.buttonHeight,
     borderRadius: theme.borderRadius.lg,
     backgroundColor: `${colors.text}33`,
+    // A bright video would outshine the label.
+    ...gradientBackground('linear-gradient(rgba(0, 0, 0, 0.2), rgba(0, 0, 0, 0.2))'),
   },
   chatLabel: { ...typographyTokens.body1Strong, color: colors.text },
 });

@@ -6,7 +6,7 @@ import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { tierBuffering } from '@/components/video/tierBuffering';
 import { Video } from '@/components/video/Video';
 import { logger } from '@/platform/diagnostics/logger';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import { shareOnce } from '@/platform/sharing/shareOnce';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -117,7 +117,7 @@ function share({ share_text: message = '' }: ReelItem): void {
 }
 
 /** Reaches above the bot's name in a low window too. */
-const SHADE_OVER_TEXTS = S(240);
+const SHADE_OVER_TEXTS = forText(S(240));
 
 const GRADIENT_COLORS = ['#00000000', '#000000E6'];
 

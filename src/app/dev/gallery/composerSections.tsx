@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Waveform } from '@/components/waveform/Waveform';
 import { S } from '@/platform/display/scaling';
@@ -67,8 +67,10 @@ function States() {
 function Composer(state: Partial<ChatInputSectionProps>) {
   const [draft] = useState(createDraft);
   const write = (text: string) => draft.setState({ text });
+  const inputRef = useRef<TextInput>(null);
   return (
     <ChatInputSection
+      inputRef={inputRef}
       botType="challenger"
       chatFlags={FLAGS}
       draft={draft}

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
-import { S } from '@/platform/display/scaling';
+import { columnsFor, S } from '@/platform/display/scaling';
 import { mediaKey } from './mediaRules';
 import { TitledModal } from './TitledModal';
 import { BotProfileMediaTile } from './tiles';
@@ -26,7 +26,7 @@ function Grid(library: MediaLibrary) {
     <>
       <FlashList
         data={library.media}
-        numColumns={3}
+        numColumns={columnsFor(3)}
         keyExtractor={mediaKey}
         renderItem={({ item }) => <BotProfileMediaTile item={item} onPress={openMedia} />}
         contentContainerStyle={styles.grid}

@@ -3,7 +3,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import type { MediaItem } from '../data/botProfileViewModel';
 import { previewOf, resolveKind } from './mediaRules';
@@ -59,6 +59,7 @@ function Tile({
   const { name, glyph } = KINDS[kind];
   const { badge, glyphSize, caption } = LOOKS[place];
   const preview = previewOf(item, place);
+  const hasCaption = kind === 'pdf' && Boolean(item.title);
 
   return (
     <Pressable
@@ -69,11 +70,11 @@ function Tile({
     >
       <OptimizedImage uri={preview} recyclingKey={preview} style={StyleSheet.absoluteFill} />
       {glyph && (
-        <View style={[styles.badge, badge]}>
+        <View style={[styles.badge, badge, hasCaption && styles.aboveCaption]}>
           <Icon name={glyph} size={glyphSize} color={palette.white} />
         </View>
       )}
-      {kind === 'pdf' && item.title ? (
+      {hasCaption ? (
         <Text numberOfLines={2} style={[styles.caption, caption]}>
           {item.title}
         </Text>
@@ -93,5 +94,7 @@ const styles = StyleSheet.create({
   last: { borderTopRightRadius: RADIUS, borderBottomRightRadius: RADIUS },
   cell: { aspectRatio: 0.8, margin: S(2), borderRadius: RADIUS },
   badge: { ...centred, borderRadius: S(16), backgroundColor: palette.thumbBadgeBackground },
+  // Enlarged, a caption needs more than the room below the middle.
+  aboveCaption: { marginBottom: forText(S(44)) - S(44) },
   caption: { position: 'absolute', color: palette.white, textAlign: 'center' },
 });

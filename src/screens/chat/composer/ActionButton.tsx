@@ -1,4 +1,4 @@
-import { type GestureResponderEvent, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { fieldHabits } from '@/components/fields/fieldHabits';
@@ -21,7 +21,7 @@ interface ActionButtonProps extends ActionLook {
   pressScale: SharedValue<number>;
   /** Tips the icon forward as it goes from 0 to 1. */
   nudge: SharedValue<number>;
-  onPress(event: GestureResponderEvent): void;
+  onPress(): void;
 }
 
 /** Records, dictates or sends. */

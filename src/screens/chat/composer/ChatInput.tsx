@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import type { RefObject } from 'react';
 import { type TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { themedStyles } from '@/theme/themedStyles';
@@ -14,11 +14,12 @@ import { DeleteButton } from './voice/DeleteButton';
 import { RecordingHint } from './voice/RecordingHint';
 import { RecordingView } from './voice/RecordingView';
 
+type Props = ChatInputProps & { inputRef: RefObject<TextInput | null> };
+
 /** The row in which the user writes or speaks, with the panel of smart replies beneath it. */
-export function ChatInput(props: ChatInputProps) {
+export function ChatInput({ inputRef, ...props }: Props) {
   const { disabled, isSmartReplyMode, mustPick, autoReplyEnabled } = props;
   const styles = useStyles();
-  const inputRef = useRef<TextInput>(null);
   const { panel, voice, ...bar } = useChatInput(props, inputRef);
   const { showRecordingUI, isTransitioning, recordingTransition } = voice.motion;
   const hasRecordingView = showRecordingUI || isTransitioning;

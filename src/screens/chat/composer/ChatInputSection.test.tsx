@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
 import { useSystemToast } from '@/platform/feedback/toastState';
 import { documentStore } from '@/platform/storage/documentStore';
 import { microphone } from '@/testing/fakeMicrophone';
@@ -43,6 +44,7 @@ async function mount(first: Partial<ChatInputSectionProps> = {}) {
   };
   const props: ChatInputSectionProps = {
     ...calls,
+    inputRef: createRef(),
     botType: 'challenger',
     chatFlags: mapChatFlags({ reply_generation_enabled: true }),
     draft: createDraft(),

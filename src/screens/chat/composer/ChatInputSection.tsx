@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { RefObject } from 'react';
+import { type TextInput, View } from 'react-native';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
 import { WATCH_SCENE_CTA } from '@/config/sharedCopy';
@@ -15,6 +16,7 @@ import { CtaButton } from './CtaButton';
 import type { OnRecording } from './voice/VoiceRecorder';
 
 export interface ChatInputSectionProps {
+  inputRef: RefObject<TextInput | null>;
   botType: BotType;
   chatFlags: ChatFlags;
   draft: Draft;
@@ -92,6 +94,7 @@ function DraftInput(props: ChatInputSectionProps) {
 
   return (
     <ChatInput
+      inputRef={props.inputRef}
       input={input}
       onInputChange={props.handleInputChange}
       onSend={props.handleSend}

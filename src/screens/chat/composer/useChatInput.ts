@@ -1,6 +1,5 @@
 import type { RefObject } from 'react';
-import type { GestureResponderEvent, TextInput } from 'react-native';
-import { fieldHabits } from '@/components/fields/fieldHabits';
+import type { TextInput } from 'react-native';
 import { useAndroidSpeechToText } from '@/components/fields/useAndroidSpeechToText';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { chatLogger } from '@/platform/diagnostics/logger';
@@ -63,11 +62,9 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
       onSend();
     },
   };
-  const onActionPress = (event?: GestureResponderEvent) => {
+  const onActionPress = () => {
     closePanel();
     actions[face]();
-    // While the answer is awaited, the button takes no focus.
-    if (face === 'send' && event && fieldHabits.isKeyPress(event)) inputRef.current?.focus();
   };
   const onSendKey = () => {
     if (face === 'send' && takesPresses) onActionPress();

@@ -15,6 +15,7 @@ export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
     <BottomBar style={scrolling.listProps.contentHidden && styles.hiddenComposer}>
       <Animated.View style={entry}>
         <ChatInputSection
+          inputRef={screen.inputRef}
           botType={chat.bot.bot_type}
           chatFlags={screen.chatFlags}
           draft={input.draft}

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { useIsScreenShown } from '@/components/dialogs/useLayer';
 import type { MessageParams } from '@/navigation/routes';
 import { useMessageScreenBackHandler } from '@/navigation/useMessageScreenBackHandler';
@@ -7,6 +8,7 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { useChallengeControls } from '../challenge/useChallengeControls';
 import { useChallengeIntro } from '../challenge/useChallengeIntro';
 import { DEFAULT_CHAT_PLACEHOLDER } from '../composer/barRules';
+import { goOnInField } from '../composer/goOnInField';
 import { useKaraoke } from '../karaoke/useKaraoke';
 import type { ChatFlags } from '../messages/chatFlags';
 import { useChatScrolling } from '../scroll/useChatScrolling';
@@ -34,7 +36,8 @@ export function useMessageScreen(route: { params: MessageParams }) {
 
   const { handleBack, goHome } = useChatExits(isBotUnavailable, chat.navigation.handleBack);
   const playGuide = usePlayGuideCard(chatFlags, messages);
-  const turns = useTurnActions(chat, scrolling, playGuide.hide);
+  const inputRef = useRef<TextInput>(null);
+  const turns = useTurnActions(chat, scrolling, playGuide.hide, inputRef);
   const rating = useRatingPrompt(bot.id, !isBotUnavailable);
   const karaoke = useKaraoke({
     opensAtOnce: params.showKaraoke === true,
@@ -64,7 +67,7 @@ export function useMessageScreen(route: { params: MessageParams }) {
     ratingEventNameRef: rating.ratingEventNameRef,
     setShowFullScreenVideo,
     setSelectedVideoUrl,
-    handleInputChange: chat.input.onChange,
+    handleInputChange: (text) => goOnInField(inputRef, () => chat.input.onChange(text)),
     tutorialVideoUrl: chat.chatTutorialVideoUrl ?? userConfig?.tutorial_video_url,
   });
 
@@ -84,6 +87,7 @@ export function useMessageScreen(route: { params: MessageParams }) {
   return {
     chat,
     chatFlags,
+    inputRef,
     userConfig,
     isBotUnavailable,
     isPreview: !isBotUnavailable && (params.preview === true || bot.bot_status === 'draft'),

@@ -20,6 +20,8 @@ interface ExplorePickCardProps {
   onPress?: (item: ExplorePick) => void;
 }
 
+/** A lower card has room for one line fewer below its badge. */
+const LOW = S(280);
 const DEFAULT_DOMINANT_COLOR = '#0A0A0A';
 
 export const ExplorePickCard = memo(function ExplorePickCard({
@@ -48,7 +50,7 @@ export const ExplorePickCard = memo(function ExplorePickCard({
               {item.name}
             </Text>
             <TagChips tags={(item.tags ?? []).map(({ label }) => ({ label }))} look={styles} />
-            <Text numberOfLines={2} style={styles.description}>
+            <Text numberOfLines={height < LOW ? 1 : 2} style={styles.description}>
               {item.description}
             </Text>
             <View style={styles.action}>

@@ -1,4 +1,4 @@
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WideButton } from '@/components/controls/WideButton';
 import { Text } from '@/components/text/Text';
@@ -15,24 +15,27 @@ export function ExplorePicksScreen() {
   if (picks.length === 0) return null;
 
   return (
-    <View style={[styles.screen, { paddingTop: top + V(40) }]}>
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={[styles.content, { paddingTop: top + V(40) }]}
+    >
       <StatusBar backgroundColor={theme.colors.black} barStyle="light-content" />
       <Text role={heading ? 'heading' : undefined} style={styles.heading}>
         {heading}
       </Text>
       <PickStack key={picks.length} picks={picks} onPickPress={openPick} />
       <WideButton title={ctaLabel} onPress={exploreMore} style={styles.button} />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
+  screen: { backgroundColor: theme.colors.background },
+  content: {
+    flexGrow: 1,
     overflow: 'hidden',
     paddingHorizontal: S(18),
     paddingBottom: V(20),
-    backgroundColor: theme.colors.background,
   },
   heading: {
     ...typographyTokens.display3,

@@ -140,7 +140,7 @@ function StackCell({ index, count, page, children }: StackCellProps) {
 }
 
 const styles = StyleSheet.create({
-  area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  area: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   peek: {
     position: 'absolute',
     transform: [{ translateX: -STACK_INTERVAL }, { scale: STACK_SCALE }],

@@ -33,7 +33,7 @@ export function VerticalCard({ item, itemNumber, onPress }: VerticalCardProps) {
           recyclingKey={avatar}
           style={styles.avatar}
           fallback={
-            <View style={styles.noAvatar}>
+            <View aria-hidden style={styles.noAvatar}>
               <Text style={styles.initials}>{initialsOf(name, 2)}</Text>
             </View>
           }

@@ -38,7 +38,11 @@ export const ContinueChatCircularCard = memo(function ContinueChatCircularCardCo
             uri={avatar}
             recyclingKey={avatar}
             style={StyleSheet.absoluteFill}
-            fallback={<Text style={styles.initial}>{initialsOf(name) || '?'}</Text>}
+            fallback={
+              <Text aria-hidden style={styles.initial}>
+                {initialsOf(name) || '?'}
+              </Text>
+            }
           />
         </View>
         {unread > 0 && (

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { CloseIcon } from '@/components/icons/CloseIcon';
@@ -8,7 +8,7 @@ import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
 import { STUDIO_SUCCESS_SAMPLE_BANNER } from '@/config/studioPictures';
 import type { ScreenProps } from '@/navigation/routes';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import { StudioTopGlow } from '@/screens/studio/wizard/StudioTopGlow';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
@@ -41,7 +41,10 @@ export function StudioPublishSuccessScreen(props: ScreenProps<'StudioPublishSucc
         <StudioTopGlow color={variant.topGlowColor} />
         <View style={[styles.fade, { height: height * FADE_SHARE_OF_HEIGHT }]} />
       </View>
-      <View style={[styles.content, { marginTop: top, marginLeft: left, marginRight: right }]}>
+      <ScrollView
+        style={{ marginTop: top, marginLeft: left, marginRight: right }}
+        contentContainerStyle={styles.content}
+      >
         <SuccessBadge uri={variant.badge.uri} showSparkles={variant.showSparkles} />
         <View style={styles.card}>
           <SuccessStoryCard
@@ -65,7 +68,7 @@ export function StudioPublishSuccessScreen(props: ScreenProps<'StudioPublishSucc
           secondaryLabel={variant.secondaryLabel}
           onSecondaryPress={actions[variant.secondaryAction]}
         />
-      </View>
+      </ScrollView>
       <CloseIcon
         size={32}
         onPress={actions.profile}
@@ -88,14 +91,15 @@ const styles = StyleSheet.create({
       `linear-gradient(rgba(13, 13, 13, 0), rgba(13, 13, 13, 0.88) 55%, ${palette.neutral[1000]})`,
     ),
   },
+  // The card gives way until it is small, so that the buttons stay in sight; a lower window scrolls.
   content: {
-    flex: 1,
+    height: '100%',
+    minHeight: forText(S(450)),
     alignItems: 'center',
     justifyContent: 'center',
     padding: spacing.md,
   },
   close: { position: 'absolute' },
-  // In a window too low for everything, the card gives way and the buttons stay.
   card: { flexShrink: 1, marginTop: -S(15) },
   title: {
     ...typographyTokens.heading1,
