@@ -1,9 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 import { fillChat, playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
+import { holdAndMove } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers } from '../restFaults';
 import {
+  holdBackLines,
   isTurnInView,
   openChat,
   openChatWith,
@@ -104,6 +106,52 @@ test('nor does a turn whose suggestions come with its answer', async ({ page, ba
   }
   await expectStill(page, frames);
 });
+
+for (const slug of [STORY, 'captain-rook']) {
+  test(`an answer to ${slug} leaves a finger alone that is on its way up, and is shown to who is back`, async ({
+    page,
+    backend,
+    user,
+  }) => {
+    playChat(backend.deps, user, slug, 5);
+    await openChat(page, slug);
+    const letLinesGo = await holdBackLines(page);
+    const list = page.getByTestId('message_list');
+    const answered = page.getByTestId('message_bubble_user_0');
+    const say = async (line: string) => {
+      await sendLine(page, line);
+      await expect(answered).toBeInViewport();
+      await isTurnInView(page);
+    };
+
+    await say('Mine');
+    const lift = await holdAndMove(list, { from: { x: 0.5, y: 0.2 }, yDistance: 350 });
+    await expect.poll(() => offsetOf(list)).toBeGreaterThan(300);
+    const rows = page.getByTestId(/^message_bubble|^story_turn/);
+    const frames = await watchFrames(list, rows.nth((await rows.count()) - 4));
+    await letLinesGo();
+    await expect(answered).toHaveCount(0);
+    await isTurnInView(page);
+    await lift();
+    await expectStill(page, frames);
+
+    await list.hover();
+    await page.mouse.wheel(0, 5000);
+    await expect.poll(() => offsetOf(list)).toBe(0);
+    await say('Mine, too');
+    await list.hover();
+    await page.mouse.wheel(0, -350);
+    await expect.poll(() => offsetOf(list)).toBeGreaterThan(300);
+    await isTurnInView(page);
+    await page.mouse.wheel(0, 5000);
+    await expect.poll(() => offsetOf(list)).toBe(0);
+    await isTurnInView(page);
+    await letLinesGo();
+    await expect(answered).toHaveCount(0);
+    await isTurnInView(page);
+    await expect(rows.last()).toBeInViewport();
+  });
+}
 
 for (const { look, slug, isCrowded } of [
   { look: 'a story', slug: STORY, isCrowded: false },

@@ -26,9 +26,7 @@ const COOLDOWN_POLLS = 3;
 const CORRECTION_GLIDE_MS = 220;
 
 interface Turn extends TurnAnchor {
-  follows: boolean;
   isUntouched: () => boolean;
-  scrollAwayVersionAtBegin: number;
   /** The one animated scroll of the turn has been asked for. */
   anchorScrolled: boolean;
 }
@@ -57,35 +55,31 @@ export class StoryReaderScroll {
     this.lastNewestBotId = newestBotIdOf(rows);
   }
 
+  /** A turn that is to be followed takes the list back from its reader. */
   readonly beginTurn = (follows: boolean, isContinuation = false): void => {
     this.releaseTurn();
+    if (follows) this.list.tracker.takeBack();
     this.needsTurnIntent = false;
     this.turn = {
       ...anchorAt(this.rows, isContinuation),
-      follows,
       isUntouched: untouchedFromNow(this.list),
-      scrollAwayVersionAtBegin: this.list.tracker.getScrollAwayVersion(),
       anchorScrolled: false,
     };
   };
 
   /** For every frame of an answer, before its rows show. */
-  readonly ensureTurnIntent = (follows: boolean, completed: boolean): void => {
-    if (this.needsTurnIntent) this.beginTurn(follows, true);
+  readonly ensureTurnIntent = (completed: boolean): void => {
+    if (this.needsTurnIntent) this.beginTurn(false, true);
     this.needsTurnIntent = completed;
   };
 
-  /** Whether anything may move the list during this turn. */
-  readonly canFollowTurn = (): boolean => {
-    if (!this.turn || !this.isStory) return true;
-    const { follows, scrollAwayVersionAtBegin } = this.turn;
-    return follows && this.list.tracker.getScrollAwayVersion() === scrollAwayVersionAtBegin;
-  };
+  /** Whether a turn may move the list: not while its reader is away, and again once they are back. */
+  readonly canFollowTurn = (): boolean => !this.list.tracker.isPlacedByReader();
 
   /** Whether the answer has begun to a turn that is followed, and that nobody has scrolled since. */
   readonly holdsTurn = (): boolean => {
-    const { turn } = this;
-    return Boolean(turn?.follows && turn.isUntouched()) && this.isAnswered();
+    const isUntouched = this.turn?.isUntouched() ?? false;
+    return isUntouched && this.canFollowTurn() && this.isAnswered();
   };
 
   readonly isAnswered = (): boolean =>
@@ -137,7 +131,9 @@ export class StoryReaderScroll {
     this.lastNewestBotId = newestBotId;
     if (!turn || !this.canFollowTurn() || anchorIndexOf(rows, turn) < 0) return;
 
-    this.isUntouched = untouchedFromNow(this.list);
+    const isUntouched = untouchedFromNow(this.list);
+    // The reader may be on their way up just now.
+    this.isUntouched = () => isUntouched() && this.canFollowTurn();
     this.trackedBotIds = collectTrackedBotIds(rows, turn);
     this.rowHeights.clear();
     this.watchGrowth(turn, NO_GROWTH);

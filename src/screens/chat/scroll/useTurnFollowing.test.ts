@@ -207,6 +207,19 @@ describe('a story’s turn', () => {
     expect(chat.scrollsWithin(5000)).toEqual([]);
   });
 
+  test('leaves a reader alone who is on their way up as it lands, and is taken up by who is back', () => {
+    const chat = begun();
+    const nativeEvent = { contentOffset: { y: 350 } };
+    chat.tracker.handleScrollBeginDrag();
+    chat.tracker.handleScroll({ nativeEvent });
+    chat.answer('first', false);
+    expect(chat.scrollsWithin(2000)).toEqual([]);
+    chat.tracker.handleScrollEndDrag({ nativeEvent });
+    chat.dragTo(0);
+    chat.answer('second');
+    expect(chat.scrollsWithin(120)).toEqual(['glide to row 2']);
+  });
+
   test.each([
     ['a line', ['send', 'answer'], ['glide to row 1']],
     ['a line of somebody who has read on', ['readOn', 'send', 'answer'], ['glide to row 1']],

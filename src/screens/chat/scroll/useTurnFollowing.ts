@@ -19,7 +19,7 @@ export interface TurnFollowingInputs {
 /** Keeps the list with a new turn, the typing and new suggestions, unless the user reads elsewhere. */
 export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs) {
   const { messages, readerScrollEnabled, isTyping, keyboardDismissOnMessageTurn } = inputs;
-  const { restsNearBottom, isPlacedByReader, isReadingBack } = list.tracker;
+  const { restsNearBottom, isReadingBack } = list.tracker;
   const reader = useStoryReaderScroll(list, messages, readerScrollEnabled);
   const suggestions = useSuggestionFollowScheduler(list, reader, inputs.isLoadingInlineSuggestions);
 
@@ -76,9 +76,6 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
     if (!isReadingBack()) reader.beginTurn(true, true);
   };
 
-  const onResponseLanded = (completed: boolean) =>
-    reader.ensureTurnIntent(!isPlacedByReader(), completed);
-
   // Suggestions that came while the list was hidden found it at its end.
   const onAnchored = (offset: number) => {
     suggestions.cancel();
@@ -90,7 +87,7 @@ export function useTurnFollowing(list: FollowedList, inputs: TurnFollowingInputs
     beforeSend,
     beforeContinue,
     beforeRegenerate,
-    onResponseLanded,
+    onResponseLanded: reader.ensureTurnIntent,
     onTypingLayout,
     onStoryRowHeight: readerScrollEnabled ? reader.reportRowHeight : undefined,
     onContentHeight: suggestions.onContentHeight,
