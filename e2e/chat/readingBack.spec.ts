@@ -229,9 +229,12 @@ test('a tall picture that loads before a reader’s eyes moves no row', async ({
   const picture = { assets: [{ type: 'image', url: `${baseURL}${url}` }] };
   const list = await openChatWith(page, STORY, [{ content: 'First' }, picture, ...lines]);
   await list.hover();
-  await page.mouse.wheel(0, -5000);
   const frame = page.getByTestId('chat_image');
-  await expect(frame).toBeInViewport({ ratio: 1 });
+  // Rows that are not drawn yet end the way up early.
+  await expect(async () => {
+    await page.mouse.wheel(0, -5000);
+    await expect(frame).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass();
 
   const frames = await watchFrames(list, lineAt(page, 0));
   sendPicture();
