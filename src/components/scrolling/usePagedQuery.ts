@@ -11,20 +11,29 @@ interface PagedQuery extends Pick<UseInfiniteQueryResult, QueryState> {
 }
 
 /**
+ * From the first request for a further page to its arrival, however many are lost: a spinner that
+ * went in between would take the list's end, and whoever reads there, with it.
+ */
+export const isAwaitingPage = ({
+  error,
+  isFetchingNextPage,
+  isFetchNextPageError,
+}: Pick<PagedQuery, 'error' | 'isFetchingNextPage' | 'isFetchNextPageError'>) =>
+  isFetchingNextPage || (isFetchNextPageError && !ApiError.isRefusal(error));
+
+/**
  * `useOwedPage` for a query. `failure` says why there is nothing to show: a first page is asked for
- * again like any query. `isLoadingMore` lasts from the first request for a further one to its
- * arrival, however many are lost.
+ * again like any query.
  */
 export function usePagedQuery(query: PagedQuery, rows: number, isShown?: boolean) {
-  const { error, hasNextPage, isFetchingNextPage, isFetchNextPageError } = query;
   const list = {
     rows,
-    hasMore: hasNextPage,
+    hasMore: query.hasNextPage,
     load: () => query.fetchNextPage({ cancelRefetch: false }),
   };
   return {
     failure: useLastingError(query),
-    isLoadingMore: isFetchingNextPage || (isFetchNextPageError && !ApiError.isRefusal(error)),
+    isLoadingMore: isAwaitingPage(query),
     reachEnd: useOwedPage(list, isShown),
   };
 }

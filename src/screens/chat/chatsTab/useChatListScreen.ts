@@ -26,7 +26,6 @@ export function useChatListScreen() {
   const isError = useChatListStore((state) => state.isError);
   const loadError = useChatListStore((state) => state.loadError);
   const hasMore = useChatListStore((state) => state.hasMore);
-  const isFetchingNextPage = useChatListStore((state) => state.isFetchingNextPage);
   const refetch = useChatListStore((state) => state.refetch);
   const fetchNextPage = useChatListStore((state) => state.fetchNextPage);
   const [searchText, setSearchText] = useState('');
@@ -43,11 +42,17 @@ export function useChatListScreen() {
 
   const results = searchResults?.length ? searchResults : null;
   const isSearchActive = results !== null || searchText !== '';
-  // Without its first page the list may still hold the chats that have news.
+  const lastRow = chatList.at(-1)?.slug ?? 0;
+  /** The last row when a further page was asked for. The spinner stays until others follow it. */
+  const [awaitedAfter, setAwaitedAfter] = useState<typeof lastRow>();
   const reachEnd = useOwedPage({
-    rows: isError ? 0 : (chatList.at(-1)?.slug ?? 0),
+    // Without its first page the list may still hold the chats that have news.
+    rows: isError ? 0 : lastRow,
     hasMore: isError || hasMore,
-    load: isError ? refetch : fetchNextPage,
+    load() {
+      setAwaitedAfter(lastRow);
+      return isError ? refetch() : fetchNextPage();
+    },
   });
   const isFirstLoad = isLoading && !isError && searchText === '';
   const view = viewOf(isFirstLoad, isError, chatList.length, isSearching);
@@ -58,7 +63,7 @@ export function useChatListScreen() {
     rows: results ?? chatList,
     today: useLocalDate(),
     isRefreshing: isLoading && !isError,
-    isLoadingMore: (isFetchingNextPage || isError) && !isSearchActive,
+    isLoadingMore: (isError || (hasMore && awaitedAfter === lastRow)) && !isSearchActive,
     hasSearchField: view === 'loading' || chatList.length > FEW_CHATS,
     hasFoundNothing: searchResults?.length === 0,
     hasSearchFailed: searchError,

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { useLastingError } from '@/components/errors/useLastingError';
+import { isAwaitingPage } from '@/components/scrolling/usePagedQuery';
 import { logger } from '@/platform/diagnostics/logger';
 import type { HomeTabPage } from '@/services/home/homeFormat';
 import {
@@ -30,15 +31,9 @@ export function useTabFlattenedData(
 ) {
   const queryClient = useQueryClient();
   const [grids] = useState(() => new GridPager(queryClient, tabKey));
-  const {
-    data,
-    isPending,
-    error,
-    hasNextPage,
-    isFetchingNextPage,
-    refetch: refetchTab,
-    fetchNextPage: fetchTabPage,
-  } = useTabDataQuery(tabKey, { initialData, enabled, isScrolled });
+  const query = useTabDataQuery(tabKey, { initialData, enabled, isScrolled });
+  const { data, isPending, error, hasNextPage } = query;
+  const { refetch: refetchTab, fetchNextPage: fetchTabPage } = query;
   useEffect(() => {
     if (isScrolled) cancelTabRefetch(queryClient, tabKey);
   }, [isScrolled, queryClient, tabKey]);
@@ -72,7 +67,7 @@ export function useTabFlattenedData(
     isLoading: isPending,
     failure: useLastingError({ data, error }),
     hasNextPage,
-    isFetchingNextPage,
+    isFetchingNextPage: isAwaitingPage(query),
     refetch,
     fetchNextPage,
     handleGridLoadMore: grids.loadMore,

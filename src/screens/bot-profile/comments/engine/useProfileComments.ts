@@ -1,5 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useStore } from 'zustand';
+import { isAwaitingPage } from '@/components/scrolling/usePagedQuery';
 import { queryClient } from '@/services/queryClient';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { commentKeys } from '../commentKeys';
@@ -31,11 +32,11 @@ export function useProfileComments(
   slug: string,
   { seed, hasMore = false, viewerIsVerifiedCreator = false }: Options = {},
 ) {
-  const { hasNextPage, isLoading, isFetchingNextPage, refetch, fetchNextPage } =
-    useCommentsInfiniteQuery(slug, {
-      seed: seed && seedPage(seed, hasMore),
-      networkEnabled: hasMore,
-    });
+  const query = useCommentsInfiniteQuery(slug, {
+    seed: seed && seedPage(seed, hasMore),
+    networkEnabled: hasMore,
+  });
+  const { hasNextPage, isLoading, refetch, fetchNextPage } = query;
   const feed = useCachedFeed(slug);
   const [viewerId] = useState(readViewerId);
   const [viewOf] = useState(() => createViews(viewerId));
@@ -47,7 +48,7 @@ export function useProfileComments(
     comments: commentsOf(feed).map(viewOf),
     hasMore: hasNextPage,
     isLoading,
-    isLoadingMore: isFetchingNextPage,
+    isLoadingMore: isAwaitingPage(query),
     repliesLoadingIds,
     unposted: journalOf(slug).unposted,
     addComment: writer.addComment,
