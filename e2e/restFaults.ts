@@ -22,6 +22,10 @@ export async function holdAnswers(page: Page, call: Call): Promise<() => void> {
   return release;
 }
 
+/** Connections are dead: nothing ever answers what they took. */
+export const swallowCalls = (page: Page, call: Call): Promise<Mend> =>
+  intercept(page, call, () => undefined);
+
 /** Refuses as the backend would, or lets the call fail on its way. */
 export function failAnswers(
   page: Page,
@@ -50,6 +54,10 @@ export function malformAnswers(
 async function intercept(page: Page, call: Call, answer: (route: Route) => unknown): Promise<Mend> {
   const matches = ({ pathname, search }: URL) =>
     typeof call === 'string' ? pathname === call : call.test(pathname + search);
-  await page.route(matches, answer);
-  return () => page.unroute(matches, answer);
+  let isMended = false;
+  // The route stays: without one, the browser would let go of what is under way.
+  await page.route(matches, (route) => (isMended ? route.fallback() : answer(route)));
+  return async () => {
+    isMended = true;
+  };
 }

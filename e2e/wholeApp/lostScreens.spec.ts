@@ -5,7 +5,7 @@ import { halvedPhoto, pickFile } from '../creator/photos';
 import { expect, signedInTest as test } from '../fixtures';
 import { feedOf, openHome, topTab } from '../home/homePage';
 import { openInRunningApp } from '../openInRunningApp';
-import { failAnswers, malformAnswers } from '../restFaults';
+import { failAnswers, malformAnswers, swallowCalls } from '../restFaults';
 import { mainTab, searchBox } from './areas';
 
 interface MainScreen {
@@ -156,6 +156,28 @@ for (const { name, calls, open, content } of SCREENS) {
     await expect(content(page)).toBeVisible({ timeout: 6000 });
   });
 }
+
+test('what was asked on a connection that died with its network comes soon after', async ({
+  page,
+}) => {
+  const visits: [open: () => Promise<unknown>, content: Locator][] = [
+    [() => mainTab(page, 'Chats').click(), page.getByTestId('chat-row-meera-stargazer')],
+    [() => mainTab(page, 'Search').click(), page.getByText('Recommended for you')],
+    [
+      () => openInRunningApp(page, '/k/chat/captain-rook'),
+      page.getByTestId('message_list').getByText(/\w/).first(),
+    ],
+  ];
+  await openHome(page);
+  for (const [open, content] of visits) {
+    const returnNetwork = await swallowCalls(page, /^\/v\d/);
+    await open();
+    await page.waitForTimeout(5000);
+    await expect(content).toBeHidden();
+    await returnNetwork();
+    await expect(content).toBeVisible({ timeout: 6000 });
+  }
+});
 
 test('a screen whose code is lost can be left, and locks no button behind it', async ({ page }) => {
   await openHome(page);

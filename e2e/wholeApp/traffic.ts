@@ -23,11 +23,17 @@ export function signersOf(sent: string[]): string[] {
   return [...new Set(ids)];
 }
 
-/** What is held back stays under way, however slow the machine: the app's deadlines never pass. */
+/**
+ * What is held back stays under way, however slow the machine: the app's deadlines never pass, nor
+ * does the time after which it asks again.
+ */
 export function withoutDeadlines(page: Page) {
   return page.addInitScript(() => {
     const later = window.setTimeout;
+    const repeatedly = window.setInterval;
     Object.assign(window, {
+      setInterval: (action: () => void, delay = 0, ...details: unknown[]) =>
+        repeatedly(action, delay === 4000 ? 3_600_000 : delay, ...details),
       setTimeout: (action: () => void, delay = 0, ...details: unknown[]) =>
         later(action, delay === 15_000 || delay === 90_000 ? 3_600_000 : delay, ...details),
     });

@@ -12,7 +12,7 @@ import {
   type ApiNetworkContext,
   getApiNetworkContext,
 } from './ApiError';
-import { ask, noteSilence } from './ask';
+import { ask } from './ask';
 import { buildUrl } from './endpoints';
 import { getAuthHeaders, getUnauthenticatedHeaders } from './requestHeaders';
 
@@ -150,11 +150,8 @@ async function fetchWithDeadline(
   const onCallerAbort = () => abort('caller');
   if (request.signal?.aborted) onCallerAbort();
   else request.signal?.addEventListener('abort', onCallerAbort);
-  const onDeadline = () => {
-    noteSilence();
-    abort('timeout');
-  };
-  const timer = deadlineMs === null ? undefined : setTimeout(onDeadline, Math.max(0, deadlineMs));
+  const timer =
+    deadlineMs === null ? undefined : setTimeout(() => abort('timeout'), Math.max(0, deadlineMs));
 
   try {
     return await ask(buildUrl(path), { ...request, signal: control.signal });

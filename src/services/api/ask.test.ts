@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { type RecordingServer, replyWith, startRecordingServer } from '@/testing/recordingServer';
-import { ask, noteSilence } from './ask';
+import { ask } from './ask';
 
 let server: RecordingServer;
 
@@ -22,26 +22,15 @@ function swallowFirst() {
   });
 }
 
-test('after a silence, what was swallowed is asked again, until there is an answer', async () => {
-  noteSilence();
+test('a read that was swallowed is asked again, until there is an answer', async () => {
   swallowFirst();
   const answer = ask(server.origin, {});
   await until(1);
   jest.advanceTimersByTime(4000);
   await expect(answer.then((response) => response.json())).resolves.toEqual({ heard: 'GET' });
-
-  swallowFirst();
-  const control = new AbortController();
-  const unanswered = ask(server.origin, { signal: control.signal });
-  await until(1);
-  jest.advanceTimersByTime(12_000);
-  control.abort();
-  await expect(unanswered).rejects.toMatchObject({ name: 'AbortError' });
-  expect(server.requests).toHaveLength(1);
 });
 
 test('what changes something is asked once, and the caller can end the waiting', async () => {
-  noteSilence();
   for (const method of ['POST', 'GET']) {
     server.begin(() => undefined);
     const control = new AbortController();
@@ -53,4 +42,27 @@ test('what changes something is asked once, and the caller can end the waiting',
     await expect(unanswered).rejects.toMatchObject({ name: 'AbortError' });
     expect(server.requests).toHaveLength(method === 'GET' ? 2 : 1);
   }
+});
+
+test('a read waits its turn while the server works through older ones', async () => {
+  const older: (() => void)[] = [];
+  server.begin((response, request) => {
+    older.push(() => replyWith(200, {})(response, request));
+  });
+  const first = ask(server.origin, {});
+  await until(1);
+  const control = new AbortController();
+  const second = ask(server.origin, { signal: control.signal });
+  await until(2);
+  jest.advanceTimersByTime(1000);
+  older[0]?.();
+  await first;
+
+  const sent = jest.spyOn(globalThis, 'fetch');
+  jest.advanceTimersByTime(4000);
+  expect(sent).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(4000);
+  expect(sent).toHaveBeenCalledTimes(1);
+  control.abort();
+  await expect(second).rejects.toMatchObject({ name: 'AbortError' });
 });

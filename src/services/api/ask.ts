@@ -1,34 +1,35 @@
 const AGAIN_MS = 4000;
 
-/** The last call got no answer in its time, so the network may swallow the next one as well. */
-let isInDoubt = false;
-
-export function noteSilence(): void {
-  isInDoubt = true;
-}
+let begun = 0;
+let lastAnswered = { number: 0, at: 0 };
 
 /**
- * `fetch`, but after a silence what only reads is asked again every few seconds, and the first answer
- * counts. A call that was lost on its way would be waited for until its deadline.
+ * `fetch`, but what only reads is asked again while it stays silent, and the first answer counts: a
+ * call whose connection died with the last network would be waited for until its deadline.
  */
 export async function ask(url: string, request: RequestInit): Promise<Response> {
-  const isRepeated = isInDoubt && (request.method ?? 'GET') === 'GET';
-  const response = await (isRepeated ? askRepeatedly(url, request) : fetch(url, request));
-  isInDoubt = false;
+  begun += 1;
+  const number = begun;
+  const isRead = (request.method ?? 'GET') === 'GET';
+  const response = await (isRead ? askRepeatedly(url, request, number) : fetch(url, request));
+  lastAnswered = { number, at: Date.now() };
   return response;
 }
 
-async function askRepeatedly(url: string, request: RequestInit): Promise<Response> {
+/** Those who came first are being served, so it is a slow server, which more calls would slow down. */
+const isInQueue = (number: number) =>
+  lastAnswered.number < number && Date.now() - lastAnswered.at < AGAIN_MS;
+
+async function askRepeatedly(url: string, request: RequestInit, number: number): Promise<Response> {
   const waiting = new Set<AbortController>();
   const giveUp = () => {
     for (const attempt of waiting) attempt.abort(request.signal?.reason);
   };
-  const attempt = async () => {
+  const attempt = async (options?: RequestInit) => {
     const control = new AbortController();
     waiting.add(control);
     if (request.signal?.aborted) giveUp();
-    // A browser's cache would have it wait for the one before.
-    const response = await fetch(url, { ...request, cache: 'no-store', signal: control.signal });
+    const response = await fetch(url, { ...request, ...options, signal: control.signal });
     waiting.delete(control);
     return response;
   };
@@ -36,9 +37,11 @@ async function askRepeatedly(url: string, request: RequestInit): Promise<Respons
   let timer: ReturnType<typeof setInterval> | undefined;
   try {
     return await new Promise((resolve, reject) => {
-      const next = () => void attempt().then(resolve, reject);
-      next();
-      timer = setInterval(next, AGAIN_MS);
+      attempt().then(resolve, reject);
+      timer = setInterval(() => {
+        // A browser's cache would have it wait for the one before.
+        if (!isInQueue(number)) attempt({ cache: 'no-store' }).then(resolve, reject);
+      }, AGAIN_MS);
     });
   } finally {
     clearInterval(timer);

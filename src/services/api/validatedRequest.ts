@@ -4,7 +4,7 @@ import { accountScope } from '@/services/session/accountScope';
 import { asRecord } from '@/values/records';
 import { optionalText } from '@/values/text';
 import { API_FETCH_ERROR_CODES, ApiError } from './ApiError';
-import { ask, noteSilence } from './ask';
+import { ask } from './ask';
 import { buildUrl } from './endpoints';
 import { getAuthHeaders } from './requestHeaders';
 import { ValidationError } from './ValidationError';
@@ -94,10 +94,8 @@ export function createValidatedRequest({
 async function send(url: string, request: RequestInit, signal?: AbortSignal): Promise<Response> {
   const control = new AbortController();
   const onCallerAbort = () => control.abort();
-  const onDeadline = () => {
-    noteSilence();
+  const onDeadline = () =>
     control.abort(new ApiError('Request timed out', 0, API_FETCH_ERROR_CODES.TIMEOUT));
-  };
   const timer = setTimeout(onDeadline, DEADLINE_MS);
   if (signal?.aborted) onCallerAbort();
   else signal?.addEventListener('abort', onCallerAbort);
