@@ -68,7 +68,8 @@ test.describe('a new user in a wide window', () => {
     prompts: true,
   });
 
-  test('is pointed at the theme toggle, whose choice is kept', async ({ page }) => {
+  test('is pointed at the theme toggle, whose choice is kept', async ({ page, backend, user }) => {
+    playChat(backend.deps, user, 'meera-stargazer', ['Hello']);
     await page.goto('/k/chat/meera-stargazer');
     // In one look, since the tooltip goes by itself.
     const miss = await page.waitForFunction(

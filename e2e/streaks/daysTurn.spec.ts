@@ -58,6 +58,8 @@ class Days {
 
   async claimOnHome(coins: number): Promise<void> {
     const { page } = this;
+    // Who presses as the banner arrives has aimed at what stood in its place.
+    await page.waitForTimeout(800);
     await bannerOf(page).getByRole('button', { name: 'Claim', exact: true }).click();
     await expect(page.getByLabel(`You Got ${coins} Coins`)).toBeVisible();
     await page.getByRole('button', { name: 'Continue', exact: true }).click();

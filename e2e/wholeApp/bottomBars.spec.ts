@@ -115,6 +115,7 @@ signedInTest('nor a chat, a profile and its comments', async ({ page, backend, u
   });
 
   await openChat(page, FENNICK);
+  await page.getByRole('dialog').waitFor();
   await page.goBack();
   await expectRoomFor(page, [button(page, 'Go Home'), button(page, 'Play Again')]);
 });
