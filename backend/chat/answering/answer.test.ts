@@ -6,7 +6,7 @@ import type {
   StoryScript,
 } from '../../content/scripts/format/script';
 import { ANYBODY, answer } from './answer';
-import { challengeAt, goesOn, progressAt, suggestionsAt } from './standing';
+import { challengeAt, goesOn, progressAt, suggestionsAt, suggestionsOnRequest } from './standing';
 import { type ChatState, FIRST_STATE, type Input, replayed } from './state';
 
 const NAMES = { name: 'Asha', bot: 'Tess' };
@@ -368,6 +368,7 @@ describe('a story', () => {
     ]);
     expect(answers.map((each) => progressAt(STORY, each.state))).toEqual([50, 100, 100]);
     expect(suggestionsAt(STORY, state)).toEqual([]);
+    expect(suggestionsOnRequest(STORY, state)).toContain('Can I play it again?');
   });
 
   test('answers questions about it when it has ended, and names the way back once', () => {

@@ -1,6 +1,7 @@
 /* What can be read from a chat's state between two turns. */
 import type { Suggestion } from '../../content/scripts/format/lines';
 import type { Script } from '../../content/scripts/format/script';
+import { AFTER_THE_END } from '../../content/scripts/shared/story';
 import { endingOf, roundAt } from './challenger';
 import { openQuestion } from './reactions';
 import type { ChatState } from './state';
@@ -28,6 +29,12 @@ export function suggestionsAt(script: Script, state: ChatState): readonly Sugges
       return question?.suggestions ?? [...sides, ...inTurn].slice(0, SUGGESTIONS_AT_A_TIME);
     }
   }
+}
+
+/** For who asks for them. After its ending a story offers none by itself, but still talks. */
+export function suggestionsOnRequest(script: Script, state: ChatState): readonly Suggestion[] {
+  const isTold = script.type === 'story' && state.position >= script.beats.length;
+  return isTold && !state.care ? AFTER_THE_END : suggestionsAt(script, state);
 }
 
 /** After its last page a story goes on once more, to name the way back to its beginning. */

@@ -3,6 +3,7 @@ import type { BackendDeps } from '../../deps';
 import type { RealtimeClient } from '../../realtime/realtime';
 import type { User } from '../../users/users';
 import { cueIn } from '../answering/cues';
+import { suggestionsOnRequest } from '../answering/standing';
 import type { Answer } from '../answering/state';
 import { type Conversation, conversationWith, type Sent } from '../Conversation';
 import type { StoredMessage, Turn } from '../chatStore';
@@ -126,7 +127,7 @@ export class Exchange {
   private async onGenerateReplies(payload: unknown, client: RealtimeClient): Promise<void> {
     await this.clock.wait(SUGGESTING_MS);
     const conversation = conversationWith(this.deps, client.user, addressIn(payload).slug);
-    const data = conversation ? suggestionsOf(conversation) : {};
+    const data = conversation ? suggestionsOf(conversation, suggestionsOnRequest) : {};
     client.emit(SUGGESTIONS, { success: conversation !== null, data });
   }
 

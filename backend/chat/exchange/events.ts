@@ -93,8 +93,11 @@ export function ratingRequest({ bot, script }: Conversation) {
 }
 
 /** Chips know only texts; the inline layouts take texts or cards. */
-export function suggestionsOf({ script, chat, names, lastMessage }: Conversation) {
-  const suggestions = suggestionsAt(script, chat.state);
+export function suggestionsOf(
+  { script, chat, names, lastMessage }: Conversation,
+  read: typeof suggestionsAt = suggestionsAt,
+) {
+  const suggestions = read(script, chat.state);
   const layout = script.page.reply_generation_layout;
   const showsChips = layout ? layout === 'bottom' : script.type === 'challenger';
   const cards = suggestions.map((suggestion, index) => {

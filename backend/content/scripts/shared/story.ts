@@ -66,6 +66,13 @@ export const POLITE_AT_THE_END: Variants = [
   '*The story takes a small bow, and then, as nobody has left, another.*',
 ];
 
+/** What a reader can say when all is told. */
+export const AFTER_THE_END = [
+  'What became of everybody?',
+  'I liked how it ended.',
+  'Can I play it again?',
+];
+
 /** Follow a story's own lines after its ending. */
 export const SHARED_EPILOGUE: Variants = [
   'The tale is told. **Replay**, in the menu, tells it anew.',

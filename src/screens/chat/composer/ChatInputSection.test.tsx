@@ -126,6 +126,12 @@ describe('suggestions', () => {
     expect(shows('smart_reply_coachmark')).toBe(true);
     act(() => setSuggestions('n', [card]));
     expect(shows('smart_reply_coachmark')).toBe(false);
+
+    // The story has ended.
+    act(clear);
+    bar.change({ haveSuggestionsFailed: true });
+    await pass(9000);
+    expect(shows('smart_reply_coachmark')).toBe(false);
   });
 });
 

@@ -105,7 +105,7 @@ function DraftInput(props: ChatInputSectionProps) {
       allowActiveVoiceActionWhenDisabled={isRegenerating && !isInputDisabled}
       isReplyGenerationBlocked={isResponseGenerating || isRegenerating}
       autoReplyEnabled={chatFlags.autoReplyEnabled}
-      isOpeningTold={props.isOpeningTold ?? true}
+      hasUsefulBulb={props.isOpeningTold !== false && !props.haveSuggestionsFailed}
       messageSuggestions={props.messageSuggestions}
       isLoadingSuggestions={props.isLoadingSuggestions}
       onFetchSuggestions={fetchSuggestions}

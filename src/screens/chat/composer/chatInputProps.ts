@@ -18,8 +18,8 @@ export interface ChatInputProps {
 
   /** There is a bulb, with its coachmark and its panel. */
   autoReplyEnabled: boolean;
-  /** Before that, nobody is pointed to suggestions. */
-  isOpeningTold: boolean;
+  /** The bulb has something to offer, to which the coachmark may point. */
+  hasUsefulBulb: boolean;
   messageSuggestions: readonly string[];
   isLoadingSuggestions: boolean;
   onFetchSuggestions(): void;

@@ -19,7 +19,7 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
   const coachmark = useBulbCoachmark({
     mayShow:
       props.autoReplyEnabled &&
-      props.isOpeningTold &&
+      props.hasUsefulBulb &&
       !disabled &&
       !props.isReplyGenerationBlocked &&
       !props.forceBulbGlow,

@@ -1,8 +1,9 @@
 import type { SharedValue } from 'react-native-reanimated';
-import { forText, S, V } from '@/platform/display/scaling';
+import { forText, linesFor, S, V } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
 
-export const BANNER_CONTENT_H = forText(V(52));
+/** Of its two lines, each takes another one when texts are enlarged. */
+export const BANNER_CONTENT_H = forText(V(52)) * (linesFor(1) > 1 ? 1.5 : 1);
 /** The banner's tail, which lies under the header's rounded top. */
 export const CARD_OVERLAP = S(28);
 /** The banner's room above the screen's edge, for a spring that goes too far. */

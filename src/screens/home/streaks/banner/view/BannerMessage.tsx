@@ -8,7 +8,7 @@ import type { StreakBannerVariantConfig } from '../offer/variants';
 import { StreakArrowRight } from './StreakArrowRight';
 import { copyStyles, streakBannerStyles as styles } from './streakBannerStyles';
 
-const TITLE_LINES = Math.min(linesFor(1), 2);
+const LINES = Math.min(linesFor(1), 2);
 const COIN_SIZE = S(13);
 const LEADING_COIN_SIZE = S(20);
 const BROKEN_COIN = require('@/assets/streaks/streak-broken-coin.webp');
@@ -18,7 +18,7 @@ export function BannerMessage({ config }: { config: StreakBannerVariantConfig })
   const { title, subtitle } = copyStyles(config);
   const isIconInTitle = config.leadingIconPlacement === 'title';
   // Enlarged, the words need its room.
-  const icon = TITLE_LINES === 1 && <BannerLeadingIcon kind={config.leadingIcon} />;
+  const icon = LINES === 1 && <BannerLeadingIcon kind={config.leadingIcon} />;
 
   return (
     <View aria-hidden style={styles.message}>
@@ -26,12 +26,7 @@ export function BannerMessage({ config }: { config: StreakBannerVariantConfig })
       <View style={[styles.copy, config.alignment === 'center' && styles.copyCentered]}>
         <View style={[styles.line, styles.titleLine]}>
           {isIconInTitle && icon}
-          <BannerCopy
-            text={config.title}
-            runs={config.titleRuns}
-            textStyle={title}
-            lines={TITLE_LINES}
-          />
+          <BannerCopy text={config.title} runs={config.titleRuns} textStyle={title} />
         </View>
         <View style={[styles.line, styles.subtitleRow]}>
           {config.subtitleCoin && <Coin size={COIN_SIZE} />}
@@ -46,26 +41,20 @@ interface BannerCopyProps {
   text: string;
   runs: readonly CopyRun[] | undefined;
   textStyle: TextStyle;
-  lines?: number;
 }
 
-function BannerCopy({
-  text,
-  runs = [{ kind: 'text', value: text }],
-  textStyle,
-  lines = 1,
-}: BannerCopyProps) {
+function BannerCopy({ text, runs = [{ kind: 'text', value: text }], textStyle }: BannerCopyProps) {
   return (
     <View style={[styles.line, styles.shrinking]}>
       {runs.map((run, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: runs keep no state.
-        <Run key={index} run={run} textStyle={textStyle} lines={lines} />
+        <Run key={index} run={run} textStyle={textStyle} />
       ))}
     </View>
   );
 }
 
-function Run({ run, textStyle, lines }: { run: CopyRun; textStyle: TextStyle; lines: number }) {
+function Run({ run, textStyle }: { run: CopyRun; textStyle: TextStyle }) {
   if (run.kind === 'coin') return <Coin size={COIN_SIZE} />;
   if (run.kind === 'arrow') {
     return <StreakArrowRight color={textStyle.color} style={styles.copyArrow} />;
@@ -73,7 +62,7 @@ function Run({ run, textStyle, lines }: { run: CopyRun; textStyle: TextStyle; li
   // A single sign, such as an arrow, cannot be shortened.
   const fit = run.value.length > 1 ? styles.shrinking : styles.rigid;
   return (
-    <Text numberOfLines={lines} style={[textStyle, fit]}>
+    <Text numberOfLines={LINES} style={[textStyle, fit]}>
       {/* A browser drops plain blanks at the ends of a text, so beside a coin. */}
       {run.value.replace(/\s{2,}|\n/g, ' ').replace(/^\s|\s$/g, '\u00A0')}
     </Text>
