@@ -159,6 +159,20 @@ describe('an answer', () => {
   });
 });
 
+test('a request that the browser repeats by itself happens once', async () => {
+  const heard = jest.fn();
+  backend.deps.realtime.onClientEvent('chat:message', heard);
+  const address = `${backend.url}/socket.io/?EIO=4&transport=polling`;
+  const { sid } = JSON.parse((await (await fetch(address)).text()).slice(1));
+  const post = async (mark: string, body: string) => {
+    const request = { method: 'POST', body };
+    return (await fetch(`${address}&sid=${sid}&t=${mark}`, request)).text();
+  };
+  await post('a', `40${JSON.stringify(bearer('uid-asha'))}`);
+  for (const mark of ['b', 'b', 'c']) expect(await post(mark, '42["chat:message",1]')).toBe('ok');
+  expect(heard).toHaveBeenCalledTimes(2);
+});
+
 test('trouble can be had on demand', async () => {
   const socket = await connect({ auth: bearer('uid-asha') });
   backend.deps.realtime.onClientEvent('ping', () => 'pong');

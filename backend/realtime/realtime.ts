@@ -4,6 +4,7 @@ import type { StrangerCheck } from '../http/strangers';
 import { bearerToken, type IdTokenClaims, type Tokens } from '../identity/tokens';
 import type { User, Users } from '../users/users';
 import { Mailboxes } from './mailboxes';
+import { ignoreRepeatedPosts } from './repeatedPosts';
 
 export interface RealtimeDeps {
   tokens: Tokens;
@@ -78,6 +79,7 @@ export function attachRealtime(
     destroyUpgrade: false,
     allowRequest: ({ headers }, decide) => decide(null, !isStranger(headers)),
   });
+  ignoreRepeatedPosts(io);
   const handlers = new Map<string, ClientEventHandler>();
   const faults: RealtimeFaults = { rejectTokens: false, answerDelayMs: 0 };
   const mailboxes = new Mailboxes();
