@@ -215,6 +215,7 @@ export class Piece {
     const field = this.page.getByTestId('chat_message_input').filter({ visible: true });
     if (!slug || (await field.count()) === 0) return;
     for (let left = count; left > 0; left -= 1) {
+      if (!(await this.takesWords(field))) return;
       const unique = `line ${this.lines.length + 1}.`;
       const text = words === 'same' ? 'line same.' : words ? `${words} ${unique}` : unique;
       const { account } = this;
@@ -226,6 +227,16 @@ export class Piece {
         await field.fill('');
       }
     }
+  }
+
+  /** Nobody can write while another answer is fetched, which takes a slow server a minute. */
+  private async takesWords(field: Locator): Promise<boolean> {
+    const start = Date.now();
+    while (!(await field.isEditable())) {
+      if (Date.now() - start > 1000) return false;
+      await sleep(20);
+    }
+    return true;
   }
 
   private async changeAccount(): Promise<void> {

@@ -65,7 +65,8 @@ export class StormApp {
       page.getByTestId('rating_dismiss'),
       connectionIssue.getByRole('button', { name: 'Dismiss' }),
     ]) {
-      await page.addLocatorHandler(dismiss, () => dismiss.click());
+      // Either may go by itself, or with the page.
+      await page.addLocatorHandler(dismiss, () => dismiss.click({ timeout: 2000 }).catch(() => {}));
     }
     try {
       await page.goto(url);
