@@ -10,7 +10,7 @@ import { printRows, type Row } from '../report';
 const OWN_VIEWS = /Welcome|Coin|Sheet|Modal|Dialog|^Frame$/;
 
 export async function run(bench: Bench): Promise<void> {
-  const { url } = await bench.serve({
+  const { url, deps } = await bench.serve({
     staticDir: await buildWebApp({ name: 'bench-app', keepsNames: true }),
     overrides: { homePrompts: true },
   });
@@ -44,6 +44,12 @@ export async function run(bench: Bench): Promise<void> {
   const own = renders.filter(({ name }) => OWN_VIEWS.test(name));
   rows.push(rendersRow('the reward’s coins fly', own, 0));
 
+  const tutorial = page.locator('video[src*=tutorial]');
+  await tutorial.click({ force: true });
+  await tap('Close video');
+  // Introductions begin on the second day.
+  deps.database.exec("UPDATE users SET signed_up_on = '2026-01-01T12:00:00Z'");
+  await page.reload();
   await promptOf(page, NOVELS).waitFor();
   await page.waitForTimeout(400);
   const sliding = await framesAfterTap(page, 'Close', 1200);

@@ -32,6 +32,7 @@ async function measureTips(page: Page): Promise<Row[]> {
   const scrubbing = await framesDuring(page, () => drag(zone, { xDistance: -120 }));
 
   await tipsHeader(page).scrollIntoViewIfNeeded();
+  await page.waitForTimeout(500);
   const close = async () => {
     await tipsHeader(page).tap();
     await tip.waitFor({ state: 'detached' });

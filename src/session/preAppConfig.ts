@@ -88,6 +88,19 @@ export const usePreAppConfigStore = create<PreAppConfigState>((set) => ({
   },
 }));
 
+let early: Promise<void> | undefined;
+
+/** Asks before there is anything to see, for the start's later step. */
+export function fetchConfigEarly(): void {
+  early = usePreAppConfigStore.getState().fetchConfig();
+}
+
+export function configAtFirst(): Promise<void> {
+  const answer = early ?? usePreAppConfigStore.getState().fetchConfig();
+  early = undefined;
+  return answer;
+}
+
 /** By the clock alone: the locale data behind a time zone's name would hold up the app's start. */
 export function isLikelyIndiaTimezone(): boolean {
   return new Date(2000, 0).getTimezoneOffset() === INDIAN_OFFSET_MINUTES;

@@ -5,7 +5,6 @@ import { wait } from '@/platform/lifecycle/Timer';
 import { useAuthStore } from '@/services/session/authStore';
 import { syncSplashCampaign } from '@/services/splashCampaign/splashCampaign';
 import { initializeOnboarding } from '@/session/onboarding';
-import { usePreAppConfigStore } from '@/session/preAppConfig';
 import { initialize } from '@/session/startUp';
 import { useStartUp } from './startUp';
 
@@ -19,9 +18,9 @@ jest.mock('@/session/preAppConfig', () => ({
   get hasConfirmedPreAppConfig() {
     return mockIsConfirmed;
   },
-  usePreAppConfigStore: { getState: () => mockPreApp },
+  configAtFirst: () => mockConfigAtFirst(),
 }));
-const mockPreApp = { fetchConfig: jest.fn(async () => {}) };
+const mockConfigAtFirst = jest.fn(async () => {});
 
 const hide = jest.spyOn(nativeSplash, 'hide').mockResolvedValue();
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -57,7 +56,7 @@ test.each([
 ])('on the first start %s', async (_who, isSignedIn, answerMs, shownMs) => {
   mockIsConfirmed = false;
   useAuthStore.setState({ isAuthenticated: isSignedIn });
-  mockPreApp.fetchConfig.mockImplementationOnce(() => wait(answerMs));
+  mockConfigAtFirst.mockImplementationOnce(() => wait(answerMs));
   renderHook(useStartUp);
   if (!isSignedIn) {
     await pass(shownMs - 1);
@@ -80,7 +79,7 @@ test.each([
   useAuthStore.setState({ isAuthenticated: !isSignedIn });
   renderHook(useStartUp);
   await pass(100);
-  expect(usePreAppConfigStore.getState().fetchConfig).toHaveBeenCalledTimes(times);
+  expect(mockConfigAtFirst).toHaveBeenCalledTimes(times);
 });
 
 test('a step that fails does not stop the start', async () => {

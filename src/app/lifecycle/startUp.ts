@@ -16,7 +16,7 @@ import { logSplashState, syncSplashCampaign } from '@/services/splashCampaign/sp
 import { setInitialLaunch } from '@/services/userConfig/localDocuments';
 import { renewOverdueUserConfig } from '@/services/userConfig/renewal';
 import { initializeOnboarding } from '@/session/onboarding';
-import { hasConfirmedPreAppConfig, usePreAppConfigStore } from '@/session/preAppConfig';
+import { configAtFirst, hasConfirmedPreAppConfig } from '@/session/preAppConfig';
 import { initialize as initializeAuth } from '@/session/startUp';
 import { setupTokenRefreshInterval } from '@/session/tokenManager';
 import { initializeNetworkState } from './networkStateLog';
@@ -84,9 +84,7 @@ async function initializeStores(onSignInKnown: () => void): Promise<void> {
   if (isAuthenticated) onSignInKnown();
   try {
     await Promise.all([
-      isAuthenticated && hasConfirmedPreAppConfig
-        ? undefined
-        : usePreAppConfigStore.getState().fetchConfig().then(onSignInKnown),
+      isAuthenticated && hasConfirmedPreAppConfig ? undefined : configAtFirst().then(onSignInKnown),
       initializeOnboarding(),
       initializeAppVersion(),
     ]);
