@@ -11,7 +11,7 @@ import { followLostQueries } from '@/services/lostQueries';
 import { queryClient } from '@/services/queryClient';
 import { installTokenRefresher } from '@/services/session/tokens';
 import { initializeOnboarding } from '@/session/onboarding';
-import { fetchConfigEarly, hasConfirmedPreAppConfig } from '@/session/preAppConfig';
+import { configAtFirst, hasConfirmedPreAppConfig } from '@/session/preAppConfig';
 import { initialize } from '@/session/startUp';
 import { refreshAuthTokenAction } from '@/session/tokenManager';
 import { registerFonts } from '@/theme/fonts';
@@ -32,8 +32,8 @@ nativeSplash.onHidden(() => void runAfterInteractions(prepareDatabases));
 
 // The first render then draws the right screen, unless finding out takes a request.
 const sessionKnown = initialize().then(initializeOnboarding);
-// The first start waits for the answer, and asks while its screen is drawn.
-if (!hasConfirmedPreAppConfig) fetchConfigEarly();
+// The first start's screen waits for the answer, so it is asked for before that is drawn.
+if (!hasConfirmedPreAppConfig) void configAtFirst();
 const ready = Promise.allSettled([registerFonts(), Promise.race([sessionKnown, wait(20)])]);
 
 // A phone draws the root view as soon as this file has run, and fails without one.

@@ -88,17 +88,12 @@ export const usePreAppConfigStore = create<PreAppConfigState>((set) => ({
   },
 }));
 
-let early: Promise<void> | undefined;
+let atFirst: Promise<void> | undefined;
 
-/** Asks before there is anything to see, for the start's later step. */
-export function fetchConfigEarly(): void {
-  early = usePreAppConfigStore.getState().fetchConfig();
-}
-
+/** The fetch that all steps of one start share. */
 export function configAtFirst(): Promise<void> {
-  const answer = early ?? usePreAppConfigStore.getState().fetchConfig();
-  early = undefined;
-  return answer;
+  atFirst ??= usePreAppConfigStore.getState().fetchConfig();
+  return atFirst;
 }
 
 /** By the clock alone: the locale data behind a time zone's name would hold up the app's start. */

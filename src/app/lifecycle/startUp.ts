@@ -42,15 +42,11 @@ export function useStartUp(): void {
     initializeNetworkState();
     const stopTokenRefresh = setupTokenRefreshInterval();
     const stopRenewing = onMinute(renewOverdueUserConfig);
-    let noteSignInKnown = () => {};
-    const signInKnown = new Promise<void>((resolve) => {
-      noteSignInKnown = resolve;
-    });
-    const initialization = runAfterInteractions(() => void initializeStores(noteSignInKnown));
+    const initialization = runAfterInteractions(() => void initializeStores());
     // Later starts know it. On the first one, buttons would change under the finger.
     const isFirstScreenReady = hasConfirmedPreAppConfig
       ? undefined
-      : Promise.race([signInKnown, wait(LONGEST_WAIT_MS)]);
+      : Promise.race([signInKnown(), wait(LONGEST_WAIT_MS)]);
     void Promise.all([showLaunchPicture(), isFirstScreenReady]).then(() => {
       if (isWanted) void nativeSplash.hide();
     });
@@ -65,6 +61,11 @@ export function useStartUp(): void {
   useAttribution();
 }
 
+async function signInKnown(): Promise<void> {
+  await initializeAuth();
+  if (!useAuthStore.getState().isAuthenticated) await configAtFirst();
+}
+
 async function showLaunchPicture(): Promise<void> {
   if (await hasLaunchPicture()) await wait(PICTURE_SHOWN_MS);
 }
@@ -76,15 +77,14 @@ async function hasLaunchPicture(): Promise<boolean> {
   return index !== null && index >= 0;
 }
 
-async function initializeStores(onSignInKnown: () => void): Promise<void> {
+async function initializeStores(): Promise<void> {
   initializeCrashlytics();
   await initializeAuth().catch((error) => logger.error('[App] Auth initialization error:', error));
 
   const { isAuthenticated } = useAuthStore.getState();
-  if (isAuthenticated) onSignInKnown();
   try {
     await Promise.all([
-      isAuthenticated && hasConfirmedPreAppConfig ? undefined : configAtFirst().then(onSignInKnown),
+      isAuthenticated && hasConfirmedPreAppConfig ? undefined : configAtFirst(),
       initializeOnboarding(),
       initializeAppVersion(),
     ]);
