@@ -10,6 +10,8 @@ test('the screens that a user sees are reported, also those from before a reload
   const chats = page.getByRole('tab', { name: 'Chats' });
   await chats.click();
   await expect(page).toHaveURL('/chats');
+  // A screen counts as seen when the page has come to rest.
+  await page.waitForTimeout(3000);
   await page.reload();
   await expect(chats).toHaveAttribute('aria-selected', 'true');
 
