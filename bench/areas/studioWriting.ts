@@ -32,6 +32,7 @@ async function measureTips(page: Page): Promise<Row[]> {
   const scrubbing = await framesDuring(page, () => drag(zone, { xDistance: -120 }));
 
   await tipsHeader(page).scrollIntoViewIfNeeded();
+  // A touch that follows a flick too soon only ends it, and is no press.
   await page.waitForTimeout(500);
   const close = async () => {
     await tipsHeader(page).tap();
