@@ -28,7 +28,8 @@ export function sayFarewell(
 /** Every page has these, and they name nothing in it. */
 const OF_ANY_TALE = new Set(
   `say says said tell told ask asked happen happened happens story tale end ended ending chapter think
-  know mean make made really going go get got come came find found out ever now`.split(/\s+/),
+  know mean became make made really going go get got come came find found out ever now
+  everybody`.split(/\s+/),
 );
 const LONGEST_PARAGRAPH = 400;
 
