@@ -1,5 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { setStreakHistory } from '../../backend/streaks/streakControls';
 import { addWrittenDraft, WRITTEN_DRAFT } from '../../backend/studio/seeding';
@@ -7,7 +7,7 @@ import { openChat, sendLine } from '../chat/chatPage';
 import { button } from '../creator/creatorPage';
 import { expect, signedInTest, test } from '../fixtures';
 import { openHome } from '../home/homePage';
-import { press } from '../home/promptsPage';
+import { CHALLENGE, NOVELS, press, promptOf, REWARD } from '../home/promptsPage';
 import { openInRunningApp } from '../openInRunningApp';
 import { settingsRow } from '../profile/profilePage';
 import { reelAt } from '../reels/reelsPage';
@@ -45,6 +45,22 @@ async function expectAccessible(page: Page, screen: string): Promise<void> {
   expect.soft([...findings, ...(await misnamedControls(page))], screen).toEqual([]);
 }
 
+test('a misnamed control is found', async ({ page }) => {
+  await page.setContent(`
+    <button></button>
+    <button data-testid="back">back</button>
+    <button aria-label="menu_item_share">Share</button>
+    <button>Play</button><button>Play</button>
+    <h2>Another list</h2><button>Play</button>
+  `);
+  expect(await misnamedControls(page)).toEqual([
+    'no name: button undefined',
+    'an id for a name: button "back"',
+    'an id for a name: button "menu_item_share"',
+    'twice: button "Play"',
+  ]);
+});
+
 test('signing in and onboarding are accessible', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Use another mobile number').waitFor();
@@ -52,6 +68,8 @@ test('signing in and onboarding are accessible', async ({ page }) => {
   await press(page, 'Use another mobile number');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expectAccessible(page, 'sign-in');
+  await press(page, 'Or Login using another method');
+  await expectAccessible(page, 'the other ways to sign in');
 
   await page.reload();
   await signIn(page);
@@ -201,5 +219,57 @@ signedInTest.describe('for a user with a past and a language', () => {
     await openInRunningApp(page, '/k/profile/edit');
     await page.getByRole('radio', { name: 'Avatar 1 of' }).waitFor();
     await expectAccessible(page, 'the user’s details');
+  });
+
+  signedInTest('what links lead to is accessible', async ({ page }) => {
+    const contents: Record<string, Locator> = {
+      'explore-picks': page.getByTestId('explore_picks_stack'),
+      'scenes/noor-map-of-dunes': page.getByTestId(/^scene_/).first(),
+      'user/creator-dev': page.getByTestId('creator_story').first(),
+      'profile/message-history': page.getByTestId('history_day').first(),
+      faq: page.getByRole('button', { name: 'Are the characters real people?' }),
+      'bot/withdrawn-story': button(page, 'Find another story'),
+    };
+    await openHome(page);
+    for (const [link, content] of Object.entries(contents)) {
+      await openInRunningApp(page, `/k/${link}`);
+      await content.waitFor();
+      await expectAccessible(page, link);
+    }
+  });
+});
+
+signedInTest(
+  'a challenge’s end and what shows media are accessible',
+  async ({ page, backend, user }) => {
+    playChat(backend.deps, user, 'fennick-riddle-fox', ['potato', 'potato', 'potato']);
+    await openChat(page, 'fennick-riddle-fox');
+    await page.getByTestId('challenge_fail').waitFor();
+    await expectAccessible(page, 'a lost challenge');
+
+    playChat(backend.deps, user, 'pip-garden-robot', ['album']);
+    await openChat(page, 'pip-garden-robot');
+    await press(page, 'Open picture 3 of 5');
+    await page.getByTestId('media_pager').waitFor();
+    await expectAccessible(page, 'pictures over the whole screen');
+
+    await page.goto('/k/bot/the-last-lighthouse');
+    await press(page, 'Media Library (8)');
+    await page.getByRole('dialog', { name: 'Media Library' }).waitFor();
+    await expectAccessible(page, 'the media library');
+  },
+);
+
+signedInTest.describe('with prompts', () => {
+  signedInTest.use({ overrides: { homePrompts: true }, prompts: true });
+
+  signedInTest('what comes over home by itself is accessible', async ({ page }) => {
+    await openHome(page);
+    for (const name of [REWARD, NOVELS, CHALLENGE]) {
+      await promptOf(page, name).waitFor();
+      await expectAccessible(page, name);
+      await page.goBack();
+      await expect(promptOf(page, name)).toHaveCount(0);
+    }
   });
 });

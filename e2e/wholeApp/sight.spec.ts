@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { playChat } from '../../backend/chat/seeding';
 import { setStreakHistory } from '../../backend/streaks/streakControls';
 import { addWrittenDraft } from '../../backend/studio/seeding';
 import { fieldOf, openChat } from '../chat/chatPage';
@@ -51,6 +52,31 @@ test('texts of twice the size are read to their end', async ({ page, backend, us
   await press(page, 'Cancel');
   await mainTab(page, 'Studio').click();
   await expectWhole(page.getByRole('menuitem'));
+});
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('enlarged texts have room in what has a height of its own', async ({
+    page,
+    backend,
+    user,
+  }) => {
+    playChat(backend.deps, user, 'meera-stargazer', ['Hello']);
+    await enlargeTexts(page);
+    for (const history of ['none', 'broken', 'earned'] as const) {
+      setStreakHistory(backend.deps, user.userId, history);
+      await openHome(page);
+      await expectWhole(page.getByTestId('streak_banner'));
+    }
+    await page.goto('/k/explore-picks');
+    await expectWhole(page.getByText('One keeper, one storm').last());
+
+    await openChat(page, 'meera-stargazer');
+    const words = page.getByTestId('message_bubble_bot_0').getByText(/\w/).first();
+    await words.click({ delay: 500, position: { x: 5, y: 5 } });
+    await expectWhole(page.getByTestId('message_options_menu'));
+  });
 });
 
 test.describe('in a window that is zoomed into', () => {

@@ -13,7 +13,7 @@ import { Icon } from '@/components/icons/Icon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { Text } from '@/components/text/Text';
-import { S, V, windowWidth } from '@/platform/display/scaling';
+import { linesFor, S, V, windowWidth } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -118,7 +118,7 @@ export const NotificationCard = memo(function NotificationCard({
             <OptimizedImage uri={botAvatar} style={StyleSheet.absoluteFill} />
           </View>
           <View style={styles.texts}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={linesFor(1)} style={styles.name}>
               {botName}
             </Text>
             <Text numberOfLines={1} style={styles.message}>

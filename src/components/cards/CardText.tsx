@@ -1,7 +1,7 @@
 import { PixelRatio, View } from 'react-native';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { M, S, V } from '@/platform/display/scaling';
+import { linesFor, M, S, V } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
@@ -44,14 +44,14 @@ export function CardText({
   return (
     <View style={styles.block}>
       <Text
-        numberOfLines={maxTitleLines}
+        numberOfLines={linesFor(maxTitleLines)}
         style={[styles.title, isGridLook && styles.gridTitle, { width: titleWidth }]}
       >
         {title}
       </Text>
       {hasChips && <TagChips tags={tags} look={styles} />}
       {!hasChips && tags.length > 0 && (
-        <Text numberOfLines={isGridLook ? 2 : 1} style={styles.detail}>
+        <Text numberOfLines={linesFor(isGridLook ? 2 : 1)} style={styles.detail}>
           {tags.map(({ label }) => label).join(' · ')}
         </Text>
       )}
@@ -60,7 +60,7 @@ export function CardText({
           <OptimizedImage uri={creator.avatar} style={styles.creatorAvatar} />
           <View style={styles.creatorText}>
             <Text style={styles.createdBy}>Created by :</Text>
-            <Text numberOfLines={1} style={styles.creatorName}>
+            <Text numberOfLines={linesFor(1)} style={styles.creatorName}>
               {creator.name}
             </Text>
           </View>
@@ -72,7 +72,7 @@ export function CardText({
         </Text>
       )}
       {!hideChallengeMeta && challengeLine !== '' && (
-        <Text numberOfLines={1} style={styles.detail}>
+        <Text numberOfLines={linesFor(1)} style={styles.detail}>
           {challengeLine}
         </Text>
       )}

@@ -8,7 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import { LanguageIcon, ProfileIcon, SearchIcon } from '@/components/icons/lineIcons';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -28,7 +28,7 @@ interface HeaderProps {
   onLeftPress?: () => void;
   showLogo?: boolean;
   showBorder?: boolean;
-  /** Full height; by default that of the header metrics, as with `topPadding`. */
+  /** By default at least that of the header metrics, from which `topPadding` comes as well. */
   height?: number;
   topPadding?: number;
   showLanguageIcon?: boolean;
@@ -97,7 +97,8 @@ export function Header({
     <View
       style={[
         styles.header,
-        { height: height ?? metrics.cardHeight, paddingTop: topPadding ?? metrics.contentTop },
+        { height, minHeight: height ?? metrics.cardHeight },
+        { paddingTop: topPadding ?? metrics.contentTop },
         showBorder && styles.border,
       ]}
     >
@@ -117,7 +118,11 @@ export function Header({
               style={styles.logo}
             />
           )}
-          <Text role={title ? 'heading' : undefined} numberOfLines={1} style={styles.title}>
+          <Text
+            role={title ? 'heading' : undefined}
+            numberOfLines={linesFor(1)}
+            style={styles.title}
+          >
             {title}
           </Text>
           {showLanguageIcon && (
@@ -178,7 +183,8 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.colors.backgroundSecondary,
   },
   row: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -1,5 +1,6 @@
 import { createContext, isValidElement, type ReactNode, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, Platform } from 'react-native';
+import { cappedTextScale } from '@/platform/display/textScale';
 import { themedStyles } from '@/theme/themedStyles';
 import { FontFamily } from '@/theme/typography';
 import { isRecord } from '@/values/records';
@@ -21,8 +22,10 @@ export function Text({ style, children, ...props }: TextProps) {
   const isSpan = useContext(IsSpanContext);
   // On phones only views understand `aria-live`.
   const live = Platform.OS === 'android' && { accessibilityLiveRegion: props['aria-live'] };
+  const { allowFontScaling = true, maxFontSizeMultiplier } = props;
+  const capped = cappedTextScale(allowFontScaling ? maxFontSizeMultiplier || Infinity : 1);
   const text = (
-    <NativeText {...props} {...live} style={isSpan ? style : [styles.text, style]}>
+    <NativeText {...props} {...live} style={isSpan ? style : [styles.text, capped, style]}>
       {withoutRecords(children)}
     </NativeText>
   );

@@ -237,12 +237,12 @@ export const styles = StyleSheet.create({
   primarySocialButton: {
     ...centeredRow,
     width: '100%',
-    height: SOCIAL_CTA_HEIGHT,
+    minHeight: SOCIAL_CTA_HEIGHT,
     borderRadius: CTA_RADIUS,
     backgroundColor: palette.white,
   },
   primarySocialButtonText: { ...typographyTokens.body1Demi, color: neutral[1000] },
-  primaryPhoneButton: { height: SOCIAL_CTA_HEIGHT, marginTop: spacing.md },
+  primaryPhoneButton: { minHeight: SOCIAL_CTA_HEIGHT, marginTop: spacing.md },
 
   // Badge
   loginBadgeWrapper: { alignItems: 'center', marginBottom: S(4), pointerEvents: 'none' },
@@ -274,11 +274,13 @@ export const styles = StyleSheet.create({
     ...centeredRow,
     ...outlined,
     width: '100%',
-    height: S(56),
+    minHeight: S(56),
+    paddingHorizontal: spacing.sm,
     borderRadius: CTA_RADIUS,
   },
   socialLoginButtonText: {
     ...typographyTokens.body1Demi,
+    flexShrink: 1,
     color: palette.white,
     marginLeft: spacing.sm,
   },

@@ -8,7 +8,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { ContentLoader, rect } from '@/components/skeletons/ContentLoader';
 import { Text } from '@/components/text/Text';
-import { M, S, V } from '@/platform/display/scaling';
+import { linesFor, M, S, V } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily, typographyTokens } from '@/theme/typography';
@@ -51,7 +51,7 @@ export function ProfileUserCard({
       </EditableAvatar>
       <View style={styles.texts}>
         <View style={styles.nameRow}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={linesFor(1)} style={styles.name}>
             {getDisplayName(name)}
           </Text>
           <VerifiedBadge verified={isVerified} />

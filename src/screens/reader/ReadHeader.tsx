@@ -6,7 +6,7 @@ import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { Icon } from '@/components/icons/Icon';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { CHAT_HEADER_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
@@ -42,11 +42,14 @@ export function ReadHeader({ bot, creatorName = '', onBackPress, onSharePress }:
       <Pressable role="none" tabIndex={-1} activeOpacity={0.7} style={styles.novel}>
         <ReaderAvatar avatar={bot.avatar} name={bot.name} size={S(36)} radius={S(12)} />
         <View style={styles.lines}>
-          <Text role="heading" numberOfLines={1} style={typographyTokens.body1Strong}>
+          <Text role="heading" numberOfLines={linesFor(1)} style={typographyTokens.body1Strong}>
             {bot.name}
           </Text>
           {creatorName !== '' && (
-            <Text numberOfLines={1} style={styles.creator}>{`Creator : ${creatorName}`}</Text>
+            <Text
+              numberOfLines={linesFor(1)}
+              style={styles.creator}
+            >{`Creator : ${creatorName}`}</Text>
           )}
         </View>
       </Pressable>

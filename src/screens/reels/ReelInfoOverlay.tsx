@@ -8,7 +8,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -64,7 +64,7 @@ export function ReelInfoOverlay({
           </Pressable>
           <View style={styles.texts}>
             <Pressable style={styles.nameButton} onPress={onProfilePress}>
-              <Text numberOfLines={1} style={styles.name}>
+              <Text numberOfLines={linesFor(1)} style={styles.name}>
                 {name}
               </Text>
             </Pressable>

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
@@ -23,7 +23,7 @@ export function SceneMessage({ item: { text, header, assets } }: { item: ChatMes
       {text.trim() ? (
         <View style={styles.body}>
           {title ? (
-            <Text numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={linesFor(1)} style={styles.title}>
               {title}
             </Text>
           ) : null}

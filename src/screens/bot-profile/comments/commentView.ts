@@ -1,3 +1,4 @@
+import { truncate } from '@/components/dialogs/confirmationCopy';
 import { SELF_UUID } from '@/services/creator/creatorKeys';
 import type { CommentWire, ReplyWire } from './commentWire';
 
@@ -22,6 +23,9 @@ export interface CommentView extends ReplyView {
   replyCount?: number;
   replies?: ReplyView[];
 }
+
+/** Tells a comment from all others, also of its author. */
+export const commentTitle = ({ name, body }: ReplyView): string => `${name}: ${truncate(body, 30)}`;
 
 /** The author's uuid on a row that the server has not confirmed. */
 export const OPTIMISTIC_USER_UUID = 'self';

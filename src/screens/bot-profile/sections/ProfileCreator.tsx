@@ -3,7 +3,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { VerifiedBadge } from '@/components/icons/VerifiedBadge';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 import type { CreatorView } from '../data/botProfileViewModel';
@@ -27,7 +27,7 @@ export function ProfileCreator({ creator, onPress }: ProfileCreatorProps) {
         <OptimizedImage uri={creator.avatar} style={styles.avatar} />
         <View style={styles.texts}>
           <View style={styles.nameLine}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={linesFor(1)} style={styles.name}>
               {creator.name}
             </Text>
             <VerifiedBadge verified={creator.verified} size={S(13)} />

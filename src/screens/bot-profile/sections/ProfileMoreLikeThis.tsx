@@ -3,7 +3,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Scroller } from '@/components/scrolling/Scroller';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 import { SIMILAR_BOTS_LABEL, type SimilarBot } from '../data/botProfileViewModel';
@@ -31,10 +31,10 @@ export function ProfileMoreLikeThis({
       <View style={styles.picture}>
         <OptimizedImage uri={item.image} style={StyleSheet.absoluteFill} />
       </View>
-      <Text numberOfLines={2} style={styles.title}>
+      <Text numberOfLines={linesFor(2)} style={styles.title}>
         {item.title}
       </Text>
-      <Text numberOfLines={1} style={styles.type}>
+      <Text numberOfLines={linesFor(1)} style={styles.type}>
         {item.type}
       </Text>
     </Pressable>

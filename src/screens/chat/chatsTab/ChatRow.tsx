@@ -5,7 +5,7 @@ import { truncate } from '@/components/dialogs/confirmationCopy';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { SwipeableRow } from '@/components/swipeableRow/SwipeableRow';
 import { Text } from '@/components/text/Text';
-import { forText, M, S } from '@/platform/display/scaling';
+import { forText, linesFor, M, S } from '@/platform/display/scaling';
 import type { ChatListItem } from '@/services/chat/chatListItems';
 import { spacing } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
@@ -27,6 +27,8 @@ const AVATAR_SIZE = S(52);
 const BADGE_SIZE = S(18);
 const SWIPE_DISTANCE = 100;
 const MAX_NAME_LENGTH = 22;
+/** As many as the row has room for. */
+const NAME_LINES = Math.min(linesFor(1), 2);
 
 /** As in the skeleton, so that nothing moves when the rows take its place. */
 export const CHAT_ROW_HEIGHT = forText(AVATAR_SIZE) + 2 * (spacing.sm + 2);
@@ -58,7 +60,7 @@ export const ChatRow = memo(function ChatRow(props: ChatRowProps) {
         <Avatar chat={chat} />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={NAME_LINES} style={styles.name}>
               {truncate(name, MAX_NAME_LENGTH)}
             </Text>
             <Text style={styles.time}>{formatDate(last_updated, today)}</Text>

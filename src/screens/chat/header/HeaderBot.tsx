@@ -9,7 +9,7 @@ import { useKaraokeEntryStyle } from '../karaoke/useKaraokeEntryStyle';
 import { type HeaderStatus, isShownOnline, statusLineOf } from './statusLine';
 
 const AVATAR_ENTRY = { start: 0.3, end: 0.7, y: -15 };
-const STATUS_LINES = linesFor(1);
+const LINES = linesFor(1);
 const NAME_ENTRY = { start: 0.4, end: 0.8, x: 30 };
 
 export interface HeaderBotProps extends HeaderStatus {
@@ -45,14 +45,14 @@ export function HeaderBot(props: HeaderBotProps) {
         {isShownOnline(props) && <View testID="chat_header_online" style={styles.onlineDot} />}
       </Animated.View>
       <Animated.View style={[styles.nameColumn, nameEntry]}>
-        <Text testID="chat_header_bot_name" numberOfLines={1} style={styles.name}>
+        <Text testID="chat_header_bot_name" numberOfLines={LINES} style={styles.name}>
           {bot?.name}
         </Text>
         {/* A blank line keeps the name in its place. */}
         <Text
           testID="chat_header_status"
           aria-hidden={!status}
-          numberOfLines={STATUS_LINES}
+          numberOfLines={LINES}
           style={[styles.status, status?.isItalic && styles.italic]}
         >
           {status?.text ?? NO_BREAK_SPACE}
@@ -66,7 +66,7 @@ const NO_BREAK_SPACE = '\u00a0';
 
 // A browser joins the spaces in a text of one line.
 const KEEPS_SPACES = Platform.select<object>({
-  web: STATUS_LINES === 1 ? { whiteSpace: 'pre' } : {},
+  web: LINES === 1 ? { whiteSpace: 'pre' } : {},
 });
 
 const useStyles = themedStyles(

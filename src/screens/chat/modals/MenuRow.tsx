@@ -3,7 +3,7 @@ import type { GlyphName } from '@/assets/icons/glyphs';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 
 interface MenuRowProps {
   label: string;
@@ -18,7 +18,7 @@ export function MenuRow({ label, icon, style, labelStyle, ...button }: MenuRowPr
   return (
     <Pressable {...button} activeOpacity={0.5} style={[styles.row, style]}>
       <Icon {...icon} />
-      <Text numberOfLines={1} style={labelStyle}>
+      <Text numberOfLines={linesFor(1)} style={labelStyle}>
         {label}
       </Text>
     </Pressable>

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { ShimmerBar } from '@/components/skeletons/ShimmerBar';
 import { Text } from '@/components/text/Text';
-import { M, S, V } from '@/platform/display/scaling';
+import { linesFor, M, S, V } from '@/platform/display/scaling';
 import {
   getSkeletonShimmerColors,
   getStoryColors,
@@ -79,7 +79,11 @@ const SuggestionCard = memo(function SuggestionCard(slot: SlotProps) {
                 style={styles.titleSlot}
                 shimmer={<ShimmerBar {...bar} width="55%" height={V(14)} />}
               >
-                <SuggestionText text={suggestion?.title} style={styles.title} numberOfLines={2} />
+                <SuggestionText
+                  text={suggestion?.title}
+                  style={styles.title}
+                  numberOfLines={linesFor(2)}
+                />
               </SuggestionTextSlot>
             </View>
             <SuggestionTextSlot

@@ -37,7 +37,7 @@ export function CreatorHeaderCard({
       </EditableAvatar>
       <View style={styles.lines}>
         <View style={styles.nameLine}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={linesFor(1)} style={styles.name}>
             {name}
           </Text>
           <VerifiedBadge verified={isVerified} size={S(16)} />

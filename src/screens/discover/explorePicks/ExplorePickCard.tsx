@@ -6,7 +6,7 @@ import { cardTapGesture } from '@/components/carousel/cardTapGesture';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { M, S, V } from '@/platform/display/scaling';
+import { linesFor, M, S, V } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { FontFamily, typographyTokens } from '@/theme/typography';
@@ -20,8 +20,6 @@ interface ExplorePickCardProps {
   onPress?: (item: ExplorePick) => void;
 }
 
-/** A lower card has room for one line fewer below its badge. */
-const LOW = S(280);
 const DEFAULT_DOMINANT_COLOR = '#0A0A0A';
 
 export const ExplorePickCard = memo(function ExplorePickCard({
@@ -46,11 +44,11 @@ export const ExplorePickCard = memo(function ExplorePickCard({
             </>
           ) : null}
           <View style={styles.texts}>
-            <Text numberOfLines={2} style={styles.name}>
+            <Text numberOfLines={linesFor(2)} style={styles.name}>
               {item.name}
             </Text>
             <TagChips tags={(item.tags ?? []).map(({ label }) => ({ label }))} look={styles} />
-            <Text numberOfLines={height < LOW ? 1 : 2} style={styles.description}>
+            <Text numberOfLines={linesFor(2)} style={styles.description}>
               {item.description}
             </Text>
             <View style={styles.action}>

@@ -1,15 +1,18 @@
 import { normalizeCarouselPage } from '@/components/carousel/carouselMath';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import { clamp } from '@/values/clamp';
 
 /** How far, and how large, the cards peek out behind the current one. */
 export const STACK_INTERVAL = S(24);
 export const STACK_SCALE = 0.9;
 const CARD_ASPECT = 0.64;
+/** Of the badge and the texts below it. */
+const LEAST_HEIGHT = forText(S(230));
 
 export function pickCardSize(columnWidth: number, windowHeight: number) {
   const width = Math.min(0.88 * columnWidth, S(340));
-  return { width, height: Math.min(width / CARD_ASPECT, 0.62 * windowHeight) };
+  const height = Math.min(width / CARD_ASPECT, 0.62 * windowHeight);
+  return { width, height: Math.max(height, LEAST_HEIGHT) };
 }
 
 /** 0 for the current card and 1 for the next. One that is swiped beyond −1 joins the stack's back. */

@@ -3,7 +3,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { ExpandableText } from '@/components/text/ExpandableText';
 import { Text } from '@/components/text/Text';
 import type { RouteBot } from '@/navigation/routes';
-import { forText, S } from '@/platform/display/scaling';
+import { forText, linesFor, S } from '@/platform/display/scaling';
 import type { BotScenes } from '@/services/bots/botScenesQuery';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily, typographyTokens } from '@/theme/typography';
@@ -25,7 +25,7 @@ export function BotBlock({ bot, scenes }: { bot: RouteBot; scenes?: BotScenes })
         <Count label="plays" value={scenes?.n_plays} />
         <Count label="fans" value={scenes?.n_fans} />
       </View>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={linesFor(1)} style={styles.name}>
         {doc?.name || bot.name || 'Bot'}
       </Text>
       <ExpandableText

@@ -4,7 +4,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { useMinute } from '@/platform/lifecycle/clock';
 import type { BotScene } from '@/services/bots/botScenesQuery';
 import { palette } from '@/theme/palette';
@@ -22,6 +22,7 @@ interface SceneCardProps {
 
 export function SceneCard({ item, botAvatar, onPress }: SceneCardProps) {
   const age = formatRelativeTime(item.created_on, useMinute());
+  const label = item.badge?.label || 'Play';
   const metric = { size: S(12), color: colors.textSecondary };
   return (
     <Pressable
@@ -37,15 +38,20 @@ export function SceneCard({ item, botAvatar, onPress }: SceneCardProps) {
       </View>
       <View style={styles.details}>
         {item.title ? (
-          <Text numberOfLines={3} style={styles.title}>
+          <Text numberOfLines={linesFor(3)} style={styles.title}>
             {item.title}
           </Text>
         ) : null}
         {age ? <MetricRowItem {...metric} name="clock" value={age} label="" /> : null}
         <MetricRowItem {...metric} name="eye" value={formatCount(item.n_plays)} label="Plays" />
-        <Pressable activeOpacity={0.8} style={styles.button} onPress={onPress}>
+        <Pressable
+          aria-label={item.title ? `${label}, ${item.title}` : undefined}
+          activeOpacity={0.8}
+          style={styles.button}
+          onPress={onPress}
+        >
           <Text numberOfLines={1} style={styles.buttonLabel}>
-            {item.badge?.label || 'Play'}
+            {label}
           </Text>
         </Pressable>
       </View>

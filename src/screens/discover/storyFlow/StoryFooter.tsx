@@ -10,7 +10,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { ExpandableText } from '@/components/text/ExpandableText';
 import { Text } from '@/components/text/Text';
 import type { RouteBot } from '@/navigation/routes';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { ChatBar } from '@/screens/discover/ChatBar';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -46,7 +46,7 @@ export function StoryFooter({ bot, description, callToAction, onStartTalking }: 
         <View style={styles.avatar}>
           <OptimizedImage uri={bot.avatar || bot.image} style={StyleSheet.absoluteFill} />
         </View>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={linesFor(1)} style={styles.name}>
           {bot.name || 'Bot'}
         </Text>
       </View>

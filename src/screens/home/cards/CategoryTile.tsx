@@ -5,7 +5,7 @@ import { PictureInitial } from '@/components/cards/PictureInitial';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { V } from '@/platform/display/scaling';
+import { linesFor, V } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { positiveRatio } from '@/services/home/normalizeSections';
 import { palette } from '@/theme/palette';
@@ -48,7 +48,7 @@ export function CategoryTile({ item, width, onPress }: CategoryTileProps) {
           style={{ width, height: width * (sentAspect ?? measured) }}
         />
       </View>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={linesFor(1)} style={styles.name}>
         {name}
       </Text>
     </Pressable>

@@ -4,7 +4,7 @@ import { TagChips } from '@/components/cards/TagChips';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
@@ -44,7 +44,7 @@ export function CharacterBotCard({
         <OptimizedImage uri={bot.avatar} style={StyleSheet.absoluteFill} />
       </View>
       <View style={styles.caption}>
-        <Text numberOfLines={2} style={styles.name}>
+        <Text numberOfLines={linesFor(2)} style={styles.name}>
           {bot.name}
         </Text>
         <TagChips tags={tagsOf(bot)} look={styles} />

@@ -8,7 +8,7 @@ import { cardTapGesture } from '@/components/carousel/cardTapGesture';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { linesFor, S, V } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
@@ -69,7 +69,7 @@ export const FeatureCard = memo(function FeatureCard({
           <View style={styles.shade} />
           <View style={styles.content}>
             {title ? (
-              <Text numberOfLines={2} style={styles.title}>
+              <Text numberOfLines={linesFor(2)} style={styles.title}>
                 {title}
               </Text>
             ) : null}
@@ -125,6 +125,7 @@ const useStyles = themedStyles(({ colors, borderRadius }) => ({
   actionLabel: {
     ...typographyTokens.body1Strong,
     color: palette.white,
+    textAlign: 'center',
     textShadowColor: 'rgba(0, 0, 0, 0.4)',
     textShadowOffset: { width: 0, height: 1 },
     textShadowRadius: 3,

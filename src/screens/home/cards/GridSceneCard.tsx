@@ -3,7 +3,7 @@ import { PictureInitial } from '@/components/cards/PictureInitial';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { themedStyles } from '@/theme/themedStyles';
 
@@ -38,14 +38,14 @@ export function GridSceneCard({
         <View style={styles.shade} />
       </View>
       <View style={styles.caption}>
-        <Text numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={linesFor(2)} style={styles.title}>
           {title}
         </Text>
         <View style={styles.character}>
           <View style={styles.avatar}>
             <OptimizedImage uri={characterAvatar} style={StyleSheet.absoluteFill} />
           </View>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={linesFor(1)} style={styles.name}>
             {characterName}
           </Text>
         </View>

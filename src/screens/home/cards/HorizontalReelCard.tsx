@@ -6,7 +6,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
 import { tierBuffering } from '@/components/video/tierBuffering';
 import { Video } from '@/components/video/Video';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { type DeviceTier, TIER_CONFIGS } from '@/services/deviceTier';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { palette } from '@/theme/palette';
@@ -77,7 +77,7 @@ function ReelCard({
         ) : null}
       </View>
       {showTitle && (
-        <Text numberOfLines={maxTitleLines} style={styles.title}>
+        <Text numberOfLines={linesFor(maxTitleLines)} style={styles.title}>
           {item.title}
         </Text>
       )}

@@ -5,7 +5,7 @@ import { TagChips } from '@/components/cards/TagChips';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { theme as darkTheme } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
@@ -43,11 +43,11 @@ export function VerticalCard({ item, itemNumber, onPress }: VerticalCardProps) {
         </View>
       </View>
       <View style={styles.text}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={linesFor(1)} style={styles.name}>
           {name}
         </Text>
         {description ? (
-          <Text numberOfLines={2} style={styles.description}>
+          <Text numberOfLines={linesFor(2)} style={styles.description}>
             {description}
           </Text>
         ) : null}

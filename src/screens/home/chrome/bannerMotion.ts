@@ -1,9 +1,13 @@
 import type { SharedValue } from 'react-native-reanimated';
 import { forText, linesFor, S, V } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
+import { typographyTokens } from '@/theme/typography';
 
-/** Of its two lines, each takes another one when texts are enlarged. */
-export const BANNER_CONTENT_H = forText(V(52)) * (linesFor(1) > 1 ? 1.5 : 1);
+/** Of its title and of its subtitle: enlarged, each may take another one. */
+export const BANNER_LINES = Math.min(linesFor(1), 2);
+/** In the larger of the banner's looks. */
+const BANNER_TEXT_H = 2 * BANNER_LINES * forText(typographyTokens.heading2.lineHeight);
+export const BANNER_CONTENT_H = Math.max(V(52), V(12) + BANNER_TEXT_H);
 /** The banner's tail, which lies under the header's rounded top. */
 export const CARD_OVERLAP = S(28);
 /** The banner's room above the screen's edge, for a spring that goes too far. */

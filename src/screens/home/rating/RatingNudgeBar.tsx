@@ -12,7 +12,7 @@ import { LOTTIE_SOURCES } from '@/components/ratingStars/ratingAnimations';
 import { starsName } from '@/components/ratingStars/starsName';
 import { Text } from '@/components/text/Text';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { apiService } from '@/services/api/apiService';
@@ -62,7 +62,7 @@ export function RatingNudgeBar({ bottomOffset, collapseDistance }: RatingNudgeBa
     <BottomBar pointerEvents="box-none" standsOn={bottomOffset} style={styles.place}>
       <Animated.View pointerEvents="box-none" style={collapseStyle}>
         <Animated.View style={[styles.card, entryStyle]}>
-          <Text style={styles.title} numberOfLines={2}>
+          <Text style={styles.title} numberOfLines={linesFor(2)}>
             {title}
           </Text>
           <View role="group" aria-label="Rate the app" style={styles.stars}>

@@ -4,7 +4,7 @@ import { initialsOf } from '@/components/cards/cardContent';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { M, S, V } from '@/platform/display/scaling';
+import { forText, linesFor, M, S, V } from '@/platform/display/scaling';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import { formatUnreadCount } from '@/services/chat/formatUnreadCount';
 import type { HomeItem } from '@/services/home/homeFormat';
@@ -53,7 +53,7 @@ export const ContinueChatCircularCard = memo(function ContinueChatCircularCardCo
           </View>
         )}
       </View>
-      <Text numberOfLines={2} style={styles.name}>
+      <Text numberOfLines={linesFor(2)} style={styles.name}>
         {name}
       </Text>
     </Pressable>
@@ -63,7 +63,7 @@ export const ContinueChatCircularCard = memo(function ContinueChatCircularCardCo
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  card: { width: DIAMETER, outlineOffset: -2 },
+  card: { width: forText(DIAMETER), alignItems: 'center', outlineOffset: -2 },
   ring: {
     width: DIAMETER,
     height: DIAMETER,

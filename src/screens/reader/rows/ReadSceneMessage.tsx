@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChatImage } from '@/components/messages/media/ChatImage';
 import { MultiAssetGrid } from '@/components/messages/media/MultiAssetGrid';
 import { Text } from '@/components/text/Text';
-import { S, V } from '@/platform/display/scaling';
+import { linesFor, S, V } from '@/platform/display/scaling';
 import { type ChatMessage, MODALITY_TYPES } from '@/services/chat/chatMessage';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
@@ -50,7 +50,7 @@ function Pill({ label, ...face }: { avatar?: string | null; name: string; label:
   return (
     <View style={styles.pill}>
       <ReaderAvatar {...face} size={S(18)} />
-      <Text numberOfLines={1} style={styles.pillLabel}>
+      <Text numberOfLines={linesFor(1)} style={styles.pillLabel}>
         {label}
       </Text>
     </View>

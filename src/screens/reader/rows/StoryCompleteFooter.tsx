@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { heightFor, S, V } from '@/platform/display/scaling';
+import { heightFor, linesFor, S, V } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -60,7 +60,7 @@ export function StoryCompleteFooter({
         <View style={styles.row}>
           <ReaderAvatar avatar={bot.avatar} name={bot.name} size={S(56)} />
           <View style={styles.lines}>
-            <Text numberOfLines={2} style={typographyTokens.heading3}>
+            <Text numberOfLines={linesFor(2)} style={typographyTokens.heading3}>
               {bot.name}
             </Text>
             {views !== '' && (
@@ -98,10 +98,13 @@ function CreatorStrip({ name, avatar, location }: Creator) {
       <ReaderAvatar avatar={avatar} name={name} size={S(40)} />
       <View style={styles.lines}>
         {name ? (
-          <Text numberOfLines={1} style={typographyTokens.body3Strong}>{`Creator : ${name}`}</Text>
+          <Text
+            numberOfLines={linesFor(1)}
+            style={typographyTokens.body3Strong}
+          >{`Creator : ${name}`}</Text>
         ) : null}
         {location ? (
-          <Text numberOfLines={1} style={styles.detail}>{`Location : ${location}`}</Text>
+          <Text numberOfLines={linesFor(1)} style={styles.detail}>{`Location : ${location}`}</Text>
         ) : null}
       </View>
     </View>

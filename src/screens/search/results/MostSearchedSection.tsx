@@ -6,7 +6,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { renderScroller } from '@/components/scrolling/renderScroller';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { forText, S } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   avatar: { width: AVATAR, height: AVATAR, borderRadius: AVATAR / 2 },
   name: {
     ...typographyTokens.body3Demi,
-    maxWidth: S(80),
+    maxWidth: forText(S(80)),
     marginHorizontal: CHIP_PADDING,
     textAlign: 'center',
   },

@@ -8,7 +8,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
 import { PROFILE_STACK_SCREENS } from '@/config/routeNames';
 import type { ProfileScreenProps } from '@/navigation/routes';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -55,7 +55,7 @@ export function CharacterRow({ bot }: { bot: BotRow }) {
         initialStyle={styles.bright}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.bright}>
+        <Text numberOfLines={linesFor(1)} style={styles.bright}>
           {bot.name}
         </Text>
         <Text style={styles.muted}>{countText(bot.message_count)}</Text>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
 import { COMMENT_PROMPT, SendBadge } from '../sheet/SendBadge';
@@ -10,7 +10,7 @@ import { COMMENT_PROMPT, SendBadge } from '../sheet/SendBadge';
 export function CommentInput({ onPress }: { onPress: () => void }) {
   return (
     <Pressable activeOpacity={0.8} style={styles.pill} onPress={onPress}>
-      <Text numberOfLines={1} style={styles.prompt}>
+      <Text numberOfLines={linesFor(1)} style={styles.prompt}>
         {COMMENT_PROMPT}
       </Text>
       <SendBadge size={S(36)} isDimmed />

@@ -4,7 +4,7 @@ import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
-import { type CommentView, commentRowKey, type ReplyView } from '../commentView';
+import { type CommentView, commentRowKey, commentTitle, type ReplyView } from '../commentView';
 import { CommentReplyItem } from './CommentReplyItem';
 import { LikeHeart } from './LikeHeart';
 import { RowBody, type RowHandlers } from './RowBody';
@@ -33,6 +33,7 @@ export function CommentItem({
   showReplies = false,
 }: CommentItemProps) {
   const { onLikeReply, onLongPressReply } = actions;
+  const title = commentTitle(comment);
   const replyCount = comment.replyCount ?? comment.replies?.length ?? 0;
 
   return (
@@ -47,7 +48,7 @@ export function CommentItem({
           <LikeHeart
             liked={comment.liked}
             count={comment.likes}
-            author={comment.name}
+            title={title}
             onPress={actions.onLike}
           />
         }
@@ -55,11 +56,11 @@ export function CommentItem({
         onPressAuthor={actions.onPressAuthor}
       >
         <View style={styles.actionLine}>
-          <Action label="Reply" author={comment.name} onPress={actions.onReply} />
+          <Action label="Reply" title={title} onPress={actions.onReply} />
           {replyCount > 0 && (
             <Action
               label={expanded ? 'Hide Replies' : `View ${replyCount} Replies`}
-              author={comment.name}
+              title={title}
               onPress={actions.onToggleReplies}
             />
           )}
@@ -85,13 +86,13 @@ export function CommentItem({
 interface ActionProps {
   label: string;
   /** Of the comment, which tells its actions from those of the others. */
-  author: string;
+  title: string;
   onPress?: () => void;
 }
 
-function Action({ label, author, onPress }: ActionProps) {
+function Action({ label, title, onPress }: ActionProps) {
   return (
-    <Pressable aria-label={`${label} to ${author}`} hitSlop={S(6)} onPress={onPress}>
+    <Pressable aria-label={`${label} to ${title}`} hitSlop={S(6)} onPress={onPress}>
       <Text style={styles.action}>{label}</Text>
     </Pressable>
   );

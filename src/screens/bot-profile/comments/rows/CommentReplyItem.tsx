@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
-import type { ReplyView } from '../commentView';
+import { commentTitle, type ReplyView } from '../commentView';
 import { LikeHeart } from './LikeHeart';
 import { RowBody, type RowHandlers } from './RowBody';
 
@@ -23,7 +23,7 @@ export function CommentReplyItem({ reply, onLike, ...handlers }: CommentReplyIte
         <LikeHeart
           liked={reply.liked}
           count={reply.likes}
-          author={reply.name}
+          title={commentTitle(reply)}
           heartSize={S(18)}
           lottieSize={S(38)}
           onPress={onLike}

@@ -19,7 +19,8 @@ import { HEART_BURST } from './heartBurst';
 interface LikeHeartProps {
   liked: boolean;
   count: number;
-  author: string;
+  /** Of the comment, which tells its heart from those of the others. */
+  title: string;
   onPress?: () => void;
   heartSize?: number;
   lottieSize?: number;
@@ -32,7 +33,7 @@ const ENTRY = { duration: 300, easing: Easing.bezier(0, 0, 0.58, 1) };
 export function LikeHeart({
   liked,
   count,
-  author,
+  title,
   onPress,
   heartSize = HEART_SIZE,
   lottieSize = LOTTIE_SIZE,
@@ -43,7 +44,7 @@ export function LikeHeart({
 
   return (
     <Pressable
-      aria-label={`${liked ? 'Unlike' : 'Like'}, ${count}, comment by ${author}`}
+      aria-label={`${liked ? 'Unlike' : 'Like'}, ${count}, comment by ${title}`}
       activeOpacity={0.8}
       hitSlop={S(6)}
       style={styles.column}

@@ -10,7 +10,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { VerifiedBadge } from '@/components/icons/VerifiedBadge';
 import { measureInColumn } from '@/components/layout/measureInColumn';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { keyboard } from '@/platform/input/keyboard';
 import { useMinute } from '@/platform/lifecycle/clock';
 import { palette } from '@/theme/palette';
@@ -59,7 +59,7 @@ export function RowBody({
 
   const avatar = <CommentAvatar uri={row.avatar} name={row.name} size={avatarSize} />;
   const name = (
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={linesFor(1)} style={styles.name}>
       {row.name}
     </Text>
   );

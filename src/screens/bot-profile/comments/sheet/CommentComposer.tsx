@@ -6,7 +6,7 @@ import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
 import { Icon } from '@/components/icons/Icon';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { Timer } from '@/platform/lifecycle/Timer';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
@@ -97,7 +97,7 @@ function ReplyBanner({ target, onCancel }: { target: ReplyTarget; onCancel: () =
   return (
     <View style={styles.banner} {...fieldHabits.keepsFocus}>
       <CommentAvatar uri={target.avatar} name={target.name} size={S(24)} />
-      <Text numberOfLines={1} style={styles.replyingTo}>
+      <Text numberOfLines={linesFor(1)} style={styles.replyingTo}>
         Replying to <Text style={styles.name}>{target.name}</Text>
       </Text>
       <Pressable aria-label="Cancel reply" hitSlop={S(8)} onPress={onCancel}>

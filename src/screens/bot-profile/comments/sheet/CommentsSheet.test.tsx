@@ -70,7 +70,7 @@ test('blanks are never sent, and two presses in a row send once', () => {
 
 test('a cancelled reply keeps its text, which then goes out as a comment', () => {
   const { calls } = openSheet();
-  press('Reply to Priya');
+  press('Reply to Priya: Text a');
   type('Hello');
   press('Cancel reply');
   press('Send comment');
@@ -80,14 +80,14 @@ test('a cancelled reply keeps its text, which then goes out as a comment', () =>
 test('a reply opens its comment, which stays open when the server gives it its id', () => {
   const mine = { clientKey: 'temp', replies: [comment('r')] };
   const { calls, change } = openSheet({ comments: [comment('temp', mine)] });
-  press('Reply to Priya');
+  press('Reply to Priya: Text temp');
   type('Hello');
   press('Send comment');
   expect(calls).toEqual(['load temp', 'reply temp Hello']);
 
   change({ comments: [comment('7', mine)] });
   expect(screen.queryByText('Text r')).not.toBeNull();
-  press('Hide Replies to Priya');
+  press('Hide Replies to Priya: Text 7');
   expect(screen.queryByText('Text r')).toBeNull();
 });
 

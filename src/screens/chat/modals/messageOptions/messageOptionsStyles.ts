@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { M, S, V } from '@/platform/display/scaling';
+import { forText, M, S, V } from '@/platform/display/scaling';
 import { spacing } from '@/theme/theme';
 import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
@@ -9,13 +9,13 @@ export const METRICS: MessageOptionsMetrics = {
   horizontalMargin: S(20),
   verticalMargin: V(12),
   previewMenuGap: V(12),
-  optionRowHeight: V(44),
+  optionRowHeight: Math.max(V(44), forText(M(32))),
   menuPadding: 0,
   separatorHeight: StyleSheet.hairlineWidth,
   previewVerticalPadding: spacing.sm,
-  previewLineHeight: M(24),
+  previewLineHeight: forText(M(24)),
   minimumPreviewWidth: S(48),
-  preferredMenuWidth: S(152),
+  preferredMenuWidth: forText(S(152)),
 };
 
 export const useMessageOptionsStyles = themedStyles(({ colors, borderRadius, shadows }) => ({

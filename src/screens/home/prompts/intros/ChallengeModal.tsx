@@ -37,7 +37,7 @@ export function ChallengeModal({ onPlay, ...prompt }: PromptProps & { onPlay?: (
         <OptimizedImage source={right} resizeMode="contain" style={styles.side} />
       </View>
       <View style={styles.content}>
-        <Text role="heading" style={[introStyles.title, styles.title]}>
+        <Text role="heading" style={introStyles.title}>
           Can you win the <Text style={styles.accent}>Challenge?</Text>
         </Text>
         <Text style={introStyles.text}>
@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
   side: { ...enlarged, width: S(120), height: S(80) },
   middle: { ...enlarged, width: S(48), height: S(48), marginHorizontal: S(-8) },
   content: { alignSelf: 'stretch', gap: spacing.sm },
-  title: { textAlign: 'center' },
   accent: { color: palette.info[400] },
   number: { ...typographyTokens.body2Strong, color: palette.white },
   play: { borderRadius: S(12) },

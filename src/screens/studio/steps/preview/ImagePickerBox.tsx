@@ -3,7 +3,7 @@ import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Loader } from '@/components/loader/Loader';
 import { Text } from '@/components/text/Text';
-import { M, S } from '@/platform/display/scaling';
+import { linesFor, M, S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -37,7 +37,7 @@ export function ImagePickerBox({ image, onPress, isBusy = false, caption }: Imag
         {!image && !isBusy && (
           <>
             <AddImageIcon size={S(20)} color={palette.neutral[500]} />
-            <Text numberOfLines={2} style={styles.invitation}>
+            <Text numberOfLines={linesFor(2)} style={styles.invitation}>
               + Update Cover Image
             </Text>
           </>
@@ -46,7 +46,7 @@ export function ImagePickerBox({ image, onPress, isBusy = false, caption }: Imag
       </Pressable>
       <View>
         {caption.split('\n', 2).map((line) => (
-          <Text key={line} numberOfLines={1} style={styles.caption}>
+          <Text key={line} numberOfLines={linesFor(1)} style={styles.caption}>
             {line}
           </Text>
         ))}

@@ -2,13 +2,15 @@ import { type TextStyle, View } from 'react-native';
 import { CoinIcon } from '@/components/icons/CoinIcon';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Text } from '@/components/text/Text';
-import { linesFor, S } from '@/platform/display/scaling';
+import { S } from '@/platform/display/scaling';
+import { BANNER_LINES } from '@/screens/home/chrome/bannerMotion';
 import type { CopyRun } from '../offer/bannerCopy';
 import type { StreakBannerVariantConfig } from '../offer/variants';
 import { StreakArrowRight } from './StreakArrowRight';
 import { copyStyles, streakBannerStyles as styles } from './streakBannerStyles';
 
-const LINES = Math.min(linesFor(1), 2);
+/** Enlarged, the words need the room of icon and arrow. */
+const IS_ENLARGED = BANNER_LINES > 1;
 const COIN_SIZE = S(13);
 const LEADING_COIN_SIZE = S(20);
 const BROKEN_COIN = require('@/assets/streaks/streak-broken-coin.webp');
@@ -17,8 +19,7 @@ const BROKEN_COIN = require('@/assets/streaks/streak-broken-coin.webp');
 export function BannerMessage({ config }: { config: StreakBannerVariantConfig }) {
   const { title, subtitle } = copyStyles(config);
   const isIconInTitle = config.leadingIconPlacement === 'title';
-  // Enlarged, the words need its room.
-  const icon = LINES === 1 && <BannerLeadingIcon kind={config.leadingIcon} />;
+  const icon = !IS_ENLARGED && <BannerLeadingIcon kind={config.leadingIcon} />;
 
   return (
     <View aria-hidden style={styles.message}>
@@ -57,12 +58,14 @@ function BannerCopy({ text, runs = [{ kind: 'text', value: text }], textStyle }:
 function Run({ run, textStyle }: { run: CopyRun; textStyle: TextStyle }) {
   if (run.kind === 'coin') return <Coin size={COIN_SIZE} />;
   if (run.kind === 'arrow') {
-    return <StreakArrowRight color={textStyle.color} style={styles.copyArrow} />;
+    return IS_ENLARGED ? null : (
+      <StreakArrowRight color={textStyle.color} style={styles.copyArrow} />
+    );
   }
   // A single sign, such as an arrow, cannot be shortened.
   const fit = run.value.length > 1 ? styles.shrinking : styles.rigid;
   return (
-    <Text numberOfLines={LINES} style={[textStyle, fit]}>
+    <Text numberOfLines={BANNER_LINES} style={[textStyle, fit]}>
       {/* A browser drops plain blanks at the ends of a text, so beside a coin. */}
       {run.value.replace(/\s{2,}|\n/g, ' ').replace(/^\s|\s$/g, '\u00A0')}
     </Text>

@@ -17,14 +17,15 @@ const PROMINENT = {
 };
 
 export function copyStyles({
+  alignment: textAlign,
   copyEmphasis,
   titleColor,
   subtitleColor,
 }: StreakBannerVariantConfig): Record<'title' | 'subtitle', TextStyle> {
   const { title, subtitle } = copyEmphasis === 'prominent' ? PROMINENT : REGULAR;
   return {
-    title: { ...title, color: titleColor ?? title.color },
-    subtitle: { ...subtitle, color: subtitleColor },
+    title: { ...title, textAlign, color: titleColor ?? title.color },
+    subtitle: { ...subtitle, textAlign, color: subtitleColor },
   };
 }
 
