@@ -3,6 +3,7 @@ import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-nati
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
+import { useSplashHidden } from '@/platform/launchScreen/nativeSplash';
 import { type AuthLayout, getAuthLayoutKey, getGridVariant } from '../authLayout';
 import { useAuthLogoGlide } from './useAuthLogoGlide';
 
@@ -11,11 +12,13 @@ const ENTER = { duration: 240, easing: Easing.out(Easing.cubic) };
 const CONTENT_SLIDE = S(14);
 const GRID_DIM_FLOOR = 0.35;
 
-/** Shows a changed layout only when the old content has faded out. */
+/** Shows a changed layout only when the old content has faded out, unless nobody has seen that yet. */
 export function useAuthLayoutTransition(current: AuthLayout) {
   const currentKey = getAuthLayoutKey(current);
   const gridVariant = getGridVariant(current);
   const [shownKey, setShownKey] = useState(currentKey);
+  const isSeen = useSplashHidden();
+  if (!isSeen && shownKey !== currentKey) setShownKey(currentKey);
   const isShown = shownKey === currentKey;
   const lastShown = useRef(current);
   useEffect(() => {
