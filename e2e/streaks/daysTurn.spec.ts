@@ -50,6 +50,8 @@ class Days {
   async chat(lines = ['Good morning', 'Did you sleep?', 'Tell me a story']): Promise<void> {
     const { page } = this;
     await page.getByTestId('continue_chat_nani-tara').click();
+    // Nobody is back on home within a double tap, which opens a chat once.
+    await page.clock.runFor(600);
     for (const line of lines) await sendLine(page, line);
     await page.getByTestId('chat_header_back').click();
     this.said += lines.length;

@@ -8,7 +8,8 @@ let lastAcceptedAt = 0;
  */
 export function messageNavGuard(windowMs = NAVIGATION_WINDOW_MS): boolean {
   const now = Date.now();
-  if (now - lastAcceptedAt < windowMs) return false;
+  // The device's clock may have been set back.
+  if (Math.abs(now - lastAcceptedAt) < windowMs) return false;
   lastAcceptedAt = now;
   return true;
 }

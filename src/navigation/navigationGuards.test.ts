@@ -11,12 +11,12 @@ const at = (ms: number) => jest.setSystemTime(START + ms);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('of a burst the first tap counts, and those that were dropped do not prolong it', () => {
-  const answers = [0, 500, 599, 600, 700, 1200].map((ms) => {
+test('of a burst the first tap counts, those that were dropped do not prolong it, and a clock that was set back stops none', () => {
+  const answers = [0, 500, 599, 600, 700, 1200, 1000, -5000].map((ms) => {
     at(ms);
     return messageNavGuard();
   });
-  expect(answers).toEqual([true, false, false, true, false, true]);
+  expect(answers).toEqual([true, false, false, true, false, true, false, true]);
 });
 
 test('each screen drops its own repeats', () => {
@@ -27,6 +27,7 @@ test('each screen drops its own repeats', () => {
     [10, other, 'Profile'],
     [599, one, 'BioEditor'],
     [600, one, 'ExplorePicks'],
+    [-5000, one, 'Profile'],
   ] as const;
   for (const [ms, screen, route] of taps) {
     at(ms);
@@ -36,5 +37,6 @@ test('each screen drops its own repeats', () => {
     'Main',
     'Profile',
     'ExplorePicks',
+    'Profile',
   ]);
 });

@@ -21,7 +21,7 @@ export function useDebouncedNavigation(windowMs = NAVIGATION_WINDOW_MS) {
 
   const navigate = (...destination: NavigateArguments) => {
     const now = Date.now();
-    if (now - lastForwardedAt.current < windowMs) return;
+    if (Math.abs(now - lastForwardedAt.current) < windowMs) return;
     lastForwardedAt.current = now;
     navigation.navigate<RouteName>(...destination);
   };

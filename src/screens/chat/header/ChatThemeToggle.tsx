@@ -1,8 +1,9 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { S } from '@/platform/display/scaling';
+import { tapGuard } from '@/platform/input/tapGuard';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { palette } from '@/theme/palette';
@@ -27,14 +28,12 @@ export function ChatThemeToggle({
   const toggle = useChatThemeStore((state) => state.toggle);
   const { isOpen, dismiss } = useThemeTooltip(tooltipEnabled && !karaokeActive);
   const iconView = useRef<View>(null);
-  const lastTapAt = useRef(0);
+  const [acceptsTap] = useState(() => tapGuard(TAP_PAUSE_MS));
   const target = mode === 'dark' ? 'light' : 'dark';
   const glyph = mode === 'dark' ? 'white-balance-sunny' : 'moon';
 
   const press = () => {
-    const now = Date.now();
-    if (now - lastTapAt.current < TAP_PAUSE_MS) return;
-    lastTapAt.current = now;
+    if (!acceptsTap()) return;
     trackEvent(ANALYTICS_EVENTS.CHAT_THEME_TOGGLE_CLICKED, { from_theme: mode, to_theme: target });
     toggle();
     dismiss();

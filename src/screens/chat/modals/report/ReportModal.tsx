@@ -62,8 +62,9 @@ export function ReportModal({
 
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   const submit = () => {
-    const isQuiet = Date.now() - pressedAt.current >= SUBMIT_DEBOUNCE_MS;
-    pressedAt.current = Date.now();
+    const now = performance.now();
+    const isQuiet = now - pressedAt.current >= SUBMIT_DEBOUNCE_MS;
+    pressedAt.current = now;
     if (isQuiet) onSubmit();
   };
 

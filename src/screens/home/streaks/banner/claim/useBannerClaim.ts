@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useTimeout } from '@/components/lifecycle/useTimeout';
+import { tapGuard } from '@/platform/input/tapGuard';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, CLAIM_BUTTON_SOURCES } from '@/services/analytics/events';
 import { useStreakCountFromConfig } from '@/services/userConfig/streakCount';
@@ -38,14 +39,13 @@ export function useBannerClaim(offer: StreakBannerOffer, offerKey: string, focus
 
   useTimeout(claimedOffer ? CLAIM_SUCCESS_HOLD_MS : null, () => setClaimHidden(true));
 
-  const lastPressAtRef = useRef(0);
+  const [acceptsTap] = useState(() => tapGuard(CLAIM_THROTTLE_MS));
   const offerKeyRef = useLatest(offerKey);
   const handleClaim = () => {
     if (!focused || isBusy() || isPending || claimedOffer) return;
     if (offerKeyRef.current !== offerKey || isStreakBannerSeen(offerKey)) return;
     const isRetry = failureCount > 0;
-    if (!isRetry && Date.now() - lastPressAtRef.current < CLAIM_THROTTLE_MS) return;
-    lastPressAtRef.current = Date.now();
+    if (!acceptsTap() && !isRetry) return;
     if (liveVariant !== 'claim' || !offer.config.claimLabel) return;
 
     trackEvent(ANALYTICS_EVENTS.CLAIM_BUTTON_CLICKED, {

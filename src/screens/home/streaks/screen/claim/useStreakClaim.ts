@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { useIsMounted } from '@/components/lifecycle/useIsMounted';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { tapGuard } from '@/platform/input/tapGuard';
 import {
   applyClaimReply,
   cancelStatusFetch,
@@ -36,7 +37,7 @@ export function useStreakClaim(options: StreakClaimOptions) {
   const [sourceIndex, setSourceIndex] = useState<number | null>(null);
   const phaseRef = useRef<ClaimPhase>('idle');
   const isMountedRef = useIsMounted();
-  const lastTapRef = useRef(0);
+  const [acceptsTap] = useState(() => tapGuard(TAP_INTERVAL_MS));
 
   const enter = (next: ClaimPhase) => {
     phaseRef.current = next;
@@ -59,8 +60,7 @@ export function useStreakClaim(options: StreakClaimOptions) {
 
   const claim = (index?: number) => {
     if (phaseRef.current !== 'idle' || isBusy()) return;
-    if (Date.now() - lastTapRef.current < TAP_INTERVAL_MS) return;
-    lastTapRef.current = Date.now();
+    if (!acceptsTap()) return;
 
     const { claimableIndex, streakCount } = optionsRef.current;
     const { STREAK_SCREEN_HEADER, STREAK_SCREEN_CARD } = CLAIM_BUTTON_SOURCES;
