@@ -84,7 +84,7 @@ function drawBlock(block: Block, key: number, pen: Pen): ReactNode {
   }
 }
 
-function drawSpans(spans: Span[], sheet: MarkdownSheet, size: TextStyle | null = null) {
+export function drawSpans(spans: Span[], sheet: MarkdownSheet, size: TextStyle | null = null) {
   return spans.map(({ text, strong, em, del, code, href }, key) => {
     if (!strong && !em && !del && !code && !href) return text;
     const style = [

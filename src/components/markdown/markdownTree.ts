@@ -35,6 +35,33 @@ export type Block =
   | Picture
   | Table;
 
+/** The lines of a text, for where only spans fit. A link there leads nowhere. */
+export function linesOf(blocks: Block[]): Span[][] {
+  return blocks.flatMap((block): Span[][] => {
+    switch (block.type) {
+      case 'text':
+        return [block.spans.map(({ href, ...span }) => span)];
+      case 'quote':
+        return linesOf(block.blocks);
+      case 'list':
+        return block.items.flatMap(({ marker, blocks: [first, ...others] }) => [
+          [{ type: 'span', text: `${marker} ` }, ...linesOf(first ? [first] : []).flat()],
+          ...linesOf(others),
+        ]);
+      case 'code':
+        return [[{ type: 'span', text: block.text }]];
+      case 'table':
+        return block.rows.map((cells) =>
+          cells.flatMap((spans, column) =>
+            column === 0 ? spans : [{ type: 'span', text: '  ' }, ...spans],
+          ),
+        );
+      default:
+        return [];
+    }
+  });
+}
+
 /** What can be read in a block, without its markers. */
 export function textOf(block: Block): string {
   switch (block.type) {

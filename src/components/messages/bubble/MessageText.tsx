@@ -8,10 +8,8 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
 import type { PrettyFormatOptions } from '../messageProps';
-import { bubbleMarkdownSheet } from './bubbleMarkdown';
+import { ALL_FORMATS, bubbleMarkdownSheet } from './bubbleMarkdown';
 import { SELECTS_MARKDOWN } from './longPressArea';
-
-const ALL_FORMATS = { bold: true, italic: true };
 
 interface MessageTextProps {
   text: string;

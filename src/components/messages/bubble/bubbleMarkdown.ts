@@ -10,13 +10,15 @@ import type { Theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 import type { PrettyFormatOptions } from '../messageProps';
 
+export const ALL_FORMATS: PrettyFormatOptions = { bold: true, italic: true };
+
 const sheets = new Map<string, MarkdownSheet>();
 
 /** The look of markdown in a bubble; each is made once. */
 export function bubbleMarkdownSheet(
   { mode, colors }: Theme,
   fromBot: boolean,
-  options: PrettyFormatOptions,
+  options = ALL_FORMATS,
 ): MarkdownSheet {
   const color = fromBot ? colors.text : colors.userBubbleText;
   // The user's bubble is dark in both modes.

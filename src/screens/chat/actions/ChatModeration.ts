@@ -11,6 +11,7 @@ import { ANALYTICS_EVENTS, SCREEN_SLUGS } from '@/services/analytics/events';
 import { emitContinueChatRemovedEvent, emitToastEvent } from '@/services/appEvents';
 import { chatApi } from '@/services/chat/chatApi';
 import { useChatListStore } from '@/services/chat/chatListStore';
+import { MODALITY_TYPES } from '@/services/chat/chatMessage';
 import { buildLastMessage } from '@/services/chat/messagePreview';
 import { isUnavailableConversationBody } from '@/services/chat/unavailableBot';
 import { readWireMessages } from '@/services/chat/wireMessage';
@@ -27,6 +28,7 @@ export interface MessagePosition {
 interface MessageOptions {
   showMessageOptionsModal: boolean;
   selectedMessageText: string;
+  isSelectedMessageMarkdown: boolean;
   selectedMessageId: string | null;
   selectedMessagePosition: MessagePosition | null;
   selectedMessageFromBot: boolean;
@@ -48,6 +50,7 @@ interface ModerationPartners {
 const NO_SELECTION: MessageOptions = {
   showMessageOptionsModal: false,
   selectedMessageText: '',
+  isSelectedMessageMarkdown: false,
   selectedMessageId: null,
   selectedMessagePosition: null,
   selectedMessageFromBot: false,
@@ -80,9 +83,11 @@ export class ChatModeration {
     deletable = false,
   ): void => {
     vibrate(LONG_PRESS_VIBRATION_MS);
+    const pressed = this.chat.messages.find(({ id }) => id === messageId);
     this.store.setState({
       showMessageOptionsModal: true,
       selectedMessageText: text ?? '',
+      isSelectedMessageMarkdown: pressed?.modality === MODALITY_TYPES.markdown,
       selectedMessageId: messageId || null,
       selectedMessagePosition: position ?? null,
       selectedMessageFromBot: fromBot,

@@ -64,6 +64,7 @@ export function MessageScreenModals({ screen }: { screen: MessageScreenModel }) 
         visible={isFocused && moderation.showMessageOptionsModal}
         messageId={moderation.selectedMessageId}
         messageText={moderation.selectedMessageText}
+        isMarkdown={moderation.isSelectedMessageMarkdown}
         messagePosition={moderation.selectedMessagePosition}
         fromBot={moderation.selectedMessageFromBot}
         showReportOption={showReportOption}

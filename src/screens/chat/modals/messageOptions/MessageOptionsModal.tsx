@@ -22,6 +22,7 @@ interface MessageOptionsModalProps {
   visible: boolean;
   messageId: string | null;
   messageText: string;
+  isMarkdown?: boolean;
   /** Absent while nothing is selected. */
   messagePosition?: MessagePosition | null;
   fromBot?: boolean;
@@ -41,6 +42,7 @@ export function MessageOptionsModal({
   visible,
   messageId,
   messageText,
+  isMarkdown = false,
   messagePosition,
   fromBot = false,
   showReportOption = true,
@@ -105,6 +107,7 @@ export function MessageOptionsModal({
           {messageText ? (
             <MessagePreview
               text={messageText}
+              isMarkdown={isMarkdown}
               fromBot={fromBot}
               width={layout.previewWidth}
               maxHeight={layout.previewMaxHeight}
