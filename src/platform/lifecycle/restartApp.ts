@@ -1,9 +1,8 @@
-import { clearPendingDeepLink, markAsJsReload } from '@/platform/storage/storage';
+import { clearPendingDeepLink } from '@/platform/storage/storage';
 import { restartModule } from './restartModule';
 
 /** Loads everything afresh. The link that opened the app is not followed a second time. */
 export function restartApp(reason?: string): void {
   clearPendingDeepLink();
-  markAsJsReload();
   restartModule.restart(reason);
 }
