@@ -70,8 +70,8 @@ function textsOfTalkWith(
   bot: (typeof LISTED)[number],
   lines: readonly string[],
   reader = ANYBODY,
+  state = FIRST_STATE,
 ): string[] {
-  let state = FIRST_STATE;
   return lines.map((line) => {
     const input = { kind: 'lines', lines: [line], isAfterAbsence: false } as const;
     const names = { name: 'Asha', bot: bot.name };
@@ -112,6 +112,21 @@ test('companions and stories come back once to a job, a name and a plan', () => 
     return times.every((count) => count === 1) ? [] : [[bot.name, ...times]];
   });
   expect(forgetful).toEqual([]);
+});
+
+test('whoever asks for another round after the end is told of Replay each time', () => {
+  const silent = LISTED.flatMap((bot) => {
+    const script = scriptOf(bot);
+    if (script.type === 'role_play') return [];
+    const ended =
+      script.type === 'story'
+        ? { position: script.beats.length }
+        : { messagesUsed: script.messageLimit };
+    const state = { ...FIRST_STATE, ...ended };
+    const said = textsOfTalkWith(bot, Array(12).fill('Can I play it again?'), ANYBODY, state);
+    return said.every((text) => text.includes('Replay')) ? [] : [bot.name];
+  });
+  expect(silent).toEqual([]);
 });
 
 test('no two challengers play the same game', () => {

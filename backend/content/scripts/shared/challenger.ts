@@ -125,6 +125,13 @@ export const SHARED_CHALLENGER: ChallengerScript = {
     '*The score sheet is folded, and put away.*',
     'I have told nobody how it went. I may tell one person.',
     'It is quiet, now that nobody has to win.',
+    'By all means choose Replay, and I shall clear the table.',
+    'Replay, in the menu, sets us both back to nothing.',
+    'I was hoping that you would ask, so choose Replay before I lose my nerve.',
+    'One press on Replay, and neither of us has won anything yet.',
+    'There is a Replay in the menu, and my sleeves are rolled up.',
+    'You know where Replay lives, and I know a few new looks of innocence.',
+    'Press Replay and I will pretend to be surprised by your opening.',
   ],
   over: {
     beaten: ['You won, {name}, and you earned it. I shall be a good loser by tomorrow.'],

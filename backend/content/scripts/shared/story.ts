@@ -90,4 +90,11 @@ export const SHARED_EPILOGUE: Variants = [
   '*The people in it are telling each other how you did that.*',
   '*There is a light on in the last line, in case you come by again.*',
   '*The ink has dried. It has taken its time over your name.*',
+  'Of course. **Replay**, in the menu, turns back to the first page.',
+  '*The first page is stirring already.* It wants only **Replay**.',
+  'As often as you like. **Replay** forgets everything, and is glad to.',
+  'Nobody in it remembers how it went. Choose **Replay**, and surprise them.',
+  'It takes one press: the menu, then **Replay**.',
+  '*Somewhere a curtain is being wound up again.* **Replay** lets it rise.',
+  'The first line is where you left it. **Replay** will read it out.',
 ];
