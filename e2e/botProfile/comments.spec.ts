@@ -64,10 +64,10 @@ test('what one account posts, another sees, answers, likes and reports', async (
     await button(mine, 'Close').click();
     await expect(mine).toBeHidden();
     await button(page, 'Show all comments').click();
-    await expect(action(mine, 'View 1 Replies')).toBeVisible({ timeout: 2000 });
+    await expect(action(mine, 'View 1 Reply')).toBeVisible({ timeout: 2000 });
   }).toPass();
   await expect(action(mine, 'Like, 1')).toBeVisible();
-  await action(mine, 'View 1 Replies').click();
+  await action(mine, 'View 1 Reply').click();
   await expect(row(mine, 'Agreed')).toContainText('Kabir Rao');
   await longPress(mine, 'Lovely');
   await page.getByTestId('comment_menu_delete').click();

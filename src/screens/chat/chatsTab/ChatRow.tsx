@@ -90,7 +90,8 @@ function Avatar({ chat: { avatar, name, availability } }: { chat: ChatListItem }
         style={styles.avatar}
         fallback={<Initials letters={initialsOf(name)} />}
       />
-      {availability === 'online' && <View style={styles.presence} />}
+      {/* Nobody is there before the name is. */}
+      {name !== '' && availability === 'online' && <View style={styles.presence} />}
     </View>
   );
 }

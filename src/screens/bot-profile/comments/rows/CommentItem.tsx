@@ -59,7 +59,7 @@ export function CommentItem({
           <Action label="Reply" title={title} onPress={actions.onReply} />
           {replyCount > 0 && (
             <Action
-              label={expanded ? 'Hide Replies' : `View ${replyCount} Replies`}
+              label={expanded ? 'Hide Replies' : viewReplies(replyCount)}
               title={title}
               onPress={actions.onToggleReplies}
             />
@@ -82,6 +82,8 @@ export function CommentItem({
     </>
   );
 }
+
+const viewReplies = (count: number) => (count === 1 ? 'View 1 Reply' : `View ${count} Replies`);
 
 interface ActionProps {
   label: string;

@@ -8,7 +8,7 @@ export const COMMENT_PROMPT = "What's your thoughts?";
 
 export function SendBadge({ size, isDimmed }: { size: number; isDimmed: boolean }) {
   return (
-    <View style={[styles.badge, { width: size, height: size, opacity: isDimmed ? 0.4 : 1 }]}>
+    <View style={[styles.badge, { width: size, height: size }, isDimmed && styles.disabled]}>
       <Icon name="send" size={S(18)} color={palette.white} style={styles.icon} />
     </View>
   );
@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
     borderRadius: theme.borderRadius.full,
     backgroundColor: theme.colors.primary,
   },
+  disabled: { backgroundColor: palette.neutral[500], opacity: 0.4 },
   // The arrow's weight lies left of its middle.
   icon: { marginLeft: S(2) },
 });
