@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { TextLink } from '@/components/controls/TextLink';
+import { linkAddress } from '@/values/linkAddress';
 import { linkifyText, type TextSegment } from '@/values/linkifyText';
 import { Text } from './Text';
 
@@ -41,7 +42,7 @@ function drawSpan(
   if (segment.type === 'bold') return styled(`"${segment.value}"`, boldStyle);
   if (segment.type !== 'link' || !onLinkPress) return segment.value;
   return (
-    <TextLink key={key} style={linkStyle} onPress={() => onLinkPress(segment.url)}>
+    <TextLink key={key} style={linkStyle} onPress={() => onLinkPress(linkAddress(segment.url))}>
       {segment.value}
     </TextLink>
   );

@@ -7,6 +7,7 @@ import { linesFor } from '@/platform/display/scaling';
 import { appLinks } from '@/platform/links/appLinks';
 import { palette } from '@/theme/palette';
 import { FontFamily, typographyTokens } from '@/theme/typography';
+import { linkAddress } from '@/values/linkAddress';
 import { linkifyText, type TextSegment } from '@/values/linkifyText';
 
 const COLLAPSED_LENGTH = 70;
@@ -40,7 +41,7 @@ function drawSegment(segment: TextSegment, key: number) {
   if (segment.type === 'text') return segment.value;
   if (segment.type === 'link') {
     return (
-      <TextLink key={key} style={styles.link} onPress={() => open(segment.url)}>
+      <TextLink key={key} style={styles.link} onPress={() => open(linkAddress(segment.url))}>
         {segment.value}
       </TextLink>
     );
