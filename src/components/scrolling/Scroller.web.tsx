@@ -4,6 +4,7 @@ import { useLatest } from '@/components/lifecycle/useLatest';
 import { makeRowDraggable } from './draggableRow';
 import { keepSwipesInRow } from './keepSwipesInRow';
 import { pageByWheel } from './pageByWheel';
+import { revealFocused } from './revealFocused';
 import { SnapMarks } from './SnapMarks';
 import type { ScrollerProps } from './scrollerProps';
 import { watchScrollPhases } from './watchScrollPhases';
@@ -46,6 +47,11 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
     const row: HTMLElement | undefined = viewRef.current?.getScrollableNode();
     if (row && horizontal && scrollEnabled) return keepSwipesInRow(row);
   }, [horizontal, scrollEnabled]);
+
+  useLayoutEffect(() => {
+    const row: HTMLElement | undefined = viewRef.current?.getScrollableNode();
+    if (row && horizontal && !pagingEnabled) return revealFocused(row, () => latest.current);
+  }, [horizontal, pagingEnabled, latest]);
 
   return (
     <ScrollView

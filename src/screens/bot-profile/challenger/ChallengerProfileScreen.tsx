@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
 import { BottomBar } from '@/components/layout/BottomBar';
+import { Scroller } from '@/components/scrolling/Scroller';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -32,7 +33,7 @@ export function ChallengerProfileScreen(props: { bot: OpenedBot; source?: string
         <RoundBackButton {...BUTTON} onPress={goBack} />
         {share && <RoundShareButton {...BUTTON} iconSize={theme.iconSizes[18]} onPress={share} />}
       </View>
-      <ScrollView
+      <Scroller
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingTop: top, paddingBottom: S(100) + bottom }}
@@ -40,7 +41,7 @@ export function ChallengerProfileScreen(props: { bot: OpenedBot; source?: string
         <ChallengerHero picture={picture} name={bot.name} />
         {mission && <MissionCard {...mission} />}
         {score && <ScoreCard {...score} />}
-      </ScrollView>
+      </Scroller>
       <BottomBar style={styles.bar}>
         <Pressable onPress={start} style={styles.button}>
           <Text style={styles.label}>{buttonLabel}</Text>

@@ -1,5 +1,5 @@
 import { type ReactNode, useDeferredValue } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useHeaderMetrics } from '@/components/header/headerMetrics';
 import { AnimatedScrollViewWithChildren } from '@/components/motion/animated';
@@ -21,6 +21,9 @@ interface ProfilePageProps {
 
 /** The scroller pins the hero itself: moved by scroll events it would lag a frame in a browser. */
 const PINNED = [0];
+
+/** The button to the chat covers the page's end, where the keyboard's focus must not come to stand. */
+const BAR_ROOM = S(110);
 
 /** The hero, the body that slides over it, and the header that comes when it is covered. */
 export function ProfilePage({ profile, onBack, onShare, children }: ProfilePageProps) {
@@ -47,6 +50,9 @@ export function ProfilePage({ profile, onBack, onShare, children }: ProfilePageP
         stickyHeaderIndices={PINNED}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        style={
+          { scrollPaddingTop: topInset + cardHeight, scrollPaddingBottom: BAR_ROOM } as ViewStyle
+        }
       >
         <View>
           <ProfileHero
@@ -83,7 +89,7 @@ const styles = StyleSheet.create({
     gap: S(12),
     marginTop: -BODY_OVERLAP,
     padding: S(16),
-    paddingBottom: S(110),
+    paddingBottom: BAR_ROOM,
     borderTopLeftRadius: S(24),
     borderTopRightRadius: S(24),
     backgroundColor: palette.neutral[1000],

@@ -1,5 +1,6 @@
 import { FlatList } from 'react-native';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
+import { renderScroller } from '@/components/scrolling/renderScroller';
 import { recordsIn } from '@/services/home/sentSections';
 import { spacing } from '@/theme/theme';
 import { useSearchQuery } from '../searchQueries';
@@ -31,6 +32,7 @@ export function DefaultSearchView({ bottomInset = 0, ...presses }: DefaultSearch
         </ErrorBoundary>
       )}
       ListEmptyComponent={<SearchNotice text="No search results available" />}
+      renderScrollComponent={renderScroller}
       contentContainerStyle={{ paddingBottom: spacing.lg + bottomInset }}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
