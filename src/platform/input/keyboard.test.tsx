@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { keyboard } from './keyboard';
 
 function fieldsOn(pointer: 'coarse' | 'fine') {
@@ -44,4 +44,17 @@ it('leaves the focus to somebody who types on a real keyboard', async () => {
   await keyboard.dismiss();
   expect(keyboard.isVisible()).toBe(false);
   expect(document.activeElement).toBe(field);
+});
+
+it('takes whoever uses the tab key at a touch screen for one with a real keyboard, until they touch it', async () => {
+  const [first, second] = fieldsOn('coarse');
+  fireEvent.keyDown(document.body, { key: 'Tab' });
+  first?.focus();
+  await keyboard.dismiss();
+  expect(document.activeElement).toBe(first);
+
+  fireEvent.pointerDown(document.body);
+  second?.focus();
+  await keyboard.dismiss();
+  expect(document.activeElement).toBe(document.body);
 });

@@ -2,6 +2,18 @@ import type { KeyboardFacility } from './keyboardFacility';
 
 const TEXT_TYPES = ['textarea', 'text', 'search', 'tel', 'email', 'url', 'number', 'password'];
 
+/** Whoever goes from control to control by the tab key has a real keyboard, at a touch screen too. */
+let isTabbing = false;
+
+const noteTab = ({ key }: KeyboardEvent) => {
+  isTabbing ||= key === 'Tab';
+};
+const notePress = () => {
+  isTabbing = false;
+};
+globalThis.addEventListener?.('keydown', noteTab, true);
+globalThis.addEventListener?.('pointerdown', notePress, true);
+
 /**
  * Browsers tell nothing of their keyboard. It is up while a text field has the focus on a touch
  * screen; with a real keyboard nothing is in the way, and the field keeps its focus.
@@ -32,8 +44,9 @@ export const keyboard: KeyboardFacility = {
       timer = setTimeout(check);
     };
     const listening = new AbortController();
-    for (const name of ['focusin', 'focusout']) {
-      document.addEventListener(name, checkSoon, { signal: listening.signal });
+    // A press on the field that has the focus brings the keyboard up as well.
+    for (const name of ['focusin', 'focusout', 'click']) {
+      document.addEventListener(name, checkSoon, { signal: listening.signal, capture: true });
     }
     return () => {
       listening.abort();
@@ -43,6 +56,7 @@ export const keyboard: KeyboardFacility = {
 };
 
 function typedField(): HTMLElement | null {
+  if (isTabbing) return null;
   const field = document.activeElement;
   if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return null;
   const takesText = TEXT_TYPES.includes(field.type) && !field.readOnly;
