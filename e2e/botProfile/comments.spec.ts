@@ -170,8 +170,8 @@ test.describe('in a wide and tall window', () => {
     await expect(sheetOf(page)).toBeVisible();
 
     await row(sheetOf(page), PRIYA).getByRole('article').press('Enter');
-    await expect(page.locator(':focus').getByTestId('comment_menu')).toBeVisible();
-    for (const key of ['Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
+    await expect(page.getByRole('menuitem', { name: 'Report' })).toBeFocused();
+    await page.keyboard.press('Enter');
     await expect(page.getByText('Comment reported')).toBeVisible();
   });
 });

@@ -1,5 +1,6 @@
 import type { Locator } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
+import { setStreakHistory } from '../../backend/streaks/streakControls';
 import { fieldOf, openChat } from '../chat/chatPage';
 import { button } from '../creator/creatorPage';
 import { halvedPhoto } from '../creator/photos';
@@ -78,11 +79,40 @@ signedInTest.describe('without a pointer', () => {
     await choose(mainTab(page, 'Chats'));
     await choose(page.getByTestId('chat-row-the-drowned-bell'));
     const list = page.getByTestId('message_list');
-    for (const reply of ['Ask every house', 'take the other end']) {
-      await choose(list.getByRole('button').filter({ hasText: reply }));
-    }
+    const choice = (text: string) => list.getByRole('button').filter({ hasText: text });
+    await choose(choice('Ask every house'));
+    await choice('take the other end').waitFor();
+    await expect(fieldOf(page)).toBeFocused();
+    await choose(choice('take the other end'));
     await expect(list.getByText('these are the cousins')).toBeVisible();
   });
+
+  signedInTest(
+    'one goes through a row of cards, each of which comes wholly into view',
+    async ({ page }) => {
+      await openHome(page);
+      const cards = page.getByTestId(/^continue_chat_/);
+      await tabTo(cards.first());
+      for (let card = 0; card < 7; card += 1) {
+        await expect(page.locator(':focus')).toHaveAttribute('data-testid', /^continue_chat_/);
+        await expect(page.locator(':focus')).toBeInViewport({ ratio: 0.99 });
+        await page.keyboard.press('Tab');
+      }
+    },
+  );
+
+  signedInTest(
+    'one claims a day, and closes what celebrates it',
+    async ({ page, backend, user }) => {
+      setStreakHistory(backend.deps, user.userId, 'earned', 3);
+      await page.goto('/k/streaks');
+      await choose(page.getByTestId('streak_cta'));
+      await expect(page.getByRole('dialog', { name: /^You Got/ })).toBeFocused();
+      await page.keyboard.press('Escape');
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      await expect(button(page, 'Remind me tomorrow')).toBeFocused();
+    },
+  );
 
   signedInTest('one finds a character', async ({ page }) => {
     await openHome(page);

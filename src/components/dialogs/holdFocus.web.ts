@@ -26,6 +26,13 @@ globalThis.addEventListener?.('focusin', ({ target, relatedTarget }) => {
   focusedLast = target;
 });
 
+// A button that its own press disables for a while loses the focus to the page, and gets it back.
+if (globalThis.document) {
+  new MutationObserver((changes) => {
+    if (changes.some(({ target }) => target === lostButton())) takeFocus(lostButton());
+  }).observe(document, { subtree: true, attributeFilter: ['disabled'] });
+}
+
 /** Content that is laid out but hidden must not take the keyboard. */
 export function setFocusable(overlay: HTMLElement | null, isFocusable: boolean): void {
   if (overlay) overlay.inert = !isFocusable;
@@ -62,11 +69,15 @@ const isInWindow = (layer: HTMLElement) => layer.closest('[data-dialog-window]')
 const isWithin = (layer: HTMLElement, target: EventTarget | null | undefined) =>
   target instanceof Node && layer.contains(target);
 
-/** A button that its own press disables for a while has lost the focus to the page. */
 function focusedNow(): EventTarget | null {
-  const { activeElement, body } = document;
-  const lost = activeElement === body && focusedLast instanceof HTMLButtonElement && focusedLast;
-  return lost && !lost.closest('[inert]') ? lost : activeElement;
+  return lostButton() ?? document.activeElement;
+}
+
+/** The button that had the focus until its own press disabled it. */
+function lostButton(): HTMLButtonElement | null {
+  const isLost = document.activeElement === document.body;
+  if (!isLost || !(focusedLast instanceof HTMLButtonElement)) return null;
+  return focusedLast.closest('[inert]') ? null : focusedLast;
 }
 
 function wayBackTo(opener: EventTarget | null): WayBack | undefined {

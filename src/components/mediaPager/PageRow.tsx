@@ -29,6 +29,8 @@ export function PageRow({ count, initialIndex, onPage, children }: PageRowProps)
     <Scroller
       ref={row}
       testID="media_pager_pages"
+      role="group"
+      aria-label="Pages"
       tabIndex={0}
       horizontal
       pagingEnabled

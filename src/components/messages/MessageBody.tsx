@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { measureInColumn } from '@/components/layout/measureInColumn';
 import { UnseenText } from '@/components/text/UnseenText';
@@ -14,8 +14,11 @@ import { findScoreSource, isInGroupOf } from './bubble/grouping';
 import { InlineReplyBubbleOwner, replyBubbleNativeId } from './bubble/InlineReplyBubbleOwner';
 import { longPressArea } from './bubble/longPressArea';
 import type { MessageProps } from './messageProps';
+import { beginningOf } from './spokenText';
 
 const LONG_PRESS_MS = 300;
+/** The focus ring goes around the bubble, not around its row (`public/index.html`). */
+const RINGS_BUBBLE: object = { dataSet: { ringsChild: true } };
 
 interface MessageBodyProps extends MessageProps {
   item: ChatMessage;
@@ -60,6 +63,7 @@ export function MessageBody({
   const isGroupTop = isGroupTopOverride ?? !isInGroupOf(item, messages[index + 1]);
   const isGroupBottom = isGroupBottomOverride ?? !isInGroupOf(item, messages[index - 1]);
   const scoreSource = findScoreSource(item, index, messages);
+  const hasOptions = Boolean(onLongPressBotMessage) && !disableLongPress;
 
   const bubble = useRef<View>(null);
   const [page, setPage] = useState<{ url: string; isOpen: boolean } | null>(null);
@@ -92,11 +96,13 @@ export function MessageBody({
         {!isBlank(item) && (
           <InlineReplyBubbleOwner enabled={inlineReplyHandoff} id={id}>
             <Pressable
-              role="none"
+              role={hasOptions ? 'article' : 'none'}
+              aria-label={hasOptions ? stopNameOf(item) : undefined}
+              {...RINGS_BUBBLE}
               testID={`message_bubble_${fromBot ? 'bot' : 'user'}_${index}`}
               style={longPressArea}
               delayLongPress={LONG_PRESS_MS}
-              onLongPress={disableLongPress || !onLongPressBotMessage ? undefined : openOptions}
+              onLongPress={hasOptions ? openOptions : undefined}
             >
               <Bubble
                 ref={bubble}
@@ -132,6 +138,9 @@ export function MessageBody({
     </AnimatedMessageWrapper>
   );
 }
+
+/** A phone reads out all that the bubble holds. */
+const stopNameOf = (item: ChatMessage) => (Platform.OS === 'web' ? beginningOf(item) : undefined);
 
 const styles = StyleSheet.create({
   closesGroup: { marginBottom: S(6) },

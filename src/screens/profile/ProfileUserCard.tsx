@@ -40,7 +40,7 @@ export function ProfileUserCard({
 }: ProfileUserCardProps) {
   return (
     <Pressable
-      role="none"
+      role="link"
       testID="profile_card"
       activeOpacity={0.8}
       onPress={onPress}

@@ -119,7 +119,7 @@ function Entries({
   };
 
   return (
-    <Pressable role="none" accessible={false} tabIndex={-1} onPress={onClose} style={styles.card}>
+    <Pressable role="menu" accessible={false} tabIndex={-1} onPress={onClose} style={styles.card}>
       {entry('clear_chat', atOnce(onClearChat))}
       {showPlayGuideOption && entry('play_guide', afterClosing(onPlayGuide))}
       {showReportOption && entry('report', atOnce(onReport))}

@@ -16,7 +16,7 @@ interface MenuRowProps {
 
 export function MenuRow({ label, icon, style, labelStyle, ...button }: MenuRowProps) {
   return (
-    <Pressable {...button} activeOpacity={0.5} style={[styles.row, style]}>
+    <Pressable role="menuitem" {...button} activeOpacity={0.5} style={[styles.row, style]}>
       <Icon {...icon} />
       <Text numberOfLines={linesFor(1)} style={labelStyle}>
         {label}

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties, cubicBezier } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
-import { holdFocus } from '@/components/dialogs/holdFocus';
+import { useLayer } from '@/components/dialogs/useLayer';
 import { CoinIcon } from '@/components/icons/CoinIcon';
 import { useRibbonTop } from '@/components/layout/bottomEdge';
 import { useWindowHeight } from '@/components/layout/useWindowHeight';
@@ -50,7 +50,7 @@ export function CoinPurchaseSuccessView({
   const subTitle = streak?.subTitle ?? 'Coins';
 
   useEffect(playCoinSound, []);
-  useEffect(() => holdFocus(view.current), []);
+  useLayer(true, { onBack: goOn, view });
 
   return (
     <Animated.View

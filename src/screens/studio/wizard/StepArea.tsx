@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { takeFocus } from '@/components/dialogs/holdFocus';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { spacing } from '@/theme/theme';
+import { STUDIO_STEPS } from '../draft/constants';
 import { StepScrollView } from './scroll/StepScrollView';
 import { StudioEnsureVisibleProvider } from './scroll/scrollContext';
 import { useResetStudioStepScroll, useStudioWizardScroll } from './scroll/useStudioWizardScroll';
@@ -33,7 +34,13 @@ export function StepArea({ index, style, footerHeight, children }: StepAreaProps
   }, [index]);
 
   return (
-    <Animated.View ref={areaRef} tabIndex={-1} style={[styles.area, style]}>
+    <Animated.View
+      ref={areaRef}
+      role="group"
+      aria-label={STUDIO_STEPS[index]?.label}
+      tabIndex={-1}
+      style={[styles.area, style]}
+    >
       <StepScrollView
         key={index}
         {...handlers}

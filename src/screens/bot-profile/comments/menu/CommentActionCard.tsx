@@ -39,6 +39,8 @@ export function CommentActionCard({
 
   return (
     <Animated.View
+      role="menu"
+      aria-label="Comment actions"
       testID="comment_menu"
       style={[
         styles.card,
@@ -49,6 +51,7 @@ export function CommentActionCard({
       {actions.map((action) => (
         <Pressable
           key={action.key}
+          role="menuitem"
           testID={`comment_menu_${action.key}`}
           style={styles.row}
           onPress={() => handleActionPress(action)}

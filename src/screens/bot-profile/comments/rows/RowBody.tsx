@@ -68,6 +68,7 @@ export function RowBody({
     <View ref={rowRef} testID={testID} style={[styles.row, { gap }, style]}>
       <Pressable
         role={hasMenu ? 'article' : 'none'}
+        aria-label={hasMenu ? `${row.name}: ${row.body}` : undefined}
         accessible={false}
         style={[styles.surface, { gap }]}
         onLongPress={hasMenu ? longPress : undefined}

@@ -25,7 +25,7 @@ export function MessageActionMenu({ options, onPress, ...size }: MessageActionMe
   const styles = useMessageOptionsStyles();
   const { colors, iconSizes } = useTheme();
   return (
-    <View testID="message_options_menu" style={[styles.menu, size]}>
+    <View role="menu" testID="message_options_menu" style={[styles.menu, size]}>
       {options.map((option, index) => (
         <Fragment key={option}>
           {index > 0 && <View style={styles.separator} />}

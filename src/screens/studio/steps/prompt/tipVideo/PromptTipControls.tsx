@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
+import { fieldHabits } from '@/components/fields/fieldHabits';
 import { Icon } from '@/components/icons/Icon';
 import { M } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
@@ -43,6 +44,8 @@ export function PromptTipControls({
             activeOpacity={0.7}
             style={styles.play}
             onPress={onTogglePaused}
+            onFocus={() => fieldHabits.isKeyPress() && handles.hold()}
+            onBlur={handles.release}
           >
             <Icon name={paused ? 'play' : 'pause'} size={M(26)} color={palette.white} />
           </Pressable>
