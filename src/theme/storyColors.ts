@@ -18,7 +18,7 @@ const darkStory = {
 const lightStory: typeof darkStory = {
   ...darkStory,
   blockquoteBg: '#EFF6FF',
-  emText: '#6A6C6B',
+  emText: '#636564',
   text: palette.neutral[1000],
   title: palette.black,
   cardBg: palette.white,
