@@ -113,3 +113,16 @@ signedInTest('saving a language restarts the app, which then has it marked', asy
   // A home without prompts loads nothing of them.
   expect(requested.filter((url) => /HomeSheets|-modal\//.test(url))).toEqual([]);
 });
+
+signedInTest('a link opened as a language restarts the app is followed', async ({ page }) => {
+  await openHome(page);
+  await press(page, 'Language');
+  await page.getByRole('radio', { name: 'Hindi' }).click();
+  // The link takes the place of the restart's own page.
+  await page.route('/', () => {});
+  const restart = page.waitForRequest('/');
+  await press(page, 'Save');
+  await restart;
+  await page.goto('/k/chat/captain-rook');
+  await expect(page.getByTestId('chat_header_bot_name')).toHaveText('Captain Rook');
+});
