@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Dialog } from '@/components/dialogs/Dialog';
 import type { DialogMotion } from '@/components/dialogs/dialogMotion';
@@ -32,15 +32,18 @@ export function ReadMenu({ visible, onClose, onSharePress }: ReadMenuProps) {
       onClose={onClose}
       style={styles.panel}
     >
-      <Pressable
-        testID="read_menu_item_share"
-        activeOpacity={0.7}
-        onPress={share}
-        style={styles.item}
-      >
-        <ShareIcon width={S(17)} height={S(15)} />
-        <Text style={typographyTokens.body2}>Share</Text>
-      </Pressable>
+      <View role="menu">
+        <Pressable
+          role="menuitem"
+          testID="read_menu_item_share"
+          activeOpacity={0.7}
+          onPress={share}
+          style={styles.item}
+        >
+          <ShareIcon width={S(17)} height={S(15)} />
+          <Text style={typographyTokens.body2}>Share</Text>
+        </Pressable>
+      </View>
     </Dialog>
   );
 }
