@@ -1,9 +1,8 @@
 import { readFileSync } from 'node:fs';
-import { parseArgs } from 'node:util';
 import type { ConfigOverrides } from './config/config';
 import { createBackend, StartError } from './createBackend';
 import { invitation } from './http/invitation';
-import { DEFAULT_DATABASE_PATH } from './storage/database';
+import { readOptions } from './options';
 
 const HELP = `The local backend of Mirelo: REST API, realtime socket, identity and sample content.
 
@@ -26,17 +25,7 @@ const HELP = `The local backend of Mirelo: REST API, realtime socket, identity a
 Push messages for a signed-in device: npx tsx backend/push.ts --help`;
 
 async function main(): Promise<void> {
-  const { values } = parseArgs({
-    options: {
-      port: { type: 'string', default: '4100' },
-      host: { type: 'string', default: '127.0.0.1' },
-      database: { type: 'string', default: DEFAULT_DATABASE_PATH },
-      static: { type: 'string' },
-      'dev-server': { type: 'string' },
-      overrides: { type: 'string' },
-      help: { type: 'boolean' },
-    },
-  });
+  const values = readOptions();
   if (values.help) return console.log(HELP);
 
   const backend = await createBackend({

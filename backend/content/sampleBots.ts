@@ -48,7 +48,7 @@ export function sampleCreator(users: Users, id: SampleCreatorId): User {
 /** Made-up figures that fall with the id: feeds begin in the order in which the ids mix the types. */
 function pastOf(id: number): Pick<Bot, 'plays' | 'messages' | 'likes' | 'createdOn'> {
   const rank = id - 100;
-  const plays = Math.round(1_400_000 * 0.86 ** rank);
+  const plays = Math.round(1_300_000 * 0.86 ** rank);
   return {
     plays,
     messages: plays * (9 + ((rank * 7) % 13)),

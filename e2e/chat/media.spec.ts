@@ -7,6 +7,8 @@ import { openChat, openChatWith } from './chatPage';
 import { listenTo } from './listening';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** What opens or plays media, which the message's own words follow in its name. */
+const tile = (page: Page, name: string) => page.getByRole('button', { name });
 const readAloud = (page: Page) => page.getByRole('button', { name: /^Read aloud/ });
 const dots = (page: Page) => page.getByTestId('media_pager').getByRole('img', { name: / of / });
 const heard = (name: string) => [expect.objectContaining({ src: expect.stringContaining(name) })];
@@ -30,8 +32,8 @@ test('a picture takes its own shape, and what cannot be shown a neutral one', as
   await expect(page.getByRole('button', { name: /^(Play video|Open )/ })).toHaveCount(0);
 
   await expect(list.getByTestId('audio_message')).toHaveText('0:00');
-  await button(page, 'Play audio').tap();
-  await expect(button(page, 'Play audio')).toBeEnabled();
+  await tile(page, 'Play audio').tap();
+  await expect(tile(page, 'Play audio')).toBeEnabled();
 });
 
 test('the pager follows a finger, plays the page in view and closes on back', async ({
@@ -42,9 +44,9 @@ test('the pager follows a finger, plays the page in view and closes on back', as
   const { sounding } = await listenTo(page);
   playChat(backend.deps, user, 'pip-garden-robot', ['album']);
   await openChat(page, 'pip-garden-robot');
-  await expect(page.getByRole('button', { name: / of 5$/ })).toHaveCount(3);
+  await expect(page.getByRole('button', { name: / of 5, / })).toHaveCount(3);
 
-  await button(page, 'Open picture 3 of 5').tap();
+  await tile(page, 'Open picture 3 of 5').tap();
   await expect(dots(page)).toHaveAccessibleName('3 of 5');
   expect(await sounding()).toEqual([]);
   await drag(page.getByTestId('media_pager_pages'), { from: { x: 0.9, y: 0.4 }, xDistance: -300 });
@@ -54,7 +56,7 @@ test('the pager follows a finger, plays the page in view and closes on back', as
   await page.goBack();
   await expect(page.getByTestId('media_pager')).not.toBeAttached();
   expect(await sounding()).toEqual([]);
-  await button(page, 'Open picture 1 of 5').tap();
+  await tile(page, 'Open picture 1 of 5').tap();
   await expect(dots(page)).toHaveAccessibleName('1 of 5');
 });
 
@@ -106,15 +108,15 @@ test('one audio plays at a time, goes on where it was left, and ends when its ch
   const play = (row: Locator) => row.getByRole('button', { name: 'Play audio' }).tap();
 
   await play(poem);
-  await expect(poem.getByRole('button')).toHaveAccessibleName('Pause audio');
+  await expect(poem.getByRole('button')).toHaveAccessibleName(/^Pause audio/);
   await windTo(12);
   await expect(poem).toHaveText(/^0:1\d$/);
   await play(recipe);
-  await expect(recipe.getByRole('button')).toHaveAccessibleName('Pause audio');
+  await expect(recipe.getByRole('button')).toHaveAccessibleName(/^Pause audio/);
   expect(await sounding()).toEqual(heard('recipe'));
 
   await play(dead);
-  await expect(button(page, 'Play audio')).toHaveCount(3);
+  await expect(tile(page, 'Play audio')).toHaveCount(3);
   expect(await sounding()).toEqual([]);
 
   await play(poem);
@@ -171,10 +173,10 @@ test('a voice falls silent for a video, from a tile or in the pager', async ({ p
     { modality: 'audio', media_url: '/media/sounds/kabir-recipe.mp3' },
   ]);
 
-  for (const tile of ['Play video', 'Open video 1 of 2']) {
-    await button(page, 'Play audio').tap();
-    await expect(button(page, 'Pause audio')).toBeVisible();
-    await button(page, tile).tap();
+  for (const name of ['Play video', 'Open video 1 of 2']) {
+    await tile(page, 'Play audio').tap();
+    await expect(tile(page, 'Pause audio')).toBeVisible();
+    await tile(page, name).tap();
     await expect.poll(sounding).toEqual(heard('signal'));
     await page.goBack();
     await expect.poll(sounding).toEqual([]);

@@ -249,7 +249,7 @@ signedInTest(
 
     playChat(backend.deps, user, 'pip-garden-robot', ['album']);
     await openChat(page, 'pip-garden-robot');
-    await press(page, 'Open picture 3 of 5');
+    await page.getByRole('button', { name: 'Open picture 3 of 5' }).click();
     await page.getByTestId('media_pager').waitFor();
     await expectAccessible(page, 'pictures over the whole screen');
 

@@ -1,5 +1,5 @@
 import type { ChatMessage } from '@/services/chat/chatMessage';
-import { beginningOf, spokenTextOf } from './spokenText';
+import { beginningOf, mediaNameOf, spokenTextOf } from './spokenText';
 
 const row = (fields: object) => ({ text: '', ...fields }) as ChatMessage;
 
@@ -21,4 +21,12 @@ test.each([
   ['नमस्ते'.repeat(20), `${'नमस्ते'.repeat(20).slice(0, 20)}…`],
 ])('"%s" begins with "%s"', (text, beginning) =>
   expect(beginningOf(row({ text }))).toBe(beginning),
+);
+
+test.each([
+  [{ text: 'Listen!', timeLabel: '9:41 pm' }, 'Listen!'],
+  [{ fromBot: true, timeLabel: '9:41 pm' }, 'received 9:41 pm, 0:12'],
+  [{}, 'sent, 0:12'],
+])('the audio of %j is called "%s"', (fields, name) =>
+  expect(mediaNameOf(row(fields), 12_000)).toBe(name),
 );

@@ -1,5 +1,6 @@
 import { type ChatMessage, MODALITY_TYPES } from '@/services/chat/chatMessage';
 import { stripMarkdown } from '@/services/chat/messagePreview';
+import { formatDuration } from '@/values/formatDuration';
 import { stripFormattingMarkers } from '@/values/linkifyText';
 
 const MEDIA_NAMES: ReadonlyMap<string | undefined, string> = new Map([
@@ -23,4 +24,11 @@ export function beginningOf(message: ChatMessage): string {
   if (spoken.length <= LONGEST_NAME) return spoken;
   const words = spoken.slice(0, LONGEST_NAME + 1);
   return `${words.slice(0, Math.max(words.lastIndexOf(' '), LONGEST_NAME / 2))}…`;
+}
+
+/** Tells a message's media from those of others: its words, or else who sent it, when, and its length. */
+export function mediaNameOf(message: ChatMessage, duration = 0): string {
+  if (message.text.trim()) return beginningOf(message);
+  const sent = [message.fromBot ? 'received' : 'sent', message.timeLabel].filter(Boolean).join(' ');
+  return duration > 0 && Number.isFinite(duration) ? `${sent}, ${formatDuration(duration)}` : sent;
 }

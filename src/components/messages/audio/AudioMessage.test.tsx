@@ -10,8 +10,15 @@ jest.mock('@/platform/audio/trackPlayer', () => require('@/testing/fakeTrackPlay
 function showRows(first: Partial<ComponentProps<typeof AudioMessage>> = {}) {
   return render(
     <ChatThemeProvider>
-      <AudioMessage messageId="a" audioUrl="/a.mp3" duration={65_432} fromBot {...first} />
-      <AudioMessage messageId="b" audioUrl="/b.mp3" fromBot />
+      <AudioMessage
+        name="Hello"
+        messageId="a"
+        audioUrl="/a.mp3"
+        duration={65_432}
+        fromBot
+        {...first}
+      />
+      <AudioMessage name="Hello" messageId="b" audioUrl="/b.mp3" fromBot />
     </ChatThemeProvider>,
   );
 }
@@ -30,11 +37,11 @@ test('a waveform depends on its seed alone', () => {
 });
 
 test.each([
-  [{}, 'Play audio, 1:05', 0],
-  [{ duration: Number.POSITIVE_INFINITY }, 'Play audio, 0:00', 0],
-  [{ isUploading: true }, 'Sending audio, 1:05', 0],
-  [{ isUploading: true, uploadError: true, retryCount: 2 }, 'Retry sending audio, Retry', 1],
-  [{ uploadError: true, retryCount: 3 }, 'Audio could not be sent, Failed', 0],
+  [{}, 'Play audio, Hello, 1:05', 0],
+  [{ duration: Number.POSITIVE_INFINITY }, 'Play audio, Hello, 0:00', 0],
+  [{ isUploading: true }, 'Sending audio, Hello, 1:05', 0],
+  [{ isUploading: true, uploadError: true, retryCount: 2 }, 'Retry sending audio, Hello, Retry', 1],
+  [{ uploadError: true, retryCount: 3 }, 'Audio could not be sent, Hello, Failed', 0],
 ])('%j looks like "%s"', async (props, look, retries) => {
   const onRetry = jest.fn();
   showRows({ ...props, onRetry });
@@ -48,14 +55,14 @@ test('it counts down, keeps its place while another plays, and forgets it at its
   showRows();
   await press(0);
   report(12_000);
-  expect(lookOf(0)).toBe('Pause audio, 0:08');
+  expect(lookOf(0)).toBe('Pause audio, Hello, 0:08');
   await press(1);
-  expect(lookOf(0)).toBe('Play audio, 0:20');
+  expect(lookOf(0)).toBe('Play audio, Hello, 0:20');
 
   await press(0);
   expect(player).toMatchObject({ sounding: '/a.mp3', position: 12_000 });
   report(21_000);
-  expect(lookOf(0)).toBe('Pause audio, 0:00');
+  expect(lookOf(0)).toBe('Pause audio, Hello, 0:00');
   act(() => player.listener?.onEnd());
   await press(0);
   expect(player).toMatchObject({ sounding: '/a.mp3', position: 0 });
@@ -67,7 +74,7 @@ test('a press that the busy player drops moves no other track', async () => {
   report(12_000);
   const finishStart = player.hold('start');
   await press(1);
-  expect(lookOf(1)).toBe('Loading audio, 0:00');
+  expect(lookOf(1)).toBe('Loading audio, Hello, 0:00');
   await act(async () => finishStart());
 
   const finishPause = player.hold('pause');

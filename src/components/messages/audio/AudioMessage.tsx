@@ -16,6 +16,8 @@ import { generateWaveformPattern } from './waveformPattern';
 interface AudioMessageProps extends AudioFacts {
   /** A local path while a voice message is being sent. */
   audioUrl: string;
+  /** Tells a screen reader which audio this is. */
+  name: string;
   messageId?: string;
   /** In milliseconds. */
   duration?: number;
@@ -27,6 +29,7 @@ interface AudioMessageProps extends AudioFacts {
 /** A voice message or a bot's audio: its button, its time and its waveform. */
 export function AudioMessage({
   audioUrl,
+  name,
   messageId,
   duration,
   onRetry,
@@ -48,7 +51,7 @@ export function AudioMessage({
     <View testID="audio_message" style={[styles.row, { backgroundColor }]}>
       {redFlash && <Flash redFlash={redFlash} baseColor={backgroundColor} />}
       <Pressable
-        aria-label={button.label}
+        aria-label={`${button.label}, ${name}`}
         disabled={!button.action}
         activeOpacity={0.7}
         style={styles.button}

@@ -9,6 +9,8 @@ interface ChatImageProps {
   uri: string;
   messageId: string;
   onImagePress?: (uri: string) => void;
+  /** Names that press for a screen reader. */
+  openLabel?: string;
 }
 
 /** By address: a row that a list draws again has its height at once, and moves no other. */
@@ -18,7 +20,7 @@ const knownRatios = new Map<string, number>();
  * A picture in its own shape; until that is known, and for good when it fails, a 4:3 frame. One that
  * loads before a reader's eyes stays in that frame until it is drawn again.
  */
-export function ChatImage({ uri, messageId, onImagePress }: ChatImageProps) {
+export function ChatImage({ uri, messageId, onImagePress, openLabel }: ChatImageProps) {
   const styles = useStyles();
   const [aspectRatio, setAspectRatio] = useState(() => knownRatios.get(uri));
   const frame = useRef<View>(null);
@@ -51,7 +53,7 @@ export function ChatImage({ uri, messageId, onImagePress }: ChatImageProps) {
   if (!onImagePress) return picture;
 
   return (
-    <Pressable aria-label="Open picture" activeOpacity={0.9} onPress={() => onImagePress(uri)}>
+    <Pressable aria-label={openLabel} activeOpacity={0.9} onPress={() => onImagePress(uri)}>
       {picture}
     </Pressable>
   );

@@ -2,6 +2,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { AudioMessage } from '../audio/AudioMessage';
 import type { BubbleHandlers } from '../messageProps';
+import { mediaNameOf } from '../spokenText';
 import { ChatImage } from './ChatImage';
 import { MultiAssetGrid } from './MultiAssetGrid';
 import type { MediaInfo } from './mediaInfo';
@@ -26,12 +27,13 @@ export function MessageMedia({
 }: MessageMediaProps) {
   const { id } = item;
   const { grid, video, audio, image } = mediaSlotsOf(item, mediaInfo);
-  if (grid) return <MultiAssetGrid assets={grid} />;
+  if (grid) return <MultiAssetGrid assets={grid} name={mediaNameOf(item)} />;
 
   return (
     <>
       {video && onVideoPress && (
         <VideoMessage
+          name={mediaNameOf(item, video.duration)}
           videoUrl={video.url}
           thumbnailUrl={video.thumbnail_url}
           onPress={() => onVideoPress(video.url)}
@@ -40,6 +42,7 @@ export function MessageMedia({
       {audio && (
         <AudioMessage
           key={`audio-${id}`}
+          name={mediaNameOf(item, audio.duration)}
           messageId={id}
           audioUrl={audio.url}
           duration={audio.duration}
@@ -52,7 +55,14 @@ export function MessageMedia({
           redFlash={redFlash}
         />
       )}
-      {image && <ChatImage uri={image.url} messageId={id} onImagePress={onImagePress} />}
+      {image && (
+        <ChatImage
+          uri={image.url}
+          messageId={id}
+          onImagePress={onImagePress}
+          openLabel={`Open picture, ${mediaNameOf(item)}`}
+        />
+      )}
     </>
   );
 }

@@ -8,8 +8,14 @@ import { themedStyles } from '@/theme/themedStyles';
 
 const MAX_CELLS = 3;
 
+interface MultiAssetGridProps {
+  assets: readonly MessageAsset[];
+  /** Tells a screen reader whose tiles these are. */
+  name: string;
+}
+
 /** The first few assets side by side; the pager that they open holds all. */
-export function MultiAssetGrid({ assets }: { assets: readonly MessageAsset[] }) {
+export function MultiAssetGrid({ assets, name }: MultiAssetGridProps) {
   const styles = useStyles();
   const { pager, open } = useMediaPager({ assets, tier: 'mid', controls: 'near' });
 
@@ -19,7 +25,7 @@ export function MultiAssetGrid({ assets }: { assets: readonly MessageAsset[] }) 
         {assets.slice(0, MAX_CELLS).map((asset, index) => (
           <Pressable
             key={assetKey(asset, index)}
-            aria-label={assetLabel(asset, index, assets.length)}
+            aria-label={`${assetLabel(asset, index, assets.length)}, ${name}`}
             activeOpacity={0.8}
             style={styles.cell}
             onPress={() => open(index)}

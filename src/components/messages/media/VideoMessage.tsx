@@ -14,16 +14,23 @@ export const VIDEO_TILE_WIDTH = Math.round(S(240));
 const BUFFERING = tierBuffering('mid');
 
 interface VideoMessageProps {
+  /** Tells a screen reader which video this is. */
+  name: string;
   videoUrl: string;
   thumbnailUrl?: string;
   onPress: () => void;
 }
 
 /** A video's thumbnail, or else its first picture. It never plays in its place. */
-export function VideoMessage({ videoUrl, thumbnailUrl, onPress }: VideoMessageProps) {
+export function VideoMessage({ name, videoUrl, thumbnailUrl, onPress }: VideoMessageProps) {
   if (!videoUrl) return null;
   return (
-    <Pressable aria-label="Play video" activeOpacity={0.9} style={styles.frame} onPress={onPress}>
+    <Pressable
+      aria-label={`Play video, ${name}`}
+      activeOpacity={0.9}
+      style={styles.frame}
+      onPress={onPress}
+    >
       {thumbnailUrl ? (
         <OptimizedImage uri={thumbnailUrl} style={StyleSheet.absoluteFill} />
       ) : (

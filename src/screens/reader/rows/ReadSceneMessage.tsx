@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ChatImage } from '@/components/messages/media/ChatImage';
 import { MultiAssetGrid } from '@/components/messages/media/MultiAssetGrid';
+import { mediaNameOf } from '@/components/messages/spokenText';
 import { Text } from '@/components/text/Text';
 import { linesFor, S, V } from '@/platform/display/scaling';
 import { type ChatMessage, MODALITY_TYPES } from '@/services/chat/chatMessage';
@@ -40,8 +41,9 @@ export function ReadSceneMessage({
   );
 }
 
-function SceneMedia({ item: { id, assets = [] } }: { item: ChatMessage }) {
-  if (assets.length > 1) return <MultiAssetGrid assets={assets} />;
+function SceneMedia({ item }: { item: ChatMessage }) {
+  const { id, assets = [] } = item;
+  if (assets.length > 1) return <MultiAssetGrid assets={assets} name={mediaNameOf(item)} />;
   const [only] = assets;
   return only?.type === MODALITY_TYPES.image ? <ChatImage uri={only.url} messageId={id} /> : null;
 }
