@@ -9,7 +9,7 @@ interface LostPicture {
   retry: Retry;
 }
 
-/** Scouts load at once, seen or not; the others when they come into view. */
+/** Scouts load at once, seen or not; the others as any picture does. */
 export type Retry = (isScout: boolean) => void;
 
 const SCOUTS = 3;

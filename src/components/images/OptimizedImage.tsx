@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '@/platform/diagnostics/logger';
 import { type PicturePriority, prefetchPictures } from './prefetchPictures';
+import { usePictureLoading } from './usePictureLoading';
 import { useRetries } from './useRetries';
 
 const CONTENT_FIT = {
@@ -43,6 +44,7 @@ export function OptimizedImage({
   ...imageProps
 }: OptimizedImageProps) {
   const [lost, setLost] = useState<typeof uri | typeof source>();
+  const loading = usePictureLoading();
   // Cards hand on what the server sent, and the image view throws on an address that is no text.
   const address = source ?? (typeof uri === 'string' ? uri : null);
   if (!address) return fallback;
@@ -52,6 +54,7 @@ export function OptimizedImage({
     priority: source ? undefined : priority,
     cachePolicy: source ? undefined : 'memory-disk',
     contentFit: CONTENT_FIT[resizeMode],
+    loading,
     accessibilityLabel: label,
     ...imageProps,
     onError(event) {
@@ -71,7 +74,7 @@ interface LostImageProps extends Pick<OptimizedImageProps, 'fallback'> {
 /** Keeps the place of a picture that was lost, and loads it again until it has come. */
 function LostImage({ address, picture, fallback }: LostImageProps) {
   const { attempt, isScout, outcome, onHere, onLost } = useRetries(address, 'lost');
-  const { style, onLoad, onError, ...props } = picture;
+  const { style, onLoad, onError, loading, ...props } = picture;
   return (
     <View style={[styles.place, style]}>
       {outcome !== 'here' && fallback}
@@ -79,7 +82,7 @@ function LostImage({ address, picture, fallback }: LostImageProps) {
         <Image
           key={attempt}
           {...props}
-          loading={isScout ? 'eager' : 'lazy'}
+          loading={isScout ? 'eager' : loading}
           style={[StyleSheet.absoluteFill, outcome !== 'here' && styles.unseen]}
           onLoad={(event) => {
             onHere();
