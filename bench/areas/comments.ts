@@ -36,6 +36,9 @@ export async function run(bench: Bench): Promise<void> {
   const framesToLike = await slowedDown(page, () => heartOf(1).evaluate(framesUntilChanged));
   await page.getByRole('textbox').focus();
   const typing = await rendersDuring(page, () => page.keyboard.type('A few words'));
+  // The list ends in room for the sheet's lower place, where nothing is to be drawn.
+  await list.evaluate((element) => element.scrollBy(0, -500));
+  await page.waitForTimeout(1000);
   const scrolling = await scrollRows('scrolling 2,000 px a second', page, () =>
     scrollSteadily(list, -4000, 2000),
   );

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { sendChatAnswer } from '../../e2e/chatAnswers';
-import { cards, feedOf, gridOf, tabOf } from '../../e2e/home/homePage';
-import type { Bench } from '../harness/Bench';
+import { cards, feedOf, gridOf, tabOf, topTab } from '../../e2e/home/homePage';
+import { type Bench, DRAWN_AHEAD_MS } from '../harness/Bench';
 import { scrollSteadily } from '../measure/finger';
 import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
@@ -70,20 +70,29 @@ async function longFeed(bench: Bench): Promise<Row[]> {
     label: 'Chats',
     items: cards('Friend', 3),
   };
-  const home = [tabOf('long', chats, gridOf('heroes', cards('Hero', 600)))];
+  const home = [
+    tabOf('long', chats, gridOf('heroes', cards('Hero', 600))),
+    tabOf('short', gridOf('sages', cards('Sage', 10))),
+  ];
   const { page, backend } = await bench.openApp({ keepsNames: true, overrides: { home } });
   const feed = feedOf(page, 'long');
   await page.getByTestId('benchmark_home_ready').waitFor();
 
-  // Within one row's height, so that the list has next to nothing to recycle.
-  const collapseAndOpen = async () => {
-    for (const distance of [80, -80, 80, -80]) await scrollSteadily(feed, distance, 160);
+  // This tab's list soon holds all its rows: what is drawn after that is the header's.
+  await topTab(page, 'short').tap();
+  await page.waitForTimeout(DRAWN_AHEAD_MS);
+  const collapseAndOpen = async (list = feedOf(page, 'short')) => {
+    for (const distance of [80, -80, 80, -80]) await scrollSteadily(list, distance, 160);
   };
+  // At its top the list keeps its place in another way, and draws itself anew for that.
+  await scrollSteadily(feedOf(page, 'short'), 150, 300);
   await collapseAndOpen();
   const chromeRenders = await rendersDuring(page, collapseAndOpen);
   const layouts = await layoutsDuring(page, collapseAndOpen);
   const chromeFrames = await framesDuring(page, collapseAndOpen);
 
+  await topTab(page, 'long').tap();
+  await page.waitForTimeout(DRAWN_AHEAD_MS);
   const scrolling = await scrollRows('600 cards scroll 2,000 px a second', page, () =>
     scrollSteadily(feed, 6000, 2000),
   );
@@ -92,7 +101,7 @@ async function longFeed(bench: Bench): Promise<Row[]> {
   // Last, since the answer's banner comes and goes afterwards.
   await page.reload();
   await page.getByTestId('benchmark_home_ready').waitFor();
-  await collapseAndOpen();
+  await collapseAndOpen(feed);
   const edit = await rendersDuring(page, async () => {
     sendChatAnswer(backend);
     await page.getByTestId('continue_chat_kabir-after-rain').waitFor();

@@ -11,7 +11,7 @@ import { buildWebApp } from '../../scripts/webBuild';
 const PHONE = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
 
 /** The lists that are open then hold their rows in advance, and draw no more by themselves. */
-const DRAWN_AHEAD_MS = 2500;
+export const DRAWN_AHEAD_MS = 2500;
 
 interface AppOptions extends Pick<BackendOptions, 'overrides' | 'pace'> {
   /** Opens the release code with its names left in, which `rendersDuring` needs to tell them. */

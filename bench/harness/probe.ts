@@ -5,6 +5,9 @@ import { followRenders, timeOfMount } from './reactRenders';
 
 const PATIENCE_MS = 20_000;
 
+/** The browser's own, which tells when a frame was due. The app's tells when it has begun. */
+const requestDueFrame = requestAnimationFrame.bind(window);
+
 let frames: number[] = [];
 let frameRequest = 0;
 let stopFollowing = (): Render[] => [];
@@ -14,10 +17,10 @@ window.probe = {
   startFrames() {
     frames = [];
     let last: number | undefined;
-    frameRequest = requestAnimationFrame(function count(now) {
-      if (last !== undefined) frames.push(now - last);
-      last = now;
-      frameRequest = requestAnimationFrame(count);
+    frameRequest = requestDueFrame(function count(dueAt) {
+      if (last !== undefined) frames.push(dueAt - last);
+      last = dueAt;
+      frameRequest = requestDueFrame(count);
     });
   },
   stopFrames() {

@@ -8,10 +8,10 @@ const EMPTY_BAND_PX = 80;
 const PICTURE_SCALE = 1 / 3;
 const KEY_EVERY_MS = 150;
 
-interface DrawFrame {
+interface FrameEvent {
   name: string;
   ts: number;
-  args: { layerTreeId: number };
+  args: { layerTreeId: number; frameSeqId: number };
 }
 
 /**
@@ -52,7 +52,14 @@ export async function scrollRows(
   ];
 }
 
-/** The milliseconds between the frames that reach the screen. */
+/** How long a screen of 60 Hz shows a frame. */
+const TICK_MS = 1000 / 60;
+
+/**
+ * The milliseconds between the frames that reach the screen, by the screen's own ticks. Nobody sees at
+ * which moment of its tick a frame was drawn, and that varies by milliseconds on an empty page too. A
+ * frame that misses its tick shows at the next.
+ */
 async function shownFramesDuring(page: Page, action: () => Promise<unknown>): Promise<number[]> {
   const browser = page.context().browser();
   if (!browser) throw new Error('The page has no browser to trace.');
@@ -61,19 +68,34 @@ async function shownFramesDuring(page: Page, action: () => Promise<unknown>): Pr
   });
   await action();
   const trace = JSON.parse((await browser.stopTracing()).toString()) as {
-    traceEvents: DrawFrame[];
+    traceEvents: FrameEvent[];
   };
-  const frames = trace.traceEvents.filter((event) => event.name === 'DrawFrame');
-  const timesOf = (tree: number) =>
-    frames.filter(({ args }) => args.layerTreeId === tree).map(({ ts }) => ts / 1000);
+  const drawn = trace.traceEvents.filter((event) => event.name === 'DrawFrame');
+  const countOf = (tree: number) => drawn.filter(({ args }) => args.layerTreeId === tree).length;
   // The page's own tree; others draw the browser's window.
-  const [times = []] = [...new Set(frames.map(({ args }) => args.layerTreeId))]
-    .map(timesOf)
-    .sort((a, b) => b.length - a.length);
-  return times
-    .sort((a, b) => a - b)
-    .slice(1)
-    .map((time, index) => time - (times[index] ?? Number.NaN));
+  const [tree] = [...new Set(drawn.map(({ args }) => args.layerTreeId))].sort(
+    (a, b) => countOf(b) - countOf(a),
+  );
+  const ticks = new Map(
+    trace.traceEvents
+      .filter(({ name, args }) => name === 'BeginFrame' && args.layerTreeId === tree)
+      .map(({ args, ts }) => [args.frameSeqId, ts / 1000]),
+  );
+  const shown = drawn
+    .filter(({ args }) => args.layerTreeId === tree)
+    .map(({ args, ts }) => {
+      const tick = ticks.get(args.frameSeqId) ?? Number.NaN;
+      return tick + Math.floor((ts / 1000 - tick) / TICK_MS) * TICK_MS;
+    })
+    .filter((time) => !Number.isNaN(time))
+    .sort((a, b) => a - b);
+  return (
+    shown
+      .slice(1)
+      .map((time, index) => time - (shown[index] ?? Number.NaN))
+      // Of two frames in one tick the later shows.
+      .filter((gap) => gap > TICK_MS / 2)
+  );
 }
 
 /** From each of many keys to the end of the frame that follows it. The key itself does nothing. */
