@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { CoinIcon } from '@/components/icons/CoinIcon';
 import { OWN_LAYER } from '@/components/motion/ownLayer';
 import { S } from '@/platform/display/scaling';
-import type { CoinSprite } from './coinFlight';
+import { type CoinSprite, looksOf } from './coinFlight';
 
 interface CoinFlightLayerProps {
   coins: readonly CoinSprite[];
@@ -32,11 +32,10 @@ export function CoinFlightLayer({
 }
 
 function FlyingCoin({ coin, size }: { coin: CoinSprite; size: number }) {
-  const { x, y, scale, opacity } = coin;
-  const motion = useAnimatedStyle(() => ({
-    opacity: opacity.get(),
-    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
-  }));
+  const motion = useAnimatedStyle(() => {
+    const { x, y, scale, opacity } = looksOf(coin);
+    return { opacity, transform: [{ translateX: x }, { translateY: y }, { scale }] };
+  });
 
   return (
     <Animated.View

@@ -2,7 +2,13 @@ import { act, renderHook } from '@testing-library/react';
 import type { HostInstance } from 'react-native';
 import * as layout from '@/components/layout/measureInColumn';
 import { S, windowHeight, windowWidth } from '@/platform/display/scaling';
-import { cancelCoinFlight, resetCoinFlight, runCoinFlight, useCoinFlightSwarm } from './coinFlight';
+import {
+  cancelCoinFlight,
+  looksOf,
+  resetCoinFlight,
+  runCoinFlight,
+  useCoinFlightSwarm,
+} from './coinFlight';
 import { coalesceFlightAnchors, measureNodeInWindow, rectCentreInLayer } from './flightAnchors';
 import { COIN_FLIGHT_SHAPE_POP, COIN_FLIGHT_SHAPE_RING, coinPath } from './flightPath';
 
@@ -33,11 +39,12 @@ function launch() {
     onArrive: () => heard.push('arrived'),
     onComplete: () => heard.push('completed'),
   });
-  return { coins, heard, unmount, opacities: () => coins.map((coin) => coin.opacity.get()) };
+  const looks = () => coins.map(looksOf);
+  return { coins, heard, unmount, looks, opacities: () => looks().map(({ opacity }) => opacity) };
 }
 
 test('the coins land around the target, fade, and report each once', async () => {
-  const { coins, heard, opacities } = launch();
+  const { heard, looks, opacities } = launch();
   await run(1200);
   expect(heard).toEqual([]);
   expect(opacities()).toEqual([1, 1, 1, 1, 1]);
@@ -46,7 +53,7 @@ test('the coins land around the target, fade, and report each once', async () =>
   await run(250);
   expect(heard).toEqual(['arrived', 'completed']);
   expect(opacities()).toEqual([0, 0, 0, 0, 0]);
-  for (const { x, y } of coins) expect(Math.hypot(x.get() - 300, y.get() - 500)).toBeCloseTo(S(6));
+  for (const { x, y } of looks()) expect(Math.hypot(x - 300, y - 500)).toBeCloseTo(S(6));
 });
 
 type Flight = ReturnType<typeof launch>;

@@ -1,8 +1,16 @@
+import { Easing } from 'react-native-reanimated';
 import { S } from '@/platform/display/scaling';
 
 export interface Point {
   x: number;
   y: number;
+}
+
+/** In milliseconds. */
+export interface CoinFlightTiming {
+  burst: number;
+  fly: number;
+  fade: number;
 }
 
 export interface CoinFlightShape {
@@ -26,6 +34,19 @@ export const COIN_FLIGHT_SHAPE_POP: CoinFlightShape = {
   burstScale: 1,
   landScale: 0.6,
 };
+
+/** One coin's flight. */
+export interface CoinWay extends Pick<CoinFlightShape, 'burstScale' | 'landScale'> {
+  start: Point;
+  burst: Point;
+  landing: Point;
+  timing: CoinFlightTiming;
+}
+
+const START_SCALE = 0.2;
+const BURST_CURVE = Easing.bezierFn(0, 0, 0.58, 1);
+const FLY_CURVE = Easing.bezierFn(0.25, 0.1, 0.25, 1);
+const SOFT = Easing.inOut(Easing.quad);
 
 const LANDING_SPREAD = S(6);
 const FAN_START = (-5 * Math.PI) / 6;
@@ -61,4 +82,26 @@ function burstAngle(
 
 function stepFrom({ x, y }: Point, angle: number, distance: number): Point {
   return { x: x + distance * Math.cos(angle), y: y + distance * Math.sin(angle) };
+}
+
+/** Where and how a coin is drawn so many milliseconds after its start. Before it the coin is hidden. */
+export function coinAt({ start, burst, landing, timing, ...scales }: CoinWay, elapsed: number) {
+  'worklet';
+  const share = (from: number, duration: number) =>
+    Math.min(Math.max((elapsed - from) / Math.max(duration, 1), 0), 1);
+  const bursting = share(0, timing.burst);
+  const flying = share(timing.burst, timing.fly);
+  const fading = share(timing.burst + timing.fly, timing.fade);
+  const between = (first: number, via: number, last: number, curves: [number, number]) =>
+    first + (via - first) * curves[0] + (last - via) * curves[1];
+  const moved: [number, number] = [BURST_CURVE(bursting), FLY_CURVE(flying)];
+  return {
+    x: between(start.x, burst.x, landing.x, moved),
+    y: between(start.y, burst.y, landing.y, moved),
+    scale: between(START_SCALE, scales.burstScale, scales.landScale, [
+      SOFT(bursting),
+      SOFT(flying),
+    ]),
+    opacity: elapsed < 0 ? 0 : 1 - SOFT(fading),
+  };
 }

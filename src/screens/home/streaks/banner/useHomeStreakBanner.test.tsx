@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { makeMutable } from 'react-native-reanimated';
+import { looksOf } from '@/components/coinFlight/coinFlight';
 import * as anchors from '@/components/coinFlight/flightAnchors';
 import { useHomeModalGateStore } from '@/components/dialogs/homeModalGateStore';
 import { TabBarVisibilityProvider } from '@/navigation/tabBarVisibility';
@@ -274,7 +275,7 @@ describe('claiming', () => {
   test('the label shows, the banner leaves until a further reward, and the coins wait', async () => {
     const tracked = jest.spyOn(analytics, 'trackEvent');
     const { banner, pressClaim, push } = await mountLanded(CLAIM);
-    const coinOpacity = () => banner.current.flight.coins[0]?.opacity.get();
+    const coinOpacity = () => banner.current.flight.coins.map(looksOf)[0]?.opacity;
     await pressClaim();
     await run(1100);
     await pressClaim();
@@ -352,9 +353,9 @@ describe('claiming', () => {
     const { banner, pressClaim, focus } = await mountLanded(CLAIM);
     await pressClaim();
     await run(20);
-    const [coin] = banner.current.flight.coins;
+    const { coins } = banner.current.flight;
     leave(focus);
     await closeCelebration();
-    expect(coin?.opacity.get()).toBe(0);
+    expect(coins.map((coin) => looksOf(coin).opacity)).toEqual([0, 0, 0, 0, 0]);
   });
 });
