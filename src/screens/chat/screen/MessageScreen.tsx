@@ -12,6 +12,7 @@ import { MessageScreenHeader } from '../header/MessageScreenHeader';
 import { ChatKaraoke } from '../karaoke/ChatKaraoke';
 import { MessageScreenModals } from '../modals/MessageScreenModals';
 import { ChatScreenBody } from './ChatScreenBody';
+import { ChatScreenEvents } from './ChatScreenEvents';
 import { MessageScreenContent } from './MessageScreenContent';
 import { useMessageScreen } from './useMessageScreen';
 
@@ -37,6 +38,7 @@ export function MessageScreen({ route }: ScreenProps<'Message'>) {
           </KaraokeLaunchProvider>
         </KeyboardAvoidingView>
         <AfterFirstFrame>
+          <ChatScreenEvents {...route.params} />
           <MessageScreenModals screen={screen} />
           <ChallengeModals screen={screen} />
         </AfterFirstFrame>

@@ -1,8 +1,10 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { useIsScreenShown } from '@/components/dialogs/useLayer';
+import { CHAT_STACK_SCREENS } from '@/config/routeNames';
 import type { MessageParams } from '@/navigation/routes';
 import { useMessageScreenBackHandler } from '@/navigation/useMessageScreenBackHandler';
+import { useScreenRecording } from '@/services/analytics/screenRecording';
 import { useTrackGivesWay } from '@/services/audio/useTrackGivesWay';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { useChallengeControls } from '../challenge/useChallengeControls';
@@ -14,7 +16,6 @@ import type { ChatFlags } from '../messages/chatFlags';
 import { useChatScrolling } from '../scroll/useChatScrolling';
 import { useChat } from '../useChat';
 import { useChatExits } from './useChatExits';
-import { useChatScreenEvents } from './useChatScreenEvents';
 import { useMessageScreenHandlers } from './useMessageScreenHandlers';
 import { usePlayGuideCard } from './usePlayGuideCard';
 import { useRatingPrompt } from './useRatingPrompt';
@@ -32,7 +33,7 @@ export function useMessageScreen(route: { params: MessageParams }) {
   const isBotUnavailable = chat.unavailableDoc !== null;
   const chatFlags = effectiveFlags(chat.flags.chatFlags, isBotUnavailable);
   const { userConfig } = useUserConfigQuery();
-  useChatScreenEvents(params);
+  useScreenRecording({ screenName: CHAT_STACK_SCREENS.MESSAGE });
 
   const { handleBack, goHome } = useChatExits(isBotUnavailable, chat.navigation.handleBack);
   const playGuide = usePlayGuideCard(chatFlags, messages);
