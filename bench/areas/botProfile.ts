@@ -27,7 +27,8 @@ export async function run(bench: Bench): Promise<void> {
   await scroller.evaluate((element) => element.scrollTo(0, 0));
   const frames = await framesDuring(page, () => scrollSteadily(scroller, 600, 300));
   const isHeader = ({ name }: { name: string }) => name === 'ProfileStickyHeader';
-  const sections = renders.filter((render) => /Profile|Section/.test(render.name));
+  // The chat beneath goes on telling its opening.
+  const sections = renders.filter((render) => /Profile|^SectionCard$/.test(render.name));
 
   printRows(`A bot's full profile, ${CPU_SLOWDOWN} × CPU slowdown`, [
     { name: 'cached, it shows after the tap', value: showing, unit: 'ms', atMost: 150 },

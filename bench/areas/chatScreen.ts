@@ -1,7 +1,7 @@
 import { fillChat } from '../../backend/chat/seeding';
 import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
-import { scrollSteadily } from '../measure/finger';
+import { scrollSteadily, tapOn } from '../measure/finger';
 import { rendersDuring, rendersRow } from '../measure/renders';
 import { scrollRows } from '../measure/scrolling';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
@@ -18,7 +18,8 @@ export async function run(bench: Bench): Promise<void> {
   });
   const list = page.getByTestId('message_list');
   const button = page.getByRole('button', { name: 'Scroll to latest messages' });
-  const openRow = () => page.getByTestId(`chat-row-${LONG_CHAT}`).tap();
+  const row = page.getByTestId(`chat-row-${LONG_CHAT}`);
+  const openRow = () => row.tap();
   const leave = async () => {
     await page.getByTestId('chat_header_back').tap();
     await list.waitFor({ state: 'detached' });
@@ -31,7 +32,7 @@ export async function run(bench: Bench): Promise<void> {
   await list.waitFor();
   await leave();
   const header = await medianOf(5, async () => {
-    const time = await timeUntilShown(page, { testID: 'chat_header_back' }, openRow);
+    const time = await timeUntilShown(page, { testID: 'chat_header_back' }, await tapOn(row));
     await list.waitFor();
     await leave();
     return time;

@@ -5,6 +5,7 @@ import { deduplicateMessages } from '../../src/services/chat/chatMessage';
 import { mapApiMessageToMessage, readWireMessages } from '../../src/services/chat/wireMessage';
 import type { Bench } from '../harness/Bench';
 import type { Render } from '../harness/probeTypes';
+import { tapOn } from '../measure/finger';
 import { rendersDuring, rendersRow } from '../measure/renders';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { timeUntilShown } from '../measure/timeUntilShown';
@@ -23,7 +24,8 @@ export async function run(bench: Bench): Promise<void> {
   });
   await page.goto(`/k/chat/${SLUG}`);
   const field = page.getByTestId('chat_message_input');
-  const send = () => page.getByTestId('chat_send_button').tap();
+  const sendButton = page.getByTestId('chat_send_button');
+  const send = () => sendButton.tap();
   const answered = () => page.getByTestId('message_bubble_bot_0').waitFor();
   await answered();
 
@@ -41,7 +43,8 @@ export async function run(bench: Bench): Promise<void> {
     // A long answer leaves its reader at its beginning.
     await page.waitForTimeout(500);
     await page.getByTestId('message_list').evaluate((list) => list.scrollTo(0, 0));
-    return timeUntilShown(page, { testID: 'ticks_sent' }, send).finally(answered);
+    const tap = await tapOn(sendButton);
+    return timeUntilShown(page, { testID: 'ticks_sent' }, tap).finally(answered);
   });
 
   printRows(`A conversation, ${CPU_SLOWDOWN} × CPU slowdown`, [

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { CHALLENGE, NOVELS, promptOf, REWARD, signInAs } from '../../e2e/home/promptsPage';
 import { buildWebApp } from '../../scripts/webBuild';
 import type { Bench } from '../harness/Bench';
-import { framesDuring, framesRow } from '../measure/frames';
+import { framesAfterTap, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
 import { CPU_SLOWDOWN, slowedDown } from '../measure/slowdown';
 import { printRows, type Row } from '../report';
@@ -15,7 +15,8 @@ export async function run(bench: Bench): Promise<void> {
     overrides: { homePrompts: true },
   });
   const page = await bench.newPage({ baseURL: url, permissions: ['notifications'] });
-  const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const tap = (name: string) => button(name).tap();
   const rows: Row[] = [];
 
   await signInAs(page, 'Noor Haddad');
@@ -33,7 +34,7 @@ export async function run(bench: Bench): Promise<void> {
   );
 
   await page.waitForTimeout(400);
-  const claiming = await framesAfterTap(page, 'Claim my coins', 1300);
+  const claiming = await framesAfterTap(button('Claim my coins'), 1300);
   rows.push(framesRow('the welcome fades and its coins fly', claiming));
 
   await promptOf(page, REWARD).waitFor();
@@ -52,21 +53,11 @@ export async function run(bench: Bench): Promise<void> {
   await page.reload();
   await promptOf(page, NOVELS).waitFor();
   await page.waitForTimeout(400);
-  const sliding = await framesAfterTap(page, 'Close', 1200);
+  const sliding = await framesAfterTap(button('Close'), 1200);
   await promptOf(page, CHALLENGE).waitFor();
   rows.push(framesRow('one introduction slides out, the next in', sliding));
 
   printRows(`Home prompts, ${CPU_SLOWDOWN} × CPU slowdown`, rows);
-}
-
-/** The button is looked for beforehand: the search would take frames from the page. */
-async function framesAfterTap(page: Page, name: string, durationMs: number): Promise<number[]> {
-  const box = await page.getByRole('button', { name, exact: true }).boundingBox();
-  if (!box) throw new Error(`"${name}" is not drawn.`);
-  return framesDuring(page, async () => {
-    await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
-    await page.waitForTimeout(durationMs);
-  });
 }
 
 /** From the mounting of home's top tabs, where the wait begins, to the first frame with a sheet. */

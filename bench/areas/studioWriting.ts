@@ -3,12 +3,14 @@ import { openInRunningApp } from '../../e2e/openInRunningApp';
 import { addDraftAt, generateButton, tipsHeader } from '../../e2e/studio/writingSteps';
 import type { Bench } from '../harness/Bench';
 import { drag } from '../measure/finger';
-import { framesDuring, framesRow } from '../measure/frames';
+import { framesAfterTap, framesDuring, framesRow } from '../measure/frames';
 import { named, rendersDuring, rendersRow } from '../measure/renders';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
 import { printRows, type Row } from '../report';
 
 const WATCHED_SECONDS = 4;
+/** Longer than the tips take to open or close. */
+const FOLDING_MS = 350;
 
 export async function run(bench: Bench): Promise<void> {
   const { page, backend, user } = await bench.openApp({ keepsNames: true, pace: 1 });
@@ -34,16 +36,13 @@ async function measureTips(page: Page): Promise<Row[]> {
   await tipsHeader(page).scrollIntoViewIfNeeded();
   // A touch that follows a flick too soon only ends it, and is no press.
   await page.waitForTimeout(500);
-  const close = async () => {
+  const closing = await framesAfterTap(tipsHeader(page), FOLDING_MS);
+  await tip.waitFor({ state: 'detached' });
+  const opening = await framesAfterTap(tipsHeader(page), FOLDING_MS);
+  const closingRenders = await rendersDuring(page, async () => {
     await tipsHeader(page).tap();
     await tip.waitFor({ state: 'detached' });
-  };
-  const closing = await framesDuring(page, close);
-  const opening = await framesDuring(page, async () => {
-    await tipsHeader(page).tap();
-    await page.waitForTimeout(300);
   });
-  const closingRenders = await rendersDuring(page, close);
 
   return [
     framesRow('a tip video plays', playhead),

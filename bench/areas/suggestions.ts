@@ -1,6 +1,7 @@
 import { playChat } from '../../backend/chat/seeding';
 import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
+import { tapOn } from '../measure/finger';
 import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
 import { CPU_SLOWDOWN } from '../measure/slowdown';
@@ -54,7 +55,8 @@ async function measure(bench: Bench, title: string, slug: string): Promise<void>
     await pick();
   });
   await offer();
-  const shown = await timeUntilShown(page, { testID: 'message_bubble_user_0' }, pick);
+  const tap = await tapOn(choice);
+  const shown = await timeUntilShown(page, { testID: 'message_bubble_user_0' }, moving(tap));
   await offer();
   const picking = await framesDuring(page, pick);
 

@@ -36,6 +36,18 @@ export async function drag(target: Locator, move: Drag): Promise<void> {
   await lift();
 }
 
+/**
+ * Finds the target, and returns how to tap it there. A locator's own tap searches the page and tries
+ * what lies under the finger, which would take time from what is measured.
+ */
+export async function tapOn(target: Locator): Promise<() => Promise<void>> {
+  await target.scrollIntoViewIfNeeded();
+  const box = await target.boundingBox();
+  if (!box) throw new Error('There is nothing to tap.');
+  const { touchscreen } = target.page();
+  return () => touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+}
+
 /** Scrolls at a steady number of pixels a second; a positive distance goes down the page. */
 export async function scrollSteadily(
   target: Locator,

@@ -1,5 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { median, percentile, type Row } from '../report';
+import { tapOn } from './finger';
 import { slowedDown } from './slowdown';
 
 /** The milliseconds between frames while the action runs, on a slowed CPU. */
@@ -8,6 +9,14 @@ export function framesDuring(page: Page, action: () => Promise<unknown>): Promis
     await page.evaluate(() => window.probe.startFrames());
     await action();
     return page.evaluate(() => window.probe.stopFrames());
+  });
+}
+
+export async function framesAfterTap(button: Locator, durationMs: number): Promise<number[]> {
+  const tap = await tapOn(button);
+  return framesDuring(button.page(), async () => {
+    await tap();
+    await button.page().waitForTimeout(durationMs);
   });
 }
 
