@@ -21,13 +21,6 @@ export async function run(bench: Bench): Promise<void> {
   const idle = () => page.waitForTimeout(1500);
   const requested: string[] = [];
   page.on('request', (request) => requested.push(request.url()));
-  // This one is missing on purpose, and would be tried again and drawn anew meanwhile.
-  await page.route(/\/missing\.webp/, (route) =>
-    route.fulfill({
-      contentType: 'image/svg+xml',
-      body: '<svg xmlns="http://www.w3.org/2000/svg" />',
-    }),
-  );
   await page.evaluate(countSpeechRequests);
   await openInRunningApp(page, `/k/chat/${CHAT}`);
   await list.waitFor();
