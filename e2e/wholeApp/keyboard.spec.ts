@@ -66,6 +66,16 @@ signedInTest.describe('without a pointer', () => {
     await expect(page.getByTestId('ticks_read').last()).toBeVisible();
   });
 
+  signedInTest('the return key sends in a chat that a link has opened', async ({ page }) => {
+    await openChat(page, 'meera-stargazer');
+    await write(fieldOf(page), 'Hello');
+    await page.keyboard.press('Shift+Enter');
+    await page.keyboard.type('there');
+    await page.keyboard.press('Enter');
+    await expect(page.getByTestId('message_list').getByText('Hello\nthere')).toBeVisible();
+    await expect(fieldOf(page)).toHaveValue('');
+  });
+
   signedInTest('one goes on in the field after a smart reply', async ({ page }) => {
     await openChat(page, 'meera-stargazer');
     await choose(button(page, 'Smart Reply'));

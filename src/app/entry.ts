@@ -19,6 +19,9 @@ import { App } from './App';
 import { followOtherTabs } from './account/otherTabs';
 import { registerSignOutSteps } from './account/signOutSteps';
 import { preloadForRestoredSession } from './boot/SignedInApp';
+// A module runs when it is first used, but these two have to see each key and each move of the focus.
+import '@/components/dialogs/holdFocus';
+import '@/platform/input/keyboard';
 
 correctFrameTimes();
 installTokenRefresher(refreshAuthTokenAction);

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
 import { showSystemAlert } from '@/platform/feedback/systemAlert';
 import { onBackPress, pressBack } from '@/platform/input/backPress.web';
 import { Dialog } from './Dialog';
@@ -112,6 +113,23 @@ test.each<[string, string[], ReactNode]>([
     const holder = open ? screen.getByLabelText(open.slice(-1)) : screen.getByText('Opener');
     expect(holder.contains(document.activeElement)).toBe(true);
   }
+});
+
+test.each([
+  ['asked for', 'the chosen option'],
+  ['unasked', 'the dialog itself, where no key chooses'],
+])('one with options that comes %s begins at %s', (how) => {
+  const option = (name: string, isChosen: boolean) => (
+    <View role="radio" aria-checked={isChosen} aria-label={name} tabIndex={0} />
+  );
+  render(
+    <Card label="card" isUnasked={how === 'unasked'}>
+      {option('first', false)}
+      {option('chosen', true)}
+    </Card>,
+  );
+  const start = how === 'unasked' ? 'card' : 'chosen';
+  expect(document.activeElement).toBe(screen.getByLabelText(start));
 });
 
 test('alerts show one after the other; back cancels, but chooses no action', async () => {

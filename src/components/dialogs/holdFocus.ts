@@ -5,6 +5,6 @@ export function setFocusable(_overlay: View | null, _isFocusable: boolean): void
 
 export function takeFocus(_view: View | null): void {}
 
-export function holdFocus(_sheet: View | null): () => void {
+export function holdFocus(_sheet: View | null, _isUnasked?: boolean): () => void {
   return () => {};
 }

@@ -44,10 +44,10 @@ export function takeFocus(view: HTMLElement | null): void {
 }
 
 /**
- * Moves the focus into the layer, in a menu on to the chosen row, and keeps it there; the returned
- * function gives it back.
+ * Moves the focus into the layer and keeps it there; the returned function gives it back. What the user
+ * has opened begins at the chosen row or option. What comes by itself must not take their next key.
  */
-export function holdFocus(layer: HTMLElement | null): () => void {
+export function holdFocus(layer: HTMLElement | null, isUnasked = false): () => void {
   if (!layer) return () => {};
   const hasFocus = layer.contains(document.activeElement);
   const opener = hasFocus ? focusedBefore : focusedNow();
@@ -56,8 +56,7 @@ export function holdFocus(layer: HTMLElement | null): () => void {
   const firstAbove = isInWindow(layer) ? -1 : holds.findIndex((other) => isInWindow(other.layer));
   holds.splice(firstAbove < 0 ? holds.length : firstAbove, 0, hold);
   if (firstAbove < 0 && !hasFocus) {
-    const rows = menuRowsIn(layer);
-    const start = rows.find((row) => row.ariaCurrent === 'true') ?? rows[0] ?? layer;
+    const start = isUnasked ? layer : (chosenIn(layer) ?? layer);
     start.focus({ preventScroll: true });
   }
   addEventListener('keydown', moveInside, true);
@@ -151,6 +150,14 @@ function nextStop(layer: HTMLElement, isBackwards: boolean): HTMLElement | null 
 const menuRowsIn = (layer: HTMLElement) => [
   ...layer.querySelectorAll<HTMLElement>('[role="menu"] [role="menuitem"]'),
 ];
+
+const CHOSEN = '[aria-current="true"], [aria-checked="true"]';
+
+/** Where the arrow keys begin: in a menu or among radios. */
+function chosenIn(layer: HTMLElement): HTMLElement | undefined {
+  const options = [...menuRowsIn(layer), ...layer.querySelectorAll<HTMLElement>('[role="radio"]')];
+  return options.find((one) => one.matches(CHOSEN)) ?? options[0];
+}
 
 /** Menus are walked by the arrow keys, too. */
 function nextMenuRow(layer: HTMLElement, key: string): HTMLElement | undefined {

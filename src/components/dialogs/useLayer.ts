@@ -37,8 +37,8 @@ export function useLayer(isOpen: boolean, { onBack, view, isUnasked = false }: L
   }, [isActive, isInWindow, isUnasked, latestOnBack]);
 
   useEffect(() => {
-    if (isActive && view) return holdFocus(view.current);
-  }, [isActive, view]);
+    if (isActive && view) return holdFocus(view.current, isUnasked);
+  }, [isActive, isUnasked, view]);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
-import { M, S } from '@/platform/display/scaling';
+import { forText, M, S } from '@/platform/display/scaling';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { DEFAULT_CTA_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
@@ -106,18 +106,20 @@ export const styles = StyleSheet.create({
   label: { ...typographyTokens.body2, color: colors.textSecondary, marginBottom: spacing.sm },
   input: { ...typographyTokens.body1, flex: 1, color: colors.text },
   inputNameContainer: { width: '100%', marginBottom: spacing.md },
-  inputRow: { flexDirection: 'row', height: S(50), gap: spacing.sm },
+  // An enlarged number goes below the country's.
+  inputRow: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
   countryCodeBox: {
     ...centeredRow,
     ...outlined,
-    width: S(60),
-    height: '100%',
+    minWidth: S(60),
+    height: S(50),
     borderRadius: CTA_RADIUS,
   },
   phoneNumberBox: {
     ...outlined,
-    flex: 1,
-    height: '100%',
+    flexGrow: 1,
+    flexBasis: forText(S(150)),
+    height: S(50),
     justifyContent: 'center',
     borderRadius: CTA_RADIUS,
   },
