@@ -1,5 +1,5 @@
 const { createHash } = require('node:crypto');
-const { basename, sep } = require('node:path');
+const { basename } = require('node:path');
 const { planScripts } = require('./planScripts');
 
 const FOLDER = '_expo/static/js/web';
@@ -13,14 +13,6 @@ const ADDRESSES = '__lazyScripts';
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad';
 /** So many scripts of the start are compiled side by side. More would compress worse. */
 const COMPILED_PARTS = 4;
-/** Modules of which a start runs too little to be worth that. */
-const MOSTLY_IDLE = new RegExp(
-  [
-    'node_modules/(react-native-reanimated|valibot|socket\\.io|engine\\.io|expo-image)',
-    'react-native-web/dist/vendor/react-native/(Animated|Virtualized|FlatList|SectionList)',
-    'src/(services/socket|services/clientEvents|assets)/',
-  ].join('|'),
-);
 /** The lazy script that is fetched ahead of its use and mostly run at once. */
 const FETCHED_AHEAD = 'SignedInStart.tsx';
 
@@ -67,21 +59,18 @@ function writeScripts(
   ]);
 
   const ahead = lazy.find(({ originFilename }) => basename(originFilename) === FETCHED_AHEAD);
-  const idle = plan.get(entryFile).filter(isMostlyIdle);
-  const busy = plan.get(entryFile).filter((path) => !isMostlyIdle(path));
   const started = [...runBeforeMainModule.filter((path) => modules.has(path)), entryFile];
   const first = script(entryFile, [
     `var ${ADDRESSES}=${JSON.stringify(Object.fromEntries(addresses))};`,
     ...preModules.map(codeOf),
     preloadOnceSignedIn(ahead),
-    ...define(idle),
     // Once all parts have run, and below no script's top level: an exception, even a caught one,
     // has the browser parse all that is on the stack again.
     "addEventListener('DOMContentLoaded',()=>{",
     ...started.map((path) => getRunModuleStatement(createModuleId(path), '')),
     '});',
   ]);
-  const parts = inEqualParts(define(busy), COMPILED_PARTS).map((part) =>
+  const parts = inEqualParts(define(plan.get(entryFile)), COMPILED_PARTS).map((part) =>
     script(entryFile, [COMPILE_WHOLE, ...part], false, [first.filename]),
   );
   return [first, ...parts, ...lazy];
@@ -94,10 +83,6 @@ function preloadOnceSignedIn({ filename }) {
   const load = `document.head.append(Object.assign(document.createElement('link'),${link}))`;
   // A browser can refuse its storage.
   return `try{if(${isKnown})${load}}catch{}`;
-}
-
-function isMostlyIdle(path) {
-  return MOSTLY_IDLE.test(path.replaceAll(sep, '/'));
 }
 
 function inEqualParts(lines, count) {

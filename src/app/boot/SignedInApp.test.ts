@@ -1,3 +1,4 @@
+import { apiService } from '@/services/api/apiService';
 import { homeApiService } from '@/services/home/homeApiService';
 import { queryClient } from '@/services/queryClient';
 import { useAuthStore } from '@/services/session/authStore';
@@ -26,7 +27,9 @@ test.each([
   jest.spyOn(providerSignOutMark, 'isSet').mockReturnValue(isSigningOut);
   jest.mocked(getUserConfig).mockResolvedValue({ onboarding_completed: true, ...config });
   const getHomeTabs = jest.spyOn(homeApiService, 'getHomeTabs').mockResolvedValue({ tabs: [] });
+  const askForConfig = jest.spyOn(apiService, 'getUserConfig').mockResolvedValue({});
 
   await prefetchHome();
   expect(getHomeTabs).toHaveBeenCalledTimes(calls);
+  expect(askForConfig).toHaveBeenCalledTimes(calls);
 });

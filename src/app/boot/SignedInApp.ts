@@ -11,6 +11,7 @@ import { shouldRefreshToken } from '@/services/session/tokens';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { getUserConfig } from '@/services/userConfig/userConfigCache';
+import { userConfigQueryOptions } from '@/services/userConfig/userConfigQuery';
 import { providerSignOutMark } from '@/session/providerSignOutMark';
 
 /** Everything behind the sign-in. A guest does without its code. */
@@ -43,7 +44,11 @@ export async function prefetchHome(): Promise<void> {
   // The request tells of both, and the start would see to them only later.
   initializeAppVersion();
   resetSessionDismissal();
-  await queryClient.prefetchQuery(homeTabsQueryOptions());
+  await Promise.all([
+    queryClient.prefetchQuery(homeTabsQueryOptions()),
+    // A fetch that began with the first screen would have all its readers draw themselves again.
+    queryClient.prefetchQuery(userConfigQueryOptions),
+  ]);
 }
 
 /** Lets the screens begin with the configuration of the last start, until the first fetch ends. */

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { resolveNavItems } from '@/config/navItems';
 import { initializeScreenRecording } from '@/platform/analyticsVendors/sessionReplay';
 import { identityProvider } from '@/platform/identity/identityProvider';
@@ -30,18 +30,22 @@ interface UserConfigSession {
 const STALE_AFTER_MS = 5 * 60_000;
 const DROPPED_AFTER_MS = 10 * 60_000;
 
+export const userConfigQueryOptions = queryOptions({
+  queryKey: USER_CONFIG_QUERY_KEY,
+  queryFn: fetchUserConfig,
+  staleTime: STALE_AFTER_MS,
+  gcTime: DROPPED_AFTER_MS,
+  retry: 2,
+});
+
 /**
  * The user configuration as screens read it. Only a reader that passes true starts a fetch; the
  * others follow the cached copy.
  */
 export function useUserConfigQuery(enabled?: boolean) {
   const query = useQuery({
-    queryKey: USER_CONFIG_QUERY_KEY,
-    queryFn: fetchUserConfig,
+    ...userConfigQueryOptions,
     enabled: Boolean(enabled),
-    staleTime: STALE_AFTER_MS,
-    gcTime: DROPPED_AFTER_MS,
-    retry: 2,
     refetchOnWindowFocus: false,
     // Not only when stale: a stored copy that stood in while offline counts as fresh.
     refetchOnReconnect: 'always',
