@@ -1,3 +1,4 @@
+import { DOUBLE_TAP_MS } from '../src/platform/input/doubleTap';
 import { expect, signedInTest, test } from './fixtures';
 import { openInRunningApp } from './openInRunningApp';
 import { createProfile, expectMainTabs, signIn } from './signIn';
@@ -64,6 +65,8 @@ signedInTest(
     for (const [link, address] of SCREEN_LINKS) {
       await openInRunningApp(page, link);
       await expect(page, link).toHaveURL(address);
+      // Sooner it would be the second half of the last press.
+      await page.waitForTimeout(DOUBLE_TAP_MS);
       await page.goBack();
       await expect(page, `back from ${link}`).toHaveURL('/');
     }

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Backend } from '../../backend/createBackend';
+import { DOUBLE_TAP_MS } from '../../src/platform/input/doubleTap';
 import { sendChatAnswer } from '../chatAnswers';
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers, malformAnswers } from '../restFaults';
@@ -87,6 +88,8 @@ test.describe('a long second tab', () => {
 
     await topTab(page, 'first').click();
     await expect(page.getByText('Hero 1')).toBeInViewport({ ratio: 1 });
+    // Sooner it would be the second half of a double tap.
+    await page.waitForTimeout(DOUBLE_TAP_MS);
     await topTab(page, 'second').click();
     await page.waitForTimeout(1000);
     await expect(card).toBeInViewport();

@@ -133,6 +133,7 @@ test('a finger swipes the broken notice away for one visit, and a tap opens the 
 
   await page.getByRole('tab', { name: 'Chats' }).click();
   await page.getByRole('tab', { name: 'Home' }).click();
+  await expectLanded(page);
   await page.getByRole('button', { name: /^Start again from day 1/ }).tap();
   await expect(page).toHaveURL(/streak/i);
   await expect(bannerOf(page)).toHaveCount(0);
