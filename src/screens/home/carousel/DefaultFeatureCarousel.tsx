@@ -15,6 +15,7 @@ import {
   type CarouselManner,
   useCarousel,
 } from '@/components/carousel/useCarousel';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { FeatureCard } from '@/screens/home/cards/FeatureCard';
 import type { ItemPress } from '@/screens/home/widgets/widgetProps';
 import type { HomeItem } from '@/services/home/homeFormat';
@@ -85,18 +86,19 @@ export function DefaultFeatureCarousel({
       onStep={isRing ? moveBy : undefined}
     >
       {cells.map((item, index) => (
-        <FeatureCarouselItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: items repeat
-          key={`${item.id}-${index}`}
-          item={item}
-          index={index}
-          itemCount={cells.length}
-          isAccessible={index === activeIndex}
-          page={page}
-          layout={layout}
-          parallax={parallax}
-          onPress={onItemPress}
-        />
+        // biome-ignore lint/suspicious/noArrayIndexKey: items repeat
+        <AfterFirstFrame key={`${item.id}-${index}`} isInSight={parallax || index === activeIndex}>
+          <FeatureCarouselItem
+            item={item}
+            index={index}
+            itemCount={cells.length}
+            isAccessible={index === activeIndex}
+            page={page}
+            layout={layout}
+            parallax={parallax}
+            onPress={onItemPress}
+          />
+        </AfterFirstFrame>
       ))}
     </CarouselFrame>
   );

@@ -14,6 +14,7 @@ import {
   type CarouselManner,
   useCarousel,
 } from '@/components/carousel/useCarousel';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { S } from '@/platform/display/scaling';
 import { FeatureCard } from '@/screens/home/cards/FeatureCard';
 import type { ItemPress } from '@/screens/home/widgets/widgetProps';
@@ -61,17 +62,18 @@ export function FullBannerCarousel({ data, layout, onItemPress, ...play }: Carou
       onStep={moveBy}
     >
       {data.map((item, index) => (
-        <FullBannerCard
-          // biome-ignore lint/suspicious/noArrayIndexKey: ids may repeat
-          key={`${item.id}-${index}`}
-          item={item}
-          index={index}
-          isActive={index === activeIndex}
-          itemCount={data.length}
-          layout={layout}
-          page={page}
-          onPress={onItemPress}
-        />
+        // biome-ignore lint/suspicious/noArrayIndexKey: ids may repeat
+        <AfterFirstFrame key={`${item.id}-${index}`} isInSight={index === activeIndex}>
+          <FullBannerCard
+            item={item}
+            index={index}
+            isActive={index === activeIndex}
+            itemCount={data.length}
+            layout={layout}
+            page={page}
+            onPress={onItemPress}
+          />
+        </AfterFirstFrame>
       ))}
     </CarouselFrame>
   );
