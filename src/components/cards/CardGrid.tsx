@@ -25,6 +25,9 @@ interface CardGridProps extends Cells, ListProps {
   isLoadingMore: boolean;
 }
 
+/** Rows that fill a phone's screen are drawn in one go, not a pair after the other. */
+const FIRST_DRAWN = { initialDrawBatchSize: 3 };
+
 /** Bot cards in two columns, page after page. */
 export function CardGrid({
   items,
@@ -42,6 +45,7 @@ export function CardGrid({
       data={items}
       numColumns={2}
       drawDistance={useDrawDistance()}
+      overrideProps={FIRST_DRAWN}
       keyExtractor={cardKey}
       renderItem={({ item, index }) => (
         <ErrorBoundary name="Card" resetKey={item}>
