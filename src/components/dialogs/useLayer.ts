@@ -1,5 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, type RefObject, use, useEffect, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type EffectCallback,
+  type RefObject,
+  use,
+  useEffect,
+  useSyncExternalStore,
+} from 'react';
 import type { View } from 'react-native';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { openLayer } from '@/platform/input/backPress';
@@ -60,6 +67,30 @@ export function useIsAskedLayerOpen(): boolean {
 /** Whether any dialog, sheet or menu lies over the screens. */
 export function useIsLayerOpen(): boolean {
   return useSyncExternalStore(watchLayers, isLayerOpen);
+}
+
+/** Runs an effect while its screen is shown, or outside of any. No screen is drawn again for it. */
+export function useWhileScreenShown(effect: EffectCallback): void {
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    let isRunning = false;
+    let end: ReturnType<EffectCallback>;
+    const run = (isShown: boolean) => {
+      if (isShown === isRunning) return;
+      isRunning = isShown;
+      if (isShown) end = effect();
+      else end?.();
+    };
+    run(navigation?.isFocused() ?? true);
+    const endings = [
+      navigation?.addListener('focus', () => run(true)),
+      navigation?.addListener('blur', () => run(false)),
+    ];
+    return () => {
+      for (const stop of endings) stop?.();
+      run(false);
+    };
+  }, [navigation, effect]);
 }
 
 /** Also true outside of any screen. */

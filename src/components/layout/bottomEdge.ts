@@ -1,7 +1,7 @@
-import { use, useEffect } from 'react';
+import { use } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { create } from 'zustand';
-import { InWindowContext, useIsScreenShown } from '@/components/dialogs/useLayer';
+import { InWindowContext, useWhileScreenShown } from '@/components/dialogs/useLayer';
 import { S } from '@/platform/display/scaling';
 import { OFFLINE_RIBBON_HEIGHT } from '@/theme/layout';
 
@@ -46,17 +46,15 @@ export function useRibbonRoom(): number {
 /** Keeps toasts off what reaches up to `top`, while its screen is shown. 0 is nothing. */
 export function useStandsAtBottom(top: number, kind: Standing['kind'] = 'bar'): void {
   const isInWindow = use(InWindowContext);
-  const isStanding = useIsScreenShown() && top > 0;
-
-  useEffect(() => {
-    if (!isStanding) return;
+  useWhileScreenShown(() => {
+    if (top <= 0) return;
     const own: Standing = { kind, top, isInWindow };
     useBottomEdge.setState(({ standing }) => ({ standing: [...standing, own] }));
     return () =>
       useBottomEdge.setState(({ standing }) => ({
         standing: standing.filter((other) => other !== own),
       }));
-  }, [isStanding, kind, top, isInWindow]);
+  });
 }
 
 /**

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import { screenRecording } from '@/platform/analyticsVendors/sessionReplay';
 import { analyticsLogger } from '@/platform/diagnostics/logger';
 
@@ -11,11 +10,9 @@ interface ScreenRecordingOptions {
 
 /** Resumes or pauses session replay for the focused screen; a screen without it changes nothing. */
 export function useScreenRecording({ screenName, enabled = true }: ScreenRecordingOptions): void {
-  const isFocused = useIsFocused();
-
-  useEffect(() => {
-    if (isFocused && enabled) void applyRecordingRule(screenName);
-  }, [isFocused, enabled, screenName]);
+  useFocusEffect(() => {
+    if (enabled) void applyRecordingRule(screenName);
+  });
 }
 
 async function applyRecordingRule(screenName: string): Promise<void> {
