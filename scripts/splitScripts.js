@@ -13,7 +13,7 @@ const ADDRESSES = '__lazyScripts';
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad';
 /** So many scripts of the start are compiled side by side. More would compress worse. */
 const COMPILED_PARTS = 4;
-/** The lazy script that is fetched ahead of its use and mostly run at once. */
+/** The lazy script that is fetched ahead of its use. */
 const FETCHED_AHEAD = 'SignedInStart.tsx';
 
 /**
@@ -50,7 +50,8 @@ function writeScripts(
   const lazy = [...plan]
     .filter(([root, paths]) => root !== entryFile && paths.length > 0)
     .map(([root, paths]) => {
-      const hints = basename(root) === FETCHED_AHEAD ? [COMPILE_WHOLE] : [];
+      // Of a library much is never called, and a screen shows at once most that it has.
+      const hints = root.includes('node_modules') ? [] : [COMPILE_WHOLE];
       return script(root, [...hints, ...define(paths)], true);
     });
   const addresses = lazy.map(({ originFilename, filename }) => [
