@@ -48,6 +48,26 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
   });
 }
 
+test('the browser itself moves a sheet, however busy the page is', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Use another mobile number' }).click();
+  const sliding = () =>
+    page.evaluate(
+      () =>
+        new Promise<void>((resolve) => {
+          addEventListener('transitionrun', ({ propertyName, target }) => {
+            const isPanel = target instanceof Element && target.matches('[aria-modal] > *');
+            if (isPanel && propertyName === 'transform') resolve();
+          });
+        }),
+    );
+
+  const opener = page.getByRole('button', { name: 'Or Login using another method' });
+  await Promise.all([sliding(), opener.click()]);
+  await expect(page.getByRole('dialog', { name: 'Login methods' })).toBeFocused();
+  await Promise.all([sliding(), page.keyboard.press('Escape')]);
+});
+
 test('the place of a click that closes a dialog at once stays covered for a second click', async ({
   page,
 }) => {

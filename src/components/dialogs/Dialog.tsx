@@ -1,18 +1,15 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  type AnimatedStyle,
-  type SharedValue,
-  useAnimatedStyle,
-} from 'react-native-reanimated';
+import Animated, { type AnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { theme } from '@/theme/theme';
 import { DialogWindow } from './DialogWindow';
-import { type DialogMotion, styleAt } from './dialogMotion';
+import type { DialogMotion } from './dialogMotion';
 import { setFocusable } from './holdFocus';
 import { useBackdropPress } from './useBackdropPress';
+import { useDialogStyles } from './useDialogStyles';
 import { InWindowContext, useLayer } from './useLayer';
 import { useOpenProgress } from './useOpenProgress';
 
@@ -95,9 +92,7 @@ function Frame({
   useLayer(lingers, { isUnasked });
   const pressBackdrop = useBackdropPress(visible && !closesWhileOpening, () => onBackdropPress?.());
 
-  const pose = (visible ? motion.from : (motion.to ?? motion.from)) ?? AT_REST;
-  const backdropMotion = useAnimatedStyle(() => ({ opacity: progress.get() }));
-  const panelMotion = useAnimatedStyle(() => styleAt(pose, progress.get()));
+  const moving = useDialogStyles(visible, motion, progress);
 
   // While it closes, the outer view catches the second half of a double tap.
   return (
@@ -112,7 +107,7 @@ function Frame({
         style={[styles.frame, placements[placement], frameStyle, !visible && styles.closing]}
       >
         <Animated.View
-          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropMotion]}
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, moving.backdrop]}
         >
           {onBackdropPress && (
             <Pressable
@@ -126,7 +121,7 @@ function Frame({
         </Animated.View>
         <Animated.View
           testID={testID}
-          style={[styles.panel, placement === 'fill' && styles.filling, panelMotion, style]}
+          style={[styles.panel, placement === 'fill' && styles.filling, moving.panel, style]}
         >
           {children}
         </Animated.View>
@@ -144,8 +139,6 @@ function useAfterClosed(isRendered: boolean, onClosed: (() => void) | undefined)
     wasRendered.current = isRendered;
   }, [isRendered, latestOnClosed]);
 }
-
-const AT_REST = {};
 
 const ringless = { flex: 1, ...NO_FOCUS_RING } as const;
 

@@ -1,4 +1,4 @@
-import type { EasingFunction } from 'react-native-reanimated';
+import { Easing, type EasingFunction } from 'react-native-reanimated';
 
 /** How a panel differs from its resting state while it is out of sight. */
 export interface Pose {
@@ -42,6 +42,13 @@ export const rise = (distance: number, openMs = 200, closeMs = openMs) =>
 /** Fades in while it grows from the scale. */
 export const grow = (scale: number, openMs = 200, closeMs = openMs) =>
   motionFrom({ opacity: 0, scale }, openMs, closeMs);
+
+/** The curve of a motion that names none. */
+export const SOFT = Easing.inOut(Easing.quad);
+
+/** Where the panel comes from, or leaves to. */
+export const poseOf = ({ from = {}, to = from }: DialogMotion, isOpen: boolean): Pose =>
+  isOpen ? from : to;
 
 /** The panel's style between the pose (0) and its resting state (1). */
 export function styleAt({ opacity = 1, scale = 1, x = 0, y = 0 }: Pose, progress: number) {

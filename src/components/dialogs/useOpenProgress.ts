@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Easing, type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useAnimationCleanup } from '@/components/motion/animated';
-import type { DialogMotion } from './dialogMotion';
-
-const SOFT = Easing.inOut(Easing.quad);
+import { type DialogMotion, SOFT } from './dialogMotion';
 
 /**
  * Runs from 0 (closed) to 1 (open) and back, turning round where it stands. What it moves belongs
