@@ -36,9 +36,10 @@ config.transformer.getTransformOptions = async (...details) => {
 // Only developer builds make this check, but every build would carry its 6 kB.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version';
 
-// In a browser the kit's `Animated` would run two kinds of list at every start. The app's animations
-// are Reanimated's, and its libraries animate no list.
-const ANIMATED_LIST = /^\.\/components\/Animated(Flat|Section)List$/;
+// In a browser every start would load and mostly run these parts of the animation kits: lists, which
+// nothing animates, and ready-made ways to come and go, of which the app has its own.
+const UNUSED_MOTION =
+  /^\.\/(components\/Animated(Flat|Section)List|component\/FlatList|layoutReanimation|animation\/\w+\.web)$/;
 
 // Browsers get its sources: its ready build runs the whole kit to get at a few parts of it.
 const FLASH_LIST = '@shopify/flash-list';
@@ -49,7 +50,7 @@ const benchEntry = process.env.MIRELO_ENTRY && require.resolve(`./${process.env.
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === VERSION_CHECK && !context.dev) return { type: 'empty' };
-  if (platform === 'web' && ANIMATED_LIST.test(name)) return { type: 'empty' };
+  if (platform === 'web' && UNUSED_MOTION.test(name)) return { type: 'empty' };
   const wanted = platform === 'web' && name === FLASH_LIST ? `${FLASH_LIST}/src/index` : name;
   const found = context.resolveRequest(context, wanted, platform);
   return benchEntry && found.filePath === appEntry ? { ...found, filePath: benchEntry } : found;

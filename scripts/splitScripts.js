@@ -11,8 +11,14 @@ const ADDRESSES = '__lazyScripts';
  * this it compiles whole, on another thread, while it arrives.
  */
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad';
-/** So many scripts of the start are compiled side by side. More would compress worse. */
-const COMPILED_PARTS = 4;
+/**
+ * Every screen is drawn with them. They are in a small script of their own, which is compiled first,
+ * and run while the browser still compiles the others.
+ */
+const RUN_AHEAD =
+  /\/(react-dom\/client|react-native-web\/dist\/exports\/(AppRegistry|Image|Text)\/index)\.js$/;
+/** So many scripts with the rest of the start are compiled side by side. More would compress worse. */
+const COMPILED_PARTS = 3;
 /** The lazy script that is fetched ahead of its use. */
 const FETCHED_AHEAD = 'SignedInStart.tsx';
 
@@ -44,7 +50,8 @@ function writeScripts(
   modules,
   { createModuleId, runBeforeMainModule, getRunModuleStatement },
 ) {
-  const plan = planScripts(entryFile, (path) => importsOf(modules.get(path)));
+  const importsAt = (path) => importsOf(modules.get(path));
+  const plan = planScripts(entryFile, importsAt);
   const define = (paths) => paths.map((path) => definition(modules.get(path), createModuleId));
 
   const lazy = [...plan]
@@ -59,22 +66,33 @@ function writeScripts(
     `/${filename}`,
   ]);
 
-  const ahead = lazy.find(({ originFilename }) => basename(originFilename) === FETCHED_AHEAD);
+  const signedIn = lazy.find(({ originFilename }) => basename(originFilename) === FETCHED_AHEAD);
+  const run = (paths) => paths.map((path) => getRunModuleStatement(createModuleId(path), ''));
   const started = [...runBeforeMainModule.filter((path) => modules.has(path)), entryFile];
   const first = script(entryFile, [
     `var ${ADDRESSES}=${JSON.stringify(Object.fromEntries(addresses))};`,
     ...preModules.map(codeOf),
-    preloadOnceSignedIn(ahead),
+    preloadOnceSignedIn(signedIn),
     // Once all parts have run, and below no script's top level: an exception, even a caught one,
     // has the browser parse all that is on the stack again.
     "addEventListener('DOMContentLoaded',()=>{",
-    ...started.map((path) => getRunModuleStatement(createModuleId(path), '')),
+    ...run(started),
     '});',
   ]);
-  const parts = inEqualParts(define(plan.get(entryFile)), COMPILED_PARTS).map((part) =>
-    script(entryFile, [COMPILE_WHOLE, ...part], false, [first.filename]),
-  );
+  const { roots, ahead, rest } = splitAhead(plan.get(entryFile), importsAt);
+  const parts = [
+    // Here, too, below no script's top level.
+    [...define(ahead), 'queueMicrotask(()=>{', ...run(roots), '});'],
+    ...inEqualParts(define(rest), COMPILED_PARTS),
+  ].map((part) => script(entryFile, [COMPILE_WHOLE, ...part], false, [first.filename]));
   return [first, ...parts, ...lazy];
+}
+
+/** Sets the modules that run ahead, with all that they import, apart from the rest of the start. */
+function splitAhead(paths, importsAt) {
+  const roots = paths.filter((path) => RUN_AHEAD.test(path));
+  const ahead = new Set(roots.flatMap((path) => planScripts(path, importsAt).get(path)));
+  return { roots, ahead: [...ahead], rest: paths.filter((path) => !ahead.has(path)) };
 }
 
 /** Whoever has signed in here needs it: it travels while the first scripts run. */
