@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CardGrid } from '@/components/cards/CardGrid';
 import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { announce } from '@/platform/feedback/announce';
@@ -31,26 +32,35 @@ export function SearchQueryResultsView({
   useViewedEvent(data ? query : null, items.length === 0);
 
   if (failure) return <SearchFailure onRetry={() => refetch()} />;
-  if (isLoading) return <SearchQuerySkeletonLoader numberOfRows={3} />;
-  if (items.length === 0) return <SearchNotice text={`No results found for "${query}"`} />;
+  if (!isLoading && items.length === 0) {
+    return <SearchNotice text={`No results found for "${query}"`} />;
+  }
 
   return (
-    <CardGrid
-      testID="search_results"
-      items={items}
-      cardWidth={cardWidth}
-      aspectRatio={data?.pages[0]?.card_aspect_ratio}
-      cellStyle={resultStyles.cell}
-      contentContainerStyle={{
-        ...resultStyles.grid,
-        paddingTop: spacing.sm,
-        paddingBottom: spacing.lg + bottomInset,
-      }}
-      isLoadingMore={isLoadingMore}
-      onEndReached={reachEnd}
-      onEndReachedThreshold={0.5}
-      onItemPress={(item, index) => onItemPress(item, index + 1)}
-    />
+    <>
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <SearchQuerySkeletonLoader numberOfRows={3} />
+        </View>
+      )}
+      {/* Measured while it waits for the answer, which then has only its cards to draw. */}
+      <CardGrid
+        testID={isLoading ? undefined : 'search_results'}
+        items={items}
+        cardWidth={cardWidth}
+        aspectRatio={data?.pages[0]?.card_aspect_ratio}
+        cellStyle={resultStyles.cell}
+        contentContainerStyle={{
+          ...resultStyles.grid,
+          paddingTop: spacing.sm,
+          paddingBottom: spacing.lg + bottomInset,
+        }}
+        isLoadingMore={isLoadingMore}
+        onEndReached={reachEnd}
+        onEndReachedThreshold={0.5}
+        onItemPress={(item, index) => onItemPress(item, index + 1)}
+      />
+    </>
   );
 }
 
