@@ -8,6 +8,6 @@ test.each([
   [{ meera: 0 }, ''],
 ])('unread messages %j show as "%s"', (unreadCounts, badge) => {
   useChatListStore.setState({ unreadCounts });
-  const { container } = render(<ChatListTabIcon color="white" size={24} />);
+  const { container } = render(<ChatListTabIcon />);
   expect(container.textContent).toBe(badge);
 });

@@ -1,73 +1,44 @@
-import type { ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
+import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { S } from '@/platform/display/scaling';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import { formatUnreadCount } from '@/services/chat/formatUnreadCount';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
 import { CreateTabMorphIcon } from './CreateTabMorphIcon';
-import { ChatsDrawing, HomeDrawing, ReelsTabIcon, SearchDrawing } from './tabDrawings';
+import {
+  ChatsDrawing,
+  HomeDrawing,
+  ReelsTabIcon,
+  SearchDrawing,
+  type TabDrawingProps,
+} from './tabDrawings';
 
-// What each tab shows in the bar: a drawing with its name below, both in the bar's tint.
-
-export interface TabIconProps {
-  color: string;
-  size: number;
-  focused: boolean;
+interface TabLook {
+  label: string;
+  Icon: ComponentType<TabDrawingProps>;
 }
 
-export function HomeIcon({ color, size, focused }: TabIconProps) {
-  return (
-    <TabIcon label="Home" color={color}>
-      <HomeDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
-    </TabIcon>
-  );
-}
+const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 
-export function ReelsIcon({ color, size, focused }: TabIconProps) {
-  return (
-    <TabIcon label="Scenes" color={color}>
-      <ReelsTabIcon width={S(size)} height={S(size)} color={color} focused={focused} />
-    </TabIcon>
-  );
-}
+/** What each tab shows in the bar. */
+export const TAB_LOOKS: Readonly<Partial<Record<string, TabLook>>> = {
+  [HOME]: { label: 'Home', Icon: HomeDrawing },
+  [REELS]: { label: 'Scenes', Icon: ReelsTabIcon },
+  [CHATS]: { label: 'Chats', Icon: ChatListTabIcon },
+  [SEARCH]: { label: 'Search', Icon: SearchDrawing },
+  [CREATE]: { label: 'Studio', Icon: CreateTabMorphIcon },
+};
 
-export function ChatsIcon(props: TabIconProps) {
-  return (
-    <TabIcon label="Chats" color={props.color}>
-      <ChatListTabIcon {...props} />
-    </TabIcon>
-  );
-}
-
-export function SearchIcon({ color, size, focused }: TabIconProps) {
-  return (
-    <TabIcon label="Search" color={color}>
-      <SearchDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
-    </TabIcon>
-  );
-}
-
-export function StudioIcon({ color }: TabIconProps) {
-  return (
-    <TabIcon label="Studio" color={color}>
-      <CreateTabMorphIcon />
-    </TabIcon>
-  );
-}
-
-export function ChatListTabIcon({
-  color,
-  size,
-  focused = false,
-}: Omit<TabIconProps, 'focused'> & { focused?: boolean }) {
+export function ChatListTabIcon(drawing: TabDrawingProps) {
   const unread = useTotalUnreadCount();
   return (
     <View>
-      <ChatsDrawing width={S(size)} height={S(size)} color={color} focused={focused} />
+      <ChatsDrawing {...drawing} />
       {unread > 0 && (
-        <View style={[styles.badge, { left: S(size - 10) - BADGE_RING }]}>
+        <View style={styles.badge}>
           <Text style={styles.badgeText} allowFontScaling={false}>
             {formatUnreadCount(unread)}
           </Text>
@@ -83,35 +54,15 @@ export function useTotalUnreadCount(): number {
   );
 }
 
-function TabIcon({
-  label,
-  color,
-  children,
-}: {
-  label: string;
-  color: string;
-  children: ReactNode;
-}) {
-  return (
-    <View style={styles.column}>
-      {children}
-      <Text style={[styles.label, { color }]} numberOfLines={1} adjustsFontSizeToFit>
-        {label}
-      </Text>
-    </View>
-  );
-}
-
 const BADGE_SIZE = S(16);
 /** Sets the badge off from the drawing below it. */
 const BADGE_RING = S(1.5);
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', justifyContent: 'center', gap: S(4), minWidth: S(50) },
-  label: { fontFamily: FontFamily.basierCircle.medium, fontSize: S(10) },
   badge: {
     position: 'absolute',
     top: -S(3) - BADGE_RING,
+    left: S(15) - BADGE_RING,
     minWidth: BADGE_SIZE + 2 * BADGE_RING,
     height: BADGE_SIZE + 2 * BADGE_RING,
     paddingHorizontal: S(3),

@@ -1,22 +1,8 @@
-import {
-  type BottomTabBarButtonProps,
-  createBottomTabNavigator,
-} from '@react-navigation/bottom-tabs';
-import { PlatformPressable } from '@react-navigation/elements';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LazySearchScreen } from '@/app/signedIn/discoveryScreens';
-import { ChatsTabButton } from '@/app/signedIn/tabBar/ChatsTabButton';
 import { RoundedTabBar } from '@/app/signedIn/tabBar/RoundedTabBar';
-import { SeenTabIcon } from '@/app/signedIn/tabBar/SeenTabIcon';
-import {
-  ChatsIcon,
-  HomeIcon,
-  ReelsIcon,
-  SearchIcon,
-  StudioIcon,
-  type TabIconProps,
-} from '@/app/signedIn/tabBar/tabIcons';
 import { useInAppUpdates } from '@/app/signedIn/updates/useInAppUpdates';
 import { useD1AppOpenEvent } from '@/app/signedIn/useD1AppOpenEvent';
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
@@ -41,22 +27,14 @@ import { onTabPress } from './tabPress';
 import { LazyChatsScreen, LazyReelsScreen } from './tabScreens';
 import { useStudioTab } from './useStudioTab';
 
-interface MainTab {
-  label: string;
-  Icon: ComponentType<TabIconProps>;
-  component: ComponentType;
-  /** In place of the plain button around the icon. */
-  Button?: ComponentType<BottomTabBarButtonProps>;
-}
-
 const { HOME, REELS, CHATS, SEARCH, CREATE } = MAIN_TAB_SCREENS;
 
-const TABS: Readonly<Partial<Record<TabName, MainTab>>> = {
-  [HOME]: { label: 'Home', Icon: HomeIcon, component: HomeScreenWithTabs },
-  [REELS]: { label: 'Scenes', Icon: ReelsIcon, component: LazyReelsScreen },
-  [CHATS]: { label: 'Chats', Icon: ChatsIcon, component: LazyChatsScreen, Button: ChatsTabButton },
-  [SEARCH]: { label: 'Search', Icon: SearchIcon, component: LazySearchScreen },
-  [CREATE]: { label: 'Studio', Icon: StudioIcon, component: NeverShown },
+const TABS: Readonly<Partial<Record<TabName, ComponentType>>> = {
+  [HOME]: HomeScreenWithTabs,
+  [REELS]: LazyReelsScreen,
+  [CHATS]: LazyChatsScreen,
+  [SEARCH]: LazySearchScreen,
+  [CREATE]: NeverShown,
 };
 
 const BAR_HEIGHT = S(TAB_BAR_HEIGHT);
@@ -102,12 +80,6 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
             freezeOnBlur: true,
             // Of the screens' order only: the keyboard need not go through a whole feed to reach the bar.
             tabBarPosition: 'top',
-            tabBarShowLabel: false,
-            tabBarLabelPosition: 'below-icon',
-            tabBarActiveTintColor: theme.colors.text,
-            tabBarInactiveTintColor: theme.colors.textMuted,
-            tabBarIconStyle: styles.icon,
-            tabBarStyle: styles.bar,
           }}
           screenListeners={({ route, navigation }) => ({
             tabPress(event) {
@@ -127,22 +99,8 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
           })}
         >
           {routes.map((name) => {
-            const tab = TABS[name];
-            if (!tab) return null;
-            const { label, Icon, component, Button = PlatformPressable } = tab;
-            return (
-              <Tab.Screen
-                key={name}
-                name={name}
-                component={component}
-                options={{
-                  tabBarLabel: label,
-                  tabBarAccessibilityLabel: label,
-                  tabBarButton: (props) => <Button {...props} style={[props.style, styles.tab]} />,
-                  tabBarIcon: (props) => <SeenTabIcon {...props} tab={name} Icon={Icon} />,
-                }}
-              />
-            );
+            const component = TABS[name];
+            return component && <Tab.Screen key={name} name={name} component={component} />;
           })}
         </Tab.Navigator>
         {hasNudge && (
@@ -192,9 +150,5 @@ function NeverShown() {
 }
 
 const styles = StyleSheet.create({
-  // Inside the tab: the bar would cut the focus ring off.
-  tab: { outlineOffset: -3 },
-  bar: { height: BAR_HEIGHT, borderBottomWidth: 0, backgroundColor: theme.colors.background },
-  icon: { width: '100%', height: '100%' },
   empty: { flex: 1, backgroundColor: theme.colors.background },
 });
