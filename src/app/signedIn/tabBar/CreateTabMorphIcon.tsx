@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { S } from '@/platform/display/scaling';
 import { useStudioActionMenuStore } from '@/screens/studio/entry/studioActionMenuStore';
@@ -41,18 +42,20 @@ export function CreateTabMorphIcon() {
       <Animated.View style={[styles.layer, plusStyle]}>
         <CreateTabIcon width={S(44)} height={S(28)} />
       </Animated.View>
-      <Animated.View style={[styles.layer, closeStyle]}>
-        <View style={styles.circle}>
-          <Svg aria-hidden color={palette.white} width={S(12)} height={S(12)} viewBox="0 0 16 16">
-            <Path
-              d="M2.8 2.8l10.4 10.4M13.2 2.8 2.8 13.2"
-              stroke="currentColor"
-              strokeWidth={44 / 15}
-              strokeLinecap="round"
-            />
-          </Svg>
-        </View>
-      </Animated.View>
+      <AfterFirstFrame>
+        <Animated.View style={[styles.layer, closeStyle]}>
+          <View style={styles.circle}>
+            <Svg aria-hidden color={palette.white} width={S(12)} height={S(12)} viewBox="0 0 16 16">
+              <Path
+                d="M2.8 2.8l10.4 10.4M13.2 2.8 2.8 13.2"
+                stroke="currentColor"
+                strokeWidth={44 / 15}
+                strokeLinecap="round"
+              />
+            </Svg>
+          </View>
+        </Animated.View>
+      </AfterFirstFrame>
     </View>
   );
 }

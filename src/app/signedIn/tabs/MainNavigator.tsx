@@ -6,6 +6,7 @@ import { RoundedTabBar } from '@/app/signedIn/tabBar/RoundedTabBar';
 import { useInAppUpdates } from '@/app/signedIn/updates/useInAppUpdates';
 import { useD1AppOpenEvent } from '@/app/signedIn/useD1AppOpenEvent';
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { MAIN_TAB_SCREENS, type TabName } from '@/config/routeNames';
 import type { TabParams } from '@/navigation/routes';
 import { screenLayout } from '@/navigation/stack/screenLayout';
@@ -103,43 +104,47 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
             return component && <Tab.Screen key={name} name={name} component={component} />;
           })}
         </Tab.Navigator>
-        {hasNudge && (
-          <OverlayBoundary name="RatingNudgeBar">
-            <RatingNudgeBar
-              bottomOffset={tabBarSpace + NUDGE_GAP}
-              // The ribbon stays when the bar gives way.
-              collapseDistance={tabBarSpace === BAR_HEIGHT ? BAR_HEIGHT : 0}
-            />
-          </OverlayBoundary>
-        )}
-        {studio.menuItems && (
-          <OverlayBoundary name="StudioActionMenu">
-            <StudioActionMenu
-              items={studio.menuItems}
-              tabBarHeight={BAR_HEIGHT}
-              onContinueDraft={studio.continueDraft}
-              onCreateNewStory={studio.createNewStory}
-            />
-          </OverlayBoundary>
-        )}
+        <AfterFirstFrame>
+          {hasNudge && (
+            <OverlayBoundary name="RatingNudgeBar">
+              <RatingNudgeBar
+                bottomOffset={tabBarSpace + NUDGE_GAP}
+                // The ribbon stays when the bar gives way.
+                collapseDistance={tabBarSpace === BAR_HEIGHT ? BAR_HEIGHT : 0}
+              />
+            </OverlayBoundary>
+          )}
+          {studio.menuItems && (
+            <OverlayBoundary name="StudioActionMenu">
+              <StudioActionMenu
+                items={studio.menuItems}
+                tabBarHeight={BAR_HEIGHT}
+                onContinueDraft={studio.continueDraft}
+                onCreateNewStory={studio.createNewStory}
+              />
+            </OverlayBoundary>
+          )}
+        </AfterFirstFrame>
       </TabBarVisibilityProvider>
-      <OverlayBoundary
-        name="LanguageModal"
-        resetKey={isLanguageModalVisible}
-        onClose={closeLanguageModal}
-      >
-        <LanguageModal visible={isLanguageModalVisible} onClose={closeLanguageModal} />
-      </OverlayBoundary>
-      {studio.popupContent && (
-        <OverlayBoundary name="StudioLaunchModal" onClose={studio.closePopup}>
-          <StudioLaunchModal
-            visible={studio.isPopupVisible}
-            content={studio.popupContent}
-            onDismiss={studio.closePopup}
-            onStartCreating={studio.startCreating}
-          />
+      <AfterFirstFrame>
+        <OverlayBoundary
+          name="LanguageModal"
+          resetKey={isLanguageModalVisible}
+          onClose={closeLanguageModal}
+        >
+          <LanguageModal visible={isLanguageModalVisible} onClose={closeLanguageModal} />
         </OverlayBoundary>
-      )}
+        {studio.popupContent && (
+          <OverlayBoundary name="StudioLaunchModal" onClose={studio.closePopup}>
+            <StudioLaunchModal
+              visible={studio.isPopupVisible}
+              content={studio.popupContent}
+              onDismiss={studio.closePopup}
+              onStartCreating={studio.startCreating}
+            />
+          </OverlayBoundary>
+        )}
+      </AfterFirstFrame>
     </>
   );
 }
