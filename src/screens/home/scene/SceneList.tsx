@@ -1,11 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ComponentType, type Ref, useDeferredValue, useState } from 'react';
+import { type ComponentType, type Ref, useState } from 'react';
 import Animated from 'react-native-reanimated';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { renderScroller } from '@/components/scrolling/renderScroller';
 import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
-import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { theme } from '@/theme/theme';
 import type { HomeListEntry } from '../feed/flattenSections';
 import { VisibleHeightContext } from '../widgets/FullHeight';
@@ -54,24 +53,17 @@ export function SceneList({
   Footer,
   isRefreshing,
   onRefresh,
-  onEndReached,
   ...list
 }: SceneListProps) {
   const [height, setHeight] = useState(0);
   const keys = keysOf(entries);
-  const data = isExhausted ? entries.map(withoutMore) : entries;
-  // While the launch screen lies over the list, its first section does not wait for the others.
-  const [isInSight] = useState(nativeSplash.isHidden);
-  const isWhole = useDeferredValue(true, isInSight);
   return (
     <VisibleHeightContext value={Math.max(0, height - topInset - bottomInset)}>
       <AnimatedList
         {...list}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         ref={listRef}
-        {...(isWhole
-          ? { data, onEndReached, ListFooterComponent: Footer }
-          : { data: data.slice(0, 1) })}
+        data={isExhausted ? entries.map(withoutMore) : entries}
         renderItem={({ item }) => (
           // A section that cannot be drawn takes no other along.
           <ErrorBoundary name="HomeSection" resetKey={item}>
@@ -84,6 +76,7 @@ export function SceneList({
         )}
         keyExtractor={(entry, index) => keys[index] ?? keyOf(entry)}
         getItemType={typeOf}
+        ListFooterComponent={Footer}
         contentContainerStyle={{ paddingTop: topInset, paddingBottom: bottomInset }}
         maintainVisibleContentPosition={isScrolled ? KEEPS_ROWS_IN_PLACE : STAYS_AT_OFFSET}
         onEndReachedThreshold={1.5}
