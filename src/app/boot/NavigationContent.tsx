@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { followAnalyticsIdentity } from '@/app/account/analyticsIdentity';
-import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { LoadingScreen } from '@/components/loader/LoadingScreen';
 import { Toast } from '@/components/toast/Toast';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
@@ -51,9 +50,7 @@ export function NavigationContent() {
   return (
     <>
       {flags.isSignedIn ? <SignedInApp isOffline={isOffline} /> : <SignedOutStart />}
-      <AfterFirstFrame>
-        <OfflineRibbon isVisible={isOffline} />
-      </AfterFirstFrame>
+      <OfflineRibbon isVisible={isOffline} />
       <Toast />
     </>
   );

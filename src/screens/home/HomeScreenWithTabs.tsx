@@ -3,7 +3,6 @@ import { CoinFlightLayer } from '@/components/coinFlight/CoinFlightLayer';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
 import { Header } from '@/components/header/ScreenHeader';
-import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { HomeSkeleton } from '@/components/skeletons/HomeSkeleton';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { resolveStreakCount } from '@/services/userConfig/streakDoc';
@@ -69,19 +68,17 @@ export function HomeScreenWithTabs() {
         <HomeTabs chrome={chrome} {...tabs} />
       </TabBox>
       <CoinFlightLayer coins={banner.flight.coins} layerRef={banner.flight.layerRef} />
-      <AfterFirstFrame>
-        <ErrorBoundary name="HomeModals">
-          <HomeModals
-            onNavigateToTab={selectTab}
-            isWebViewModalVisible={routing.webViewUrl !== null}
-          />
-        </ErrorBoundary>
-        <WebViewModal
-          visible={routing.webViewUrl !== null}
-          url={routing.webViewUrl ?? 'about:blank'}
-          onClose={routing.closeWebView}
+      <ErrorBoundary name="HomeModals">
+        <HomeModals
+          onNavigateToTab={selectTab}
+          isWebViewModalVisible={routing.webViewUrl !== null}
         />
-      </AfterFirstFrame>
+      </ErrorBoundary>
+      <WebViewModal
+        visible={routing.webViewUrl !== null}
+        url={routing.webViewUrl ?? 'about:blank'}
+        onClose={routing.closeWebView}
+      />
     </View>
   );
 }
