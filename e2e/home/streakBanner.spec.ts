@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { setStreakHistory } from '../../backend/streaks/streakControls';
+import { AIMING_MS } from '../../src/platform/input/keepAim.web';
 import { sendLine } from '../chat/chatPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers } from '../restFaults';
@@ -16,6 +17,12 @@ async function expectLanded(page: Page): Promise<void> {
   const topOf = async () => (await bannerOf(page).boundingBox())?.y ?? Number.NaN;
   // Its spring may rest a tenth of a point short.
   await expect.poll(async () => Math.abs((await topOf()) - topRoomOf(page))).toBeLessThan(0.15);
+}
+
+/** So soon after it has come, a press is taken for one that was aimed at what it has pushed down. */
+async function expectPressable(page: Page): Promise<void> {
+  await expectLanded(page);
+  await page.waitForTimeout(AIMING_MS);
 }
 
 /** Notes where the feed's top edge is painted, frame by frame. */
@@ -133,7 +140,7 @@ test('a finger swipes the broken notice away for one visit, and a tap opens the 
 
   await page.getByRole('tab', { name: 'Chats' }).click();
   await page.getByRole('tab', { name: 'Home' }).click();
-  await expectLanded(page);
+  await expectPressable(page);
   await page.getByRole('button', { name: /^Start again from day 1/ }).tap();
   await expect(page).toHaveURL(/streak/i);
   await expect(bannerOf(page)).toHaveCount(0);
@@ -163,7 +170,7 @@ test.describe('with a mouse, under a header that stands still', () => {
       await page.mouse.up();
     };
     await openHome(page);
-    await expectLanded(page);
+    await expectPressable(page);
     await bannerOf(page).click();
     await dragBy(0, 22);
     await dragBy(50, 60);

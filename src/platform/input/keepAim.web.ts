@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 
 /** The motion itself, and the time that a finger needs from aim to touch. */
-const AIMING_MS = 700;
+export const AIMING_MS = 700;
 
 /**
  * For a strip that is about to be pushed down with all above it: for a moment, the next click there
