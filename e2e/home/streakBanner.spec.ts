@@ -22,7 +22,8 @@ async function expectLanded(page: Page): Promise<void> {
 /** So soon after it has come, a press is taken for one that was aimed at what it has pushed down. */
 async function expectPressable(page: Page): Promise<void> {
   await expectLanded(page);
-  await page.waitForTimeout(AIMING_MS);
+  // A busy machine draws fewer frames, by which this time is counted.
+  await page.waitForTimeout(3 * AIMING_MS);
 }
 
 /** Notes where the feed's top edge is painted, frame by frame. */

@@ -2,6 +2,8 @@ import type { View } from 'react-native';
 
 /** The motion itself, and the time that a finger needs from aim to touch. */
 export const AIMING_MS = 700;
+/** Nothing moves between two frames, however late the next one is: a slow phone gets more time. */
+const MOST_PER_FRAME_MS = 50;
 
 /**
  * For a strip that is about to be pushed down with all above it: for a moment, the next click there
@@ -25,10 +27,17 @@ export function keepAim(strip: View | null): (() => void) | undefined {
     aimedAt.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
   };
   const end = () => {
-    clearTimeout(timer);
+    cancelAnimationFrame(frame);
     removeEventListener('click', redirect, true);
   };
-  const timer = setTimeout(end, AIMING_MS);
+  let left = AIMING_MS;
+  let last = performance.now();
+  let frame = requestAnimationFrame(function countDown(now) {
+    left -= Math.min(now - last, MOST_PER_FRAME_MS);
+    last = now;
+    if (left > 0) frame = requestAnimationFrame(countDown);
+    else end();
+  });
   addEventListener('click', redirect, true);
   return end;
 }
