@@ -65,7 +65,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: S(4),
-    padding: 5,
+    // None at the sides: enlarged, the longest label needs the whole width.
+    paddingVertical: 5,
     // Inside the tab: the bar would cut the focus ring off.
     outlineOffset: -3,
   },
