@@ -32,6 +32,16 @@ test('the tabs switch, survive a reload, and can be left by going back', async (
   await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'false');
 });
 
+test('who changes their mind twice ends where they have pressed last', async ({ page }) => {
+  const places = await Promise.all(
+    ['Chats', 'Home'].map((name) => tab(page, name).boundingBox({ timeout: 5000 })),
+  );
+  for (const place of [...places, ...places, places[0]]) {
+    if (place) await page.touchscreen.tap(place.x + 20, place.y + 20);
+  }
+  await expect(tab(page, 'Chats')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('an answer from another chat is counted until it is read, also after a restart', async ({
   page,
   backend,

@@ -39,6 +39,14 @@ test('new tabs keep the chosen one, its page and its underline', async ({ page }
   }
 });
 
+test('of two tabs that are pressed in a hurry the second one shows', async ({ page }) => {
+  await openHome(page);
+  const { x = 0, y = 0 } = (await topTab(page, 'companions').boundingBox()) ?? {};
+  await topTab(page, 'stories').tap();
+  await page.touchscreen.tap(x + 10, y + 20);
+  await expectShown(page, 'companions', 'Companions');
+});
+
 test('a swipe to the right on the first page does not leave the app', async ({ page }) => {
   await page.goto('/about');
   await openHome(page);

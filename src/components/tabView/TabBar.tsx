@@ -1,8 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { Scroller } from '@/components/scrolling/Scroller';
-import { DOUBLE_TAP_MS } from '@/platform/input/doubleTap';
-import { tapGuard } from '@/platform/input/tapGuard';
+import { isDoubleTap } from '@/platform/input/doubleTap';
 import { getStripScrollTarget, type TabGeometry } from './indicatorGeometry';
 import { type RenderLabel, TabBarItem } from './TabBarItem';
 import { TabIndicator } from './TabIndicator';
@@ -51,10 +56,12 @@ export function TabBar<R extends TabRoute>({
   const lastCentred = useRef<TabGeometry & { key: string }>(null);
   const focusedKey = routes[currentIndex]?.key;
   useTabPlaces(stripRef, routes, onItemLayout);
-  const [acceptsTap] = useState(() => tapGuard(DOUBLE_TAP_MS));
-  // The strip moves the pressed tab, so the second half of a double tap lands on its neighbour.
-  const press = (key: string) => {
-    if (acceptsTap()) jumpTo(key);
+  const lastPress = useRef<GestureResponderEvent>(null);
+  const press = (key: string, event: GestureResponderEvent) => {
+    // The strip moves the pressed tab, so the second half of a double tap lands on its neighbour.
+    if (lastPress.current && isDoubleTap(lastPress.current, event)) return;
+    lastPress.current = event;
+    jumpTo(key);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new revision may bring the missing box

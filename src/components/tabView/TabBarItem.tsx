@@ -1,5 +1,10 @@
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { interpolateColor, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { Pressable } from '@/components/controls/Pressable';
 import { AnimatedText } from '@/components/text/AnimatedText';
@@ -27,7 +32,7 @@ interface TabBarItemProps<R extends TabRoute> {
   inactiveColor: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
-  onPress: (key: string) => void;
+  onPress: (key: string, event: GestureResponderEvent) => void;
   onLayout: (key: string, x: number, width: number) => void;
   renderLabel?: RenderLabel<R>;
 }
@@ -61,7 +66,7 @@ function Item<R extends TabRoute>({
       {...tabStop(focused)}
       testID={testID}
       style={[styles.tab, style]}
-      onPress={() => onPress(route.key)}
+      onPress={(event) => onPress(route.key, event)}
       onLayout={({ nativeEvent: { layout } }) => onLayout(route.key, layout.x, layout.width)}
     >
       {renderLabel ? (

@@ -1,4 +1,5 @@
 import type { View } from 'react-native';
+import { catchSecondClick } from './secondClick';
 
 /** The motion itself, and the time that a finger needs from aim to touch. */
 export const AIMING_MS = 700;
@@ -24,7 +25,8 @@ export function keepAim(strip: View | null): (() => void) | undefined {
     click.preventDefault();
     click.stopImmediatePropagation();
     // An icon has no `click()`.
-    aimedAt.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+    aimedAt.dispatchEvent(new MouseEvent('click', click));
+    catchSecondClick();
   };
   const end = () => {
     cancelAnimationFrame(frame);

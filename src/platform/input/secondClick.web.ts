@@ -1,13 +1,16 @@
-import { DOUBLE_TAP_MS } from './doubleTap';
+import { DOUBLE_TAP_MS, DOUBLE_TAP_REACH } from './doubleTap';
 
-/** How far the second tap of a finger may stray. */
-const REACH = 24;
+/** Marks what covers a place where a second click may follow. */
+const PATCH = 'data-second-click';
 
 let lastClick: { x: number; y: number; at: number } | undefined;
 
 globalThis.addEventListener?.(
   'click',
-  ({ detail, clientX, clientY }) => {
+  ({ detail, clientX, clientY, target }) => {
+    const isSecond = target instanceof Element && target.hasAttribute(PATCH);
+    // Who has clicked elsewhere since means the next click, wherever it falls.
+    if (!isSecond) for (const patch of document.querySelectorAll(`[${PATCH}]`)) patch.remove();
     const isByPointer = detail > 0;
     lastClick = isByPointer ? { x: clientX, y: clientY, at: performance.now() } : undefined;
   },
@@ -58,7 +61,9 @@ export function catchSecondClickOnScreen(): void {
 function coverPlace({ x, y }: { x: number; y: number }, forMs: number): void {
   if (forMs <= 0) return;
   const patch = document.createElement('div');
-  patch.style.cssText = `position: fixed; z-index: 1; left: ${x - REACH}px; top: ${y - REACH}px; padding: ${REACH}px`;
+  patch.setAttribute(PATCH, '');
+  const [left, top] = [x - DOUBLE_TAP_REACH, y - DOUBLE_TAP_REACH];
+  patch.style.cssText = `position: fixed; z-index: 1; left: ${left}px; top: ${top}px; padding: ${DOUBLE_TAP_REACH}px`;
   let removal = setTimeout(() => patch.remove(), forMs);
   // A finger clicks whatever lies under it when it is lifted.
   patch.onpointerdown = () => {
