@@ -55,6 +55,37 @@ test('subscribing asks first, shows at once, and falls back when refused', async
   await expect(page.getByText('Subscribed', { exact: true })).toBeVisible();
 });
 
+test('a sheet that was closed under a finger can be held and let go of again', async ({ page }) => {
+  await startAt(page, INKWELL);
+  const sheet = page.getByRole('dialog', { name: 'Subscribe to Inkwell House?' });
+  const confirm = sheet.getByRole('button', { name: 'Subscribe' });
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 60, y })) });
+  const open = async () => {
+    await button(page, 'Subscribe').click();
+    await expect(confirm).toBeInViewport({ ratio: 1 });
+    const { y = 0 } = (await sheet.getByText('Subscribe to').boundingBox()) ?? {};
+    await page.waitForTimeout(400);
+    return y;
+  };
+  const pull = async (y: number) => {
+    await touch('touchStart', y);
+    for (let step = 1; step <= 6; step += 1) await touch('touchMove', y + 10 * step);
+  };
+
+  await pull(await open());
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+  await touch('touchEnd');
+
+  const rest = await open();
+  await pull(rest);
+  await page.waitForTimeout(100);
+  await touch('touchEnd');
+  await expect(confirm).toBeInViewport({ ratio: 1 });
+});
+
 test('another creator on the same route starts afresh', async ({ page }) => {
   await startAt(page, INKWELL);
   await expect(page.getByTestId('creator_story').first()).toBeVisible();

@@ -29,3 +29,27 @@ globalThis.addEventListener?.(
   },
   true,
 );
+
+/** What each finger has been put on, from the innermost view out. */
+const viewsUnder = new Map<number, EventTarget[]>();
+
+globalThis.addEventListener?.(
+  'pointerdown',
+  (press) => void viewsUnder.set(press.pointerId, press.composedPath()),
+  true,
+);
+
+// Where a view goes away under a finger, the gestures around it hear no end, and would go on counting
+// that finger: the next one could drag a sheet, but not let go of it.
+for (const name of ['pointerup', 'pointercancel'] as const) {
+  globalThis.addEventListener?.(
+    name,
+    (end) => {
+      const views = viewsUnder.get(end.pointerId) ?? [];
+      viewsUnder.delete(end.pointerId);
+      const left = views.findIndex((view) => view instanceof Node && view.isConnected);
+      if (left > 0) views[left]?.dispatchEvent(new PointerEvent('pointercancel', end));
+    },
+    true,
+  );
+}
