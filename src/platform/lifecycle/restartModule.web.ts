@@ -1,6 +1,9 @@
 import { pageGuards } from './pageGuards';
 import type { RestartModule } from './restartModule';
 
+/** Whoever asks later than this means it anew: the load has been stopped, and the page went on. */
+const SAME_RESTART_MS = 5000;
+
 let isLeaving = false;
 
 export const restartModule: RestartModule = {
@@ -9,6 +12,9 @@ export const restartModule: RestartModule = {
     // one before: a slow page would stay as it is, or Chromium crash over it.
     if (isLeaving) return;
     isLeaving = true;
+    setTimeout(() => {
+      isLeaving = false;
+    }, SAME_RESTART_MS);
     pageGuards.dropAll();
     location.reload();
   },
