@@ -64,7 +64,9 @@ test('the browser itself moves a sheet, however busy the page is', async ({ page
 
   const opener = page.getByRole('button', { name: 'Or Login using another method' });
   await Promise.all([sliding(), opener.click()]);
-  await expect(page.getByRole('dialog', { name: 'Login methods' })).toBeFocused();
+  // One that has not moved yet has no way back.
+  const method = page.getByRole('button', { name: 'Continue with Google' });
+  await expect(method).toBeInViewport({ ratio: 1 });
   await Promise.all([sliding(), page.keyboard.press('Escape')]);
 });
 
