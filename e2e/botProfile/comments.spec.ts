@@ -173,5 +173,7 @@ test.describe('in a wide and tall window', () => {
     await expect(page.getByRole('menuitem', { name: 'Report' })).toBeFocused();
     await page.keyboard.press('Enter');
     await expect(page.getByText('Comment reported')).toBeVisible();
+    await expect(row(sheetOf(page), PRIYA)).toHaveCount(0);
+    await expect(sheetOf(page).locator(':focus')).toHaveCount(1);
   });
 });

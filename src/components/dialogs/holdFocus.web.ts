@@ -85,7 +85,19 @@ function wayBackTo(opener: EventTarget | null): WayBack | undefined {
 }
 
 function goBack({ opener, place }: WayBack, closing: HTMLElement): void {
-  if (takesFocus(opener)) return;
+  if (!takesFocus(opener)) {
+    focusNearest(place, closing);
+    return;
+  }
+  // A row whose menu deletes it goes a moment later, and the browser would drop the focus with it.
+  const replace = () => {
+    const isLost = !opener.isConnected && document.activeElement === document.body;
+    if (isLost) focusNearest(place, closing);
+  };
+  opener.addEventListener('focusout', () => setTimeout(replace), { once: true });
+}
+
+function focusNearest(place: DOMRect, closing: HTMLElement): void {
   const distanceTo = (stop: Element) => {
     const { x, y, width, height } = stop.getBoundingClientRect();
     return Math.hypot(
@@ -93,7 +105,7 @@ function goBack({ opener, place }: WayBack, closing: HTMLElement): void {
       y + height / 2 - place.y - place.height / 2,
     );
   };
-  tabStopsIn(document.body)
+  tabStopsIn(holds.at(-1)?.layer ?? document.body)
     // A field would bring up a phone's keyboard, and a list put its ring around all its rows.
     .filter((stop) => !stop.matches('input, textarea, [role="group"]') && !closing.contains(stop))
     .map((stop) => ({ stop, distance: distanceTo(stop) }))
