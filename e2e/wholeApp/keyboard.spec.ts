@@ -139,6 +139,12 @@ signedInTest.describe('without a pointer', () => {
     await tabTo(fieldOf(page));
   });
 
+  signedInTest('one gets from a profile to the chat', async ({ page }) => {
+    await page.goto('/k/bot/the-last-lighthouse');
+    await choose(button(page, 'Chat now'));
+    await tabTo(fieldOf(page));
+  });
+
   signedInTest('one writes and publishes a story', async ({ page }) => {
     await openHome(page);
     await choose(mainTab(page, 'Studio'));

@@ -80,6 +80,8 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
 
   return (
     <>
+      {/* First, or all of the long page would stand between it and who goes there by the tab key. */}
+      <ProfileChatCta onPress={openChat} onEditPress={isOwner ? owner.openEditSheet : undefined} />
       <ProfilePage profile={profile} onBack={onBack} onShare={share}>
         {(stats.chats !== '' || stats.rating !== '') && (
           <ProfileStats
@@ -105,7 +107,6 @@ function AvailableProfile({ profile, chatBot, routeSlug, onBack }: AvailableProf
           />
         )}
       </ProfilePage>
-      <ProfileChatCta onPress={openChat} onEditPress={isOwner ? owner.openEditSheet : undefined} />
       {isWhole && (
         <>
           <ProfileEditSheet {...owner.editSheet} />

@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
+    zIndex: 1,
     flexDirection: 'row',
     gap: S(10),
     padding: spacing.md,
