@@ -38,9 +38,13 @@ export function ProfileUserCard({
   onEditAvatar,
   isUploadingAvatar,
 }: ProfileUserCardProps) {
+  const shownName = getDisplayName(name);
+  const counts = `Stories ${nBots ?? 0} • Chats ${formatCount(nPlays)}`;
   return (
     <Pressable
       role="link"
+      // Else the camera's name would come before the user's.
+      aria-label={`${shownName}, ${counts}`}
       testID="profile_card"
       activeOpacity={0.8}
       onPress={onPress}
@@ -52,11 +56,11 @@ export function ProfileUserCard({
       <View style={styles.texts}>
         <View style={styles.nameRow}>
           <Text numberOfLines={linesFor(1)} style={styles.name}>
-            {getDisplayName(name)}
+            {shownName}
           </Text>
           <VerifiedBadge verified={isVerified} />
         </View>
-        <Text style={styles.counts}>{`Stories ${nBots ?? 0} • Chats ${formatCount(nPlays)}`}</Text>
+        <Text style={styles.counts}>{counts}</Text>
       </View>
       <Icon name="chevron-right" size={S(20)} color={theme.colors.textSecondary} />
     </Pressable>
