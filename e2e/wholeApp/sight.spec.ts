@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { setStreakHistory } from '../../backend/streaks/streakControls';
 import { addWrittenDraft } from '../../backend/studio/seeding';
-import { fieldOf, openChat } from '../chat/chatPage';
+import { fieldOf, openChat, openChatWith } from '../chat/chatPage';
 import { button } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { openHome } from '../home/homePage';
@@ -45,6 +45,9 @@ test('texts of twice the size are read to their end', async ({ page, backend, us
   await expectWhole(page.getByRole('radio', { name: 'Female' }));
   await page.goto(`/k/studio/${slug}`);
   await expectWhole(button(page, 'Chat with your story before publishing'));
+  await page.goto('/k/profile');
+  await press(page, 'Terms of Service');
+  await expectWhole(page.getByRole('dialog').getByRole('heading'));
 
   await openHome(page);
   await press(page, 'Language');
@@ -52,6 +55,15 @@ test('texts of twice the size are read to their end', async ({ page, backend, us
   await press(page, 'Cancel');
   await mainTab(page, 'Studio').click();
   await expectWhole(page.getByRole('menuitem'));
+});
+
+test('the enlarged time of a voice message does not lie on its waveform', async ({ page }) => {
+  await enlargeTexts(page);
+  const sound = { modality: 'audio', media_url: '/media/sounds/kabir-recipe.mp3' };
+  const list = await openChatWith(page, 'meera-stargazer', [sound]);
+  const voice = await list.getByTestId('audio_message').boundingBox();
+  const time = await list.getByText(/\d [ap]m$/).boundingBox();
+  expect(time?.y).toBeGreaterThanOrEqual((voice?.y ?? 0) + (voice?.height ?? 0));
 });
 
 test.describe('on a small phone', () => {

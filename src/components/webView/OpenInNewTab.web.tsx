@@ -7,11 +7,14 @@ import type { OpenInNewTabProps } from './OpenInNewTab';
 /** Many sites refuse to be shown inside another page, which the browser tells nobody. */
 export function OpenInNewTab({ url, onOpen }: OpenInNewTabProps) {
   return (
-    <a href={url} target="_blank" rel="noreferrer" onClick={onOpen}>
+    <a href={url} target="_blank" rel="noreferrer" onClick={onOpen} style={LINK}>
       <Text style={styles.label}>Open in a new tab</Text>
     </a>
   );
 }
+
+/** Enlarged, it breaks and leaves the title its half. */
+const LINK = { maxWidth: '45%', textDecoration: 'none' };
 
 const styles = StyleSheet.create({
   label: {

@@ -7,7 +7,7 @@ import { fade } from '@/components/dialogs/dialogMotion';
 import { Icon } from '@/components/icons/Icon';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { HEADER_HEIGHT } from '@/theme/layout';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
@@ -70,7 +70,7 @@ export function WebViewModal({
     >
       <View style={[styles.header, { paddingTop: Math.max(top, StatusBar.currentHeight ?? 0) }]}>
         {showBackButton && closeButton}
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Text role="heading" numberOfLines={linesFor(1)} style={styles.title}>
           {title}
         </Text>
         {hasPage && <OpenInNewTab url={url} onOpen={onClose} />}
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.spacing.sm,
-    height: S(HEADER_HEIGHT),
+    minHeight: S(HEADER_HEIGHT),
     paddingHorizontal: theme.spacing.md,
   },
   title: { ...typographyTokens.heading3, flex: 1, color: theme.colors.text },

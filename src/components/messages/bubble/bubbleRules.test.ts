@@ -5,7 +5,12 @@ import type { BubbleSettings } from '../messageProps';
 import { cornersOf, isBlank, layOutTimeRow, type TimeRowLayout } from './bubbleRules';
 
 // The tests' window has no size to scale by.
-jest.mock('@/platform/display/scaling', () => ({ S: Number, M: Number, V: Number }));
+jest.mock('@/platform/display/scaling', () => ({
+  S: Number,
+  M: Number,
+  V: Number,
+  forText: Number,
+}));
 
 test.each([
   ['alone', true, true, [true, false]],

@@ -47,7 +47,8 @@ export function layOutTimeRow(
   const showsScore = !fromBot && Boolean(message.scoreDelta);
   const leavesRoom = text
     ? modality !== MODALITY_TYPES.markdown && !text.split('\n').some(beginsRightToLeft)
-    : hasAudio(buildMediaInfo(message));
+    : // Under the waveform there is room for a time that nobody has enlarged.
+      forText(1) === 1 && hasAudio(buildMediaInfo(message));
 
   const hasContent = showsTime ? Boolean(timeLabel) : showsTicks && Boolean(status);
 

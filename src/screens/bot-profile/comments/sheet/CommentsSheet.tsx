@@ -5,7 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { useOwedPage } from '@/components/scrolling/useOwedPage';
 import { Text } from '@/components/text/Text';
-import { S } from '@/platform/display/scaling';
+import { linesFor, S } from '@/platform/display/scaling';
 import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
 import type { LoadOutcome } from '@/services/api/loadOutcome';
 import { palette } from '@/theme/palette';
@@ -125,7 +125,7 @@ export function CommentsSheet({
 function Header({ title, onClose }: { title: string; onClose: () => void }) {
   return (
     <View style={styles.header}>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
+      <Text role="heading" numberOfLines={linesFor(1)} style={styles.title}>
         {title}
       </Text>
       <Pressable aria-label="Close" activeOpacity={0.8} style={styles.close} onPress={onClose}>
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: S(12),
-    height: S(50),
+    minHeight: S(50),
     paddingHorizontal: SIDE,
   },
   title: { ...typographyTokens.heading2, flex: 1, color: palette.white },
