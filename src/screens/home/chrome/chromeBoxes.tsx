@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { OWN_LAYER } from '@/components/motion/ownLayer';
+import { MOVING_LAYER } from '@/components/motion/ownLayer';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { keepAim } from '@/platform/input/keepAim';
 import { theme } from '@/theme/theme';
@@ -122,11 +122,11 @@ const { background } = theme.colors;
 
 const styles = StyleSheet.create({
   over: { position: 'absolute', top: 0, left: 0, right: 0 },
-  backdrop: { ...OWN_LAYER, zIndex: 11, pointerEvents: 'none', backgroundColor: background },
-  header: { ...OWN_LAYER, zIndex: 10 },
+  backdrop: { ...MOVING_LAYER, zIndex: 11, pointerEvents: 'none', backgroundColor: background },
+  header: { ...MOVING_LAYER, zIndex: 10 },
   // The header is higher than its row, and would take presses from the tabs below it.
   inFlow: { overflow: 'hidden' },
   card: { backgroundColor: background, borderCurve: 'continuous' },
-  strip: { ...OWN_LAYER, zIndex: 9, backgroundColor: background },
+  strip: { ...MOVING_LAYER, zIndex: 9, backgroundColor: background },
   tabs: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { OWN_LAYER } from '@/components/motion/ownLayer';
+import { MOVING_LAYER } from '@/components/motion/ownLayer';
 import { M, S, V } from '@/platform/display/scaling';
 import { CARD_OVERLAP } from '@/screens/home/chrome/bannerMotion';
 import { theme } from '@/theme/theme';
@@ -32,7 +32,7 @@ export function copyStyles({
 export const streakBannerStyles = StyleSheet.create({
   // Under the header and its tab strip, over the scenes.
   clip: {
-    ...OWN_LAYER,
+    ...MOVING_LAYER,
     position: 'absolute',
     left: 0,
     right: 0,
@@ -41,7 +41,7 @@ export const streakBannerStyles = StyleSheet.create({
     overflow: 'hidden',
   },
   root: {
-    ...OWN_LAYER,
+    ...MOVING_LAYER,
     position: 'absolute',
     top: 0,
     left: 0,
@@ -54,6 +54,7 @@ export const streakBannerStyles = StyleSheet.create({
   band: { flex: 1 },
 
   row: {
+    ...MOVING_LAYER,
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
