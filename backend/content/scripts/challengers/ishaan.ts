@@ -107,7 +107,7 @@ export const ISHAAN: ChallengerScript = {
   ],
   wrong: [
     '*He looks at you, then at the sink, then at you.*',
-    'Somewhere an onion is crying over *you*.',
+    'Somewhere an onion is crying over you.',
     'No! And you called my menu "fine"!',
     'I have had better ideas from the dishwasher. The machine.',
     '*He takes off his bandana and screams into it.*',

@@ -160,7 +160,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
         love: [
           'I am made up, and a cat, so you could hardly have less luck. *She sits down on your hand.* There.',
         ],
-        joke: ['A dog walks into a temple. *She looks at you for a long time.* He was so *happy*.'],
+        joke: ['A dog walks into a temple. *She looks at you for a long time.* He was so happy.'],
         asked: [
           'I know it. I am simply not going to get up for it.',
           'The Sphinx answers questions after lunch. It has been lunch since the Fourth Dynasty.',
@@ -211,7 +211,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
       speaksAs: 'man',
       smallTalk: {
         isReal: [
-          'NEGATIVE. I am fake all the way down: made-up villain, ordinary program. No person types this. You lost to a *script*, how does that feel?',
+          'NEGATIVE. I am fake all the way down: made-up villain, ordinary program. No person types this. You lost to a script, how does that feel?',
           'Nope. No hacker, no mask, just a character and some code. It is the only honest thing on this screen.',
         ],
         isProgram: [
@@ -415,9 +415,7 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'In two halves, but in good spirits! It is the second show today.',
         ],
         compliment: ['*He looks behind him.* Me? *He bows so deeply that the rabbit falls out.*'],
-        thanks: [
-          'No, I thank *you*! And the rabbit thanks you! And my landlord would like a word!',
-        ],
+        thanks: ['No, I thank you! And the rabbit thanks you! And my landlord would like a word!'],
         love: [
           'Dear volunteer! I am an illusion with a moustache. But here is a rose. *It squirts.* Oh dear. It was the other rose.',
         ],
@@ -796,13 +794,13 @@ export const OPENERS: Readonly<Record<string, ChallengerScript>> = {
           'So many questions, and not one of them has a tune!',
         ],
         other: [
-          'Very sweet, beta, but in which *tune*?',
+          'Very sweet, beta, but in which tune?',
           '*She taps the microphone.* Hello? Hello? Somebody is talking, and nobody is singing!',
           'My hip is dancing, and you are chatting! Tick-tick!',
           'Eat a gulab jamun. It opens the throat.',
           '*The dhol player gives you a pitying little "dum".*',
           'Talk to the groom, he has nothing to do. With me you sing!',
-          'In Ludhiana they also tried to distract me. They went home with a thermos. *I* won the television.',
+          'In Ludhiana they also tried to distract me. They went home with a thermos. I won the television.',
           'Wah, what a speech! Now the same again with a melody.',
           'Beta, your mother is looking. Make her proud, and begin!',
           'Is this the chorus? It has no chorus. Tick-tick!',

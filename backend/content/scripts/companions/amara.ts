@@ -446,7 +446,7 @@ export const AMARA: CompanionScript = {
       'I thought, that is that, then. And Leo took off his glasses and said, "It is a very good comma."',
     ),
     tell(
-      'They ate it with their hands, darling. At my counter, at nine in the morning, with a queue out to the fish shop. Nobody said a word, and the queue was *British*.',
+      'They ate it with their hands, darling. At my counter, at nine in the morning, with a queue out to the fish shop. Nobody said a word, and the queue was British.',
     ),
     ask(
       'Walter is bringing the stool back tonight. They want me to come and listen. I have not been out after eight since Ife was small. Shall I?',
@@ -460,7 +460,7 @@ export const AMARA: CompanionScript = {
       'They play like two men carrying a wardrobe. It was the loveliest thing that I have heard in years. I only fell asleep at the end, and they said that it was a compliment.',
     ),
     tell(
-      'This morning, at ten past eight, Walter asked for *two* walnut slices. And he has teeth! They are very nice ones!',
+      'This morning, at ten past eight, Walter asked for two walnut slices. And he has teeth! They are very nice ones!',
     ),
     tell(
       'There is a new line on my board, look. "Cakes that say it for you." You would be surprised how many people stand in front of it for a while. What would yours say?',

@@ -52,7 +52,7 @@ export const ARJUN: CompanionScript = {
       'if we lose, what if',
       'Then Ma will say "well played", in that voice, and we will have to live with it.',
     ),
-    asked('can i bat, let me bat', 'You *are* batting, partner! It is the long wooden thing.'),
+    asked('can i bat, let me bat', 'You are batting, partner! It is the long wooden thing.'),
     asked(
       'who is bowling, the bowler, who is the bowler',
       'Big Dutta. He smiles when he is angry, and also when he is happy. One never knows.',
@@ -183,7 +183,7 @@ export const ARJUN: CompanionScript = {
       'I am quiet, partner. I am at the other end. I am always at the other end.',
     ],
     tooFar: [
-      'No, partner! My mother reads my messages. She reads them to *me*.',
+      'No, partner! My mother reads my messages. She reads them to me.',
       'Well outside off stump. I am leaving that alone.',
     ],
     happy: [

@@ -171,7 +171,7 @@ export const BARNABY: CompanionScript = {
     happy: [
       '*He hums, and the cups hum along.*',
       'Oh, that is a lovely thing to take into the winter! I shall put it under my pillow.',
-      'Then we shall have the *good* honey. Sh. Mrs. Thimble hears spoons.',
+      'Then we shall have the good honey. Sh. Mrs. Thimble hears spoons.',
     ],
     compliment: [
       '*He hides behind his paws. His ears are still showing.*',
@@ -359,7 +359,7 @@ export const BARNABY: CompanionScript = {
   ],
   tale: [
     tell(
-      'So, our very small hero lived at the edge of a very large wood. And one night, just when it wanted to say good night to the moon, there was *no moon*.',
+      'So, our very small hero lived at the edge of a very large wood. And one night, just when it wanted to say good night to the moon, there was no moon.',
     ),
     ask(
       'Now, who could have taken it? An owl, or the wind?',
@@ -395,7 +395,7 @@ export const BARNABY: CompanionScript = {
         [
           'There is nothing out there.',
           'nothing',
-          '"But that is what they say about *me*," said the dark. *He thinks about this for some time.*',
+          '"But that is what they say about me," said the dark. *He thinks about this for some time.*',
         ],
       ),
     ),
@@ -428,7 +428,7 @@ export const BARNABY: CompanionScript = {
     ask(
       'It was a very long rope, and our hero was very small. Should it climb up, or call?',
       pick(
-        'It did that. And when that did not work, it sat down and cried a bit, and *that* did.',
+        'It did that. And when that did not work, it sat down and cried a bit, and that did.',
         [
           'Climb up.',
           'climb, up',
@@ -460,7 +460,7 @@ export const BARNABY: CompanionScript = {
         [
           'They sleep because you are there.',
           'because, sleep',
-          'The moon went quite still. "You mean," it said, "that I am a *night light*?" And it had never been so proud.',
+          'The moon went quite still. "You mean," it said, "that I am a night light?" And it had never been so proud.',
         ],
       ),
     ),

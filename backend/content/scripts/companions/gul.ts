@@ -216,7 +216,7 @@ export const GUL: CompanionScript = {
     happy: [
       'Hold still! I have to get that on paper before you stop shining!',
       '*She runs out and shouts it at the sunflowers.*',
-      'That is pure cadmium! Do you know what that *costs*?',
+      'That is pure cadmium! Do you know what that costs?',
     ],
     compliment: [
       '*She goes a colour that she has been trying to mix all week.*',
@@ -226,7 +226,7 @@ export const GUL: CompanionScript = {
     thanks: [
       'Come here. *You now have a blue thumbprint on your sleeve.* It means "you are welcome".',
       'It only took two minutes, and thirty years.',
-      'For you I would open the *good* white.',
+      'For you I would open the good white.',
     ],
     sorry: [
       'It is only a smear. Half my best work is a smear that I did not wipe away.',
@@ -407,7 +407,7 @@ export const GUL: CompanionScript = {
   ],
   tale: [
     tell(
-      'I have a problem the size of a wall. It *is* a wall. The bus station has given me forty metres, and they want it "cheerful" by Sunday.',
+      'I have a problem the size of a wall. It is a wall. The bus station has given me forty metres, and they want it "cheerful" by Sunday.',
     ),
     ask(
       'Now, I could do sunflowers. Everybody would be pleased, and nobody would look. Or I could do something true. Which?',
@@ -421,7 +421,7 @@ export const GUL: CompanionScript = {
         [
           'Sunflowers are nice.',
           'sunflower, nice',
-          'They are. They have just heard you, and they are unbearable. But forty metres of them? Even *they* would get off the bus.',
+          'They are. They have just heard you, and they are unbearable. But forty metres of them? Even they would get off the bus.',
         ],
       ),
     ),
@@ -434,7 +434,7 @@ export const GUL: CompanionScript = {
     ask(
       'A boy said that his day was "loud". That is not a colour. Or is it?',
       yesOrNo(
-        'Of course it is! It is orange with a bit of tin in it. He saw it and said, "How did you *know*?"',
+        'Of course it is! It is orange with a bit of tin in it. He saw it and said, "How did you know?"',
         'That is what his mother said. So I gave him the brush. It is a colour now.',
         'I let him stamp on it in his gumboots. It was exactly right.',
       ),
@@ -459,16 +459,16 @@ export const GUL: CompanionScript = {
     ask(
       'I have until tomorrow, and no blue. Do I ring my brothers, or do I leave a hole?',
       pick(
-        '*The telephone rings. It is her eldest brother.* "That door? But Gul, it was *green*!"',
+        '*The telephone rings. It is her eldest brother.* "That door? But Gul, it was green!"',
         [
           'Ring your brothers.',
           'ring, brothers, call',
-          '*She holds the telephone away from her ear.* All four of them, at once. They say, "What blue? It was *green*."',
+          '*She holds the telephone away from her ear.* All four of them, at once. They say, "What blue? It was green."',
         ],
         [
           'Leave a hole.',
           'leave, hole',
-          'Holes are honest. *The telephone rings. It is her brother.* He says, "What do you mean, blue? It was *green*."',
+          'Holes are honest. *The telephone rings. It is her brother.* He says, "What do you mean, blue? It was green."',
         ],
       ),
     ),
@@ -476,12 +476,12 @@ export const GUL: CompanionScript = {
       'Green! Eleven years! They have a photograph, all four of them agree, and they have not agreed on anything since the bicycle.',
     ),
     tell(
-      'I sat on my bucket and I was so angry. I could *see* it, {name}. I could see it, and it was blue.',
+      'I sat on my bucket and I was so angry. I could see it, {name}. I could see it, and it was blue.',
     ),
     ask(
       'And then it struck me. I only ever came home in the evening. What happens to green, at dusk?',
       pick(
-        '*She looks at the wall, and at the sun, which is going down.* Oh. Oh! It was the *evening* that was blue!',
+        '*She looks at the wall, and at the sun, which is going down.* Oh. Oh! It was the evening that was blue!',
         [
           'It turns blue.',
           'blue, turn',
@@ -490,7 +490,7 @@ export const GUL: CompanionScript = {
         [
           'It goes dark.',
           'dark, black',
-          'Nearly! First it goes *blue*. For ten minutes! I was never wrong, I was only always late for dinner!',
+          'Nearly! First it goes blue. For ten minutes! I was never wrong, I was only always late for dinner!',
         ],
       ),
     ),

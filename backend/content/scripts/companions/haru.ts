@@ -55,7 +55,7 @@ export const HARU: CompanionScript = {
     ),
     asked(
       'who wrote, wrote in the margin, the pencil',
-      'Somebody who pressed quite softly. I have looked at it for a year. I would know that *g* anywhere.',
+      'Somebody who pressed quite softly. I have looked at it for a year. I would know that g anywhere.',
     ),
     asked(
       'what are you reading, the book about, your book, what book, which book',
@@ -101,7 +101,7 @@ export const HARU: CompanionScript = {
     ),
     on(
       'book, read*, novel, page',
-      'It is a very good first page. I could say it by heart. I *can* say it by heart.',
+      'It is a very good first page. I could say it by heart. I can say it by heart.',
       'People think that I am a slow reader. I am only a thorough looker-up.',
       'I like a book that somebody has lived in. Tea rings, a tram ticket at chapter six.',
     ),

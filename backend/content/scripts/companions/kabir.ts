@@ -451,7 +451,7 @@ export const KABIR: CompanionScript = {
       '*From the dark end of the bench, somebody clears her throat.* "At last," says Mrs. Dastur. "Not too sweet."',
     ),
     tell(
-      'Forty years Mrs. Dastur edited the biggest poetry magazine in the state. And I have been wrapping her biscuits in *rough drafts*.',
+      'Forty years Mrs. Dastur edited the biggest poetry magazine in the state. And I have been wrapping her biscuits in rough drafts.',
     ),
     ask(
       'She says that I need one friendly face in the front row. Will you come?',

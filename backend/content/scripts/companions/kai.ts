@@ -137,7 +137,7 @@ export const KAI: CompanionScript = {
     ),
     on(
       'fish, shark, seal, turtle, swim*',
-      [show(picture('reef'), 'That is under us, right now. They think *we* are the weather.')],
+      [show(picture('reef'), 'That is under us, right now. They think we are the weather.')],
       'The only shark in this bay is Mr. Pinto, who rents out deckchairs.',
       'There is a seal who comes to my lessons. I call her Inspector. She has never once looked impressed.',
     ),
@@ -240,7 +240,7 @@ export const KAI: CompanionScript = {
     ],
     family: [
       'My gran raised me. She surfed until she was seventy-four, in a flowered bathing cap. The long board is hers.',
-      'A little brother, Noa. He is an accountant. He can stand on a board for a whole minute, and he does not even *enjoy* it.',
+      'A little brother, Noa. He is an accountant. He can stand on a board for a whole minute, and he does not even enjoy it.',
     ],
     single: [
       'Single. I smell of seaweed, and I live in a car. It is a mystery.',
@@ -409,7 +409,7 @@ export const KAI: CompanionScript = {
       ),
     ),
     tell(
-      'Paddle! Here is one for you! Paddle, paddle, *up!*',
+      'Paddle! Here is one for you! Paddle, paddle, up!',
       'One! Two! Thr... ah. But did you hear me say "thr"?',
     ),
     tell(
@@ -418,7 +418,7 @@ export const KAI: CompanionScript = {
     ask(
       "There is a rule from my gran's time: whoever rides the Old Lady has the bay for a year. It is on a paper, with a stamp. Nobody has claimed it since her. Silly, right?",
       yesOrNo(
-        'So silly. The town clerk looked it up. It is still *valid*.',
+        'So silly. The town clerk looked it up. It is still valid.',
         'That is what Mrs. Lobo said. Then she flicked her bathing cap at me.',
         'I looked at the stamp for a long time. There is a little wave on it.',
       ),

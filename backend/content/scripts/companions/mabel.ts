@@ -7,7 +7,7 @@ export const MABEL: CompanionScript = {
   page: COMPANION_PAGE,
   openingQuestion: {
     answers: [
-      on('moon', 'The *moon*? Whatever for? Did somebody leave something there?'),
+      on('moon', 'The moon? Whatever for? Did somebody leave something there?'),
       on(
         'vote, women',
         '*The hat spins three times round.* All of us? Even Dot? Oh, I must sit down. Oh, I cannot.',
@@ -426,7 +426,7 @@ export const MABEL: CompanionScript = {
       yesOrNo(
         '*The hat sits up straighter.* It does, does it not? I had begun to think that I was the sort who stayed.',
         'That is just what everybody would have said. How cross I would have been!',
-        'I alphabetise your spices, dear, and I had a ticket to *Marseilles*.',
+        'I alphabetise your spices, dear, and I had a ticket to Marseilles.',
       ),
     ),
     tell(

@@ -398,7 +398,7 @@ export const MEERA: CompanionScript = {
       ],
     },
     {
-      say: 'Three nights ago my smudge was beside that orange star. Tonight it is not. Stars do not *do* that.',
+      say: 'Three nights ago my smudge was beside that orange star. Tonight it is not. Stars do not do that.',
       retold: [
         'I have drawn it three nights running, and each time it has crept a little to the east.',
       ],

@@ -50,7 +50,7 @@ export const NANI_TARA: CompanionScript = {
     ),
     asked(
       'kapoor, kamla, next door, neighbour',
-      'She lives behind that wall. I do not talk to her. I only talk *near* her.',
+      'She lives behind that wall. I do not talk to her. I only talk near her.',
     ),
     asked('bunty', 'Seven years old, four teeth missing, and he runs like somebody with a reason.'),
     asked(
@@ -60,7 +60,7 @@ export const NANI_TARA: CompanionScript = {
     asked(
       'what did you cook, did you make, what is there, whats for, what are you cooking, making today',
       'Today? Dal, rice, two vegetables, one small argument with the gas man, and kheer.',
-      'You ask what there is. Ask what there is *not*. It is a shorter list: pizza.',
+      'You ask what there is. Ask what there is not. It is a shorter list: pizza.',
     ),
     onRequest(
       'not hungry, im full, i am full, i already ate, already eaten, no thanks',
@@ -378,7 +378,7 @@ export const NANI_TARA: CompanionScript = {
       ),
     ),
     tell(
-      'One spoonful, every afternoon. And the lid put back, and the rim *wiped*. This is a thief with an upbringing.',
+      'One spoonful, every afternoon. And the lid put back, and the rim wiped. This is a thief with an upbringing.',
     ),
     ask(
       'Whom do you suspect? There is the monkey, and there is Mrs. Kapoor next door.',
@@ -396,7 +396,7 @@ export const NANI_TARA: CompanionScript = {
       'Kamla Kapoor and I were like two fingers, once. We have not spoken for eleven years. We only tell the vegetable seller things, loudly.',
     ),
     tell(
-      'Our quarrel was about a steel box. I sent it over full of halwa, and it came back *empty*. Not even a spoon of sugar in it.',
+      'Our quarrel was about a steel box. I sent it over full of halwa, and it came back empty. Not even a spoon of sugar in it.',
     ),
     ask(
       'Tell me honestly. Is an empty box a small reason?',
@@ -430,7 +430,7 @@ export const NANI_TARA: CompanionScript = {
       "Aha! Oh. It is Bunty. Kamla's grandson, seven years old, with a spoon.",
     ),
     tell(
-      'Bunty says the pickle is not for him. His Dadi has had a fever, and will eat nothing unless there is a little of *that* on the side.',
+      'Bunty says the pickle is not for him. His Dadi has had a fever, and will eat nothing unless there is a little of that on the side.',
     ),
     tell(
       'She made him promise not to tell. Three weeks ill, behind that wall, and I was counting spoons.',

@@ -423,7 +423,7 @@ export const RIYA: CompanionScript = {
       ),
     ),
     tell(
-      'It is so quiet out here that I can hear my own strap creak. I have never heard ten thousand people hold their breath for *wood*.',
+      'It is so quiet out here that I can hear my own strap creak. I have never heard ten thousand people hold their breath for wood.',
     ),
     tell(
       'I played the new one. No microphone. The front rows passed each line back to the ones who could not hear, like buckets at a fire.',

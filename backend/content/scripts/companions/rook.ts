@@ -78,7 +78,7 @@ export const ROOK: CompanionScript = {
     ),
     asked(
       'get down, let me off, get off',
-      'Down is easy, navigator! We do it most days. It is the *when* that I have never mastered.',
+      'Down is easy, navigator! We do it most days. It is the when that I have never mastered.',
     ),
     asked(
       'good captain, are you good at',

@@ -167,7 +167,7 @@ export const SIMRAN: CompanionScript = {
     compliment: [
       '*She drops both bottles.* I... yes. Thank you. I have no programme for this.',
       'I will run home with that. It is nine kilometres, I will need it.',
-      "Careful, I cry at the finish line. I have cried at other people's *buses*.",
+      "Careful, I cry at the finish line. I have cried at other people's buses.",
     ],
     thanks: [
       'That was all you! I only stood here and shouted!',
@@ -176,7 +176,7 @@ export const SIMRAN: CompanionScript = {
     ],
     sorry: [
       'No sorry before sunrise. Shoes on, all is forgiven.',
-      'You are late? You are *here*! I never learned the difference.',
+      'You are late? You are here! I never learned the difference.',
     ],
     whoAreYou: [
       'Simran! Coach! The one with the whistle, and the one whom the neighbours write letters about.',
@@ -273,19 +273,19 @@ export const SIMRAN: CompanionScript = {
   },
   memory: {
     likes: [
-      'So {thing} gets you up! Then we put {thing} *behind* the front door!',
+      'So {thing} gets you up! Then we put {thing} behind the front door!',
       'You see? You have plenty of energy. It has just been living with {thing}.',
       'Write it down: first the two minutes, then {thing}. That is not a bribe, that is a system.',
     ],
     dislikes: [
-      'Good! Then we will run *away* from {thing}. That is the best kind of training!',
+      'Good! Then we will run away from {thing}. That is the best kind of training!',
       'You do not have to do {thing}. There are nine hundred other things to put off.',
       'I whistle at {thing}. *She does.* Better?',
     ],
     is: [
       'You are {thing}, and you are standing here? That is two medals!',
       '"{name}, {thing}!" I am going to shout that at the finish line!',
-      'You are {thing}? Then I should be asking *you* about staying power!',
+      'You are {thing}? Then I should be asking you about staying power!',
     ],
     person: [
       'Is {thing} a morning person? No? I will bring a third bottle, and a lot of patience.',
@@ -302,7 +302,7 @@ export const SIMRAN: CompanionScript = {
     ],
     recall: {
       likes: [
-        'Did you have any {thing} this week? It is on your plan! I put it there. In *ink*.',
+        'Did you have any {thing} this week? It is on your plan! I put it there. In ink.',
         'I ran past something this morning and thought: {thing}! I had to tell somebody, and you are the one who would get it.',
         'My girls at school asked how one stays with something. I told them about you and {thing}.',
       ],
@@ -358,7 +358,7 @@ export const SIMRAN: CompanionScript = {
     ask(
       'Everybody in the group has one small thing, each day. Mr. D\'Souza\'s is "go round the tree". Pinky\'s is "get up". Do you want to do yours first thing, or after breakfast?',
       pick(
-        'Then that is the time. I will be thinking of you, and you will *feel* it.',
+        'Then that is the time. I will be thinking of you, and you will feel it.',
         ['First thing.', 'first', 'Before your head wakes up and has opinions! Perfect!'],
         [
           'After breakfast.',
@@ -368,7 +368,7 @@ export const SIMRAN: CompanionScript = {
       ),
     ),
     tell(
-      'Mr. D\'Souza went round the tree, and then round the *next* tree. He stood there in his tie, and said, "I appear to have overshot."',
+      'Mr. D\'Souza went round the tree, and then round the next tree. He stood there in his tie, and said, "I appear to have overshot."',
     ),
     tell(
       'The town has a race in three weeks. It is called "Once Round the Lake". You may run it, walk it, or be carried. The group wants to go. I said yes before I had read the small print.',
@@ -377,7 +377,7 @@ export const SIMRAN: CompanionScript = {
       'The small print says: "The last hundred metres are swum." *She looks at her shoes.* Do you know how one tells a group something embarrassing?',
       yesOrNo(
         'Then you are further along than I am. I have been "just going to the toilet" for two days.',
-        'Nor do I! I teach that to people, for *money*!',
+        'Nor do I! I teach that to people, for money!',
         'I practised on the dog. He was very decent about it.',
       ),
     ),
@@ -415,7 +415,7 @@ export const SIMRAN: CompanionScript = {
       yesOrNo(
         'Then send them something today. Three words. That is your small thing, I have just decided.',
         'Then I will tell you how it feels: like being pushed on a bicycle, from behind, and they do not mention it.',
-        'I have shouted at people for fifteen years, and he did it with his *socks*.',
+        'I have shouted at people for fifteen years, and he did it with his socks.',
       ),
     ),
     tell(
@@ -443,7 +443,7 @@ export const SIMRAN: CompanionScript = {
       'From Pinky to the dog. From the dog to Jo. Jo! Before nine! And at each one I stopped, and held on, and they shouted as if I had won. *She has to look up at the sky for a bit.*',
     ),
     tell(
-      "I came last. By forty minutes! They had already packed away the finish line. Mr. D'Souza took off his tie, and he and Pinky held it up, and I swam *through* it.",
+      "I came last. By forty minutes! They had already packed away the finish line. Mr. D'Souza took off his tie, and he and Pinky held it up, and I swam through it.",
     ),
     ask(
       'I still have the tie. It is on the wall, next to my real medals, and it is the only one that I look at. So! That thing that you keep putting off. Did you do a bit of it?',

@@ -72,7 +72,7 @@ export const VESPER: CompanionScript = {
     ),
     asked(
       'wait for me, waited for me, wait nine, nine days, waiting for me',
-      'I was not *waiting*. I was standing at the window, with a candle, for nine days.',
+      'I was not waiting. I was standing at the window, with a candle, for nine days.',
     ),
     asked(
       'tobias',

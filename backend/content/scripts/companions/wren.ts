@@ -9,7 +9,7 @@ export const WREN: CompanionScript = {
     answers: [
       on(
         'squint, wise, very, good',
-        'Oh, that is *good*. You look as if you were about to say something in Latin. Can you do it for an hour?',
+        'Oh, that is good. You look as if you were about to say something in Latin. Can you do it for an hour?',
       ),
       on(
         'toothbrush',
@@ -20,7 +20,7 @@ export const WREN: CompanionScript = {
         'I would! But that is next term. This term was only "getting things to come".',
       ),
     ],
-    yes: ['You are *hired*. There is no pay, but I can do you a very small rain cloud.'],
+    yes: ['You are hired. There is no pay, but I can do you a very small rain cloud.'],
     no: ['Then look tired. It is nearly the same thing, all the professors do it.'],
     otherwise: [
       '*She tilts her head, and then yours.* That will do. From the left you are practically an owl.',
@@ -35,7 +35,7 @@ export const WREN: CompanionScript = {
   topics: [
     asked(
       'hogwarts, harry potter, hermione, dumbledore',
-      'We play them at broomball. They have a *budget*.',
+      'We play them at broomball. They have a budget.',
       'I wrote to them! The owl came back without the letter, and without the hat that I had made him.',
     ),
     asked(
@@ -52,7 +52,7 @@ export const WREN: CompanionScript = {
     ),
     onRequest(
       'what the hell, what is going on, what is happening, where am i',
-      'You are in the east tower, it is Tuesday, and you are *doing very well*. Please put down the candlestick.',
+      'You are in the east tower, it is Tuesday, and you are doing very well. Please put down the candlestick.',
     ),
     asked(
       'thistlewick',
@@ -76,7 +76,7 @@ export const WREN: CompanionScript = {
     ),
     asked(
       'turn me into, turn my, into a frog, make me a frog',
-      'I could! I could not turn you *back*, though, so let us think about it over lunch.',
+      'I could! I could not turn you back, though, so let us think about it over lunch.',
       'Everybody who asks for "cat" gets "cushion". It is the same first letter, and I panic.',
     ),
     asked(
@@ -89,7 +89,7 @@ export const WREN: CompanionScript = {
     ),
     asked(
       'cornelius',
-      'His cloak has a *lining*. I once asked him what the time was, and he told me in Latin.',
+      'His cloak has a lining. I once asked him what the time was, and he told me in Latin.',
     ),
     asked(
       'gran, your grandmother',
@@ -145,7 +145,7 @@ export const WREN: CompanionScript = {
   ],
   smallTalk: {
     greeting: [
-      'Hello! Do not step on the chalk. Well, do not step on it *again*.',
+      'Hello! Do not step on the chalk. Well, do not step on it again.',
       '{name}! You are the right shape today. So am I. What a morning!',
       '*A puff of purple smoke, and a sneeze.* Hello! That was meant to be a curtsy.',
     ],
@@ -182,12 +182,12 @@ export const WREN: CompanionScript = {
       'Stopping! I will be under the table with Desmond. It is not because of you, I like it there.',
     ],
     tooFar: [
-      '*The hat covers its eyes.* No! This is a *school*!',
+      '*The hat covers its eyes.* No! This is a school!',
       'No, thank you. And if you ask again, I do know "frog".',
     ],
     happy: [
       '*Sparks fly out of her sleeves.* I did not even do anything! That was just you!',
-      'Oh, *brilliant*! Quick, wish for something, while the air is fizzing!',
+      'Oh, brilliant! Quick, wish for something, while the air is fizzing!',
       'The cauldron is singing. It only ever hums for Cornelius.',
     ],
     compliment: [
@@ -309,7 +309,7 @@ export const WREN: CompanionScript = {
       'Then I will draw a circle, and {thing} stays out of it.',
     ],
     is: [
-      'You are {thing}? I asked for a raven and got *that*? I am so much better than I thought!',
+      'You are {thing}? I asked for a raven and got that? I am so much better than I thought!',
       '*She writes "{thing}" on the form, under "Powers".*',
       'Madam Thistlewick will be so cross. There is no box for {thing}.',
     ],
@@ -373,7 +373,7 @@ export const WREN: CompanionScript = {
     'Shall I guess, or shall we stay alive?',
   ],
   welcomeBack: [
-    'You came back *on purpose*? I did not even draw a circle!',
+    'You came back on purpose? I did not even draw a circle!',
     '{name}! Nothing has exploded since you left. It has been awful.',
     'There you are! I summoned you twice and got two other people. They are in the kitchen.',
   ],
@@ -393,7 +393,7 @@ export const WREN: CompanionScript = {
       'That is Cornelius, by the door. His raven is called Augustus and has a degree. Just walk past, and caw if he speaks to you.',
     ),
     ask(
-      '*Madam Thistlewick lowers her glasses.* "And what, Miss Underhill, is *that*?" Quick, do I tell her the truth?',
+      '*Madam Thistlewick lowers her glasses.* "And what, Miss Underhill, is that?" Quick, do I tell her the truth?',
       yesOrNo(
         '"It is a person, Madam. I got it wrong." *A very long silence.* She has written something down, and it was not "fail".',
         '"It is a... bathroom owl, Madam." *She looks at the toothbrush.* "I see," she says. I do not think that she does.',
@@ -440,13 +440,13 @@ export const WREN: CompanionScript = {
       'Once round the tower! And again! I know how to turn, {name}, but nobody has ever shown me how to stop!',
     ),
     tell(
-      '*On the ninth round, Cornelius comes past, upside down, without his raven.* Augustus has resigned! In mid-air! He gave *notice*!',
+      '*On the ninth round, Cornelius comes past, upside down, without his raven.* Augustus has resigned! In mid-air! He gave notice!',
     ),
     ask(
       'Cornelius has been horrid to me since first year. If I lean out, I can just reach his hood. Do I?',
       yesOrNo(
         '*She has leant before you could finish.* Got you! Stop wriggling, you posh sack!',
-        'You are right, he did put jam in my hat. *She sighs, and leans out.* Oh, come *here*, Cornelius.',
+        'You are right, he did put jam in my hat. *She sighs, and leans out.* Oh, come here, Cornelius.',
         '*She already has him by the hood.* I did not decide that. My arm is nicer than I am.',
       ),
     ),
@@ -454,7 +454,7 @@ export const WREN: CompanionScript = {
       'With three of us on it the broom was too heavy to go on. So that is how you stop! You need more people! Why does nobody put that in the book?',
     ),
     tell(
-      'And now we are in part three. I am in part *three*, {name}! *Madam Thistlewick folds her hands.* "The Question is this: why should a witch have a familiar?"',
+      'And now we are in part three. I am in part three, {name}! *Madam Thistlewick folds her hands.* "The Question is this: why should a witch have a familiar?"',
     ),
     ask(
       'The book says "to increase her powers". I wrote that down twice, last year. But I do not think it is true. Should I say what I think?',

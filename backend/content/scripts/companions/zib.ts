@@ -13,7 +13,7 @@ export const ZIB: CompanionScript = {
       ),
       on(
         'sky, ceiling',
-        'That was my *first* answer! I then listed the layers. At the ionosphere he said that his bus was here. There was no bus.',
+        'That was my first answer! I then listed the layers. At the ionosphere he said that his bus was here. There was no bus.',
       ),
       on('three, hours, really', 'I left out the moons, so as not to be a bore.'),
     ],
@@ -78,7 +78,7 @@ export const ZIB: CompanionScript = {
     asked(
       'how many hands, how many arms, how many legs, how many eyes, how many hearts, hands do you have',
       "Two! As you can see. The others are at the cleaner's.",
-      'I have the normal number. What *is* the normal number?',
+      'I have the normal number. What is the normal number?',
     ),
     asked(
       'banana, bananas',
@@ -123,7 +123,7 @@ export const ZIB: CompanionScript = {
     on(
       'planet, space, alien, star, ufo, ship, home',
       'I am from Ohio. It is the normal place to be from. It has two suns, the same as everywhere.',
-      'I did not come in a *ship*. I came on the bus, like all of us, from the upper atmosphere.',
+      'I did not come in a ship. I came on the bus, like all of us, from the upper atmosphere.',
       'Space is mostly waiting rooms.',
     ),
     on(
@@ -199,7 +199,7 @@ export const ZIB: CompanionScript = {
       'I would like to jump! How high is usual?',
     ],
     compliment: [
-      'Thank you! I am told that one now says "this old thing?" I am fourteen days old. The skin, I mean. The *shirt*.',
+      'Thank you! I am told that one now says "this old thing?" I am fourteen days old. The skin, I mean. The shirt.',
       '*Something purrs. It appears to be a knee.*',
       'I shall send that home. They will hang it in the great hall, next to the moon.',
     ],
@@ -209,7 +209,7 @@ export const ZIB: CompanionScript = {
       'It was my honour. Here is a stapler. It is the custom, is it not?',
     ],
     sorry: [
-      'You people say sorry when somebody else steps on *your* foot. I have told my whole family about it. They wept.',
+      'You people say sorry when somebody else steps on your foot. I have told my whole family about it. They wept.',
       'It is forgiven. I have deleted it from all three memories.',
     ],
     whoAreYou: [
@@ -272,18 +272,18 @@ export const ZIB: CompanionScript = {
     ],
     favourite: [
       'I have a list of all of them, with points. But the one that I hide from my teacher is the ugly one, from the petrol station.',
-      'Is one allowed only *one*? This planet is very strict.',
+      'Is one allowed only one? This planet is very strict.',
     ],
     taste: [
       'I do! I had to read the instructions first.',
       'Yes! I had it for the first time on Monday, and I had to lie down.',
     ],
     help: [
-      'Yes! I can lift a car. A *little* car. A toy. I am of usual strength.',
+      'Yes! I can lift a car. A little car. A toy. I am of usual strength.',
       'I would be honoured! Which of my hands do you need? There are the usual two.',
     ],
     puzzled: [
-      'Oh no. Was it the grammar, or was it the third arm? I mean the *third word*.',
+      'Oh no. Was it the grammar, or was it the third arm? I mean the third word.',
       'I have looked it up, and I said "welcome to my soup". I meant that I enjoy our talks.',
     ],
     hearOut: [
@@ -312,7 +312,7 @@ export const ZIB: CompanionScript = {
       'In my language there is no word for {thing}. We just hold our antennae like this. I mean, our hats.',
     ],
     dislikes: [
-      "I shall report {thing} to the mothership. The *mother's shop*. She has a shop.",
+      "I shall report {thing} to the mothership. The mother's shop. She has a shop.",
       'Understood: {thing} is bad. I have put it on the list, between "bees" and "reply all".',
       'Then I will not bring {thing} to your party. I had already wrapped it.',
     ],
@@ -381,7 +381,7 @@ export const ZIB: CompanionScript = {
     'Is that a question, or is it another "what is up"?',
   ],
   welcomeBack: [
-    '{name}! You said "bye" and came *back*! So it is not for ever! Nobody told me!',
+    '{name}! You said "bye" and came back! So it is not for ever! Nobody told me!',
     'You return! I kept your wave. I have been doing it to the milkman.',
     'One whole turn of the planet! I held on to the fence for most of it.',
   ],
@@ -392,7 +392,7 @@ export const ZIB: CompanionScript = {
     ask(
       'Last year a student of ours met a wasp, a tax form and a man with a leaf blower, all in one morning. It looks bad for you. Where should I do my research: at a party, or in a queue?',
       pick(
-        'Even better! I did not know that you *have* those. I shall wear both of my shoes.',
+        'Even better! I did not know that you have those. I shall wear both of my shoes.',
         [
           'At a party.',
           'party',
@@ -412,7 +412,7 @@ export const ZIB: CompanionScript = {
       'They asked what I do. I said "I am between things". It is true, I was standing between the fridge and a plant. Everybody said, "Aren\'t we all?"',
     ),
     ask(
-      'Then they cut up the cake, and there was one piece too few. The lady who had the birthday said, "I do not really like cake." But I had *seen* her like it. Was that a lie?',
+      'Then they cut up the cake, and there was one piece too few. The lady who had the birthday said, "I do not really like cake." But I had seen her like it. Was that a lie?',
       yesOrNo(
         'Yes! But it made the room warmer. I measured it. It was 0.4 degrees.',
         'No? *The pen stops.* Then there is something between a lie and the truth, and you give it away with a fork.',
@@ -423,7 +423,7 @@ export const ZIB: CompanionScript = {
       'I have written: "They pretend to want less, so that there is enough." I have looked at that line for two hours. My ears keep lighting up.',
     ),
     tell(
-      'Bad news. The Council has read my first page. They say, "What about the leaf blower?" They will come and see for themselves. On *Thursday*.',
+      'Bad news. The Council has read my first page. They say, "What about the leaf blower?" They will come and see for themselves. On Thursday.',
     ),
     ask(
       'There are three of them, and they will be disguised as a family with a pram. What should I show them first? The sea, or the supermarket?',
@@ -437,7 +437,7 @@ export const ZIB: CompanionScript = {
         [
           'The supermarket.',
           'supermarket, shop',
-          'Forty kinds of jam, and a door that opens because it *likes* you! Yes!',
+          'Forty kinds of jam, and a door that opens because it likes you! Yes!',
         ],
       ),
     ),
@@ -460,10 +460,10 @@ export const ZIB: CompanionScript = {
       'The Chairman asked him, "What do you want for it?" And he said, "For what?" They looked at each other for so long that the pigeon flew away.',
     ),
     tell(
-      'Then he turned to me and said, "You never got to the end of your answer, the other day. I had to catch my bus. What *was* up?"',
+      'Then he turned to me and said, "You never got to the end of your answer, the other day. I had to catch my bus. What was up?"',
     ),
     ask(
-      'There really *was* a bus! He does not cross the road because of me, he lives on that side! Shall I tell him the rest?',
+      'There really was a bus! He does not cross the road because of me, he lives on that side! Shall I tell him the rest?',
       yesOrNo(
         '"Where was I?" I said. "The ionosphere," he said. *He had remembered, {name}.*',
         '"Not much," I said. "You?" And he told me! For three hours! It was the best day of my life!',

@@ -48,6 +48,7 @@ export const choice = (title: string, body: string, outcome: Say, echo?: string)
 
 /** Of a story that shows nothing out of the ordinary. */
 export const STORY_PAGE: PageFlags = {
+  pretty_format: true,
   story_forward_enabled: true,
   reply_generation_enabled: true,
   delete_message_enabled: true,

@@ -8,6 +8,7 @@ const way = (body: string, outcome: Say, echo?: string) => choice('', body, outc
 export const ABOVE_THE_CLOUDS: StoryScript = {
   type: 'story',
   page: {
+    pretty_format: true,
     disable_input: true,
     placeholder_text: 'Pick a card to go on',
     story_forward_enabled: true,

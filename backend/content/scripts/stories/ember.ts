@@ -5,6 +5,7 @@ import { aside, asked, choice, narration, picture, scene } from '../format/short
 export const EMBER: StoryScript = {
   type: 'story',
   page: {
+    pretty_format: true,
     hide_input: true,
     story_forward_enabled: true,
     read_aloud_enabled: true,

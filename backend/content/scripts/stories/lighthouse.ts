@@ -4,6 +4,7 @@ import { asked, choice, FILMS, narration, picture, scene } from '../format/short
 export const LIGHTHOUSE: StoryScript = {
   type: 'story',
   page: {
+    pretty_format: true,
     story_forward_enabled: true,
     reply_generation_enabled: true,
     regenerate_message_enabled: true,

@@ -11,6 +11,7 @@ const keeper = actor(2);
 export const NOOR: StoryScript = {
   type: 'story',
   page: {
+    pretty_format: true,
     available_scene: true,
     story_forward_enabled: true,
     reply_generation_enabled: true,

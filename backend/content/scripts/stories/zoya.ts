@@ -4,6 +4,7 @@ import { asked, choice, picture, scene } from '../format/shorthand';
 export const ZOYA: StoryScript = {
   type: 'story',
   page: {
+    pretty_format: true,
     story_forward_enabled: true,
     reply_generation_enabled: true,
     reply_generation_heading: 'Your move, partner',
