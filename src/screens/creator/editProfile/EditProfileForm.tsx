@@ -58,7 +58,7 @@ export function EditProfileForm({ fields, isLocked, onChange }: EditProfileFormP
           placeholder="Add your name"
           placeholderTextColor={palette.neutral[600]}
           showBorder={false}
-          inputContainerStyle={[fieldStyles.box, styles.name]}
+          inputContainerStyle={fieldStyles.box}
           inputStyle={[fieldStyles.value, !fields.name && typographyTokens.body1]}
         />
       </View>
@@ -93,8 +93,4 @@ export function EditProfileForm({ fields, isLocked, onChange }: EditProfileFormP
   );
 }
 
-const styles = StyleSheet.create({
-  form: { gap: S(18) },
-  // The focus colours it; unseen until then, so that the text stays where it is.
-  name: { borderWidth: 1, borderColor: palette.transparent },
-});
+const styles = StyleSheet.create({ form: { gap: S(18) } });

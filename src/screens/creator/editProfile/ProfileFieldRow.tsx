@@ -50,7 +50,6 @@ export function ProfileFieldRow({
 const styles = StyleSheet.create({
   row: { gap: spacing.sm, paddingHorizontal: spacing.md },
   dashed: {
-    borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: palette.neutral[800],
     backgroundColor: palette.transparent,

@@ -11,6 +11,9 @@ export const fieldStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: S(50),
+    // Some fields colour it; unseen in the others, so that all texts begin in one line.
+    borderWidth: 1,
+    borderColor: palette.transparent,
     borderRadius: S(12),
     backgroundColor: palette.background,
   },
