@@ -24,7 +24,8 @@ function addStatus(): HTMLElement {
   added.setAttribute('aria-atomic', 'false');
 
   const host = document.createElement('div');
-  host.style.cssText = 'position: fixed; width: 1px; height: 1px; overflow: hidden; opacity: 0';
+  host.style.cssText =
+    'position: fixed; top: 0; width: 1px; height: 1px; overflow: hidden; opacity: 0';
   // Closed, so that a search in the page finds a text only where it is seen.
   host.attachShadow({ mode: 'closed' }).append(added);
   document.body.append(host);
