@@ -14,6 +14,7 @@ import { typographyTokens } from '@/theme/typography';
 import type { ItemPress } from './widgetProps';
 
 const DIAMETER = S(68);
+export const AVATAR_CARD_WIDTH = forText(DIAMETER);
 
 export const ContinueChatCircularCard = memo(function ContinueChatCircularCardComponent({
   item,
@@ -63,7 +64,7 @@ export const ContinueChatCircularCard = memo(function ContinueChatCircularCardCo
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  card: { width: forText(DIAMETER), alignItems: 'center', outlineOffset: -2 },
+  card: { width: AVATAR_CARD_WIDTH, alignItems: 'center', outlineOffset: -2 },
   ring: {
     width: DIAMETER,
     height: DIAMETER,

@@ -3,12 +3,13 @@ import { HorizontalGridCard } from '@/components/cards/HorizontalGridCard';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { S } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
-import { ContinueChatCircularCard } from './ContinueChatCircularCard';
+import { AVATAR_CARD_WIDTH, ContinueChatCircularCard } from './ContinueChatCircularCard';
 import { SidewaysRow } from './SidewaysRow';
 import { WidgetHeader } from './WidgetHeader';
 import type { ScrollingWidgetProps } from './widgetProps';
 
 const CARD_SHARE = 0.35;
+const GAP = S(12);
 
 /** The user's chats as cards that show how far each story has come. */
 export function ContinueChatWidget({
@@ -28,6 +29,7 @@ export function ContinueChatWidget({
         offsetMap={offsetMap}
         data={data}
         keyExtractor={keyOf}
+        stride={width + GAP}
         renderItem={({ item, index }) => (
           <View style={styles.card}>
             <HorizontalGridCard
@@ -62,18 +64,17 @@ export function ContinueChatCircularWidget({
         offsetMap={offsetMap}
         data={data}
         keyExtractor={keyOf}
-        ItemSeparatorComponent={Gap}
-        renderItem={({ item }) => <ContinueChatCircularCard item={item} onPress={onItemPress} />}
+        stride={AVATAR_CARD_WIDTH + GAP}
+        renderItem={({ item, index }) => (
+          <View style={index < data.length - 1 && styles.card}>
+            <ContinueChatCircularCard item={item} onPress={onItemPress} />
+          </View>
+        )}
       />
     </View>
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
 const keyOf = ({ slug, id }: HomeItem, index: number) => `${slug || id}-${index}`;
 
-const styles = StyleSheet.create({
-  card: { marginRight: S(12) },
-  gap: { width: S(12) },
-});
+const styles = StyleSheet.create({ card: { marginRight: GAP } });

@@ -1,25 +1,18 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
 import { renderScroller } from '@/components/scrolling/renderScroller';
-import { theme } from '@/theme/theme';
-import { type ScrollRestoration, useScrollRestoration } from './useScrollRestoration';
-
-type SidewaysRowProps<Item> = Omit<FlashListProps<Item>, 'data' | 'horizontal' | 'onScroll'> &
-  Pick<ScrollRestoration, 'slug' | 'offsetMap' | 'onRestore' | 'onScroll'> & {
-    data: readonly Item[];
-  };
+import { rowStyles } from './rowStyles';
+import type { SidewaysRowProps } from './sidewaysRowProps';
+import { useScrollRestoration } from './useScrollRestoration';
 
 const STAYS_AT_OFFSET = { disabled: true };
-/** The row clips its content, and a card's focus ring lies outside the card. */
-const RING_ROOM = 4;
-
 /** A section's row of cards: it recycles them, keeps its place, and a mouse can drag it. */
 export function SidewaysRow<Item>({
   slug,
   offsetMap,
   onRestore,
   onScroll,
+  stride: _stride,
   ...list
 }: SidewaysRowProps<Item>) {
   const listRef = useRef<FlashListRef<Item>>(null);
@@ -36,8 +29,8 @@ export function SidewaysRow<Item>({
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={styles.content}
+      style={rowStyles.row}
+      contentContainerStyle={rowStyles.content}
       maintainVisibleContentPosition={STAYS_AT_OFFSET}
       renderScrollComponent={renderScroller}
       scrollEventThrottle={16}
@@ -48,8 +41,3 @@ export function SidewaysRow<Item>({
     />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { marginVertical: -RING_ROOM },
-  content: { paddingHorizontal: theme.spacing.md, paddingVertical: RING_ROOM },
-});

@@ -34,6 +34,7 @@ export function NewScenesWidget({
         data={columns}
         keyExtractor={keyOf}
         renderItem={({ item }) => <Column items={item} onItemPress={onItemPress} />}
+        stride={STRIDE}
         snapToOffsets={columns.map((_, index) => index * STRIDE)}
         decelerationRate="fast"
       />

@@ -1,7 +1,7 @@
-import type { ListRenderItem } from '@shopify/flash-list';
 import { View } from 'react-native';
 import type { HomeItem, HomeWidgetType } from '@/services/home/homeFormat';
 import { SidewaysRow } from '../SidewaysRow';
+import type { SidewaysRowProps } from '../sidewaysRowProps';
 import { requestViewAll } from '../viewAllRequest';
 import { WidgetHeader } from '../WidgetHeader';
 import type { ScrollingWidgetProps, ViewAllProps } from '../widgetProps';
@@ -9,17 +9,16 @@ import { useScrolledDetection } from './useScrolledDetection';
 
 export type CardRowProps = ScrollingWidgetProps & ViewAllProps;
 
-interface ViewAllRowProps {
+interface ViewAllRowProps extends Pick<SidewaysRowProps<HomeItem>, 'renderItem' | 'stride'> {
   widget: CardRowProps;
   sectionType: HomeWidgetType;
   shown: readonly HomeItem[];
-  renderItem: ListRenderItem<HomeItem>;
 }
 
 const keyOf = (item: HomeItem, index: number) => `${item.id}-${index}`;
 
 /** A row whose header offers "View all" once it has been scrolled. */
-export function ViewAllRow({ widget, sectionType, shown, renderItem }: ViewAllRowProps) {
+export function ViewAllRow({ widget, sectionType, shown, ...cells }: ViewAllRowProps) {
   const { hasScrolled, handleScroll, handleOffset } = useScrolledDetection();
   return (
     <View>
@@ -34,7 +33,7 @@ export function ViewAllRow({ widget, sectionType, shown, renderItem }: ViewAllRo
         offsetMap={widget.offsetMap}
         data={shown}
         keyExtractor={keyOf}
-        renderItem={renderItem}
+        {...cells}
         onScroll={handleScroll}
         onRestore={handleOffset}
       />
