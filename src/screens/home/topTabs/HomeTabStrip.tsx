@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RemoteSvgImage } from '@/components/images/RemoteSvgImage';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { TabBar } from '@/components/tabView/TabBar';
 import type { TabLabelProps } from '@/components/tabView/TabBarItem';
 import type { TabBarInputs } from '@/components/tabView/types';
@@ -40,7 +41,9 @@ function renderLabel({ route, animatedColorStyle }: TabLabelProps<HomeTabRoute>)
       {route.badge ? (
         // Holds the place, so that the tabs after it do not move when the picture arrives.
         <View style={BADGE}>
-          <RemoteSvgImage uri={route.badge} {...BADGE} />
+          <AfterFirstFrame>
+            <RemoteSvgImage uri={route.badge} {...BADGE} />
+          </AfterFirstFrame>
         </View>
       ) : null}
     </View>
