@@ -44,6 +44,7 @@ test('signing in takes no pointer', async ({ page }) => {
     // The steps share one button, which takes presses within 300 ms for a double tap.
     await page.waitForTimeout(350);
     await choose(button(page, 'Next'));
+    await expect(page.getByRole('radiogroup')).toBeFocused();
     const option = page.getByRole('radio', { name: group });
     await tabTo(page.getByRole('radio').first());
     while (!(await option.isChecked())) await page.keyboard.press('ArrowDown');

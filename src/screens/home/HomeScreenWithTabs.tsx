@@ -3,6 +3,7 @@ import { CoinFlightLayer } from '@/components/coinFlight/CoinFlightLayer';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
 import { Header } from '@/components/header/ScreenHeader';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { HomeSkeleton } from '@/components/skeletons/HomeSkeleton';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { resolveStreakCount } from '@/services/userConfig/streakDoc';
@@ -87,6 +88,8 @@ function HomeHeader({
   chrome: { isCollapsible, layout },
   ...presses
 }: HomeRouting['headerPresses'] & { chrome: Chrome }) {
+  // Who has just signed in hears where they are.
+  useSpokenTitle('Home');
   const { userConfig } = useUserConfigQuery();
   return (
     <Header

@@ -1,9 +1,12 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
+import { takeFocus } from '@/components/dialogs/holdFocus';
 import { Text } from '@/components/text/Text';
 import { heightFor, S, V } from '@/platform/display/scaling';
+import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
@@ -30,13 +33,24 @@ interface ChoiceStepProps extends StepProps {
 }
 
 function ChoiceStep({ question, subtitle, options, value, onChange }: ChoiceStepProps) {
+  // The button that led here is disabled meanwhile, and nobody would hear the question.
+  const optionsRef = useRef<View>(null);
+  useEffect(() => takeFocus(optionsRef.current), []);
+
   return (
     <View style={styles.step}>
       <Text role="heading" style={styles.question}>
         {question}
       </Text>
       <Text style={styles.subtitle}>{subtitle}</Text>
-      <View role="radiogroup" aria-label={question} style={styles.options} {...radioKeys}>
+      <View
+        ref={optionsRef}
+        tabIndex={-1}
+        role="radiogroup"
+        aria-label={question}
+        style={styles.options}
+        {...radioKeys}
+      >
         {options.map(({ id, label }) => (
           <OptionCard key={id} label={label} selected={id === value} onPress={() => onChange(id)} />
         ))}
@@ -97,7 +111,7 @@ const styles = StyleSheet.create({
   step: { gap: V(8) },
   question: { ...typographyTokens.heading1, color: palette.neutral[0] },
   subtitle: { ...typographyTokens.body1, color: palette.neutral[400] },
-  options: { gap: V(12), marginTop: V(8) },
+  options: { gap: V(12), marginTop: V(8), ...NO_FOCUS_RING },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
