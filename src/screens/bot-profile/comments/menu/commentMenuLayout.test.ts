@@ -1,6 +1,6 @@
 import { getCommentMenuLayout } from './commentMenuLayout';
 
-jest.mock('@/platform/display/scaling', () => ({ S: Number, V: Number }));
+jest.mock('@/platform/display/scaling', () => ({ S: Number, V: Number, forText: Number }));
 
 const INSETS = { top: 40, bottom: 20, left: 0, right: 0 };
 const CARD = 30 + 2 * 4;

@@ -1,9 +1,9 @@
 import type { LayoutRectangle } from 'react-native';
 import type { EdgeInsets } from 'react-native-safe-area-context';
-import { S, V } from '@/platform/display/scaling';
+import { forText, S, V } from '@/platform/display/scaling';
 
 export const COMMENT_MENU_CARD_WIDTH = S(184);
-export const COMMENT_MENU_ROW_HEIGHT = V(30);
+export const COMMENT_MENU_ROW_HEIGHT = forText(V(30));
 export const COMMENT_MENU_CARD_PADDING = V(4);
 export const MENU_SURFACE = '#262626';
 
