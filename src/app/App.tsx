@@ -6,6 +6,7 @@ import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { FailedScreen } from '@/components/errors/FailedScreen';
 import { OverlayBoundary } from '@/components/errors/OverlayBoundary';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { lazyView } from '@/components/loader/lazyView';
 import { SystemToastHost } from '@/components/toast/SystemToastHost';
 import { KeyboardProvider } from '@/platform/input/keyboardViews';
@@ -43,14 +44,18 @@ export function App() {
           <ErrorBoundary name="App" fallback={(retry) => <FailedScreen onRetry={retry} />}>
             <RootNavigator />
           </ErrorBoundary>
-          <OverlayBoundary name="AuthError">
-            <AuthErrorHandler />
-          </OverlayBoundary>
+          <AfterFirstFrame>
+            <OverlayBoundary name="AuthError">
+              <AuthErrorHandler />
+            </OverlayBoundary>
+          </AfterFirstFrame>
           {DevToolsLauncher && <DevToolsLauncher />}
         </>
       )}
-      <SystemAlertHost />
-      <SystemToastHost />
+      <AfterFirstFrame>
+        <SystemAlertHost />
+        <SystemToastHost />
+      </AfterFirstFrame>
     </Providers>
   );
 }

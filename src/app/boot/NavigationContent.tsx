@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { followAnalyticsIdentity } from '@/app/account/analyticsIdentity';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { LoadingScreen } from '@/components/loader/LoadingScreen';
 import { Toast } from '@/components/toast/Toast';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
@@ -50,8 +51,10 @@ export function NavigationContent() {
   return (
     <>
       {flags.isSignedIn ? <SignedInApp isOffline={isOffline} /> : <SignedOutStart />}
-      <OfflineRibbon isVisible={isOffline} />
-      <Toast />
+      <AfterFirstFrame isInSight={isOffline}>
+        <OfflineRibbon isVisible={isOffline} />
+        <Toast />
+      </AfterFirstFrame>
     </>
   );
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StatusBar, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { KeyboardAvoidingView } from '@/platform/input/keyboardViews';
 import { getBadgeLabel, getGridVariant } from './authLayout';
@@ -58,7 +59,9 @@ export function AuthScreen() {
           </KeyboardAvoidingView>
         </SafeAreaView>
       </View>
-      <LoginMethodsModal {...sheet} {...social} methods={layout.sheetMethods} />
+      <AfterFirstFrame>
+        <LoginMethodsModal {...sheet} {...social} methods={layout.sheetMethods} />
+      </AfterFirstFrame>
     </View>
   );
 }
@@ -109,7 +112,9 @@ function EntryStep({ screen }: { screen: AuthScreenState }) {
           )}
         </Animated.View>
         <Animated.View aria-hidden style={[styles.authLogoGlide, logo.glideStyle]}>
-          <AuthLogoSection size="small" />
+          <AfterFirstFrame>
+            <AuthLogoSection size="small" />
+          </AfterFirstFrame>
         </Animated.View>
       </Animated.View>
     </>

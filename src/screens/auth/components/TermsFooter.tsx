@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { TextLink } from '@/components/controls/TextLink';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { Text } from '@/components/text/Text';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { EXTERNAL_LINKS } from '@/config/links';
@@ -31,12 +32,14 @@ export function TermsFooter({ style }: { style?: StyleProp<TextStyle> }) {
           Privacy Policy
         </TextLink>
       </Text>
-      <WebViewModal
-        visible={page !== null}
-        url={page?.url ?? 'about:blank'}
-        title={page?.title ?? ''}
-        onClose={close}
-      />
+      <AfterFirstFrame>
+        <WebViewModal
+          visible={page !== null}
+          url={page?.url ?? 'about:blank'}
+          title={page?.title ?? ''}
+          onClose={close}
+        />
+      </AfterFirstFrame>
     </>
   );
 }
