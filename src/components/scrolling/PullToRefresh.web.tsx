@@ -89,6 +89,8 @@ const discStyle: CSSProperties = {
   width: DISC,
   height: DISC,
   borderRadius: '50%',
+  // Until a pull. A disc that was seen first would fade out over the list that has just come.
+  opacity: 0,
   background: palette.white,
   boxShadow: '0 1px 6px rgba(0,0,0,0.35)',
 };
