@@ -27,7 +27,7 @@ test('a draft gets its cover, is tried out, goes live, is shared and played', as
   await chooseGenre(page, 'Adventure');
   await expect(button(page, 'Publish')).toBeDisabled();
   await addCover(page);
-  await expect(button(page, 'Change cover image')).toBeEnabled();
+  await expect(button(page, 'Publish')).toBeEnabled();
 
   await button(page, 'Chat with your story before publishing').click();
   await expect(page.getByText(WRITTEN_DRAFT.playGuide).last()).toBeVisible();

@@ -171,6 +171,7 @@ signedInTest.describe('without a pointer', () => {
     await choose(coverBox(page));
     await (await chooser).setFiles(await halvedPhoto(page, { width: 1200, height: 900 }));
     await choose(button(page, 'Save'));
+    await expect(button(page, 'Change cover image')).toBeFocused();
     await choose(button(page, 'Publish'));
     await expect(page.getByRole('heading', { name: "You're live!" })).toBeVisible();
   });

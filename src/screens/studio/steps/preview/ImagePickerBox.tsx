@@ -26,9 +26,9 @@ export function ImagePickerBox({ image, onPress, isBusy = false, caption }: Imag
       <Pressable
         aria-label={image || isBusy ? 'Change cover image' : undefined}
         aria-busy={isBusy}
-        disabled={isBusy}
         activeOpacity={0.8}
-        onPress={onPress}
+        // Disabled, it would lose the focus, which comes back to it from the cropping.
+        onPress={isBusy ? undefined : onPress}
         style={[styles.box, !image && styles.empty]}
       >
         {image && (
