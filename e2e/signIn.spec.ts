@@ -33,7 +33,7 @@ test('a wrong code is refused, and the number can be changed', async ({ page, se
   await page
     .getByLabel('Verification code')
     .pressSequentially(sentCode() === '0000' ? '1111' : '0000');
-  await expect(page.getByText('Invalid OTP')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Invalid OTP');
 
   await page.getByLabel('Verification code').fill('1');
   await expect(page.getByText('Invalid OTP')).toBeHidden();

@@ -104,7 +104,7 @@ export function InputField({
         {rightComponent && <View>{rightComponent}</View>}
       </View>
       {error ? (
-        <Text aria-live="polite" style={styles.error}>
+        <Text role="alert" aria-live="polite" style={styles.error}>
           {error}
         </Text>
       ) : null}

@@ -70,7 +70,7 @@ export function OTPInputForm({
         <View style={styles.resendRow}>
           <ResendControl timeLeft={timeLeft} isResending={isResending} onResend={onResend} />
           {hasError && (
-            <Text aria-live="polite" style={styles.errorText}>
+            <Text role="alert" aria-live="polite" style={styles.errorText}>
               Invalid OTP
             </Text>
           )}

@@ -29,7 +29,7 @@ export function StudioCoverField({ image, onPress, isBusy, errorMessage }: Studi
         <StoryPreviewFrame height={PICKER_BOX_HEIGHT} />
       </View>
       {errorMessage ? (
-        <Text aria-live="polite" style={styles.error}>
+        <Text role="alert" aria-live="polite" style={styles.error}>
           {errorMessage}
         </Text>
       ) : null}
