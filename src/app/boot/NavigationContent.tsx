@@ -53,8 +53,9 @@ export function NavigationContent() {
       {flags.isSignedIn ? <SignedInApp isOffline={isOffline} /> : <SignedOutStart />}
       <AfterFirstFrame isInSight={isOffline}>
         <OfflineRibbon isVisible={isOffline} />
-        <Toast />
       </AfterFirstFrame>
+      {/* A link can lead to what is gone, and the first screen says so at once. */}
+      <Toast />
     </>
   );
 }
