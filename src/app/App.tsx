@@ -45,16 +45,22 @@ export function App() {
             <RootNavigator />
           </ErrorBoundary>
           <AfterFirstFrame>
-            <OverlayBoundary name="AuthError">
-              <AuthErrorHandler />
-            </OverlayBoundary>
+            {() => (
+              <OverlayBoundary name="AuthError">
+                <AuthErrorHandler />
+              </OverlayBoundary>
+            )}
           </AfterFirstFrame>
           {DevToolsLauncher && <DevToolsLauncher />}
         </>
       )}
       <AfterFirstFrame>
-        <SystemAlertHost />
-        <SystemToastHost />
+        {() => (
+          <>
+            <SystemAlertHost />
+            <SystemToastHost />
+          </>
+        )}
       </AfterFirstFrame>
     </Providers>
   );

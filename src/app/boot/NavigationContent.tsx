@@ -52,7 +52,7 @@ export function NavigationContent() {
     <>
       {flags.isSignedIn ? <SignedInApp isOffline={isOffline} /> : <SignedOutStart />}
       <AfterFirstFrame isInSight={isOffline}>
-        <OfflineRibbon isVisible={isOffline} />
+        {() => <OfflineRibbon isVisible={isOffline} />}
       </AfterFirstFrame>
       {/* A link can lead to what is gone, and the first screen says so at once. */}
       <Toast />

@@ -105,44 +105,52 @@ export function MainNavigator({ navItems, initialRouteName }: MainTabs) {
           })}
         </Tab.Navigator>
         <AfterFirstFrame>
-          {hasNudge && (
-            <OverlayBoundary name="RatingNudgeBar">
-              <RatingNudgeBar
-                bottomOffset={tabBarSpace + NUDGE_GAP}
-                // The ribbon stays when the bar gives way.
-                collapseDistance={tabBarSpace === BAR_HEIGHT ? BAR_HEIGHT : 0}
-              />
-            </OverlayBoundary>
-          )}
-          {studio.menuItems && (
-            <OverlayBoundary name="StudioActionMenu">
-              <StudioActionMenu
-                items={studio.menuItems}
-                tabBarHeight={BAR_HEIGHT}
-                onContinueDraft={studio.continueDraft}
-                onCreateNewStory={studio.createNewStory}
-              />
-            </OverlayBoundary>
+          {() => (
+            <>
+              {hasNudge && (
+                <OverlayBoundary name="RatingNudgeBar">
+                  <RatingNudgeBar
+                    bottomOffset={tabBarSpace + NUDGE_GAP}
+                    // The ribbon stays when the bar gives way.
+                    collapseDistance={tabBarSpace === BAR_HEIGHT ? BAR_HEIGHT : 0}
+                  />
+                </OverlayBoundary>
+              )}
+              {studio.menuItems && (
+                <OverlayBoundary name="StudioActionMenu">
+                  <StudioActionMenu
+                    items={studio.menuItems}
+                    tabBarHeight={BAR_HEIGHT}
+                    onContinueDraft={studio.continueDraft}
+                    onCreateNewStory={studio.createNewStory}
+                  />
+                </OverlayBoundary>
+              )}
+            </>
           )}
         </AfterFirstFrame>
       </TabBarVisibilityProvider>
       <AfterFirstFrame>
-        <OverlayBoundary
-          name="LanguageModal"
-          resetKey={isLanguageModalVisible}
-          onClose={closeLanguageModal}
-        >
-          <LanguageModal visible={isLanguageModalVisible} onClose={closeLanguageModal} />
-        </OverlayBoundary>
-        {studio.popupContent && (
-          <OverlayBoundary name="StudioLaunchModal" onClose={studio.closePopup}>
-            <StudioLaunchModal
-              visible={studio.isPopupVisible}
-              content={studio.popupContent}
-              onDismiss={studio.closePopup}
-              onStartCreating={studio.startCreating}
-            />
-          </OverlayBoundary>
+        {() => (
+          <>
+            <OverlayBoundary
+              name="LanguageModal"
+              resetKey={isLanguageModalVisible}
+              onClose={closeLanguageModal}
+            >
+              <LanguageModal visible={isLanguageModalVisible} onClose={closeLanguageModal} />
+            </OverlayBoundary>
+            {studio.popupContent && (
+              <OverlayBoundary name="StudioLaunchModal" onClose={studio.closePopup}>
+                <StudioLaunchModal
+                  visible={studio.isPopupVisible}
+                  content={studio.popupContent}
+                  onDismiss={studio.closePopup}
+                  onStartCreating={studio.startCreating}
+                />
+              </OverlayBoundary>
+            )}
+          </>
         )}
       </AfterFirstFrame>
     </>
