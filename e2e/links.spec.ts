@@ -78,6 +78,22 @@ signedInTest(
   },
 );
 
+signedInTest('after a reload, back leads home once and then out', async ({ page }) => {
+  await page.goto('/k/bot/captain-rook');
+  await page.getByRole('button', { name: 'Chat now' }).click();
+  await expect(page).toHaveURL('/chat/captain-rook');
+  await page.reload();
+  await page.getByTestId('message_list').waitFor({ state: 'attached' });
+
+  await page.goBack();
+  await expectMainTabs(page);
+  await expect(page).toHaveURL('/');
+  // Sooner, it would be the second half of a double press.
+  await page.waitForTimeout(DOUBLE_TAP_MS);
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('back belongs to the app before it leaves the page', async ({ page, request }) => {
   await createProfile(request);
   await page.goto('/');

@@ -44,7 +44,7 @@ export function followBrowserHistory(): () => void {
     if (screens !== state.routeNames.join()) entries.clear();
     screens = state.routeNames.join();
 
-    const steps = stepsBackTo(depth);
+    const steps = stepsBackTo(state, depth);
     if (steps > 0) {
       travel(-steps);
       return;
@@ -60,11 +60,17 @@ export function followBrowserHistory(): () => void {
     write(place, address);
   }
 
-  /** How far back the entries lie that a return to this depth has used up. */
-  function stepsBackTo(depth: number): number {
-    let steps = 0;
-    while ((entries.get(place - steps - 1)?.depth ?? 0) >= depth) steps += 1;
-    return steps;
+  /**
+   * How far back the entries lie that a return to this state has used up. Of those from before a reload
+   * only the number is known: each stands for a screen that is no longer there.
+   */
+  function stepsBackTo(state: NavigationState, depth: number): number {
+    const last = entries.get(place);
+    const isOther = last && topKey(last.state) !== topKey(state);
+    const hasLeft = last && (depth < last.depth || (isOther && depth === last.depth));
+    let before = place - 1;
+    while ((entries.get(before)?.depth ?? (hasLeft ? before : 0)) >= depth) before -= 1;
+    return place - 1 - before;
   }
 
   function travel(steps: number): void {
@@ -139,6 +145,8 @@ export function followBrowserHistory(): () => void {
     clearTimeout(journey);
   };
 }
+
+const topKey = ({ routes }: NavigationState) => routes.at(-1)?.key;
 
 function rootState(): NavigationState | undefined {
   return navigationRef.isReady() ? navigationRef.getRootState() : undefined;
