@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { openInRunningApp } from '../../e2e/openInRunningApp';
 import type { Bench } from '../harness/Bench';
+import type { Render } from '../harness/probeTypes';
 import { drag } from '../measure/finger';
 import { framesDuring, framesRow } from '../measure/frames';
 import { rendersDuring, rendersRow } from '../measure/renders';
@@ -16,6 +17,7 @@ export async function run(bench: Bench): Promise<void> {
     seed: ({ deps }, user) => playChat(deps, user, CHAT, ['/kinds']),
   });
   const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const pauseAudio = page.getByRole('button', { name: /^Pause audio/ });
   const readAloud = page.getByRole('button', { name: /^Read aloud/ });
   const list = page.getByTestId('message_list');
   const idle = () => page.waitForTimeout(1500);
@@ -29,7 +31,7 @@ export async function run(bench: Bench): Promise<void> {
   const audioButton = (index: number) =>
     page.getByTestId('audio_message').nth(index).getByRole('button');
   await audioButton(0).tap();
-  await button('Pause audio').waitFor();
+  await pauseAudio.waitFor();
   let next = 0;
   const start = await medianOf(5, () => {
     next = 1 - next;
@@ -37,7 +39,7 @@ export async function run(bench: Bench): Promise<void> {
   });
   await idle();
   const progress = await rendersDuring(page, idle);
-  await button('Pause audio').tap();
+  await pauseAudio.tap();
 
   await readAloud.filter({ has: page.getByTestId('read_aloud_ready') }).tap();
   await page.getByTestId('bubble_glow').waitFor();
@@ -56,7 +58,7 @@ export async function run(bench: Bench): Promise<void> {
     .locator('video')
     .evaluate(({ buffered }: HTMLVideoElement) => (buffered.length > 0 ? buffered.end(0) : 0));
   const filmRequests = requested.filter((url) => url.endsWith('seedling.mp4')).length;
-  await button('Open picture 1 of 5').tap();
+  await page.getByRole('button', { name: /^Open picture 1 of 5/ }).tap();
   await idle();
   const paging = await framesDuring(page, async () => {
     for (const xDistance of [-300, -300, 300, 300]) {
@@ -79,7 +81,7 @@ export async function run(bench: Bench): Promise<void> {
       progress.filter(({ name }) => otherRows.test(name)),
       0,
     ),
-    rendersRow('1.5 s of wave and glow', glowing, 0),
+    rendersRow('1.5 s of wave and glow', withoutPictures(glowing), 0),
     { name: 'socket requests for known speech', value: knownRequests, atMost: 0 },
     { name: 'socket requests for new speech', value: newRequests, atMost: 1 },
     { name: 'a tile with a thumbnail: requests for its video', value: filmRequests, atMost: 0 },
@@ -89,6 +91,11 @@ export async function run(bench: Bench): Promise<void> {
     framesRow('wave and glow', glowFrames),
     framesRow('turning the pager’s pages', paging),
   ]);
+}
+
+/** A sample picture is missing on purpose, and is tried again meanwhile. */
+function withoutPictures(renders: Render[]): Render[] {
+  return renders.filter(({ keys }) => !keys.some((key) => key.startsWith('image-')));
 }
 
 declare global {
