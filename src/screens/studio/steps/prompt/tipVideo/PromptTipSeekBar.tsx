@@ -51,7 +51,7 @@ export function PromptTipSeekBar({ scrub, autoHide }: PromptTipSeekBarProps) {
         style={[styles.zone, appearStyle]}
         {...ownsSidewaysDrag}
       >
-        <View style={styles.row} onLayout={measureTrack}>
+        <View ref={scrub.barRef} style={styles.row} onLayout={measureTrack}>
           <Animated.View style={[styles.track, trackStyle]}>
             <Animated.View style={[styles.fill, fillStyle]} />
           </Animated.View>

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { Dimensions, type View } from 'react-native';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import type { VideoHandle } from '@/components/video/videoTypes';
@@ -17,6 +18,7 @@ export type PromptTipScrub = ReturnType<typeof usePromptTipScrub>['scrub'];
 /** The playhead of one video, which its reports and the seek bar both move, without a render. */
 export function usePromptTipScrub() {
   const videoRef = useRef<VideoHandle>(null);
+  const barRef = useRef<View>(null);
   const knownRef = useRef({ duration: 0, lastFraction: 0, holdUntil: 0 });
   const progress = useSharedValue(0);
   const duration = useSharedValue(0);
@@ -34,7 +36,9 @@ export function usePromptTipScrub() {
     const fraction = Math.min(seconds / known.duration, 1);
     const hasLooped = fraction < known.lastFraction - LOOP_WRAP;
     known.lastFraction = fraction;
-    progress.set(hasLooped ? fraction : withTiming(fraction, PROGRESS_STEP));
+    // Out of sight a gliding playhead would only slow the author's typing down.
+    const isGliding = !hasLooped && isInSight(barRef.current);
+    progress.set(isGliding ? withTiming(fraction, PROGRESS_STEP) : fraction);
   };
 
   const scrubTo = (seconds: number) => videoRef.current?.seekTo(seconds, SCRUB_TOLERANCE_MS);
@@ -48,6 +52,11 @@ export function usePromptTipScrub() {
     videoRef.current?.seekTo(seconds, 0);
   };
 
-  const scrub = { progress, duration, scrubbing, handleLoad, handleProgress, scrubTo, commitScrub };
-  return { videoRef, scrub };
+  const playhead = { progress, duration, scrubbing, barRef };
+  return { videoRef, scrub: { ...playhead, handleLoad, handleProgress, scrubTo, commitScrub } };
+}
+
+function isInSight(bar: View | null): boolean {
+  const box = bar?.getBoundingClientRect();
+  return !!box && box.bottom > 0 && box.top < Dimensions.get('window').height;
 }
