@@ -12,11 +12,11 @@ const ADDRESSES = '__lazyScripts';
  */
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad';
 /**
- * Every screen is drawn with them. They are in a small script of their own, which is compiled first,
- * and run while the browser still compiles the others.
+ * What the first screen waits for, and what every screen is drawn with. They are in a small script of
+ * their own, which is compiled first, and run while the browser still compiles the others.
  */
 const RUN_AHEAD =
-  /\/(react-dom\/client|react-native-web\/dist\/exports\/(AppRegistry|Image|Text)\/index)\.js$/;
+  /\/(src\/app\/ahead\.ts|react-dom\/client\.js|react-native-web\/dist\/exports\/(AppRegistry|Image|Text)\/index\.js)$/;
 /** So many scripts with the rest of the start are compiled side by side. More would compress worse. */
 const COMPILED_PARTS = 3;
 /** The lazy script that is fetched ahead of its use. */

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useAttribution } from '@/app/links/attribution';
 import { MIXPANEL_PROJECT_TOKEN } from '@/config/buildConfig';
 import { mixpanelAnalytics } from '@/platform/analyticsVendors/productAnalytics';
@@ -36,13 +36,9 @@ const LONGEST_WAIT_MS = 4000;
 
 /** The steps that start the app, each once; what the first screen does not need waits for it. */
 export function useStartUp(): void {
-  useEffect(() => {
+  // Before the first frame, so that this already shows the app.
+  useLayoutEffect(() => {
     let isWanted = true;
-    void logSplashState();
-    initializeNetworkState();
-    const stopTokenRefresh = setupTokenRefreshInterval();
-    const stopRenewing = onMinute(renewOverdueUserConfig);
-    const initialization = runAfterInteractions(() => void initializeStores());
     // Later starts know it. On the first one, buttons would change under the finger.
     const isFirstScreenReady = hasConfirmedPreAppConfig
       ? undefined
@@ -52,6 +48,16 @@ export function useStartUp(): void {
     });
     return () => {
       isWanted = false;
+    };
+  }, []);
+
+  useEffect(() => {
+    void logSplashState();
+    initializeNetworkState();
+    const stopTokenRefresh = setupTokenRefreshInterval();
+    const stopRenewing = onMinute(renewOverdueUserConfig);
+    const initialization = runAfterInteractions(() => void initializeStores());
+    return () => {
       stopTokenRefresh();
       stopRenewing();
       initialization.cancel();

@@ -24,15 +24,11 @@ export function LinkedNavigationContainer({
   children,
   ...props
 }: LinkedNavigationContainerProps) {
-  const [first, setFirst] = useState<{ state?: LinkedState } | null>(null);
+  const [first, setFirst] = useState(readAhead);
 
   useEffect(() => {
-    readFirstState(linking)
-      .catch((error) => {
-        deepLinkLogger.error('The launch link could not be opened:', error);
-        return undefined;
-      })
-      .then((state) => setFirst({ state }));
+    if (readAhead) readAhead = null;
+    else void readFirstState(linking).then(setFirst);
     return linking.subscribe(openByPath);
   }, [linking]);
   useEffect(() => (first ? followBrowserHistory() : undefined), [first]);
@@ -51,9 +47,25 @@ export function LinkedNavigationContainer({
   );
 }
 
-async function readFirstState(linking: Linking): Promise<LinkedState | undefined> {
-  const link = await linking.getInitialURL();
-  return link ? getStateFromLink(link) : readReloadedState();
+interface FirstState {
+  state?: LinkedState;
+}
+
+/** For the app's first render, so that this already draws a screen. */
+let readAhead: FirstState | null = null;
+
+export async function readFirstStateAhead(linking: Linking): Promise<void> {
+  readAhead = await readFirstState(linking);
+}
+
+async function readFirstState(linking: Linking): Promise<FirstState> {
+  try {
+    const link = await linking.getInitialURL();
+    return { state: link ? getStateFromLink(link) : await readReloadedState() };
+  } catch (error) {
+    deepLinkLogger.error('The launch link could not be opened:', error);
+    return {};
+  }
 }
 
 /** After a reload the address is the app's own: it says where the user was. */
