@@ -19,6 +19,14 @@ test('an account that could not be loaded can be asked for at once, and comes by
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
+test('a start that has lost its scripts begins anew', async ({ page }) => {
+  const scripts = '**/entry-*.js';
+  await page.route(scripts, (route) => route.abort());
+  await page.goto('/');
+  await page.unroute(scripts);
+  await expect(page.getByText('Use another mobile number')).toBeVisible();
+});
+
 signedInTest(
   'a lost connection is told above the tabs, which still switch',
   async ({ page, context }) => {
