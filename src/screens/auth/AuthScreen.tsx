@@ -60,7 +60,7 @@ export function AuthScreen() {
         </SafeAreaView>
       </View>
       <AfterFirstFrame>
-        <LoginMethodsModal {...sheet} {...social} methods={layout.sheetMethods} />
+        {() => <LoginMethodsModal {...sheet} {...social} methods={layout.sheetMethods} />}
       </AfterFirstFrame>
     </View>
   );

@@ -33,12 +33,14 @@ export function TermsFooter({ style }: { style?: StyleProp<TextStyle> }) {
         </TextLink>
       </Text>
       <AfterFirstFrame>
-        <WebViewModal
-          visible={page !== null}
-          url={page?.url ?? 'about:blank'}
-          title={page?.title ?? ''}
-          onClose={close}
-        />
+        {() => (
+          <WebViewModal
+            visible={page !== null}
+            url={page?.url ?? 'about:blank'}
+            title={page?.title ?? ''}
+            onClose={close}
+          />
+        )}
       </AfterFirstFrame>
     </>
   );
