@@ -4,6 +4,7 @@ import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { ErrorOfflineState } from '@/components/errors/ErrorOfflineState';
 import { Header } from '@/components/header/ScreenHeader';
 import { useSpokenTitle } from '@/components/header/useSpokenTitle';
+import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { HomeSkeleton } from '@/components/skeletons/HomeSkeleton';
 import { WebViewModal } from '@/components/webView/WebViewModal';
 import { resolveStreakCount } from '@/services/userConfig/streakDoc';
@@ -75,11 +76,15 @@ export function HomeScreenWithTabs() {
           isWebViewModalVisible={routing.webViewUrl !== null}
         />
       </ErrorBoundary>
-      <WebViewModal
-        visible={routing.webViewUrl !== null}
-        url={routing.webViewUrl ?? 'about:blank'}
-        onClose={routing.closeWebView}
-      />
+      <AfterFirstFrame>
+        {() => (
+          <WebViewModal
+            visible={routing.webViewUrl !== null}
+            url={routing.webViewUrl ?? 'about:blank'}
+            onClose={routing.closeWebView}
+          />
+        )}
+      </AfterFirstFrame>
     </View>
   );
 }
