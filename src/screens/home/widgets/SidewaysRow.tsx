@@ -6,6 +6,7 @@ import type { SidewaysRowProps } from './sidewaysRowProps';
 import { useScrollRestoration } from './useScrollRestoration';
 
 const STAYS_AT_OFFSET = { disabled: true };
+
 /** A section's row of cards: it recycles them, keeps its place, and a mouse can drag it. */
 export function SidewaysRow<Item>({
   slug,
