@@ -9,6 +9,7 @@ import {
 import { summaryDocument } from '../../backend/streaks/streakDocuments';
 import { unlockedCoins } from '../../backend/streaks/streakRules';
 import type { User } from '../../backend/users/users';
+import { AIMING_MS } from '../../src/platform/input/keepAim.web';
 import { sendLine } from '../chat/chatPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { openHome } from '../home/homePage';
@@ -60,8 +61,6 @@ class Days {
 
   async claimOnHome(coins: number): Promise<void> {
     const { page } = this;
-    // Who presses as the banner arrives has aimed at what stood in its place.
-    await page.waitForTimeout(800);
     await bannerOf(page).getByRole('button', { name: 'Claim', exact: true }).click();
     await expect(page.getByLabel(`You Got ${coins} Coins`)).toBeVisible();
     await page.getByRole('button', { name: 'Continue', exact: true }).click();
@@ -95,6 +94,8 @@ class Days {
     } else {
       await expect(bannerOf(page)).toHaveCount(0);
     }
+    // Who presses as the banner arrives has aimed at what stood in its place.
+    await page.clock.runFor(3 * AIMING_MS);
   }
 }
 
