@@ -135,7 +135,7 @@ test('the next user of a browser sees and sends nothing of one whose session has
   const traces = await watchForTraces(page);
 
   await test.step('the answers arrive when the second is signed in', async () => {
-    await expectSent('client:events');
+    await expect.poll(() => signersOf(sent)).toEqual([second.uid]);
     await Promise.all(late.map(({ release }) => release()));
     deps.realtime.setFaults({ answerDelayMs: 0 });
   });
@@ -167,7 +167,10 @@ test('the next user of a browser sees and sends nothing of one whose session has
   expect(sent.filter((text) => TRACES.test(text) || text.includes(first.uid))).toEqual([]);
   expect(signersOf(sent)).toEqual([second.uid]);
   // The first one's last events were never acknowledged, and still lie on the device.
-  const events = receivedClientEvents(deps.database, second.userId);
-  expect(events).not.toEqual([]);
-  expect(events.filter(({ event_id }) => sentByFirst.includes(event_id))).toEqual([]);
+  const receivedEvents = () => receivedClientEvents(deps.database, second.userId);
+  const known = receivedEvents().length;
+  // A new connection sends what still waits for its turn.
+  deps.realtime.dropConnections();
+  await expect.poll(() => receivedEvents().length).toBeGreaterThan(known);
+  expect(receivedEvents().filter(({ event_id }) => sentByFirst.includes(event_id))).toEqual([]);
 });
