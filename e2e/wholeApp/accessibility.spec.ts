@@ -168,6 +168,8 @@ signedInTest.describe('for a user with a past', () => {
       ] as const) {
         await press(page, step);
         await field(page, name).waitFor();
+        // Until they play, all tip videos offer the same.
+        await expect.poll(() => button(page, 'Play tip video').count()).toBeLessThan(2);
         await expectAccessible(page, step);
       }
     },
