@@ -154,6 +154,11 @@ signedInTest('nor the tabs, and what they lead to', async ({ page, backend, user
   await pickFromSearch(page, 'Fennick');
   await expectRoomFor(page, [button(page, 'START CHALLENGE')]);
   await openInRunningApp(page, '/tutorial/captain-rook');
+  // Cut off while it loads, the video gives way to a message.
+  const video = page.locator('video').last();
+  await expect
+    .poll(() => video.evaluate((v: HTMLVideoElement) => v.readyState))
+    .toBe(4 satisfies typeof HTMLMediaElement.HAVE_ENOUGH_DATA);
   await expectRoomFor(page, [button(page, 'Start Chat')]);
   await openInRunningApp(page, '/profile/edit');
   await expectRoomFor(page, [button(page, 'Save Changes')]);
