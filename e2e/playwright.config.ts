@@ -7,10 +7,11 @@ export default defineConfig({
   fullyParallel: true,
   // They mostly wait: eight cores are half idle with four.
   workers: 6,
-  timeout: 60_000,
-  // A shared machine can stall; a fault fails twice.
-  retries: process.env.CI ? 1 : 0,
+  // A shared machine can stall: a whole journey has time, each step within it little.
+  timeout: 120_000,
   expect: { timeout: 10_000 },
+  // A fault fails twice.
+  retries: process.env.CI ? 1 : 0,
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
