@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
 import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers, holdAnswers, malformAnswers } from '../restFaults';
+import { withoutDeadlines } from '../wholeApp/traffic';
 import { button, startAt } from './creatorPage';
 
 const INKWELL = '/k/user/creator-inkwell';
@@ -20,6 +21,7 @@ async function scrollUntil(page: Page, isThere: () => Promise<void>): Promise<vo
 test('a long list is read to its end with each page asked for once, and sorted', async ({
   page,
 }) => {
+  await withoutDeadlines(page);
   const asked: (string | null)[] = [];
   page.on('request', (request) => {
     const { pathname, searchParams } = new URL(request.url());

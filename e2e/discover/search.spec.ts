@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers, malformAnswers } from '../restFaults';
+import { withoutDeadlines } from '../wholeApp/traffic';
 
 const boxOf = (page: Page) => page.getByPlaceholder('Search for Characters');
 const resultsOf = (page: Page) => page.getByTestId('search_results');
@@ -18,6 +19,7 @@ function textsAsked(page: Page): string[] {
 
 test.describe('the tab', () => {
   test.beforeEach(async ({ page }) => {
+    await withoutDeadlines(page);
     await page.goto('/');
     await page.getByRole('tab', { name: 'Search' }).click();
     await expect(boxOf(page)).toBeFocused();

@@ -4,6 +4,7 @@ import { DOUBLE_TAP_MS } from '../../src/platform/input/doubleTap';
 import { sendChatAnswer } from '../chatAnswers';
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers, malformAnswers } from '../restFaults';
+import { withoutDeadlines } from '../wholeApp/traffic';
 import {
   cards,
   expectTopTab,
@@ -31,6 +32,7 @@ function watchPages(page: Page): string[] {
 test('the first tab pages to its closing lines, and a second press on Home leads back', async ({
   page,
 }) => {
+  await withoutDeadlines(page);
   const asked = watchPages(page);
   await openHome(page);
   await expect(async () => {

@@ -67,6 +67,7 @@ test('every way out of an unsaved step asks, and what was saved is there on retu
   await prompt.fill('');
   await button(page, 'Basics').click();
   await sheet(page, 'Move on without saving?').getByText('Keep editing').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await prompt.fill('Be an ocean.');
   await page.goBack();
