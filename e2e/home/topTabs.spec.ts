@@ -66,4 +66,10 @@ test('keys choose a page and scroll it', async ({ page }) => {
   await page.keyboard.press('PageDown');
   await expect.poll(() => offsetOf(page, 'stories')).toBeGreaterThan(300);
   expect(await offsetOf(page, 'trending')).toBe(0);
+
+  await page.keyboard.press('ArrowRight');
+  await expectShown(page, 'companions', 'Companions');
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowRight');
+  await expectShown(page, 'novels', 'Novels');
 });

@@ -61,13 +61,15 @@ function ScrolledPages({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new order is the occasion
   useLayoutEffect(() => connected.current?.keepPlace(), [order]);
 
+  useLayoutEffect(() => handOnFocus(rowRef.current?.children[selectedPage]), [selectedPage]);
+
   const turnByKey = (event: KeyboardEvent) => {
     const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key];
     const hasModifier = event.altKey || event.ctrlKey || event.metaKey || event.shiftKey;
     if (!step || !latestProps.scrollEnabled || event.defaultPrevented || hasModifier) return;
     if (!isScrollKey(event, 'x')) return;
     event.preventDefault();
-    pagerRef.current?.setPage(selectedPage + step);
+    connected.current?.turn(step);
   };
 
   return (
@@ -84,6 +86,13 @@ function ScrolledPages({
       ))}
     </div>
   );
+}
+
+/** The page left behind is inert, and the browser is about to take the focus from it. */
+function handOnFocus(shown: Element | undefined): void {
+  const left = document.activeElement?.closest('[inert]');
+  if (left?.parentElement !== shown?.parentElement) return;
+  shown?.querySelector<HTMLElement>('[role="tabpanel"]')?.focus({ preventScroll: true });
 }
 
 const rowStyle: CSSProperties = {

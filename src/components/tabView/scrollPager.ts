@@ -53,6 +53,10 @@ export function createScrollPager(firstPage: number, { onSelected, onScrollState
     get selectedPage() {
       return selectedPage;
     },
+    /** Where it rests after the move that is under way. */
+    get nextPage() {
+      return target === NO_TARGET ? selectedPage : target;
+    },
     get isIdle() {
       return state === 'idle';
     },

@@ -25,6 +25,8 @@ interface RowListeners {
 }
 
 export interface ConnectedRow extends PagerHandle {
+  /** By so many pages, also while it still moves. */
+  turn: (step: number) => void;
   /** After the pages have changed places: the browser would follow the one that it had snapped to. */
   keepPlace: () => void;
   disconnect: () => void;
@@ -84,6 +86,8 @@ export function connectRow(
     pager.jumpTo(page);
   };
 
+  const turn = (step: number) => setPage(pager.nextPage + step);
+
   const keepPlace = () => {
     if (pager.isIdle) setPageWithoutAnimation(pager.selectedPage);
   };
@@ -133,7 +137,8 @@ export function connectRow(
   });
 
   setPageWithoutAnimation(firstPage);
-  return { setPage, setPageWithoutAnimation, keepPlace, disconnect: () => listening.abort() };
+  const disconnect = () => listening.abort();
+  return { setPage, setPageWithoutAnimation, turn, keepPlace, disconnect };
 }
 
 /** The page to rest on when a drag ends at `place`; `speed` is positive towards later pages. */
