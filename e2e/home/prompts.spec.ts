@@ -44,7 +44,9 @@ test.describe('with prompts', () => {
     await expect(tutorial).toHaveCount(0);
     await page.goBack();
     await expect(tutorial).toBeInViewport();
-    await tutorial.click({ force: true });
+    // The keyboard comes to it before the feed.
+    await page.getByRole('tab', { name: 'Home' }).press('Shift+Tab');
+    await expect(page.getByRole('button', { name: 'Full screen' })).toBeFocused();
     await press(page, 'Close video');
     await expect(body).toHaveAttribute('data-asked', '1');
 

@@ -48,6 +48,8 @@ export function AuthNavigator({
 
   return (
     <View style={[styles.fill, { paddingBottom: bottom, backgroundColor: background }]}>
+      {/* Before the screens: the keyboard need not go through a whole feed to reach it. */}
+      <FloatingVideoOverlay />
       <MainTabsProvider forcedTab={forcedMainTabInitialRoute}>
         <Stack.Navigator
           initialRouteName={initialRoute}
@@ -60,7 +62,6 @@ export function AuthNavigator({
           )}
         </Stack.Navigator>
       </MainTabsProvider>
-      <FloatingVideoOverlay />
       <QrLoginOverlay />
       <PaymentSuccessOverlay />
       <ShareSheetHost />

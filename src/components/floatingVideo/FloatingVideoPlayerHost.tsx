@@ -82,7 +82,8 @@ export function FloatingVideoPlayerHost() {
 const RADIUS = S(18);
 
 const styles = StyleSheet.create({
-  host: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  /** Above the screens, which come after it, and under the sheets. */
+  host: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   video: StyleSheet.absoluteFill,
   rounded: {
     overflow: 'hidden',
