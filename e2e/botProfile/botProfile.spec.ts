@@ -63,8 +63,11 @@ test('the full profile unfolds its text and shows each kind of media', async ({ 
   await button(gallery, 'Audio: The night the light answered').click();
   await button(page, 'Pause').click();
   await expect(button(page, 'Play')).toBeVisible();
-  await page.getByRole('slider', { name: 'Position' }).click();
+  const position = page.getByRole('slider', { name: 'Position' });
+  await position.click();
   await expect(page.getByTestId('audio_elapsed')).toHaveText('0:19');
+  await position.press('ArrowRight');
+  await expect(page.getByTestId('audio_elapsed')).toHaveText('0:24');
   await button(dialog(page, 'Audio'), 'Close').click();
 
   await button(gallery, "Document: The keeper's log").click();

@@ -8,15 +8,15 @@ export const seekAreaStyle = Platform.select<object>({
   default: {},
 });
 
+/** `share` runs from 0 to 1. `isHeld` says that the finger stays on the bar. */
+export type SeekListener = (share: number, isHeld: boolean) => void;
+
 /**
  * Props for the view around a seek bar, whose children take no touches. `onSeek` hears how far along
- * it is touched, from 0 to 1, at the touch's start, on each move and at its end. `margin` is how
- * far the view reaches beyond each end of the bar.
+ * it is touched, at the touch's start, on each move and at its end. `margin` is how far the view
+ * reaches beyond each end of the bar.
  */
-export function useSeekArea(
-  onSeek: (share: number, isHeld: boolean) => void,
-  margin = 0,
-): ViewProps {
+export function useSeekArea(onSeek: SeekListener, margin = 0): ViewProps {
   const width = useRef(0);
   // Once a finger has left the bar, only its place on the page is reported truly.
   const left = useRef(0);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { seekAreaStyle, useSeekArea } from '@/components/video/useSeekArea';
+import { type SeekListener, seekAreaStyle } from '@/components/video/useSeekArea';
+import { useSeekSlider } from '@/components/video/useSeekSlider';
 import { S } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { typographyTokens } from '@/theme/typography';
@@ -10,14 +11,14 @@ interface SeekRowProps {
   isLoaded: boolean;
   elapsed: number;
   duration: number;
-  onSeek: (share: number, isHeld: boolean) => void;
+  onSeek: SeekListener;
 }
 
 const UNKNOWN_TIME = '--:--';
 
 /** The seek bar between the elapsed and the remaining time. */
 export function SeekRow({ isLoaded, elapsed, duration, onSeek }: SeekRowProps) {
-  const seekArea = useSeekArea(onSeek);
+  const slider = useSeekSlider(onSeek, { elapsed: elapsed * 1000, duration: duration * 1000 });
   const share = isLoaded && duration > 0 ? Math.min(elapsed / duration, 1) : 0;
 
   return (
@@ -27,14 +28,8 @@ export function SeekRow({ isLoaded, elapsed, duration, onSeek }: SeekRowProps) {
       </Text>
       <View
         testID="video_seek_bar"
-        role="slider"
-        aria-label="Position"
+        {...slider}
         aria-disabled={!isLoaded}
-        aria-valuemin={0}
-        aria-valuemax={Math.floor(duration)}
-        aria-valuenow={Math.floor(elapsed)}
-        aria-valuetext={`${formatDuration(elapsed * 1000)} of ${formatDuration(duration * 1000)}`}
-        {...seekArea}
         onStartShouldSetResponder={() => isLoaded}
         onResponderTerminate={() => onSeek(share, false)}
         style={[styles.reach, seekAreaStyle]}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/text/Text';
-import { seekAreaStyle, useSeekArea } from '@/components/video/useSeekArea';
+import { seekAreaStyle } from '@/components/video/useSeekArea';
+import { useSeekSlider } from '@/components/video/useSeekSlider';
 import { S } from '@/platform/display/scaling';
 import { useAudioActions, useAudioPlaybackStore } from '@/services/audio/audioPlaybackStore';
 import { palette } from '@/theme/palette';
@@ -20,22 +21,17 @@ export function AudioProgress({ uri }: { uri: string }) {
     state.currentlyPlayingId === uri ? state.duration : 0,
   );
   const [scrub, setScrub] = useState<number | null>(null);
-  const seekArea = useSeekArea((touched, isHeld) => {
-    setScrub(isHeld ? touched : null);
-    if (!isHeld && duration > 0) void seek(touched * duration);
-  }, SIDE_REACH);
   const { share, elapsed, remaining } = trackProgress(position, duration, scrub);
+  const onSeek = (sought: number, isHeld: boolean) => {
+    setScrub(isHeld ? sought : null);
+    if (!isHeld && duration > 0) void seek(sought * duration);
+  };
+  const slider = useSeekSlider(onSeek, { elapsed, duration, margin: SIDE_REACH });
 
   return (
     <View style={styles.progress}>
       <View
-        role="slider"
-        aria-label="Position"
-        aria-valuemin={0}
-        aria-valuemax={Math.floor(duration / 1000)}
-        aria-valuenow={Math.floor(elapsed / 1000)}
-        aria-valuetext={`${formatDuration(elapsed)} of ${formatDuration(duration)}`}
-        {...seekArea}
+        {...slider}
         onResponderTerminate={() => setScrub(null)}
         style={[styles.reach, seekAreaStyle]}
       >
