@@ -38,6 +38,11 @@ export function setFocusable(overlay: HTMLElement | null, isFocusable: boolean):
   if (overlay) overlay.inert = !isFocusable;
 }
 
+/** Whether the keyboard's focus, which has a ring, is in it. */
+export function hasFocusRing(view: HTMLElement | null): boolean {
+  return view?.querySelector(':focus-visible') != null;
+}
+
 /** Where the tab key goes on from. */
 export function takeFocus(view: HTMLElement | null): void {
   view?.focus({ preventScroll: true });

@@ -40,6 +40,18 @@ test('the controls hide 2.5 s after their last use', async () => {
   expect(times()).toEqual([]);
 });
 
+test('the controls stay while the keyboard is on them', async () => {
+  show();
+  press('Show controls');
+  act(() => screen.getByLabelText('Pause').focus());
+  await pass(6000);
+  expect(document.activeElement).toBe(screen.getByLabelText('Pause'));
+  act(() => screen.getByLabelText('Show controls').focus());
+  await pass(2500);
+  await pass(400);
+  expect(times()).toEqual([]);
+});
+
 test('it rests on its last picture while it fades, and opens again from the start', async () => {
   const { setUrl, onStartTalking } = show();
   act(() => video().onProgress?.(600));

@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -28,19 +28,18 @@ const MOTION = fade(280);
 const SHADE = gradientBackground('linear-gradient(transparent, rgba(0, 0, 0, 0.8))');
 
 export function VideoControls({ player, header, onStartTalking }: VideoControlsProps) {
-  const { areControlsShown: isShown, isPaused } = player;
+  const { areControlsShown: isShown, isPaused, controlsRef } = player;
   const { bottom } = useSafeAreaInsets();
   const { isRendered, progress } = useOpenProgress(isShown, MOTION);
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const rising = useAnimatedStyle(() => ({
     transform: [{ translateY: 8 * (1 - progress.get()) }],
   }));
-  const layer = useRef<View>(null);
-  useLayoutEffect(() => setFocusable(layer.current, isShown), [isShown]);
+  useLayoutEffect(() => setFocusable(controlsRef.current, isShown), [isShown, controlsRef]);
 
   if (!isRendered) return null;
   return (
-    <View ref={layer} style={[StyleSheet.absoluteFill, !isShown && styles.leaving]}>
+    <View ref={controlsRef} style={[StyleSheet.absoluteFill, !isShown && styles.leaving]}>
       <Animated.View style={[styles.layout, fading]}>
         <Pressable
           aria-label="Hide controls"

@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { hasFocusRing } from '@/components/dialogs/holdFocus';
 import { logger } from '@/platform/diagnostics/logger';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { VideoHandle } from '../videoTypes';
@@ -11,6 +13,7 @@ export type FullScreenPlayer = ReturnType<typeof useFullScreenPlayer>;
 /** One showing of a video: where it stands, and whether its controls show. */
 export function useFullScreenPlayer() {
   const videoRef = useRef<VideoHandle>(null);
+  const controlsRef = useRef<View>(null);
   const isSeeking = useRef(false);
   const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
@@ -27,11 +30,15 @@ export function useFullScreenPlayer() {
   };
   const showControls = () => {
     setControlsShown(true);
-    autoHide.start(AUTO_HIDE_MS, hideControls);
+    autoHide.start(AUTO_HIDE_MS, () =>
+      // They would take the keyboard's focus with them.
+      hasFocusRing(controlsRef.current) ? showControls() : hideControls(),
+    );
   };
 
   return {
     videoRef,
+    controlsRef,
     status,
     /** Each is a player of its own. */
     attempt,
