@@ -12,7 +12,7 @@ test.slow();
 const expectPlaying = (page: Page, index: number) =>
   expect.poll(() => playingReels(page), { timeout: 60_000 }).toEqual([`reel_${index}`]);
 
-test('finger, wheel and mouse turn one page each, and a tap holds it', async ({ page }) => {
+test('finger, wheel, mouse and keys turn one page each, and a tap holds it', async ({ page }) => {
   await page.goto('/k/reels');
   await expectPlaying(page, 0);
 
@@ -42,6 +42,10 @@ test('finger, wheel and mouse turn one page each, and a tap holds it', async ({ 
   await expect(reelAt(page, 5)).toBeAttached();
   await page.mouse.wheel(0, -100);
   await expectPlaying(page, 3);
+
+  const chatNow = (index: number) => reelAt(page, index).getByRole('button', { name: 'Chat now' });
+  await chatNow(3).press('ArrowUp');
+  await expect(chatNow(2)).toBeFocused();
 });
 
 test('a reel leads to its chat and its profile, and has no player behind them', async ({

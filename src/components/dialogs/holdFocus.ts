@@ -9,6 +9,10 @@ export function hasFocusRing(_view: View | null): boolean {
 
 export function takeFocus(_view: View | null): void {}
 
+export function followFocus(_page: View | null, _isInView: boolean): () => void {
+  return () => {};
+}
+
 export function holdFocus(_sheet: View | null, _isUnasked?: boolean): () => void {
   return () => {};
 }

@@ -49,6 +49,22 @@ export function takeFocus(view: HTMLElement | null): void {
 }
 
 /**
+ * Of a list's pages only the one in view takes the focus. What had it on the last page hands it on to its
+ * like. The returned function ends the page's turn, and must run before the next page's begins.
+ */
+export function followFocus(page: HTMLElement | null, isInView: boolean): () => void {
+  setFocusable(page, isInView);
+  const focused = document.activeElement;
+  const lastPage = focused?.closest('[inert]');
+  if (page && isInView && focused && lastPage) {
+    const place = focused.getBoundingClientRect();
+    place.y += page.getBoundingClientRect().y - lastPage.getBoundingClientRect().y;
+    focusNearest(place, tabStopsIn(page));
+  }
+  return () => setFocusable(page, false);
+}
+
+/**
  * Moves the focus into the layer and keeps it there; the returned function gives it back. What the user
  * has opened begins at the chosen row or option. What comes by itself must not take their next key.
  */
@@ -90,19 +106,26 @@ function wayBackTo(opener: EventTarget | null): WayBack | undefined {
 }
 
 function goBack({ opener, place }: WayBack, closing: HTMLElement): void {
+  const focusBeside = () => focusNearest(place, stopsOutside(closing));
   if (!takesFocus(opener)) {
-    focusNearest(place, closing);
+    focusBeside();
     return;
   }
   // A row whose menu deletes it goes a moment later, and the browser would drop the focus with it.
   const replace = () => {
     const isLost = !opener.isConnected && document.activeElement === document.body;
-    if (isLost) focusNearest(place, closing);
+    if (isLost) focusBeside();
   };
   opener.addEventListener('focusout', () => setTimeout(replace), { once: true });
 }
 
-function focusNearest(place: DOMRect, closing: HTMLElement): void {
+/** A field would bring up a phone's keyboard, and a list put its ring around all its rows. */
+const stopsOutside = (closing: HTMLElement) =>
+  tabStopsIn(holds.at(-1)?.layer ?? document.body).filter(
+    (stop) => !stop.matches('input, textarea, [role="group"]') && !closing.contains(stop),
+  );
+
+function focusNearest(place: DOMRect, stops: HTMLElement[]): void {
   const distanceTo = (stop: Element) => {
     const { x, y, width, height } = stop.getBoundingClientRect();
     return Math.hypot(
@@ -110,9 +133,7 @@ function focusNearest(place: DOMRect, closing: HTMLElement): void {
       y + height / 2 - place.y - place.height / 2,
     );
   };
-  tabStopsIn(holds.at(-1)?.layer ?? document.body)
-    // A field would bring up a phone's keyboard, and a list put its ring around all its rows.
-    .filter((stop) => !stop.matches('input, textarea, [role="group"]') && !closing.contains(stop))
+  stops
     .map((stop) => ({ stop, distance: distanceTo(stop) }))
     .sort((one, other) => one.distance - other.distance)
     .some(({ stop }) => takesFocus(stop));

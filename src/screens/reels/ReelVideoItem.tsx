@@ -1,6 +1,7 @@
-import { memo, useState } from 'react';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { followFocus } from '@/components/dialogs/holdFocus';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { tierBuffering } from '@/components/video/tierBuffering';
@@ -48,6 +49,8 @@ export const ReelVideoItem = memo(function ReelVideoItem({
     useReelPlayback({ isActive, isScrolling, forcePause });
   const [isExpanded, setExpanded] = useState(false);
   const { maxBitRate, resolution } = TIER_CONFIGS[deviceTier];
+  const pageRef = useRef<View>(null);
+  useLayoutEffect(() => followFocus(pageRef.current, isActive), [isActive]);
 
   const toggleDescription = () => {
     if (!isExpanded) {
@@ -66,7 +69,7 @@ export const ReelVideoItem = memo(function ReelVideoItem({
     });
 
   return (
-    <View testID={`reel_${index}`} style={styles.page}>
+    <View ref={pageRef} testID={`reel_${index}`} style={styles.page}>
       {/* It stays under the player, so that neither's coming or going shows black. */}
       <OptimizedImage uri={item.posterUrl} style={StyleSheet.absoluteFill} />
       {item.hlsUrl && !forcePause && windowState !== 'distant' ? (
