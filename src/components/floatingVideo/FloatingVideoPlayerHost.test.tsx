@@ -49,6 +49,23 @@ test('the video plays on between window and full screen, and keeps its pause', (
   expect(playing).toBe(false);
 });
 
+test('the window’s controls show for as long as the keyboard is on them', () => {
+  jest.useFakeTimers();
+  act(() => player().openFloating(opening));
+  const mute = screen.getByRole('button', { name: 'Mute' });
+  const expectControls = (events: string) =>
+    expect(screen.getByRole('button', { name: 'Full screen' }).parentElement?.style).toMatchObject({
+      pointerEvents: events,
+    });
+  act(() => mute.focus());
+  act(() => jest.advanceTimersByTime(3000));
+  expectControls('auto');
+  act(() => mute.blur());
+  act(() => jest.advanceTimersByTime(3000));
+  expectControls('none');
+  jest.useRealTimers();
+});
+
 test('it ends in the window and repeats in full screen', () => {
   act(() => player().openFullscreen(opening));
   expect(video().loop).toBe(true);

@@ -23,9 +23,9 @@ export function FloatingVideoPlayerHost() {
   const { top } = useSafeAreaInsets();
   const player = useFloatingVideoPlayerStore();
   const { mode, url, isMuted, isPaused, close, toggleMute, minimize } = player;
-  const { gesture, style, areControlsShown, showControls } = useFloatingWindow();
-
   const frame = useRef<View>(null);
+  const { gesture, style, areControlsShown, showControls } = useFloatingWindow(frame);
+
   useLayer(mode === 'fullscreen', { onBack: minimize, view: frame });
   useTrackGivesWay(mode === 'fullscreen');
 

@@ -1,8 +1,18 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type RefObject,
+  useCallback,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import type { View } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
+import { hasFocusRing } from '@/components/dialogs/holdFocus';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { windowHeight, windowWidth } from '@/platform/display/scaling';
 import { clampToBounds, getBounds, getDockedPosition, getGrowthShift } from './floatingGeometry';
@@ -19,7 +29,7 @@ const FADING = { duration: 80 };
 const LONGEST_TAP = 10;
 
 /** Place, size and gestures of the small window, and whether its controls show. */
-export function useFloatingWindow() {
+export function useFloatingWindow(frameRef: RefObject<View | null>) {
   const { top: topInset, bottom: bottomInset } = useSafeAreaInsets();
   const isFloating = useFloatingVideoPlayerStore(({ mode }) => mode === 'floating');
   const source = useFloatingVideoPlayerStore((state) => state.source);
@@ -65,7 +75,7 @@ export function useFloatingWindow() {
     opacity.set(isFloating ? withDelay(FADE_DELAY_MS, withTiming(1, FADING)) : 0);
   }, [isFloating, isWindow, opacity]);
 
-  const { areControlsShown, showControls } = useControls(isFloating);
+  const { areControlsShown, showControls } = useControls(isFloating, frameRef);
   useEffect(() => {
     restingScale.set(areControlsShown ? CONTROLS_SCALE : 1);
     scale.set(withTiming(areControlsShown ? CONTROLS_SCALE : 1, SCALING));
@@ -124,16 +134,19 @@ export function useFloatingWindow() {
   return { gesture, style, areControlsShown, showControls };
 }
 
-/** Each tap shows the controls for three seconds. */
-function useControls(isFloating: boolean) {
+/** Each tap shows the controls for three seconds, and the keyboard's focus for as long as it is there. */
+function useControls(isFloating: boolean, frameRef: RefObject<View | null>) {
   const [taps, setTaps] = useState(0);
   const showControls = useCallback(() => setTaps((count) => count + 1), []);
 
   useEffect(() => {
     if (taps === 0) return;
-    const timer = setTimeout(() => setTaps(0), CONTROLS_MS);
+    const timer = setTimeout(
+      () => setTaps(hasFocusRing(frameRef.current) ? taps + 1 : 0),
+      CONTROLS_MS,
+    );
     return () => clearTimeout(timer);
-  }, [taps]);
+  }, [taps, frameRef]);
   useEffect(() => {
     if (!isFloating) setTaps(0);
   }, [isFloating]);
