@@ -15,6 +15,8 @@ interface NamedParams {
   uuid?: string;
   botId?: string;
   date?: string;
+  sectionSlug?: string;
+  sectionLabel?: string;
   screen?: string;
 }
 
@@ -27,6 +29,10 @@ const DETAILS: ReadonlyMap<string, readonly [word: string, (p: NamedParams) => u
   [ROOT_STACK_SCREENS.CREATOR_PROFILE, ['user', ({ uuid }) => uuid]],
   [ROOT_STACK_SCREENS.STUDIO_CREATION, ['studio', ({ botId }) => botId]],
   [PROFILE_STACK_SCREENS.MESSAGE_HISTORY_DETAIL, ['message-history', ({ date }) => date]],
+  [
+    ROOT_STACK_SCREENS.VIEW_ALL,
+    ['view-all', ({ sectionSlug, sectionLabel }) => sectionSlug && [sectionSlug, sectionLabel]],
+  ],
 ]);
 
 const PLACES: ReadonlyMap<string, string> = new Map([
@@ -46,9 +52,11 @@ export function addressOfState(state: State): string {
   const { name, params } = focusedRoute(state);
   const [word, idOf] = DETAILS.get(name) ?? [];
   if (!word || !idOf) return `/${PLACES.get(name) ?? inWords(name)}`;
-  const id = idOf(params);
-  return id ? `/${word}/${encodeURIComponent(withWholeCharacters(String(id)))}` : `/${word}`;
+  const ids = [idOf(params)].flat().filter(Boolean);
+  return `/${[word, ...ids.map(segmentOf)].join('/')}`;
 }
+
+const segmentOf = (id: unknown) => encodeURIComponent(withWholeCharacters(String(id)));
 
 function focusedRoute(state: State): { name: string; params: NamedParams } {
   // No address can open a play guide, so it keeps that of its chat.

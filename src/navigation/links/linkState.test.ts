@@ -44,16 +44,20 @@ describe.each(['Message', 'BotProfile', 'Scenes'])('the address of %s', (name) =
   });
 });
 
-test.each(['SearchOverlay', 'BioEditor', 'DeleteAccount', 'MessageHistoryDetail'])(
-  '%s stays after a reload, and no link opens it',
-  (name) => {
-    const params = { date: '2026-12-24' };
-    const address = addressOfState({ routes: [{ name, params }] });
-    const state = getStateFromAddress(location.origin + address);
-    expect(state && findFocusedRoute(state)).toMatchObject({ name });
-    expect(getStateFromPath(address.slice(1))).toBeUndefined();
-  },
-);
+test.each<[string, object | undefined]>([
+  ['SearchOverlay', undefined],
+  ['BioEditor', undefined],
+  ['DeleteAccount', undefined],
+  ['StudioCreation', undefined],
+  ['MessageHistoryDetail', { date: '2026-12-24' }],
+  ['ViewAll', { sectionSlug: 'a/b', sectionLabel: 'Up to 100% & more?' }],
+  ['ViewAll', { sectionSlug: 'top', sectionLabel: '' }],
+])('%s stays after a reload, with %j, and no link opens it', (name, params) => {
+  const address = addressOfState({ routes: [{ name, params }] });
+  const state = getStateFromAddress(location.origin + address);
+  expect(state && findFocusedRoute(state)).toEqual({ name, ...(params && { params }) });
+  expect(getStateFromPath(address.slice(1))).toBeUndefined();
+});
 
 test('without a home tab, a link to one of its top tabs lands on the first tab', () => {
   const userConfig = { nav_items: ['unknown', 'search', 'chats'] };

@@ -6,12 +6,13 @@ import {
   ROOT_STACK_SCREENS,
 } from '@/config/routeNames';
 import { SELF_UUID } from '@/services/creator/creatorKeys';
+import { decodeValue } from '@/services/links/linkQuery';
 import type { UserConfig } from '@/services/userConfig/userConfigSchema';
-import { type LinkStack, onMain, onTab, stack } from './linkTargets';
+import { isStudioDeepLinkAllowed, type LinkStack, onMain, onTab, stack } from './linkTargets';
 
 /** Screens that no link opens: only the address of a page that was loaded anew leads to them. */
 export function reloadedRoutes(path: string, userConfig: UserConfig | null): LinkStack | null {
-  const [keyword, id] = path.split('/');
+  const [keyword, id, label = ''] = path.split('/').map((part) => decodeValue(part) ?? part);
   switch (keyword) {
     case 'search':
       return isMainTabRegistered(resolveNavItems(userConfig), MAIN_TAB_SCREENS.SEARCH)
@@ -19,6 +20,18 @@ export function reloadedRoutes(path: string, userConfig: UserConfig | null): Lin
         : null;
     case 'search-overlay':
       return onMain({ name: ROOT_STACK_SCREENS.SEARCH_OVERLAY });
+    case 'view-all':
+      return id
+        ? onMain({
+            name: ROOT_STACK_SCREENS.VIEW_ALL,
+            params: { sectionSlug: id, sectionLabel: label },
+          })
+        : null;
+    case 'studio':
+      // With a story's slug it is a link as well.
+      return id || !isStudioDeepLinkAllowed()
+        ? null
+        : onMain({ name: ROOT_STACK_SCREENS.STUDIO_CREATION });
     case 'bio-editor':
       return onMain(
         { name: ROOT_STACK_SCREENS.CREATOR_PROFILE, params: { uuid: SELF_UUID } },
