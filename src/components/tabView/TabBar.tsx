@@ -10,7 +10,7 @@ import { Scroller } from '@/components/scrolling/Scroller';
 import { isDoubleTap } from '@/platform/input/doubleTap';
 import { getStripScrollTarget, type TabGeometry } from './indicatorGeometry';
 import { type RenderLabel, TabBarItem } from './TabBarItem';
-import { TabIndicator } from './TabIndicator';
+import { FirstTabIndicator, TabIndicator } from './TabIndicator';
 import { tabKeys } from './tabKeys';
 import type { TabBarInputs, TabRoute } from './types';
 import { useTabPlaces } from './useTabPlaces';
@@ -110,7 +110,11 @@ export function TabBar<R extends TabRoute>({
           onPress={press}
           onLayout={onItemLayout}
           renderLabel={renderLabel}
-        />
+        >
+          {index === currentIndex && geometryRevision === 0 && (
+            <FirstTabIndicator ratio={indicatorWidthRatio} style={indicatorStyle} />
+          )}
+        </TabBarItem>
       ))}
       <TabIndicator
         position={position}

@@ -35,6 +35,7 @@ interface TabBarItemProps<R extends TabRoute> {
   onPress: (key: string, event: GestureResponderEvent) => void;
   onLayout: (key: string, x: number, width: number) => void;
   renderLabel?: RenderLabel<R>;
+  children?: ReactNode;
 }
 
 function Item<R extends TabRoute>({
@@ -49,6 +50,7 @@ function Item<R extends TabRoute>({
   onPress,
   onLayout,
   renderLabel,
+  children,
 }: TabBarItemProps<R>) {
   const animatedColorStyle = useAnimatedStyle(() => ({
     color: interpolateColor(
@@ -81,6 +83,7 @@ function Item<R extends TabRoute>({
           {route.title}
         </AnimatedText>
       )}
+      {children}
     </Pressable>
   );
 }

@@ -38,6 +38,12 @@ it('chooses a pressed tab, mounts the pages near it and keeps the others', () =>
   expect(scenes()).toEqual(['b', 'c', 'd', 'e', 'f']);
 });
 
+it('underlines the chosen tab before the tabs have been measured', () => {
+  render(<StoryTabs start={2} />);
+  const underlined = screen.getAllByRole('tab').filter((tab) => tab.childElementCount > 1);
+  expect(underlined.map((tab) => tab.textContent)).toEqual(['C']);
+});
+
 it('tells when a page is shown, and says nothing when its own tab is pressed', () => {
   jest.useFakeTimers();
   const onSettled = jest.fn();

@@ -10,7 +10,7 @@ export function useTabGeometry(routes: readonly TabRoute[]) {
   const geometry = useSharedValue<GeometryList>([]);
   const [geometryRevision, setRevision] = useState(0);
   const boxes = useRef(new Map<string, TabGeometry>());
-  const published = useRef<GeometryList>([]);
+  const published = useRef<GeometryList>(routes.map(() => null));
   const latestRoutes = useRef(routes);
 
   const publish = useCallback(() => {
