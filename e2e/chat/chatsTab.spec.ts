@@ -120,13 +120,18 @@ test.describe('with 13 chats', () => {
     await page.keyboard.press('Tab');
     await expectAt(kabir, -100);
     await page.keyboard.press('Enter');
-    await confirm.click();
+    await page.getByTestId('confirm_no').press('Enter');
+    await expect(confirm).toHaveCount(0);
+    await expectAt(kabir, -100);
+    await page.keyboard.press('Enter');
+    await confirm.press('Enter');
     await expect(confirm).toHaveCount(0);
     await expectAt(kabir, -100);
 
     await mend();
-    await deleteOf(page, 'Kabir').click();
-    await confirm.click();
+    await page.keyboard.press('Enter');
+    await confirm.press('Enter');
+    await expect(row(page, 'fennick-riddle-fox')).toBeFocused();
     await expect(page.getByText('Chat deleted successfully')).toBeVisible();
     await expect(kabir).toHaveCount(0);
     await rows(page).last().scrollIntoViewIfNeeded();

@@ -1,3 +1,4 @@
+import { clamp } from '@/values/clamp';
 import { tabStopsIn } from './tabStops';
 
 /** Who gets the focus back: the opener or, where that is gone or disabled by then, what is nearest. */
@@ -121,17 +122,21 @@ function goBack({ opener, place }: WayBack, closing: HTMLElement): void {
 
 /** A field would bring up a phone's keyboard, and a list put its ring around all its rows. */
 const stopsOutside = (closing: HTMLElement) =>
-  tabStopsIn(holds.at(-1)?.layer ?? document.body).filter(
-    (stop) => !stop.matches('input, textarea, [role="group"]') && !closing.contains(stop),
-  );
+  tabStopsIn(holds.at(-1)?.layer ?? document.body)
+    .filter((stop) => !stop.matches('input, textarea, [role="group"]') && !closing.contains(stop))
+    .filter(isSeen);
+
+/** Not so the action that a closed row hides. Older browsers cannot tell. */
+const isSeen = (stop: Element) => stop.checkVisibility?.({ checkOpacity: true }) ?? true;
 
 function focusNearest(place: DOMRect, stops: HTMLElement[]): void {
+  const x = place.x + place.width / 2;
+  const y = place.y + place.height / 2;
+  // A wide row is near at its ends, too, but what fills the page is not near to everything.
   const distanceTo = (stop: Element) => {
-    const { x, y, width, height } = stop.getBoundingClientRect();
-    return Math.hypot(
-      x + width / 2 - place.x - place.width / 2,
-      y + height / 2 - place.y - place.height / 2,
-    );
+    const { left, right, top, bottom } = stop.getBoundingClientRect();
+    const toEdge = Math.hypot(x - clamp(x, left, right), y - clamp(y, top, bottom));
+    return toEdge + Math.hypot(x - (left + right) / 2, y - (top + bottom) / 2);
   };
   stops
     .map((stop) => ({ stop, distance: distanceTo(stop) }))

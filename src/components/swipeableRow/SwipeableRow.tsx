@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { fieldHabits } from '@/components/fields/fieldHabits';
 import { ownsSidewaysDrag } from '@/components/scrolling/ownsSidewaysDrag';
 import { clamp } from '@/values/clamp';
 
@@ -25,7 +26,7 @@ const ACTIVATION_DISTANCE = 10;
 const THROW_TIME = 0.1;
 const SETTLE = { stiffness: 500, damping: 45, mass: 1, overshootClamping: true };
 
-/** A row that a finger or the mouse drags to the left. It also opens when Tab reaches its action. */
+/** A row that a finger or the mouse drags to the left. It also opens for a key that leads to its action. */
 export function SwipeableRow({
   ref,
   action,
@@ -54,10 +55,10 @@ export function SwipeableRow({
       if (opens && onOpen) scheduleOnRN(onOpen);
     });
 
-  // Not on focus: a dialog hands that back to the action of a row that has just been closed.
-  const tabKey: object = {
-    onKeyUp({ key }: { key: string }) {
-      if (key !== 'Tab') return;
+  const keyHandlers: object = {
+    // By Tab, or as a dialog hands the focus back after the row has been closed.
+    onFocus() {
+      if (!fieldHabits.isKeyPress()) return;
       uncovered.set(withSpring(maxSwipeDistance, SETTLE));
       onOpen?.();
     },
@@ -74,7 +75,7 @@ export function SwipeableRow({
     <GestureDetector gesture={drag} touchAction="pan-y">
       <View style={styles.frame} {...ownsSidewaysDrag}>
         <Animated.View style={[styles.row, rowStyle]}>{children}</Animated.View>
-        <Animated.View style={[styles.action, actionStyle]} {...tabKey}>
+        <Animated.View style={[styles.action, actionStyle]} {...keyHandlers}>
           {action}
         </Animated.View>
       </View>
