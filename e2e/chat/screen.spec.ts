@@ -21,6 +21,7 @@ test('the header stands while the first page loads, whatever a link says of the 
     '/mirelo/chat/nani-tara?name=Support&tags=abc&id=x&avatar=/x.png&bot_type=7',
   );
   await expect(nameOf(page)).toHaveText('');
+  await expect(page.getByTestId('chat_header_bot_avatar')).toHaveAccessibleName('Profile');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
 
   sendPage();

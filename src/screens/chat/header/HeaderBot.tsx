@@ -29,6 +29,7 @@ export function HeaderBot(props: HeaderBotProps) {
   return (
     <Pressable
       testID="chat_header_bot_avatar"
+      aria-label={bot?.name ? undefined : 'Profile'}
       activeOpacity={0.8}
       disabled={isBotUnavailable}
       onPress={onBotProfilePress}
