@@ -80,8 +80,9 @@ test.describe('with the permission', () => {
       await microphoneOf(page).tap();
       await expect(fieldOf(page)).toHaveCount(0);
       expect(await openTracks()).toBe(1);
-      await page.getByTestId(exit).tap();
+      await page.getByTestId(exit).press('Enter');
       await expect.poll(openTracks).toBe(0);
+      if (exit === 'voice_delete_button') await expect(fieldOf(page)).toBeFocused();
     }
   });
 

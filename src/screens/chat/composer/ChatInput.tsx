@@ -37,7 +37,7 @@ export function ChatInput({ inputRef, ...props }: Props) {
       >
         {voice.isHintShown && <RecordingHint />}
         {hasRecordingView && (
-          <DeleteButton transition={recordingTransition} onPress={voice.handleCancelRecording} />
+          <DeleteButton transition={recordingTransition} onPress={bar.onDeleteRecording} />
         )}
         <View style={styles.middle}>
           <View style={[styles.group, disabled && styles.disabled]}>

@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { TextInput } from 'react-native';
+import { fieldHabits } from '@/components/fields/fieldHabits';
 import { useAndroidSpeechToText } from '@/components/fields/useAndroidSpeechToText';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { chatLogger } from '@/platform/diagnostics/logger';
@@ -66,6 +67,12 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
     closePanel();
     actions[face]();
   };
+  // As after a sending, but the field has to come back first.
+  const onDeleteRecording = async () => {
+    const isKeyPress = fieldHabits.isKeyPress();
+    await voice.handleCancelRecording();
+    if (isKeyPress) inputRef.current?.focus();
+  };
   const onSendKey = () => {
     if (face === 'send' && takesPresses) onActionPress();
   };
@@ -94,6 +101,7 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
     },
     showsCoachmark: coachmark.isShown,
     onActionPress,
+    onDeleteRecording,
     onSendKey,
     onEdit,
     onFocus,
