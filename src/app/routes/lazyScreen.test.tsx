@@ -8,12 +8,14 @@ const Chat = ({ name }: { name: string }) => <Text>{name}</Text>;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a screen whose code does not arrive says so, is tried again, and then stays at hand', async () => {
-  const load = jest.fn(async () => Chat).mockRejectedValueOnce(new Error('offline'));
+test('a screen whose code is lost twice says so, is tried again, and then stays at hand', async () => {
+  const load = jest.fn(async () => Chat);
+  load.mockRejectedValueOnce(new Error('lost')).mockRejectedValueOnce(new Error('lost'));
   const Screen = lazyScreen(load);
   const { unmount } = render(<Screen name="Meera" />, { wrapper: ThemeProvider });
-  expect(screen.getByLabelText('Loading')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(screen.getByText('Tap to retry')).toBeTruthy();
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(screen.getByText('Meera')).toBeTruthy();
@@ -21,5 +23,5 @@ test('a screen whose code does not arrive says so, is tried again, and then stay
   unmount();
   render(<Screen name="Rook" />, { wrapper: ThemeProvider });
   expect(screen.getByText('Rook')).toBeTruthy();
-  expect(load).toHaveBeenCalledTimes(2);
+  expect(load).toHaveBeenCalledTimes(3);
 });

@@ -6,7 +6,7 @@ import { logger } from '@/platform/diagnostics/logger';
 interface Placeholders {
   /** While the code is on its way. */
   loading?: ReactNode;
-  /** From the first failure until the code has come, which is asked for again by itself. */
+  /** Once the first try and its quiet repetition have failed; more follow until the code has come. */
   lost?: (retry: () => void) => ReactNode;
 }
 
@@ -51,7 +51,7 @@ export function lazyView<Props extends object>(
     }, [Loaded, attempt]);
 
     if (Loaded) return <Loaded {...props} />;
-    return lastFailed > 0 ? lost(retry) : loading;
+    return lastFailed > 1 ? lost(retry) : loading;
   }
 
   /** A failure is left to the view itself. */
