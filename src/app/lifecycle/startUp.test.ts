@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { mixpanelAnalytics } from '@/platform/analyticsVendors/productAnalytics';
 import { nativeSplash, type PickedSplash } from '@/platform/launchScreen/nativeSplash';
-import { wait } from '@/platform/lifecycle/Timer';
 import { useAuthStore } from '@/services/session/authStore';
 import { syncSplashCampaign } from '@/services/splashCampaign/splashCampaign';
 import { initializeOnboarding } from '@/session/onboarding';
@@ -46,23 +45,6 @@ test.each<[PickedSplash | null, number | null, number]>([
   if (ms > 0) await pass(ms - 1);
   expect(hide).not.toHaveBeenCalled();
   await pass(1);
-  expect(hide).toHaveBeenCalledTimes(1);
-});
-
-test.each([
-  ['a guest waits for the ways to sign in', false, 1200, 1200],
-  ['a guest does not wait for ever', false, 60_000, 4000],
-  ['a user does not wait', true, 60_000, 100],
-])('on the first start %s', async (_who, isSignedIn, answerMs, shownMs) => {
-  mockIsConfirmed = false;
-  useAuthStore.setState({ isAuthenticated: isSignedIn });
-  mockConfigAtFirst.mockImplementationOnce(() => wait(answerMs));
-  renderHook(useStartUp);
-  if (!isSignedIn) {
-    await pass(shownMs - 1);
-    expect(hide).not.toHaveBeenCalled();
-  }
-  await pass(100);
   expect(hide).toHaveBeenCalledTimes(1);
 });
 

@@ -31,19 +31,12 @@ if (__DEV__) {
 /** How long a start with a picture of its own keeps showing it. */
 const PICTURE_SHOWN_MS = 500;
 
-/** How long a first start may wait to learn how one signs in. */
-const LONGEST_WAIT_MS = 4000;
-
 /** The steps that start the app, each once; what the first screen does not need waits for it. */
 export function useStartUp(): void {
   // Before the first frame, so that this already shows the app.
   useLayoutEffect(() => {
     let isWanted = true;
-    // Later starts know it. On the first one, buttons would change under the finger.
-    const isFirstScreenReady = hasConfirmedPreAppConfig
-      ? undefined
-      : Promise.race([signInKnown(), wait(LONGEST_WAIT_MS)]);
-    void Promise.all([showLaunchPicture(), isFirstScreenReady]).then(() => {
+    void showLaunchPicture().then(() => {
       if (isWanted) void nativeSplash.hide();
     });
     return () => {
@@ -65,11 +58,6 @@ export function useStartUp(): void {
   }, []);
 
   useAttribution();
-}
-
-async function signInKnown(): Promise<void> {
-  await initializeAuth();
-  if (!useAuthStore.getState().isAuthenticated) await configAtFirst();
 }
 
 async function showLaunchPicture(): Promise<void> {

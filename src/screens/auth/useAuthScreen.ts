@@ -7,6 +7,7 @@ import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { useAuthStore } from '@/services/session/authStore';
 import { useAuthBackHandler } from './controllers/useAuthBackHandler';
 import { useAuthLayout } from './controllers/useAuthLayout';
+import { useCoveredUntilKnown } from './controllers/useCoveredUntilKnown';
 import { useOTPVerification } from './controllers/useOTPVerification';
 import { usePhoneAuth } from './controllers/usePhoneAuth';
 import { usePhoneAutofocus } from './controllers/usePhoneAutofocus';
@@ -30,6 +31,7 @@ export function useAuthScreen() {
   const storeError = useAuthStore((state) => state.error?.message);
   const clearError = useAuthStore((state) => state.clearError);
 
+  useCoveredUntilKnown();
   const { layout, forcePhone, truecallerProbePending, isSettled, ...transition } = useAuthLayout();
   const { actions, loading } = useSocialSignIn();
   const { truecallerPending } = useTruecallerAutoPrompt(showOTP);
