@@ -3,6 +3,8 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Text } from '@/components/text/Text';
 import { BottomSheetOverlay, type BottomSheetOverlayProps } from './BottomSheetOverlay';
 
+// Events tell the real time, not the tests' own.
+jest.mock('@/platform/input/pressTime', () => ({ pressTime: () => performance.now() }));
 jest.mock('@/platform/display/scaling', () => ({
   ...jest.requireActual('@/platform/display/scaling'),
   V: (size: number) => size,

@@ -54,7 +54,7 @@ export function StoriesSectionHeader({
           aria-expanded={expanded}
           hitSlop={spacing.sm}
           activeOpacity={0.7}
-          onPress={() => (expanded ? pressClosed() : setExpanded(true))}
+          onPress={(press) => (expanded ? pressClosed(press) : setExpanded(true))}
           style={styles.trigger}
         >
           <Text numberOfLines={1} style={styles.shown}>

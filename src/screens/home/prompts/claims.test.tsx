@@ -18,6 +18,8 @@ jest.mock('./coinSound', () => ({ playCoinSound: jest.fn() }));
 jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
 }));
+// Events tell the real time, not the tests' own.
+jest.mock('@/platform/input/pressTime', () => ({ pressTime: () => performance.now() }));
 jest.mock('@/platform/display/scaling', () => ({
   ...jest.requireActual('@/platform/display/scaling'),
   S: (size: number) => size,

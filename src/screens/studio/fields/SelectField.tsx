@@ -82,7 +82,7 @@ export function SelectField({
         <Pressable
           aria-label={`${label}: ${value ?? placeholder}`}
           aria-expanded={isRendered}
-          onPress={() => (isRendered ? pressClosed() : setIsOpen(true))}
+          onPress={(press) => (isRendered ? pressClosed(press) : setIsOpen(true))}
           style={[studioFieldStyles.inputContainer, styles.row]}
         >
           <Text
