@@ -51,23 +51,23 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
 test('the browser itself moves a sheet, however busy the page is', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Use another mobile number' }).click();
-  const sliding = () =>
-    page.evaluate(
-      () =>
-        new Promise<void>((resolve) => {
-          addEventListener('transitionrun', ({ propertyName, target }) => {
-            const isPanel = target instanceof Element && target.matches('[aria-modal] > *');
-            if (isPanel && propertyName === 'transform') resolve();
-          });
-        }),
-    );
+  const slides = await page.evaluateHandle(() => {
+    const seen: unknown[] = [];
+    addEventListener('transitionrun', ({ propertyName, target }) => {
+      const isPanel = target instanceof Element && target.matches('[aria-modal] > *');
+      if (isPanel && propertyName === 'transform') seen.push(target);
+    });
+    return seen;
+  });
+  const countSlides = () => slides.evaluate((seen) => seen.length);
 
-  const opener = page.getByRole('button', { name: 'Or Login using another method' });
-  await Promise.all([sliding(), opener.click()]);
+  await page.getByRole('button', { name: 'Or Login using another method' }).click();
+  await expect.poll(countSlides).toBe(1);
   // One that has not moved yet has no way back.
   const method = page.getByRole('button', { name: 'Continue with Google' });
   await expect(method).toBeInViewport({ ratio: 1 });
-  await Promise.all([sliding(), page.keyboard.press('Escape')]);
+  await page.keyboard.press('Escape');
+  await expect.poll(countSlides).toBe(2);
 });
 
 test('the place of a click that closes a dialog at once stays covered for a second click', async ({
