@@ -13,6 +13,7 @@ import { resetSession } from '@/services/clientEvents/session';
 import { deleteUserRows } from '@/services/clientEvents/store';
 import { logError, setUserIdentifier } from '@/services/crashReporting';
 import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
+import { endKeptSession } from '@/services/keptWork';
 import { queryClient } from '@/services/queryClient';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { type AuthMethod, SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
@@ -104,6 +105,7 @@ const signOutSteps = (): SignOutStep[] => [
   step(() => useOnboardingStore.getState().reset()),
   step(() => removeItem(MMKV_KEYS.FCM_LAST_REGISTERED_TOKEN)),
   step(removeNotificationTexts),
+  step(endKeptSession),
   step(() => documentStore.removeItem(ASYNC_STORAGE_KEYS.scoreDeltaByBotId)),
   step(() => useDailyCheckinStore.getState().dismiss()),
   ...areaSteps.clear.map((run) => step(run)),

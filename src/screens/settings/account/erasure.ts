@@ -5,6 +5,7 @@ import { reset as resetAnalytics } from '@/services/analytics/analytics';
 import { apiService } from '@/services/api/apiService';
 import { emitToastEvent } from '@/services/appEvents';
 import { useChatListStore } from '@/services/chat/chatListStore';
+import { forgetKeptWork } from '@/services/keptWork';
 import { queryClient } from '@/services/queryClient';
 import { accountScope } from '@/services/session/accountScope';
 import { clearStorage } from '@/services/userConfig/localDocuments';
@@ -22,6 +23,7 @@ export async function eraseAllData(): Promise<boolean> {
   try {
     await apiService.clearHistory();
     account.assertCurrent();
+    forgetKeptWork();
     queryClient.clear();
     clearAll();
     useChatListStore.getState().clearAllUnreadCounts();
@@ -46,6 +48,7 @@ export async function deleteMyAccount(): Promise<void> {
     await apiService.deleteAccount();
     account.assertCurrent();
     clearLastLoginMethod();
+    forgetKeptWork();
     signOutInBackground({ purgeClientEvents: true });
     // Never cancelled: the sign-out may well have taken the screen away by then.
     setTimeout(wipeDevice, 0);
