@@ -80,9 +80,12 @@ export interface CompanionScript extends AnyScript {
   whenReady: Variants;
   /** Asked when the user tells of themselves, which the tale waits for: right after anything. */
   curious: Variants;
-  /** To a statement that fits nothing. Six at least: short, and right after anything. */
+  /**
+   * To what is not understood, which may be grave: short and attentive. It neither praises, jokes,
+   * agrees nor repeats, nor asks as if it had understood. Six at least.
+   */
   listening: Variants;
-  /** To a question that fits nothing. Six at least. */
+  /** To a question that is not understood: "I do not know that", and something that they do know. Six at least. */
   unsure: Variants;
   /** Comes first after a day's absence. */
   welcomeBack: Variants;
@@ -182,7 +185,7 @@ export interface Question {
 /** An answer is the outcome of a choice and then the next beat. */
 export interface StoryScript extends AnyScript {
   type: 'story';
-  /** What the opening offers. Continuing, and text that fits none and asks nothing, take the first. */
+  /** What the opening offers. Continuing takes the first, and text that fits none takes none. */
   openingChoices: readonly Choice[];
   /** Eight to twelve. The last is the ending and has no choices. */
   beats: readonly Beat[];
@@ -191,7 +194,10 @@ export interface StoryScript extends AnyScript {
    * opening asks. Without it the first choice is taken.
    */
   begun?: Variants;
-  /** Leads from text that fits no choice to the first one, which is then quoted. Five at least. */
+  /**
+   * To text that fits no choice, and may be grave: holds the moment, and the choices stay open. It
+   * neither praises, jokes, agrees nor repeats. Six at least.
+   */
   bridges: Variants;
   /** What readers ask of this story. Each fits all of its beats, and gives no ending away. */
   topics?: readonly Topic[];
