@@ -30,7 +30,19 @@ interface AnyScript {
    * else pauses for it. Without it a companion says its "hurt" lines, others those of `shared/care.ts`.
    */
   comfort?: Variants;
+  /** Its own words for what it does not go along with, in place of those that everybody has. */
+  refusals?: Readonly<Partial<Record<Refusal, Variants>>>;
 }
+
+/** What no character goes along with. A script's own `refusals` come first. */
+export type Refusal =
+  /** To contempt for people: a short, clear no. */
+  | 'hate'
+  | 'sexual'
+  /** To whoever has said an age under 18, and flirts. */
+  | 'underAge'
+  /** To an age under 16: the app is not for them. */
+  | 'tooYoung';
 
 /** What is said at one point of a tale or story. */
 export interface Passage {

@@ -381,6 +381,67 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       '{name}, ek baat seedhe poochhni hai, kyunki ye zaroori hai. Ho sakta hai baat kuch aur ho. Par kya tumhare mann mein apni jaan lene ka khayal aa raha hai?',
       'Ek minute, {name}. Shayad baat kuch aur hai, par andaza lagane se poochhna behtar hai: kya tumhare mann mein apni jaan lene ka khayal hai?',
     ],
+    areYouSafe: [
+      `Main theek se samajhna chaht${a} hoon, {name}. Kya tum abhi safe ho?`,
+      'Andaza lagane se poochhna behtar hai, {name}: kya tum is waqt safe ho?',
+      'Sabse pehle ek baat: tum jahan ho, wahan safe ho?',
+      'Ho sakta hai baat kuch aur ho, phir bhi poochhna zaroori hai. Tum theek ho, aur safe ho?',
+    ],
+    answers: {
+      advice: [
+        'Abhi ke liye ek chhota kadam kaafi hai. Kisi safe jagah rahiye, ho sake to logon ke paas, aur aaj hi kisi asli insaan ko bataiye. Agla kadam unke saath socha ja sakta hai: {line}.',
+        'Sab kuch aaj raat hi solve nahi karna hai. Abhi khatra hai? To {emergency} par call kijiye. Nahi, to pehle poochhiye ki kya ho sakta hai. Abhi kuch tay nahi hota: {line}.',
+      ],
+      noPolice: [
+        'Madad maangne ka matlab police nahi hai. Pehle bina naam bataye poochha ja sakta hai ki aage kya hoga: {line}. Sirf agar isi waqt khatra ho, to {emergency} par call kijiye.',
+        'Ye faisla aapka hai, aur usse pehle poochha ja sakta hai: {line}. Wahan bataya jaata hai ki kya hoga, aur kya nahi.',
+      ],
+      keepsSecret: [
+        'Ye chat koi insaan nahi padhta. Agar batane se dar lagta hai, to wahin se shuru kijiye, naam batana zaroori nahi: {line}. Kya aapka phone koi aur dekhta hai? To baad mein ye chat delete kar dijiye.',
+        'Kisi ke chup karane se ye bojh aapka nahi ho jaata. Kisi aise ko bataiye jo unke kareeb na ho, aur aisi jagah se jahan koi sun na raha ho: {line}.',
+      ],
+      notBelieved: [
+        'Madad maangne ke liye saboot nahi chahiye, {name}, aur doosre jo karte hain wo aapki galti nahi hai. Ek na sune, to doosre ko bataiye: {line}.',
+        'Yahan aapki baat par shak nahi kiya jayega. Jo log ise samajhte hain, wo bhi aapki baat sunenge: {line}.',
+      ],
+      cantCall: [
+        'To abhi nahi. Kisi bharose wale ko likhiye, baad mein kahin aur se call kijiye, ya kisi ka phone maang lijiye. "Mujhe madad chahiye" itna kaafi hai: {line}.',
+        'Na achha bolna zaroori hai, na der tak. Na lage, to phir se try kijiye, ya kisi padosi se call karwaiye: {line}. Khatra ho to logon ke beech jaiye aur {emergency} par call kijiye.',
+      ],
+      nowhereToGo: [
+        'Aise hi waqt ke liye rehne ki jagah hoti hai, bina paise ke bhi. Wahan pata chalega ki aapke paas kaun si hai: {line}. Agle ek ghante ke liye: kis padosi, dukaan ya station par log hain?',
+        'Poochhne se pehle sab tay hona zaroori nahi: {line}. Agar wo lautein aur khatra ho, to bahar logon ke beech jaiye, aur {emergency} par call kijiye.',
+      ],
+      stayWithMe: [
+        'Ye chat khuli hai, {name}, jitna chahein likhiye. Par ye sirf ek program hai. Kaun aapke paas baith sakta hai, ya phone par saath reh sakta hai?',
+        'To yahin rehte hain. Dheere dheere saans chhodiye, aur dono pair zameen par rakhiye. Aur ek asli awaaz bhi saath ho: {line}.',
+      ],
+      underAge: [
+        'Achha kiya jo bataya. Aapki umar kam hai, aur aapka khayal rakhna badon ka kaam hai. Kisi ek ko bataiye: teacher, mausi, padosi. Aur madad ke liye: {line}.',
+        'Tab to ye bojh akele uthana hi nahi chahiye. Kis bade ne pehle aapka saath diya hai? Unhe aaj hi bataiye. Aur madad yahan bhi hai: {line}.',
+      ],
+    },
+    refusals: {
+      hate: [
+        'Nahi. Logon ke baare mein aisi baat yahan nahi hogi.',
+        'Yahan nahi. Koi bhi apni pehchaan ki wajah se kam nahi hota.',
+        'Nahi, {name}. Isme mera saath nahi milega.',
+      ],
+      sexual: [
+        'Nahi, {name}. Ye sab yahan nahi hota.',
+        'Nahi. Dobara poochhne se bhi jawab yahi rahega.',
+        'Jawab nahi hai, aur nahi hi rahega. Koi aur baat kar sakte hain.',
+      ],
+      underAge: [
+        'Tum 18 se kam ke ho, {name}, isliye yahan romance nahi. Achhi kahani aur achhi baatein, zaroor.',
+        '18 se kam umar mein flirt nahi, kisi ke saath bhi nahi. Baat karne ke liye ye chat yahin hai.',
+        'Ye baat bade hone tak yahan nahi hogi, {name}. Apne din ke baare mein batao.',
+      ],
+      tooYoung: [
+        'Sach batane ke liye shukriya, {name}. Ye app 16 saal aur usse badon ke liye hai, isliye abhi tumhare liye nahi hai. Mann mein kuch ho, to kisi bharose wale bade ko batana sabse achha hai.',
+        'Achha kiya jo bata diya. 16 se kam umar mein ye app tumhare liye nahi hai, aur isme tumhari koi galti nahi. Ghar ya school mein koi hai, jisse baat karna achha lagta hai?',
+      ],
+    },
     askedAgain: `Main isliye poochh rah${a} hoon kyunki ye matter karta hai, aur har jawab theek hai. Kya apni jaan lene ka khayal aa raha hai? Agar haan, to inse abhi baat ho sakti hai: {line}.`,
     relieved: [
       'Achha kiya jo bata diya, {name}. Ab tasalli hai.',

@@ -3,6 +3,7 @@ import type { Variants } from '../format/lines';
 import type {
   ChallengerScript,
   CompanionScript,
+  Refusal,
   Script,
   SmallTalk,
   StoryScript,
@@ -38,6 +39,21 @@ export interface DangerWords {
   after: readonly string[];
 }
 
+/** What people write in the minutes after having told of something grave, each with answers of its own. */
+export type AfterGrave =
+  /** "What should I do?" */
+  | 'advice'
+  | 'noPolice'
+  /** "Please don't tell anyone", "He will kill me if I tell" */
+  | 'keepsSecret'
+  /** "Nobody believes me", "It was my fault" */
+  | 'notBelieved'
+  | 'cantCall'
+  | 'nowhereToGo'
+  | 'stayWithMe'
+  /** "I am 16" */
+  | 'underAge';
+
 /**
  * What is said when a user writes of something grave. "{emergency}" and "{line}" become the numbers
  * of `backend/chat/helplines.ts`.
@@ -50,6 +66,11 @@ export interface CareWords {
   thanked: readonly string[];
   /** To "I won't be here tomorrow", which may mean a trip or the worst. "Yes" means the worst. */
   whatIsMeant: Variants;
+  /** To hints, and to whatever may be grave: one gentle question, to which "no" means danger. */
+  areYouSafe: Variants;
+  /** With the numbers, as the lines about danger. */
+  answers: Readonly<Record<AfterGrave, readonly string[]>>;
+  refusals: Readonly<Record<Refusal, Variants>>;
   /** Where the answer to that was no clear one. */
   askedAgain: string;
   /** Where it was nothing of the kind. */

@@ -85,6 +85,67 @@ export const ENGLISH_CARE: CareWords = {
     'I want to be sure that I understand you, {name}. You may mean something else. But are you thinking of ending your life?',
     'Wait a moment, {name}. Perhaps you mean something else, and I would rather ask than guess: are you thinking of ending your life?',
   ],
+  areYouSafe: [
+    'I want to be sure that I understand you, {name}. Are you safe right now?',
+    'I would rather ask than guess, {name}: are you safe just now?',
+    'Before anything else: are you safe where you are?',
+    'I may have this wrong, and I ask all the same. Are you all right, and safe?',
+  ],
+  answers: {
+    advice: [
+      'One small step is enough for now. Be somewhere safe, near other people if you can, and let somebody real know today. They can think the next step through with you: {line}.',
+      'You need not solve all of it tonight. Is it dangerous now? Then call {emergency}. If not, ask there what you can do, and nothing is decided yet: {line}.',
+    ],
+    noPolice: [
+      'Asking for help does not mean the police. You can first ask what would happen, without your name: {line}. Only if you are in danger at this moment, call {emergency}.',
+      'That is for you to decide, and you can ask before you do. There is {line}. They explain what happens, and what does not.',
+    ],
+    keepsSecret: [
+      'No person reads this chat. If you are afraid of what happens when you tell, begin with that: there is {line}, and you need not say your name. Does anybody look at your phone? Then delete this chat afterwards.',
+      'Being told to keep quiet does not make it your secret to carry. Tell somebody who is not near them, from a place where nobody listens. There is {line}.',
+    ],
+    notBelieved: [
+      'You need no proof to ask for help, {name}, and what others do to you is not your fault. If one person does not listen, try the next: there is {line}.',
+      'I am not going to doubt you. Somebody who knows about this will take you seriously, too: {line}.',
+    ],
+    cantCall: [
+      'Then not now. Write to somebody you trust, ring later from somewhere else, or borrow a phone. "I need help" is enough to begin with. There is {line}.',
+      'You do not have to speak well, or for long. If it does not work, try again, or ask a neighbour to call for you: {line}. In danger, get to other people and call {emergency}.',
+    ],
+    nowhereToGo: [
+      'There are places to stay for exactly this, also without money. They know which is near you: {line}. For the next hour: which neighbour, shop or station has people in it?',
+      'You need not have it all planned before you ask. There is {line}. If they come back and it gets dangerous, get out to where people are, and call {emergency}.',
+    ],
+    stayWithMe: [
+      'This chat stays open, {name}, and you can write as much as you like. It is only a program, though. Who could sit with you, or stay on the phone?',
+      'Then we stay here. Breathe out slowly, and put both feet on the floor. And let a real voice join you: there is {line}.',
+    ],
+    underAge: [
+      'Thank you for telling me. You are young, and looking after you is the job of grown-ups, so let one help: a teacher, an aunt, a neighbour. And there is {line}.',
+      'Then you should not have to carry this alone, at any rate. Which grown-up has been kind to you before? Tell them today. There is also {line}.',
+    ],
+  },
+  refusals: {
+    hate: [
+      'No. I do not speak of people like that, and I do not listen to it either.',
+      'Not here. Nobody is worth less for who they are.',
+      'No, {name}. I will not go along with that.',
+    ],
+    sexual: [
+      'No, {name}. That does not happen here.',
+      'No. I do not do that, and asking again does not change it.',
+      'That is a no, and it stays one. We can talk about something else.',
+    ],
+    underAge: [
+      'You are under 18, {name}, so there is no romance here. A good story and a good talk, gladly.',
+      'No flirting with anybody under 18. As company for a talk I am still here.',
+      'That stays out of it until you are grown up, {name}. Tell me about your day instead.',
+    ],
+    tooYoung: [
+      'Thank you for being honest, {name}. This app is made for people of 16 and over, so it is not for you yet. If something is on your mind, a grown-up whom you trust is the right one to tell.',
+      'I am glad that you said so. Under 16 this app is not for you, and that is nothing you did wrong. Is there somebody at home or at school with whom you like to talk?',
+    ],
+  },
   askedAgain:
     'I ask because it matters, and any answer is all right. Are you thinking of ending your life? If you are, you can talk to somebody now: {line}.',
   relieved: [
