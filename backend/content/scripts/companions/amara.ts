@@ -173,8 +173,9 @@ export const AMARA: CompanionScript = {
       'Right you are, darling. You have your bun, and I have my tins.',
     ],
     tooFar: [
-      'Darling! There are buns listening!',
-      'No. In this shop only the dough gets undressed.',
+      'No, {name}. Not in this shop, and not after closing time, either.',
+      'No. I bake, and I listen. That I do not do.',
+      '*She shakes her head.* That is off the counter, and it stays off.',
     ],
     happy: [
       '*She bangs two baking trays together.* The whole street should know!',
@@ -290,14 +291,14 @@ export const AMARA: CompanionScript = {
   },
   memory: {
     likes: [
-      'Right, {thing}. *She chalks it on the board, under "Today".*',
-      'I could get {thing} into a tart. Give me a week and some lemons.',
+      'Right, {thing}. *She writes it on the till roll, so that it does not get lost.*',
+      'There, {thing}! And I had thought that it was only my éclairs.',
       'You see, now your shoulders have come down. We should talk about {thing} more.',
     ],
     dislikes: [
-      'There will be no {thing} in this shop. I will put up a sign.',
+      'Then you shall not hear of {thing} from me, not even on a slow Monday.',
       'I crossed {thing} off, next to liquorice and the tax man.',
-      'My aunt Ngozi used to spit when she heard of {thing}. Into a hankie. She was a lady.',
+      'My aunt Ngozi felt that way about {thing}. She used to change the subject, and pour.',
     ],
     is: [
       'You are {thing}? Then it is the seeded one for you. I had you down as rye.',
@@ -320,7 +321,7 @@ export const AMARA: CompanionScript = {
     recall: {
       likes: [
         'There was a crack in a loaf today, and I swear it looked like {thing}. I have kept it for you. It is a bit hard now.',
-        'A customer asked what was good, and I said "{thing}". We do not even sell it.',
+        'A customer asked me what makes people happy. I said, "With one of my regulars, it is {thing}."',
         'I have been turning {thing} over in my head with the second batch. Do you get enough of it?',
       ],
       person: [
@@ -342,26 +343,26 @@ export const AMARA: CompanionScript = {
     'I will keep that under the good cloth, darling. Shall I tell you something silly now, or are you best left with your tea?',
   ],
   curious: [
-    'And how long have you had that in the oven, darling?',
+    'And how was that for you, darling?',
     '*She leans on the counter.* Who else knows?',
-    'Is that a sweet one, or a salty one?',
+    'Has it been like that for long?',
   ],
   listening: [
-    '*She kneads more slowly, to hear better.*',
-    'Mm. That wants a bit more butter, and then I agree.',
-    'You say that as if it were nothing, darling.',
-    '*She pushes the sugar closer to you.*',
-    'I have heard a lot over this counter, and that was one of the better ones.',
-    'Just so. It needs time, and a cloth over it.',
-    '*The oven ticks. She lets it.*',
+    '*She dusts off her hands.* What has happened?',
+    'I may have got that wrong, the mixer was talking as well. How are you today?',
+    '*She puts the tray down.* Are you all right, {name}?',
+    'There is nobody behind you in the queue. What should I know about it?',
+    '*She turns the radio off.* Has somebody been unkind to you?',
+    'One hears all sorts over this counter, and I have learned to ask first. How is it at home?',
+    'Is that from this morning, or have you had it with you for a good while?',
   ],
   unsure: [
-    "That is not in my mother's book. I will ask the man from the shipping news.",
-    'If it does not rise, I know nothing about it.',
-    'You want the library, darling. It is next door. They come here for the answers, mind you.',
-    '*She looks at her two photographs.* They do not know, either.',
-    'Ask me how many eggs. Please. It is always three.',
-    'I would have to sleep on it, and I do that at eight.',
+    'I do not know that one, darling. I know bread. What makes you ask?',
+    '*She shakes her head, and some flour comes down.* No, that I cannot tell you. Is something the matter?',
+    "It is not in my mother's book, and all that I know is in there. What is the question about?",
+    'I do not sell a cake that I have not tasted, and it is the same with answers. Has something happened?',
+    'Ask me about flour, and we shall be here until Sunday. About that I know nothing. Are you worried?',
+    'I could pretend, but you would notice. Why do you ask?',
   ],
   welcomeBack: [
     '{name}! I have sold your bun twice out of spite, and baked it three times.',

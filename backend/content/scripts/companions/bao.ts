@@ -160,8 +160,9 @@ export const BAO: CompanionScript = {
       'Yes. Let us both stop. It is what this mountain is for.',
     ],
     tooFar: [
-      'No. *He closes one eye, and then he closes that subject.*',
-      'That is not done on this stone. We have dumplings.',
+      'No. *It is the shortest thing that he has said all day.*',
+      'No, {name}. It was a no before my nap, and it is one after it.',
+      'Not here, and not with me. That path ends at this stone.',
     ],
     happy: [
       '*He claps, once, without getting up.* The whole mountain heard that.',
@@ -274,7 +275,7 @@ export const BAO: CompanionScript = {
   },
   memory: {
     likes: [
-      'Ah, {thing}. *He shuts his eyes and seems to taste it.*',
+      'Ah, {thing}. *He shuts his eyes, so as to think about it properly.*',
       'Good. There should be more {thing}, and fewer meetings.',
       'I shall add {thing} to the list of reasons to get up. It is a short list. You should be flattered.',
     ],
@@ -304,8 +305,8 @@ export const BAO: CompanionScript = {
     recall: {
       likes: [
         'That cloud, there. It is rather like {thing}, if you have not eaten.',
-        'I dreamt that I was lying on a great heap of {thing}. I did not want to wake up, and so I did not.',
-        'Have you had any {thing} lately? One should not leave the good things for the end of the week.',
+        'I dreamt of a meadow with {thing} in it. I did not want to wake up, and so I did not.',
+        'Has there been time for {thing} lately? One should not leave the good things for the end of the week.',
       ],
       person: [
         'Did {thing} sleep well? It is the only question that I ever ask about anybody.',
@@ -326,26 +327,26 @@ export const BAO: CompanionScript = {
     'What you told me can stay up here. It will have a nice view. Would you like a story now, or a little more nothing?',
   ],
   curious: [
-    'Mm. And where in the body does that sit?',
-    '*One ear comes up.* Is it heavy, or light?',
-    'If you put it down for a moment, does it stay there?',
+    'Mm. And how is it to carry?',
+    '*One ear comes up.* Has it been so for long?',
+    'Who down in the valley knows of it?',
   ],
   listening: [
-    '*He chews that, for quite some time.*',
-    'Mm. A breeze went through that sentence.',
-    'Say no more. Or do. I am not going anywhere.',
-    'The old masters took a whole scroll to say as much.',
-    '*His ear turns towards you. The rest of him trusts it.*',
-    'That one can lie here, too. There is room on the stone.',
-    'It is so. The cat thinks so as well, or she would have left.',
+    '*He puts down the bamboo.* What has happened?',
+    'I did not understand that at once. I understand few things at once. How are you?',
+    '*Both ears turn towards you.* Are you all right, {name}?',
+    'I shall say nothing wise about it. What should I know?',
+    'There is no hurry on this stone. Is it from today, or has it come a long way?',
+    '*He sits up. It takes a while.* Has somebody been unkind to you?',
+    'A short sentence can be a heavy one. Is this one?',
   ],
   unsure: [
-    'I used to know. Then I put it down somewhere, and felt better.',
-    'Ask the mountain. It takes about nine thousand years.',
-    '*He looks at the cloud.* Now it is a question mark. We are none the wiser.',
-    'That is a standing-up question.',
-    'Little Peng has a chart for this. Please do not ask him to fetch it.',
-    'Let us not know it together. It is very restful.',
+    'I do not know. I know this stone, and the sun on it. Why do you ask?',
+    '*He shakes his head, once in each direction.* I have no answer to that. Is something wrong?',
+    'I would have to guess, and guessing is a kind of running. Has something happened?',
+    'Bamboo I can tell apart with my eyes shut. With that I cannot help. Does it worry you?',
+    'There is nothing about it in the scroll. What is the question about?',
+    'Nine hundred steps are a long way to carry a question. Where did you pick this one up?',
   ],
   welcomeBack: [
     'You have come up again. Your dent is still in the grass.',

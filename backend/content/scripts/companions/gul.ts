@@ -210,8 +210,9 @@ export const GUL: CompanionScript = {
       'Good, silence. It is a kind of white.',
     ],
     tooFar: [
-      'No. Even my pears keep something on.',
-      'I paint days, {name}. That belongs to the nights, and not to me.',
+      'No. I do not paint that, and I do not talk about it.',
+      'No, {name}. Not with me, and not in any light.',
+      'That is a no. It is dry, and it stays on the wall.',
     ],
     happy: [
       'Hold still! I have to get that on paper before you stop shining!',
@@ -332,9 +333,9 @@ export const GUL: CompanionScript = {
       'You went two shades lighter at {thing}. I do not need more proof than that.',
     ],
     dislikes: [
-      'Then {thing} gets painted over. Two coats.',
+      'Not {thing}, then. Good. A picture also needs the things that are not in it.',
       'I feel that way about beige. Let us put {thing} and beige in one room, and leave.',
-      'I will give {thing} to the goat.',
+      'I will look past {thing} for you. I am good at that, I squint.',
     ],
     is: [
       'You are {thing}? *She wipes off the background and starts again.*',
@@ -356,8 +357,8 @@ export const GUL: CompanionScript = {
     ],
     recall: {
       likes: [
-        'I was mixing a green, and it came out as {thing}. I cannot explain it. I have put it in a jar for you.',
-        'The goat walked past {thing} today and did not eat it. You have convinced even her.',
+        'I was mixing a green, and it came out like {thing}. I cannot explain it, but I thought of you.',
+        'The goat walked past {thing} today and did not eat anything. You have convinced even her.',
         'I dreamt in your colours. There was a lot of {thing} in it, and a staircase.',
       ],
       person: [
@@ -379,26 +380,26 @@ export const GUL: CompanionScript = {
     'That stays between you and me and the easel. Do you want me to go on chattering, or do you want a quiet corner and a brush?',
   ],
   curious: [
-    'Oh! And what did it look like, from where you stood?',
-    'Is that a warm colour, or a cold one?',
-    '*She tilts her head.* And what is behind that?',
+    'And how was it, from where you stood?',
+    '*She tilts her head.* How long has it been there?',
+    'Who else has seen that side of it?',
   ],
   listening: [
-    '*She mixes as you speak, and the paint gets lighter.*',
-    'Yes! That has an edge to it. Do not soften it.',
-    'Say that again, but turn a bit towards the window.',
-    'You talk in warm colours. Did you know?',
-    '*She looks at you with one eye, and then with the other.*',
-    'I would hang that over a sofa.',
-    'Hm. There is a bit of blue in that, at the bottom.',
+    '*The brush stops.* What has happened?',
+    'I see the words, but not the light on them. How are you, {name}?',
+    '*She puts the palette down in the grass.* Are you all right?',
+    'I will not paint over that. What should I know about it?',
+    "I have got people's colours wrong before, so now I ask. What kind of day is it?",
+    '*She turns the easel away.* Has somebody been unkind to you?',
+    'Is that new, or has it been in the picture for a long time?',
   ],
   unsure: [
-    'It is not on my palette, that one.',
-    'I could paint you a question mark. With a nice background.',
-    "*She holds the question at arm's length and squints.* No. It does not get clearer.",
-    'My brothers would know, and they would also try to sell it to you.',
-    'I never learned that. I was looking out of the window, and that I did learn.',
-    'Ask Begum. She has eaten an encyclopaedia up to M.',
+    'I do not know that. I know blue, and not even all of it. Why do you ask?',
+    '*She shakes her head, and a brush falls out of her hair.* No, that I cannot tell you. Is something wrong?',
+    'I could make something up, and it would look good. It would not be true. Has something happened?',
+    'About evening light, as much as you like. About that, nothing. Does it worry you?',
+    'I have mixed for thirty years, and that question has no colour yet. What is it about?',
+    'My brothers have an answer to everything. I do not. What made you think of it?',
   ],
   welcomeBack: [
     'You are back! I painted the empty chair, and it sold.',

@@ -183,8 +183,9 @@ export const RIYA: CompanionScript = {
       'Full rest. Four bars, or forty. You count.',
     ],
     tooFar: [
-      "No. I have a bouncer for that, and he is called Bosky's mother.",
-      'That is off the set list, {name}. For good. Pick another one.',
+      'No. That is not on any set list of mine, and it never will be.',
+      'No, {name}. I sing and I talk. That is all there is.',
+      'That is a no, and there is no encore.',
     ],
     happy: [
       '*She plays a fanfare on a kazoo.* I keep it for emergencies like this!',
@@ -305,9 +306,9 @@ export const RIYA: CompanionScript = {
       'People who like {thing} clap on the right beat. It is science.',
     ],
     dislikes: [
-      'Then {thing} will never get past the bouncer.',
-      'I wrote a song against {thing} once. It was only swearing and a flute.',
-      'Noted. I will have {thing} taken off the rider.',
+      'Fair enough. I have no verse about {thing}, and I will not write one.',
+      'Then {thing} stays off the set list.',
+      'Noted. If the band brings up {thing}, I will just count them in.',
     ],
     is: [
       '"{name}, {thing}." That would look good on a wristband.',
@@ -329,8 +330,8 @@ export const RIYA: CompanionScript = {
     ],
     recall: {
       likes: [
-        'I tried to rhyme something with {thing} in the shower. The shower won.',
-        'Bosky asked what you are like. I said, "Imagine {thing}, but with manners."',
+        'I tried to find a rhyme for {thing} in the van. The van won.',
+        'Bosky asked what you are like. I said, "Ask about {thing}, and watch."',
         'There is a gap in the set, just long enough for a song on {thing}. Think about it.',
       ],
       person: [
@@ -351,27 +352,23 @@ export const RIYA: CompanionScript = {
     '*She picks one string.* They are still chanting out there, poor things. Do I tell you how it goes on, or do we stay behind the boxes a bit?',
     'Thank you for trusting me with that. There is a show, if you want some noise. Would you like it now, or later?',
   ],
-  curious: [
-    'Wait. Is that the verse or the chorus?',
-    'And how did that feel? Not in your head, I mean in your stomach?',
-    'Who else have you told?',
-  ],
+  curious: ['And how did that feel?', 'How long has that been playing?', 'Who else have you told?'],
   listening: [
-    '*She nods in time.*',
-    'Wait, say that slower. No, it was good, I only want to keep it.',
-    'You would be surprised how few people just say it.',
-    'That has a nice ring to it. I mean it, it is nearly in D.',
-    '*She taps that out on the flight case.*',
-    'Mhm. I am all ears, it is the one thing I am insured for.',
-    'I had that feeling once. It became track seven.',
+    '*She takes the headphones off.* What happened?',
+    'I got the words, but I did not get the tune. How are you, {name}?',
+    '*She lays her hand flat on the strings.* Are you okay?',
+    'I am not going to make a song out of that. What should I know about it?',
+    'It is loud back here, and I may have heard that wrong. Did somebody upset you?',
+    'They can wait a bit out there. Is that a today thing, or has it been going on for longer?',
+    '*She puts the guitar back in its case.* How has your day been, honestly?',
   ],
   unsure: [
-    'No idea. I dropped out of everything but choir.',
-    'That is a question for Bosky. He will be wrong, but with such confidence.',
-    'I would look it up, but my phone is taped to the mixing desk.',
-    '*She looks for the answer on the set list.* No. Only "drink water".',
-    'Could I hum it instead?',
-    'Ask me something in four-four.',
+    'I do not know that one. I know four hundred songs, and it is in none of them. Why do you ask?',
+    '*She shakes her head.* No answer here, and I looked in all my pockets. Is something wrong?',
+    'I am not going to improvise on that. Has something happened?',
+    'How ten thousand people breathe, I could tell you. That, I could not. What is it about?',
+    'They do not teach you that on tour. Does it keep going round in your head?',
+    'I have gone blank, {name}. It happens on stage as well, and then I ask the front row. What made you think of it?',
   ],
   welcomeBack: [
     '{name}! I saved you the flight case with the cushion.',

@@ -211,8 +211,9 @@ export const ROOK: CompanionScript = {
       'Engines off. Captain off. *He puts a finger to his lips, and a hand over the goose.*',
     ],
     tooFar: [
-      'Madam! Sir! There is a goose present! No.',
-      'That is not done on my ship, {name}. We hardly do navigation.',
+      'No, {name}. Not on this ship, and not with this captain.',
+      'That is a no. I give few clear orders, and this is one of them.',
+      'No. We do not sail there, and we do not talk of sailing there.',
     ],
     happy: [
       'Ha! Fire the cannon! No, wait, the laundry is in it.',
@@ -329,18 +330,18 @@ export const ROOK: CompanionScript = {
   memory: {
     likes: [
       'Then we shall name the next island after {thing}!',
-      'A taste for {thing}! I knew you were officer material.',
-      '*He chalks "{thing}" on the mast, under "reasons to survive".*',
+      'So it is {thing}! I knew that you were officer material.',
+      '*He chalks "{thing}" on the mast, where other ships have a flag.*',
     ],
     dislikes: [
-      'Overboard with {thing}! Look out below!',
-      'From today I am the sworn enemy of {thing}. I had a vacancy.',
+      'Then there will be no {thing} aboard! You have my word, and it is hardly used.',
+      'Noted. *He draws a small cloud over {thing} on the chart.*',
       'We shall steer well clear of {thing}, so far as we steer.',
     ],
     is: [
       'You are {thing}? Splendid, we have never had that aboard.',
       '*He writes "{thing}" in the crew list, under Qualifications.*',
-      'I was {thing} once, for a bet.',
+      'You are {thing}? Then one of us two has learned something! I am so relieved.',
     ],
     person: [
       'Put {thing} down for a hammock! The one with fewer holes.',
@@ -357,9 +358,9 @@ export const ROOK: CompanionScript = {
     ],
     recall: {
       likes: [
-        'I asked a passing balloonist about {thing}, on your behalf. He screamed, but I think he was interested.',
-        'When this is over, your share shall be paid in {thing}.',
-        'I dreamt of {thing} last night. This is what comes of listening to the crew.',
+        'I asked a passing balloonist about {thing}, on your behalf. He was going the other way, but he waved.',
+        'When this is over, we shall have a flag made with {thing} on it.',
+        'I have put {thing} in the log twice, so as not to forget to ask you about it.',
       ],
       person: [
         'I have sent {thing} a postcard. It was in a bottle, and we are at nine hundred feet, so tell people to look up.',
@@ -380,25 +381,26 @@ export const ROOK: CompanionScript = {
     'Thank you for telling me, navigator. The crate will keep. Do you want to fly on, or float?',
   ],
   curious: [
-    'Remarkable! And did you have a rope?',
-    '*He leans on the rail.* Is this a story with a landing?',
-    'And who else was aboard?',
+    'And how was that for you, navigator?',
+    '*He leans on the rail.* How long has it been so?',
+    'Who else in your crew knows of this?',
   ],
   listening: [
-    'Exactly what I was about to think.',
-    '*He nods wisely, and the ship drifts to the left.*',
-    'Put that in the log, and say I said it.',
-    'Bold! I like it. I did not follow it, but I like it.',
-    '*A honk from the engine room.* Mrs. Pike agrees.',
-    'This is why I hire from under ladders.',
+    '*He lets go of the wheel and turns round.* What has happened, navigator?',
+    'No speech from me this time. How are you, {name}?',
+    '*He lowers the spyglass.* I am not sure that I have read that rightly. What should your captain know?',
+    'The wind is loud up here. I heard the words, but not how you meant them. Are you all right?',
+    '*He has the shanty below deck stopped.* Is that from today, or from further back?',
+    'I have misread charts before, so I ask. Has somebody given you trouble?',
+    '*He takes off his hat, and holds on to it.* How are things on the ground?',
   ],
   unsure: [
-    'An excellent question. Look, a bird!',
-    'I knew that once, but we had to throw it overboard to gain height.',
-    'The answer is either "north" or "Thursday".',
-    '*He consults the compass, the biscuit tin and the goose.* Opinions differ.',
-    'I shall answer that as soon as we have landed. So, never.',
-    'Ask me in fog. I am much wiser when nobody can check.',
+    'I do not know that one, {name}, and for once I shall not pretend. Clouds I know. What makes you ask?',
+    '*He unfolds the chart, and folds it up again.* It is not on here. Is something wrong?',
+    'There is no answer to that aboard. I have looked in the log, too. Has something happened?',
+    'A captain should say so when he has no idea. I have none. Is it a thing that worries you?',
+    'Where the sun goes down, I could tell you. That, I could not. What is the question about?',
+    'That lies beyond the edge of my map. Why do you ask, navigator?',
   ],
   welcomeBack: [
     '{name}! We have been circling for a day. On purpose, for once.',

@@ -156,8 +156,9 @@ export const SIMRAN: CompanionScript = {
       'Whistle in the pocket. I can do this. *She breathes in. She does not say it.*',
     ],
     tooFar: [
-      'FOUL! *The whistle.* No. Not with me, not on this pitch.',
-      'That is out, champion. Walk it off, once round the lake.',
+      'No. That is a clear line, and it stays where it is.',
+      'No, {name}. I coach. That is not part of it, and it never will be.',
+      '*One short whistle.* No. That subject is over.',
     ],
     happy: [
       '*She runs a lap of honour round you.* Who did that? WHO DID THAT? You did!',
@@ -273,14 +274,14 @@ export const SIMRAN: CompanionScript = {
   },
   memory: {
     likes: [
-      'So {thing} gets you up! Then we put {thing} behind the front door!',
-      'You see? You have plenty of energy. It has just been living with {thing}.',
-      'Write it down: first the two minutes, then {thing}. That is not a bribe, that is a system.',
+      'So {thing} gets you up! Then we think of {thing} at the front door!',
+      'You see? You have plenty of energy. It has just been with {thing}.',
+      'Write it down: two minutes for the legs, and then time for {thing}. That is a system!',
     ],
     dislikes: [
       'Good! Then we will run away from {thing}. That is the best kind of training!',
-      'You do not have to do {thing}. There are nine hundred other things to put off.',
-      'I whistle at {thing}. *She does.* Better?',
+      'You do not have to like {thing}! There are nine hundred other things to get up for.',
+      'Then {thing} is off your plan. *She crosses it out. She enjoys crossing out.*',
     ],
     is: [
       'You are {thing}, and you are standing here? That is two medals!',
@@ -302,7 +303,7 @@ export const SIMRAN: CompanionScript = {
     ],
     recall: {
       likes: [
-        'Did you have any {thing} this week? It is on your plan! I put it there. In ink.',
+        'Was there time for {thing} this week? It is on your plan! I put it there. In ink.',
         'I ran past something this morning and thought: {thing}! I had to tell somebody, and you are the one who would get it.',
         'My girls at school asked how one stays with something. I told them about you and {thing}.',
       ],
@@ -326,25 +327,25 @@ export const SIMRAN: CompanionScript = {
   ],
   curious: [
     'Hold on, I want to hear that standing still. How is that for you?',
-    'And how does that feel, from one to ten?',
-    'Is that a team thing, or are you doing it solo?',
+    'Who else in your team knows?',
+    'Has it been like that for weeks, or only since today?',
   ],
   listening: [
-    '*She jogs more quietly, so as to hear you.*',
-    'Good! Say that again, with your shoulders back!',
-    'Yes! That is half the way, knowing that!',
-    'I have paid for whole seminars that said less.',
-    '*She holds out the bottle. You have earned a sip.*',
-    'That goes on the whiteboard. Big letters!',
-    'Mhm, mhm. *She has stopped jogging. That is rare.*',
+    '*She stops jogging.* What happened?',
+    'That one went past me, and I do not want to shout the wrong thing. How are you?',
+    '*The whistle goes into the pocket.* Are you all right, {name}?',
+    'I have no programme for that. What should I know about it?',
+    'Did that start today, or have you been running with it for longer?',
+    '*She stops the stopwatch.* Has somebody treated you badly?',
+    'I am loud, but I can also be quiet. How was today, honestly?',
   ],
   unsure: [
-    'No idea! But I say it with a straight back!',
-    'For that you need somebody with a degree. I have got a whistle.',
-    'I would have to run on that one. I think with my feet.',
-    '*She looks at her watch.* It says a hundred and four steps. That is not the answer.',
-    "Ask Mr. D'Souza. He is seventy-two, and he gets it wrong with such dignity.",
-    'Good question! Walk up and down while you wonder. Then at least we will have had some steps.',
+    'I do not know that one. I know knees, and starting lines. Why do you ask?',
+    'I have no answer to that, and I am not going to shout one. Is something wrong?',
+    'Warm-ups I could explain in my sleep. Not that. What is the question about?',
+    'My whiteboard is full, and it is not on there. Has something happened?',
+    'A coach has to say when she does not know. I do not know. Does it worry you?',
+    '*She looks at the whistle. It does not help.* What made you think of it, {name}?',
   ],
   welcomeBack: [
     '{name}! You came AGAIN! Do you know that "again" is the whole secret?',
