@@ -1,5 +1,6 @@
 import type { RouteBot } from '@/navigation/routes';
 import { Conversation } from '@/screens/chat/Conversation';
+import { useChatToastStore } from '@/screens/chat/chatToastStore';
 import { clearChatPrefetchCache } from '@/screens/chat/history/chatPrefetchCache';
 import { apiService } from '@/services/api/apiService';
 import { AppEvents, appEventEmitter } from '@/services/appEvents';
@@ -29,6 +30,7 @@ export class ChatRig {
   /** Every chat's messages, oldest first. */
   readonly stored = new Map<string, ChatWireMessage[]>();
   readonly emitted: { event: string; data: Fields }[] = [];
+  /** What the user was told, in the chat or elsewhere. */
   readonly appToasts: string[] = [];
   readonly history = jest.spyOn(apiService, 'getChatHistory');
   readonly refresh = jest.spyOn(socketClient, 'refreshConnection');
@@ -37,6 +39,9 @@ export class ChatRig {
   private readonly opened: Conversation[] = [];
   private readonly toastListener = appEventEmitter.addListener(AppEvents.ToastShow, ({ message }) =>
     this.appToasts.push(message),
+  );
+  private readonly stopHearingChat = useChatToastStore.subscribe(
+    ({ current }) => current && this.appToasts.push(current.text),
   );
   private lastId = 0;
   private lastTime = 0;
@@ -67,6 +72,7 @@ export class ChatRig {
     // A chat that was left lives on until its account leaves.
     invalidateAuthSessionEpoch();
     this.toastListener.remove();
+    this.stopHearingChat();
     socketClient.handleLogout();
     useChatListStore.getState().reset();
     clearChatPrefetchCache();

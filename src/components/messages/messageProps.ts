@@ -24,6 +24,8 @@ export interface BubbleHandlers {
   onVideoPress?: (url: string) => void;
   onImagePress?: (url: string) => void;
   onRetryVoiceUpload?: (messageId: string) => void;
+  /** For a text that was not sent. */
+  onRetryLine?: (messageId: string) => void;
 }
 
 /** Of the buttons under a bot's message. */

@@ -151,6 +151,7 @@ function useInputGroup({ chat, input, suggestions, cycles }: Conversation) {
     draft: input.draft,
     onChange: input.handleInputChange,
     onSend: input.handleSend,
+    onRetry: input.handleRetry,
     onSuggestionSelect: input.handleSuggestionSelect,
     fetchSuggestions: suggestions.fetchSuggestions,
     resetSuggestions: suggestions.resetSuggestions,

@@ -106,6 +106,11 @@ export interface ChatMessage {
   uploadedAs?: string;
 }
 
+/** It stands there for another try, and the server does not have it. */
+export function hasFailed({ isNotSent, uploadError }: ChatMessage): boolean {
+  return Boolean(isNotSent || uploadError);
+}
+
 export function isMediaOnlyMessage({ media_url, assets, text }: ChatMessage): boolean {
   return Boolean(media_url || assets?.length) && text.trim() === '';
 }

@@ -16,6 +16,7 @@ export const messageSections: GallerySection[] = [
 const TEXTS = conversationOf('text', [
   { fromBot: true, text: 'A name above the text, as in a story that is read.' },
   { isUser: true, text: 'Sent.', status: 'sent' },
+  { isUser: true, text: 'Not sent.', status: 'sent', isNotSent: true },
   { isUser: true, text: 'Delivered, with a loss.', status: 'delivered', scoreDelta: -2 },
   { isUser: true, text: '**Markdown** of the *user*', status: 'read', modality: 'markdown' },
   { text: 'From a sender that the app does not know, without a time.', timestamp: '' },

@@ -3,6 +3,7 @@ import { S } from '@/platform/display/scaling';
 import { type ChatMessage, MAX_VOICE_RETRIES } from '@/services/chat/chatMessage';
 import type { Theme } from '@/theme/theme';
 import { formatDuration } from '@/values/formatDuration';
+import { alarmColorOf } from '../alarmColor';
 import type { AudioTrack } from './useAudioTrack';
 
 export type AudioFacts = Pick<
@@ -61,11 +62,11 @@ export function audioLookOf(
   };
 }
 
-function failedLook(fromBot: boolean, mayRetry: boolean, { mode, colors }: Theme): AudioLook {
-  // Neither red nor black can be read on the light mode's blue.
-  const isOnBlue = !fromBot && mode === 'light';
-  const plain = isOnBlue ? colors.audioIconUser : colors.text;
-  const alarm = isOnBlue ? colors.audioIconUser : colors.error;
+function failedLook(fromBot: boolean, mayRetry: boolean, theme: Theme): AudioLook {
+  const { mode, colors } = theme;
+  const alarm = alarmColorOf(theme, fromBot);
+  // Black cannot be read on the light mode's blue.
+  const plain = !fromBot && mode === 'light' ? alarm : colors.text;
   return {
     button: mayRetry
       ? { label: 'Retry sending audio', color: plain, glyph: 'reload', action: 'retry' }

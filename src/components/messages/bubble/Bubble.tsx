@@ -106,7 +106,14 @@ export const Bubble = memo(function Bubble({
           onPress={(button) => handlers?.onButtonPress?.(button, openPage)}
         />
       ) : null}
-      {timeRow.isShown && <TimeRow item={item} layout={timeRow} isInset={media.hasMedia} />}
+      {timeRow.isShown && (
+        <TimeRow
+          item={item}
+          layout={timeRow}
+          isInset={media.hasMedia}
+          onRetry={handlers?.onRetryLine}
+        />
+      )}
     </Frame>
   );
 });

@@ -6,6 +6,7 @@ import { useTheme } from '@/theme/ThemeProvider';
 import { themedStyles } from '@/theme/themedStyles';
 import type { TimeRowLayout } from './bubbleRules';
 import { MessageStatusTicks } from './MessageStatusTicks';
+import { RetryButton } from './RetryButton';
 import { ScoreBadge } from './ScoreBadge';
 
 const ON_USER_BUBBLE = { dark: 'rgba(255, 255, 255, 0.65)', light: 'rgba(255, 255, 255, 0.85)' };
@@ -15,10 +16,11 @@ interface TimeRowProps {
   layout: TimeRowLayout;
   /** The bubble's own padding does not keep the row off its edge. */
   isInset: boolean;
+  onRetry?: (messageId: string) => void;
 }
 
 /** The score, the time and the ticks at the foot of a bubble. */
-export function TimeRow({ item, layout, isInset }: TimeRowProps) {
+export function TimeRow({ item, layout, isInset, onRetry }: TimeRowProps) {
   const styles = useStyles();
   const { mode } = useTheme();
   // Its margin would leave an empty strip under a picture.
@@ -36,6 +38,7 @@ export function TimeRow({ item, layout, isInset }: TimeRowProps) {
       {layout.showsTicks && (
         <MessageStatusTicks status={item.status} neutralColor={ON_USER_BUBBLE[mode]} />
       )}
+      {layout.offersRetry && <RetryButton item={item} onPress={() => onRetry?.(item.id)} />}
     </View>
   );
 }

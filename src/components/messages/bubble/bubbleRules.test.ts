@@ -46,6 +46,18 @@ test.each<[string, Partial<ChatMessage>, BubbleSettings, Partial<TimeRowLayout>]
   ['a score', { scoreDelta: -1 }, {}, { showsScore: true, isOverlaid: false }],
   ['a bot’s line', { fromBot: true, scoreDelta: 1 }, {}, { showsScore: false, showsTicks: false }],
   ['a voice alone', { ...voice, text: '' }, {}, { isOverlaid: true }],
+  [
+    'a line that was not sent, in a story',
+    { status: 'sent', isNotSent: true },
+    { botType: 'story', showMessageStatus: false },
+    { isShown: true, showsTicks: false, offersRetry: true, isOverlaid: false },
+  ],
+  [
+    'a voice that was not sent',
+    { ...voice, text: '', status: 'sent', isNotSent: true, uploadError: true },
+    {},
+    { showsTicks: false, offersRetry: false },
+  ],
   ['a picture alone', { ...voice, modality: 'image', text: '' }, {}, { isOverlaid: false }],
 ])('the time row: %s', (_name, change, settings, expected) => {
   expect(layOutTimeRow({ ...line, ...change }, false, settings)).toMatchObject(expected);

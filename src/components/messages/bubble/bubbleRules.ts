@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { forText, M, S } from '@/platform/display/scaling';
 import { isRolePlayBot, resolveShouldShowTimestamp } from '@/services/chat/botTypes';
-import { type ChatMessage, MODALITY_TYPES } from '@/services/chat/chatMessage';
+import { type ChatMessage, hasFailed, MODALITY_TYPES } from '@/services/chat/chatMessage';
 import { theme } from '@/theme/theme';
 import { beginsRightToLeft } from '@/values/textDirection';
 import { buildMediaInfo, hasAudio } from '../media/mediaInfo';
@@ -30,6 +30,8 @@ export interface TimeRowLayout {
   showsTime: boolean;
   showsTicks: boolean;
   showsScore: boolean;
+  /** The text was not sent, and can be sent again. */
+  offersRetry: boolean;
   /** It lies in the corner, over the end of the last line. */
   isOverlaid: boolean;
 }
@@ -43,8 +45,11 @@ export function layOutTimeRow(
   const showsTime =
     resolveShouldShowTimestamp(showTimestamp, botType) &&
     (showTimestampLayout === 'all' || isGroupBottom);
-  const showsTicks = showMessageStatus ?? (!fromBot || isRolePlayBot(botType));
+  const hasTicks = showMessageStatus ?? (!fromBot || isRolePlayBot(botType));
+  // One tick says that a line was sent.
+  const showsTicks = hasTicks && !hasFailed(message);
   const showsScore = !fromBot && Boolean(message.scoreDelta);
+  const offersRetry = Boolean(message.isNotSent && text);
   const leavesRoom = text
     ? modality !== MODALITY_TYPES.markdown && !text.split('\n').some(beginsRightToLeft)
     : // Under the waveform there is room for a time that nobody has enlarged.
@@ -53,11 +58,12 @@ export function layOutTimeRow(
   const hasContent = showsTime ? Boolean(timeLabel) : showsTicks && Boolean(status);
 
   return {
-    isShown: (showsTime || showsTicks) && Boolean(message.timestamp),
+    isShown: offersRetry || ((showsTime || showsTicks) && Boolean(message.timestamp)),
     showsTime,
     showsTicks,
     showsScore,
-    isOverlaid: hasContent && !buttons?.length && !showsScore && leavesRoom,
+    offersRetry,
+    isOverlaid: hasContent && !offersRetry && !buttons?.length && !showsScore && leavesRoom,
   };
 }
 

@@ -1,7 +1,7 @@
 import { createStore } from 'zustand';
 import { chatLogger } from '@/platform/diagnostics/logger';
 import type { ChatContext } from '@/screens/chat/ChatContext';
-import { listChat } from '@/screens/chat/exchange/announce';
+import { listChat, tellOfFailure } from '@/screens/chat/exchange/announce';
 import type { ChatExchange } from '@/screens/chat/exchange/ChatExchange';
 import { chatSocket, ensureSocketConnected } from '@/screens/chat/exchange/chatSocket';
 import { removePlayButtons } from '@/screens/chat/messages/turns';
@@ -9,7 +9,6 @@ import { userRow } from '@/screens/chat/messages/userRow';
 import type { ChatSuggestions } from '@/screens/chat/replies/ChatSuggestions';
 import type { ResponseCycles } from '@/screens/chat/replies/ResponseCycles';
 import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestionsStore';
-import { emitToastEvent } from '@/services/appEvents';
 import { deleteAudioFile } from '@/services/audio/recordings';
 import { chatApi } from '@/services/chat/chatApi';
 import { type ChatMessage, MAX_VOICE_RETRIES, MODALITY_TYPES } from '@/services/chat/chatMessage';
@@ -71,7 +70,7 @@ export class ChatVoice {
     const { retryCount = 0, localFilePath: path, duration, uploadedAs } = row;
     if (retryCount >= MAX_VOICE_RETRIES) {
       chatLogger.log('Max retry attempts reached for message:', id);
-      return emitToastEvent({ message: 'Max retry attempts reached' });
+      return tellOfFailure(this.chat, 'Max retry attempts reached');
     }
     this.partners.exchange.changeOwnRow(id, {
       ...UPLOADING,
@@ -108,7 +107,7 @@ export class ChatVoice {
       cycles.settleResponseCycle();
       chatLogger.error(failure.log, error);
       exchange.changeOwnRow(id, FAILED);
-      emitToastEvent({ message: failure.toast });
+      tellOfFailure(chat, failure.toast);
       return false;
     } finally {
       this.store.setState({ isUploadingVoiceMessage: false });

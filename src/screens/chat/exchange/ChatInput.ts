@@ -43,25 +43,20 @@ export class ChatInput {
   readonly handleSend = (given?: string): void => {
     const text = given || this.draft.getState().text.trim();
     if (!text) return;
-    const { chat } = this;
-    const { cycles, suggestions, onLineSent } = this.partners;
-
-    if (this.pending.length === 0) cycles.armResponseCycle();
-    const row = userRow(text);
-    chat.setMessages((rows) => [row, ...withoutScoreDeltas(removePlayButtons(rows))]);
-    if (chat.botId) useChatListStore.getState().clearScoreDelta(chat.botId);
-
-    useStorySuggestionsStore.getState().clear();
-    suggestions.resetSuggestions();
+    const { suggestions, onLineSent } = this.partners;
+    this.say(text);
     if (suggestions.isSmartReplyMode) suggestions.countPick();
-    const { keyboardDismissOnMessageTurn } = chat.flags;
-    if (resolveKeyboardDismissOnMessageTurn(keyboardDismissOnMessageTurn, chat.bot.bot_type)) {
-      void keyboard.dismiss();
-    }
-
-    this.pending.push({ id: row.id, text });
     this.handleInputChange('');
     onLineSent();
+  };
+
+  /** Says a line that was not sent anew, now. Of two quick taps the second finds nothing to send. */
+  readonly handleRetry = (id: string): void => {
+    const line = this.chat.messages.find((row) => row.id === id && row.isNotSent);
+    if (!line) return;
+    this.chat.setMessages((rows) => rows.filter((row) => row !== line));
+    this.say(line.text);
+    this.forceSendPendingMessages();
   };
 
   /** While the user goes on typing, the batch waits for them. */
@@ -92,6 +87,23 @@ export class ChatInput {
   discardPendingMessages(): void {
     this.pause.stop();
     this.pending = [];
+  }
+
+  private say(text: string): void {
+    const { chat } = this;
+    const { cycles, suggestions } = this.partners;
+    if (this.pending.length === 0) cycles.armResponseCycle();
+    const row = userRow(text);
+    chat.setMessages((rows) => [row, ...withoutScoreDeltas(removePlayButtons(rows))]);
+    if (chat.botId) useChatListStore.getState().clearScoreDelta(chat.botId);
+
+    useStorySuggestionsStore.getState().clear();
+    suggestions.resetSuggestions();
+    const { keyboardDismissOnMessageTurn } = chat.flags;
+    if (resolveKeyboardDismissOnMessageTurn(keyboardDismissOnMessageTurn, chat.bot.bot_type)) {
+      void keyboard.dismiss();
+    }
+    this.pending.push({ id: row.id, text });
   }
 
   private flushOnLeavingForeground(): () => void {

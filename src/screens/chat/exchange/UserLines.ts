@@ -8,8 +8,8 @@ import {
   updateLocalUserMessageStatus,
   withStoredIds,
 } from '@/screens/chat/messages/userRowChanges';
-import { emitToastEvent } from '@/services/appEvents';
-import type { ChatMessage, MessageStatus } from '@/services/chat/chatMessage';
+import { type ChatMessage, hasFailed, type MessageStatus } from '@/services/chat/chatMessage';
+import { tellOfFailure } from './announce';
 import type { PendingEntry } from './waiting/waiting';
 
 /** The user's lines among the rows, from being written until a page of history has shown them. */
@@ -63,8 +63,9 @@ export class UserLines {
     const { chat } = this;
     this.bringBack(lines, 'sent');
     this.paging.changeRows((others) => asNotSent(others, idsOf(lines)));
-    const whose = chat.isFocused || !chat.bot.name ? '' : ` to ${chat.bot.name}`;
-    emitToastEvent({ message: `Message${whose} not sent. Please try again.` });
+    const tell = (what: string) => `${what} not sent. Please try again.`;
+    const { name } = chat.bot;
+    tellOfFailure(chat, tell('Message'), tell(name ? `Message to ${name}` : 'Message'));
   }
 
   forget(): void {
@@ -75,5 +76,3 @@ export class UserLines {
     return this.paging.heldRows.filter(({ storedAs }) => storedAs === null);
   }
 }
-
-const hasFailed = ({ isNotSent, uploadError }: ChatMessage) => Boolean(isNotSent || uploadError);

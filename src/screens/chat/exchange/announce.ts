@@ -9,6 +9,7 @@ import {
   type ChatToastPayload,
   emitChallengeProgressUpdatedEvent,
   emitContinueChatUpdatedEvent,
+  emitToastEvent,
 } from '@/services/appEvents';
 import { listedSlugOf, useChatListStore } from '@/services/chat/chatListStore';
 import { buildLastMessage } from '@/services/chat/messagePreview';
@@ -81,6 +82,15 @@ export function announceFrame(chat: ChatContext, frame: AnswerFrame, step: Chall
     );
   }
   if (step.scoreDelta !== 0) chatList.setScoreDelta(botId, step.scoreDelta);
+}
+
+/**
+ * Tells the user what has failed: above the messages while they look at the chat, so that the row
+ * which it is about stays in sight, and else wherever they are.
+ */
+export function tellOfFailure(chat: ChatContext, text: string, elsewhere = text): void {
+  if (chat.isFocused) useChatToastStore.getState().show({ text });
+  else emitToastEvent({ message: elsewhere });
 }
 
 export function showServerToast({ text, text_color, bg_color }: ChatToastPayload): void {

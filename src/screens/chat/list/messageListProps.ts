@@ -40,6 +40,7 @@ export interface MessageListProps {
   handleLongPressBotMessage?: LongPressHandler;
   handleVideoPress?: (url: string) => void;
   handleRetryVoiceMessage?: (messageId: string) => void;
+  handleRetryLine?: (messageId: string) => void;
   handlePlayButtonPress?: () => void;
   onReadAloudPress?: (messageId: string) => void;
   synthesizingReadAloudId?: string | null;

@@ -22,6 +22,7 @@ export function useMessageProps(list: MessageListProps): MessageProps {
       onButtonPress: (button, openPage) => handleButtonPress(button, navigation, openPage),
       onVideoPress: list.handleVideoPress,
       onRetryVoiceUpload: list.handleRetryVoiceMessage,
+      onRetryLine: list.handleRetryLine,
     },
     actions: {
       onPlayButtonPress: list.handlePlayButtonPress,

@@ -50,6 +50,7 @@ export function ListArea({ screen, insetsBottom }: ListAreaProps) {
           handleLongPressBotMessage={chat.moderation.handleLongPressBotMessage}
           handleVideoPress={handlers.handleVideoPress}
           handleRetryVoiceMessage={chat.voice.retry}
+          handleRetryLine={turns.handleRetryLine}
           handlePlayButtonPress={turns.handlePlayButtonPress}
           onReadAloudPress={chat.readAloud.onReadAloudPress}
           synthesizingReadAloudId={chat.readAloud.synthesizingId}

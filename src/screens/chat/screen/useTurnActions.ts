@@ -15,7 +15,7 @@ export function useTurnActions(
   'use memo';
   const { beforeSend, beforeContinue, beforeRegenerate } = following;
   const { stopReadAloud } = chat.readAloud;
-  const { onSend, onSuggestionSelect } = chat.input;
+  const { onSend, onRetry, onSuggestionSelect } = chat.input;
   const { send: sendVoice } = chat.voice;
   const { handlePlayButtonPress: continueStory } = chat.socket;
   const { onRegeneratePress: regenerate } = chat.regenerate;
@@ -32,6 +32,7 @@ export function useTurnActions(
   };
 
   const handleSend = (text?: string) => startTurn(prepareUserTurn, () => onSend(text));
+  const handleRetryLine = (id: string) => startTurn(prepareUserTurn, () => onRetry(id));
   const handleSendVoiceMessage: typeof sendVoice = (path, duration) =>
     startTurn(prepareUserTurn, () => sendVoice(path, duration));
   const handleSuggestionSelect = (suggestion: string) =>
@@ -46,6 +47,7 @@ export function useTurnActions(
 
   return {
     handleSend,
+    handleRetryLine,
     handleSendVoiceMessage,
     handleSuggestionSelect,
     handleChoice,
