@@ -64,6 +64,24 @@ test('a draft is counted, grows step by step and keeps its slug', async () => {
   });
 });
 
+test('a save that is not based on the newest texts is refused, and changes nothing', async () => {
+  const slug = await mint({ bot_title: 'Two tabs' });
+  const read = () => call(author, `studio/${slug}/preview`);
+  const save = (bot_prompt: string, revision?: string) =>
+    call(author, `studio/${slug}/prompt`, { bot_prompt, revision });
+  const { revision } = await read();
+  const first = await save('Be a desert.', revision);
+  expect(first.revision).toBe((await read()).revision);
+
+  expect(await save('Be an ocean.', revision)).toMatchObject({
+    httpStatus: 409,
+    error_code: 'OUTDATED_DRAFT',
+  });
+  expect((await read()).bot_prompt).toBe('Be a desert.');
+  expect(await save('Be an ocean.', first.revision)).toMatchObject({ httpStatus: 200 });
+  expect(await save('Be a lake.')).toMatchObject({ httpStatus: 200 });
+});
+
 test('a first save that is repeated after a lost answer makes no second draft', async () => {
   const basics = { bot_title: 'Lost in the post' };
   const slug = await mint(basics);

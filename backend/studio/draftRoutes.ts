@@ -8,6 +8,7 @@ import {
   type StudioRules,
   studioRules,
 } from './prerequisite';
+import { assertNewest, revisionOf } from './revision';
 import { readChoice, readLimitedText } from './storyFields';
 import { createStoryStore, type Story } from './storyStore';
 
@@ -20,7 +21,13 @@ export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono
 
   const storyOf = (c: Context<SignedIn>) =>
     stories.own(c.req.param('slug') ?? '', c.get('user').userId);
-  const saved = (c: Context, { bot }: Story) => c.json({ bot_slug: bot.slug, message: 'Saved.' });
+  const storyToSave = (c: Context<SignedIn>, { revision }: Record<string, unknown>) => {
+    const story = storyOf(c);
+    assertNewest(story, revision);
+    return story;
+  };
+  const saved = (c: Context, story: Story) =>
+    c.json({ bot_slug: story.bot.slug, revision: revisionOf(story), message: 'Saved.' });
 
   app.get('/v1/studio/prerequisite/', requireUser, (c) =>
     c.json(prerequisiteDocument(overrides, originOf(c))),
@@ -34,21 +41,21 @@ export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono
 
   app.post('/v1/studio/:slug/basics/', requireUser, async (c) => {
     const body = await readJsonObject(c);
-    const story = storyOf(c);
+    const story = storyToSave(c, body);
     const { name, ...notes } = readBasics(body, rules);
     return saved(c, stories.update(story, { ...notes, bot: { name } }));
   });
 
   app.post('/v1/studio/:slug/prompt/', requireUser, async (c) => {
     const body = await readJsonObject(c);
-    const story = storyOf(c);
+    const story = storyToSave(c, body);
     const prompt = readLimitedText(body.bot_prompt, 'story_prompt', rules);
     return saved(c, stories.update(story, { prompt }));
   });
 
   app.post('/v1/studio/:slug/intro/', requireUser, async (c) => {
     const body = await readJsonObject(c);
-    const story = storyOf(c);
+    const story = storyToSave(c, body);
     const opening = readLimitedText(body.intro_message, 'opening_message', rules);
     const playGuide = readLimitedText(body.play_guide, 'play_guide', rules);
     const tagline = readLimitedText(body.user_description, 'short_description', rules);
@@ -76,9 +83,11 @@ function readBasics(body: Record<string, unknown>, rules: StudioRules) {
   };
 }
 
-function draftDocument({ bot, ...notes }: Story, origin: string) {
+function draftDocument(story: Story, origin: string) {
+  const { bot, ...notes } = story;
   return {
     bot_slug: bot.slug,
+    revision: revisionOf(story),
     status: bot.status,
     bot_title: bot.name,
     bot_banner: mediaUrl(origin, bot.cover) ?? '',

@@ -6,6 +6,7 @@ import { originOf } from '../http/caller';
 import { invalidParameter, readJsonObject } from '../http/errors';
 import { coverPathOf, removeUnusedCover } from './covers';
 import { type StudioOverrides, type StudioRules, studioRules } from './prerequisite';
+import { assertNewest, revisionOf } from './revision';
 import { readChoice, readLimitedText } from './storyFields';
 import { createStoryStore, type Story } from './storyStore';
 
@@ -19,6 +20,7 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
   app.post('/v1/studio/:slug/preview/', requireUser, async (c) => {
     const body = await readJsonObject(c);
     const story = stories.own(c.req.param('slug'), c.get('user').userId);
+    assertNewest(story, body.revision);
     const before = story.bot;
     const targetGender = readChoice(body.target_gender, rules.target_genders, 'audiences');
     const name = readLimitedText(body.bot_title, 'story_title', rules);
@@ -37,9 +39,11 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
       change.isListed = true;
     }
 
-    const { bot } = stories.update(story, { targetGender, bot: change });
+    const published = stories.update(story, { targetGender, bot: change });
+    const { bot } = published;
     return c.json({
       bot_slug: bot.slug,
+      revision: revisionOf(published),
       bot_status: bot.status,
       slug_changed: bot.slug !== c.req.param('slug'),
       share_text: shareTextOf(bot, originOf(c)),

@@ -6,6 +6,14 @@ export interface StudioBanner {
   url: string;
 }
 
+/** What each step shows and saves. */
+export const STEP_FIELDS: Readonly<Record<StudioStepKey, readonly (keyof StudioDraftFields)[]>> = {
+  basics: ['name', 'description', 'language', 'targetGender'],
+  prompt: ['prompt'],
+  intro: ['openingMessage', 'playGuide', 'shortDescription'],
+  preview: ['name', 'genre', 'targetGender', 'visibility', 'banner'],
+};
+
 /** What the author writes and chooses. */
 export interface StudioDraftFields {
   name: string;

@@ -2,12 +2,14 @@ import { create } from 'zustand';
 import { withoutAbsent } from '@/values/records';
 import {
   EMPTY_DRAFT_FIELDS,
+  STEP_FIELDS,
   type StudioBanner,
   type StudioDraftFields,
   type StudioStepKey,
   selectDraftFields,
   studioStepSignature,
 } from './draftFields';
+import { joinNewest, pick } from './newestText';
 
 /** What the server says of a story with every save and load. */
 export interface StudioStoryIdentity {
@@ -15,6 +17,8 @@ export interface StudioStoryIdentity {
   slug: string;
   status: string;
   savedStep: number;
+  /** Names the texts that the server holds; absent where it does not tell. */
+  revision?: string;
 }
 
 export type LoadedStudioDraft = StudioStoryIdentity & Partial<StudioDraftFields>;
@@ -34,7 +38,14 @@ export interface StudioDraft extends StudioDraftFields {
   introEditedByUser: boolean;
   isGenerating: boolean;
   savedStepSignatures: Readonly<Record<StudioStepKey, string>>;
+  revision: string | undefined;
+  /** What the server holds, as far as is known here; then what was sent and not answered yet. */
+  known: readonly StudioDraftFields[];
+  /** What has been saved elsewhere in fields that have changed here too, until the author chooses. */
+  contested: Partial<StudioDraftFields>;
 }
+
+export type TextChoice = 'here' | 'newest';
 
 interface StudioDraftActions {
   setName(name: string): void;
@@ -56,6 +67,13 @@ interface StudioDraftActions {
   setPublished(slug: string, status: string): void;
   setStepIndex(stepIndex: number): void;
   hydrate(loaded: LoadedStudioDraft): void;
+  /** Takes over what has been saved elsewhere since, and keeps what has changed here. */
+  follow(newest: LoadedStudioDraft): void;
+  /** The author has chosen between what is written here and what was saved elsewhere. */
+  settle(settled: Partial<StudioDraftFields>, choice: TextChoice): void;
+  noteSent(sent: StudioDraftFields): void;
+  /** The server holds what was sent of this step. */
+  noteSaved(step: StudioStepKey, sent: StudioDraftFields): void;
   reset(): void;
 }
 
@@ -70,6 +88,9 @@ const EMPTY_DRAFT: Omit<StudioDraft, 'sessionId'> = {
   introEditedByUser: false,
   isGenerating: false,
   savedStepSignatures: signaturesOf(EMPTY_DRAFT_FIELDS),
+  revision: undefined,
+  known: [EMPTY_DRAFT_FIELDS],
+  contested: {},
 };
 
 /** The one story that is being written. It is never persisted: the server keeps what was saved. */
@@ -98,26 +119,66 @@ export const useStudioDraftStore = create<StudioDraft & StudioDraftActions>()((s
     })),
   setGenerating: (isGenerating) => set({ isGenerating }),
 
-  applyStepAck: ({ botId, slug, status, savedStep }) =>
-    set((draft) => ({ botId, slug, status, savedStep: Math.max(draft.savedStep, savedStep) })),
+  applyStepAck: ({ botId, slug, status, savedStep, revision }) =>
+    set((draft) => ({
+      botId,
+      slug,
+      status,
+      revision,
+      savedStep: Math.max(draft.savedStep, savedStep),
+    })),
   markStepSaved: (step, signature) =>
     set((draft) => ({ savedStepSignatures: { ...draft.savedStepSignatures, [step]: signature } })),
   setPublished: (slug, status) => set({ slug, status }),
   setStepIndex: (stepIndex) => set({ stepIndex }),
 
-  hydrate({ botId, slug, status, savedStep, ...loaded }) {
-    const fields = selectDraftFields({ ...EMPTY_DRAFT_FIELDS, ...withoutAbsent(loaded) });
+  hydrate(loaded) {
+    const { botId, slug, status, savedStep, revision } = loaded;
+    const fields = loadedFields(loaded);
     set({
       ...fields,
       botId,
       slug,
       status,
       savedStep,
+      revision,
       promptEditedByUser: fields.prompt !== '',
       introEditedByUser: fields.openingMessage + fields.playGuide + fields.shortDescription !== '',
       savedStepSignatures: signaturesOf(fields),
+      known: [fields],
+      contested: {},
     });
   },
+  follow: (newest) =>
+    set((draft) => {
+      const held = loadedFields(newest);
+      const { taken, contested, known } = joinNewest(draft, draft.known, held);
+      return {
+        ...taken,
+        contested,
+        known,
+        status: newest.status,
+        savedStep: Math.max(draft.savedStep, newest.savedStep),
+        revision: newest.revision,
+        promptEditedByUser: draft.promptEditedByUser || 'prompt' in taken,
+        introEditedByUser: draft.introEditedByUser || STEP_FIELDS.intro.some((key) => key in taken),
+        savedStepSignatures: signaturesOf(held),
+      };
+    }),
+  settle: (settled, choice) =>
+    set(({ contested, known }) => ({
+      ...(choice === 'newest' && settled),
+      contested: pick(
+        contested,
+        Object.keys(contested).filter((key) => !(key in settled)),
+      ),
+      known: known.map((fields) => ({ ...fields, ...settled })),
+    })),
+  noteSent: (sent) => set(({ known }) => ({ known: [...known, selectDraftFields(sent)] })),
+  noteSaved: (step, sent) =>
+    set(({ known: [before = EMPTY_DRAFT_FIELDS] }) => ({
+      known: [{ ...before, ...pick(sent, STEP_FIELDS[step]) }],
+    })),
   reset: () => set((draft) => ({ ...EMPTY_DRAFT, sessionId: draft.sessionId + 1 })),
 }));
 
@@ -126,6 +187,10 @@ export function onDraftReplaced(listener: () => void): () => void {
   return useStudioDraftStore.subscribe((draft, before) => {
     if (draft.sessionId !== before.sessionId) listener();
   });
+}
+
+function loadedFields(loaded: LoadedStudioDraft): StudioDraftFields {
+  return selectDraftFields({ ...EMPTY_DRAFT_FIELDS, ...withoutAbsent(loaded) });
 }
 
 function signaturesOf(fields: StudioDraftFields): Record<StudioStepKey, string> {

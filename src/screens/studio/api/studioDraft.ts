@@ -13,6 +13,7 @@ export function mapWireStudioDraft(wire: WireStudioDraft): LoadedStudioDraft {
   return {
     botId: wire.bot_slug,
     slug: wire.bot_slug,
+    revision: wire.revision,
     status: wire.status,
     savedStep: savedStepFromCompleted(wire.steps_completed),
     name: wire.bot_title,

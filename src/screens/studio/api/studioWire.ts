@@ -13,8 +13,12 @@ export const presignedUrlSchema = v.looseObject({
 
 const studioBotStatusWireSchema = v.pipe(v.string(), v.nonEmpty());
 
+/** Names the texts that the server holds. */
+const revisionWireSchema = v.fallback(v.optional(v.string()), undefined);
+
 export const stepAckSchema = v.looseObject({
   bot_slug: v.string(),
+  revision: revisionWireSchema,
   message: v.optional(v.string()),
 });
 
@@ -33,6 +37,7 @@ const stepsCompletedWireSchema = v.looseObject({
 
 export const draftSchema = v.looseObject({
   bot_slug: v.string(),
+  revision: revisionWireSchema,
   status: studioBotStatusWireSchema,
   bot_title: v.string(),
   bot_banner: v.string(),

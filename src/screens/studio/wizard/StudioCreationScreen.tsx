@@ -18,6 +18,7 @@ import { StepArea } from './StepArea';
 import { StudioTopGlow } from './StudioTopGlow';
 import { ExitConfirmSheet } from './sheets/ExitConfirmSheet';
 import { OverwriteConfirmSheet } from './sheets/OverwriteConfirmSheet';
+import { WhichTextSheet } from './sheets/WhichTextSheet';
 import { STEP_FORMS } from './stepForms';
 import { useStudioWizard } from './useStudioWizard';
 
@@ -81,6 +82,7 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
         onSave={exit.saveAndProceed}
         onProceed={exit.proceed}
       />
+      <WhichTextSheet />
     </View>
   );
 }

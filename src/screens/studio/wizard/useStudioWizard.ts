@@ -16,6 +16,7 @@ import type { StudioFooterProps } from './chrome/StudioFooter';
 import { useStudioExitConfirm } from './exit/useStudioExitConfirm';
 import { useStudioExitGesture } from './exit/useStudioExitGesture';
 import { publishStory, publishSuccessReset, renamedStoryReset } from './saving/publishStory';
+import { useFollowedDraft } from './useFollowedDraft';
 import { useStepViewedEvents } from './useStepViewedEvents';
 import { useStudioResume } from './useStudioResume';
 import { useStudioSteps } from './useStudioSteps';
@@ -48,6 +49,7 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
     [],
   );
   useStudioPrerequisiteRefresh();
+  useFollowedDraft(isOpen);
   useStudioExitGesture(navigation, exit.requestRemoval);
   useStepViewedEvents(isOpen ? steps.stepIndex : null);
 

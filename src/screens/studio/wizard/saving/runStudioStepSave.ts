@@ -17,6 +17,8 @@ export interface StudioSaveInput {
   botId: string | null;
   savedStep: number;
   status: string;
+  /** Of the texts that the draft is based on. */
+  revision?: string;
   draft: StudioDraftFields;
 }
 
@@ -32,17 +34,18 @@ export class StudioSaveGuardError extends Error {
 
 /** One request, whichever the step. */
 export async function runStudioStepSave(input: StudioSaveInput): Promise<StudioStepAck> {
-  const { draft } = input;
+  const { draft, revision } = input;
   switch (input.step) {
     case 'basics':
       return saveBasicsStep(input);
     case 'prompt': {
-      const prompt = { slug: requireSlug(input), botPrompt: draft.prompt.trim() };
+      const prompt = { slug: requireSlug(input), revision, botPrompt: draft.prompt.trim() };
       return toStepAck(input, await saveStudioPrompt(prompt));
     }
     case 'intro': {
       const intro = {
         slug: requireSlug(input),
+        revision,
         introMessage: draft.openingMessage.trim(),
         playGuide: draft.playGuide.trim(),
         userDescription: draft.shortDescription.trim(),
@@ -55,9 +58,10 @@ export async function runStudioStepSave(input: StudioSaveInput): Promise<StudioS
 }
 
 async function saveBasicsStep(input: StudioSaveInput): Promise<StudioStepAck> {
-  const { draft, botId } = input;
+  const { draft, botId, revision } = input;
   const reply = await saveStudioBasics({
     slug: botId ?? undefined,
+    revision,
     botTitle: draft.name.trim(),
     botDescription: draft.description.trim(),
     botLanguage: draft.language ?? refuse(CHOOSE_LANGUAGE),
@@ -67,10 +71,11 @@ async function saveBasicsStep(input: StudioSaveInput): Promise<StudioStepAck> {
 }
 
 async function savePreviewStep(input: StudioSaveInput): Promise<StudioStepAck> {
-  const { draft } = input;
+  const { draft, revision } = input;
   const reply = await saveStudioPreview({
     targetGender: draft.targetGender ?? refuse(CHOOSE_TARGET_GENDER),
     slug: requireSlug(input),
+    revision,
     botTitle: draft.name.trim(),
     botGenre: draft.genre,
     botStatus: previewBotStatus(input),
@@ -85,11 +90,15 @@ async function savePreviewStep(input: StudioSaveInput): Promise<StudioStepAck> {
   };
 }
 
-function toStepAck(input: StudioSaveInput, reply: { bot_slug: string }): StudioStepAck {
+function toStepAck(
+  input: StudioSaveInput,
+  reply: { bot_slug: string; revision?: string },
+): StudioStepAck {
   const rank = STUDIO_STEPS.findIndex(({ key }) => key === input.step) + 1;
   return {
     botId: reply.bot_slug,
     slug: reply.bot_slug,
+    revision: reply.revision,
     status: input.status,
     savedStep: Math.max(input.savedStep, rank),
   };

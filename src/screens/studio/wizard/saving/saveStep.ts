@@ -17,6 +17,7 @@ import { studioErrorToastMessage } from '@/services/studio/studioErrors';
 import { studioKeys } from '@/services/studio/studioKeys';
 import { showStudioErrorToastMessage } from '@/services/studio/studioToasts';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
+import { followNewestDraft, isContested, isOutdated, settleContested } from './newestDraft';
 import { runStudioStepSave, StudioSaveGuardError, type StudioStepAck } from './runStudioStepSave';
 
 /** Both are told after the draft store holds the slug. */
@@ -30,7 +31,8 @@ const log = logger.withPrefix('StudioSave');
 
 /**
  * Saves a step as it stands now: what is typed meanwhile stays unsaved. Answers null when another
- * draft has been opened since, and fails with an error that the author has been shown.
+ * draft has been opened since, or when the author wants to look at what has changed elsewhere. Fails
+ * with an error that the author has been shown.
  */
 export async function saveStep(
   queryClient: QueryClient,
@@ -38,21 +40,20 @@ export async function saveStep(
   { live, onMinted, onSlugChanged }: SlugListeners & { live: boolean },
 ): Promise<StudioStepAck | null> {
   const account = accountScope();
-  const draft = useStudioDraftStore.getState();
-  const { botId, savedStep, status } = draft;
+  const { botId, sessionId } = useStudioDraftStore.getState();
 
-  const ack = await runStudioStepSave({ step, live, botId, savedStep, status, draft }).catch(
-    (error: unknown) => {
-      if (!account.isCurrent()) return null;
-      // The server may have made or published the story all the same.
-      if ((live || !botId) && isUnanswered(error)) refreshStories(queryClient);
-      throw reportFailure(step, error);
-    },
-  );
+  const sent = await sendStep(step, live).catch((error: unknown) => {
+    if (!account.isCurrent()) return null;
+    // The server may have made or published the story all the same.
+    if ((live || !botId) && isUnanswered(error)) refreshStories(queryClient);
+    throw reportFailure(step, error);
+  });
   const now = useStudioDraftStore.getState();
-  if (!ack || now.sessionId !== draft.sessionId || (botId && now.botId !== botId)) return null;
+  if (!sent || now.sessionId !== sessionId || (botId && now.botId !== botId)) return null;
 
+  const { draft, ack } = sent;
   now.applyStepAck(ack);
+  now.noteSaved(step, draft);
   now.markStepSaved(step, studioStepSignature(step, draft));
   // A published story gets its new address from the last step, which then has to be saved too.
   if (step === 'preview' || !isPublishedStatus(ack.status)) markSharedFieldsSaved(step, draft);
@@ -73,6 +74,26 @@ export async function saveStep(
     void queryClient.invalidateQueries({ queryKey: creatorKeys.all });
   }
   return ack;
+}
+
+interface SentStep {
+  draft: StudioDraftFields;
+  ack: StudioStepAck;
+}
+
+/** What another tab or device has saved since is taken over first, and then the step sent again. */
+async function sendStep(step: StudioStepKey, live: boolean): Promise<SentStep | null> {
+  if (isContested(step) && !(await settleContested(step))) return null;
+  const draft = useStudioDraftStore.getState();
+  const { botId, savedStep, status, revision } = draft;
+  draft.noteSent(draft);
+  try {
+    const input = { step, live, botId, savedStep, status, revision, draft };
+    return { draft, ack: await runStudioStepSave(input) };
+  } catch (error) {
+    if (isOutdated(error) && (await followNewestDraft())) return sendStep(step, live);
+    throw error;
+  }
 }
 
 /** Name and audience stand on the first step and on the last, and either saves them. */

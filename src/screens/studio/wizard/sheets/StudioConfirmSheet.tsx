@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheetOverlay } from '@/components/bottomSheet/BottomSheetOverlay';
 import { Pressable } from '@/components/controls/Pressable';
 import { WideButton } from '@/components/controls/WideButton';
+import { Frozen } from '@/components/dialogs/Frozen';
 import { CircleCloseIcon } from '@/components/icons/CircleCloseIcon';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -55,22 +56,24 @@ export function StudioConfirmSheet({
       showGrabber={false}
       sheetBackgroundColor={palette.background}
     >
-      <View style={styles.content}>
-        <Icon name="alert-circle-outline" size={M(48)} color={palette.warning[500]} />
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Text style={styles.body}>{body}</Text>
-        <WideButton {...buttonOf(primary)} loading={busy} />
-        <WideButton {...buttonOf(secondary)} isOutlined />
-        <Pressable aria-label="Close" hitSlop={S(12)} onPress={onClose} style={styles.close}>
-          <CircleCloseIcon
-            size={S(24)}
-            circleFill={palette.neutral[900]}
-            xFill={palette.neutral[100]}
-          />
-        </Pressable>
-      </View>
+      <Frozen isFrozen={!visible}>
+        <View style={styles.content}>
+          <Icon name="alert-circle-outline" size={M(48)} color={palette.warning[500]} />
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <Text style={styles.body}>{body}</Text>
+          <WideButton {...buttonOf(primary)} loading={busy} />
+          <WideButton {...buttonOf(secondary)} isOutlined />
+          <Pressable aria-label="Close" hitSlop={S(12)} onPress={onClose} style={styles.close}>
+            <CircleCloseIcon
+              size={S(24)}
+              circleFill={palette.neutral[900]}
+              xFill={palette.neutral[100]}
+            />
+          </Pressable>
+        </View>
+      </Frozen>
     </BottomSheetOverlay>
   );
 }
