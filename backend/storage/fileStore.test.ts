@@ -29,16 +29,32 @@ test.each([
   ['a script', bytes('<svg onload="alert(1)"/>'), /no picture/],
   ['a sound', WEBM, /no picture/],
   ['a header without its size', PNG.subarray(0, 18), /no picture/],
+  [
+    'a JPEG whose size is hidden',
+    bytes('\xFF\xD8\xFF\x02\0\x04\0\0\xFF\xC0\0\x11\x08\0\x10\0\x10'),
+    /no picture/,
+  ],
   ['too much', Buffer.concat([PNG, Buffer.alloc(LARGEST_FILE_BYTES)]), /10 MB/],
 ])('%s is refused as a picture', (_what, content, reason) => {
   expect(() => backend.deps.files.save(7, 'picture', content)).toThrow(reason);
 });
 
+const JPEG_FRAME = '\xFF\xC2\0\x11\x08\x10\x01\0\x10';
+const gifFrame = (size: string) => `,\0\0\0\0${size}\0\x02\x01\x44\0`;
+
 /** 16 by 4097 pixels, as each format writes it. */
 test.each([
   ['PNG', '\x89PNG\r\n\x1A\n\0\0\0\rIHDR\0\0\0\x10\0\0\x10\x01'],
-  ['GIF', 'GIF89a\x10\0\x01\x10'],
-  ['JPEG', '\xFF\xD8\xFF\xE1\0\x04\xFF\xC0\xFF\xFF\xC2\0\x11\x08\x10\x01\0\x10'],
+  ['GIF', `GIF89a\x10\0\x01\x10\0\0\0${gifFrame('\x10\0\x10\0')};`],
+  [
+    'GIF with a larger frame behind a smaller one',
+    `GIF89a\x10\0\x10\0\x80\0\0rgbRGB!\xF9\x04\0\0\0\0\0${gifFrame('\x10\0\x10\0')}${gifFrame('\x10\0\x01\x10')};`,
+  ],
+  ['JPEG', `\xFF\xD8\xFF\xE1\0\x04\xFF\xC0\xFF${JPEG_FRAME}`],
+  [
+    'JPEG with a small size behind markers without a length',
+    `\xFF\xD8\xFF\x01\xFF\xD0${JPEG_FRAME}\xFF\xC0\0\x11\x08\0\x10\0\x10`,
+  ],
   ['lossy WebP', `RIFF\n\0\0\0WEBPVP8 ${'\0'.repeat(10)}\x10\0\x01\x10`],
   ['lossless WebP', 'RIFF\n\0\0\0WEBPVP8L\0\0\0\0/\x0F\0\0\x04'],
   ['extended WebP', `RIFF\n\0\0\0WEBPVP8X${'\0'.repeat(8)}\x0F\0\0\0\x10\0`],
