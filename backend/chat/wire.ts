@@ -8,7 +8,8 @@ export function wireMessageOf({ id, sender, body, sentAt }: StoredMessage, origi
     sender_type: sender,
     timestamp: sentAt,
     ...withWholeAddresses(body, origin),
-    content: modality === 'markdown' ? content.replaceAll('](/', `](${origin}/`) : content,
+    content:
+      modality === 'markdown' ? content.replaceAll('](/media/', `](${origin}/media/`) : content,
   };
 }
 

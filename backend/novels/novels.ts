@@ -47,7 +47,7 @@ function wireRowOf({ content = '', ...row }: NovelRow, index: number, origin: st
     message_id: String(index + 1),
     sender_type: 'bot',
     ...withWholeAddresses(row, origin),
-    content: content.replaceAll('](/', `](${origin}/`),
+    content: content.replaceAll('](/media/', `](${origin}/media/`),
   };
 }
 

@@ -1,6 +1,6 @@
 import { Lexer, type MarkedToken, type Token, type Tokens } from 'marked';
-import { isHttpUrl } from '@/components/webView/openLink';
 import { isOwnMedia } from '@/config/mediaHosts';
+import { isFollowedInText } from '@/services/links/textLink';
 import { decodeEntities } from './decodeEntities';
 import type { Block, Picture, Span } from './markdownTree';
 
@@ -103,7 +103,7 @@ function dropTrailingBlanks(spans: Span[]): void {
 /** From another host it would tell the author who reads, and when: only its name is shown. */
 const ownPicture = (address: string) => (isOwnMedia(address) ? address : '');
 
-/** A link leads to the web. One of another scheme would press the app's own buttons: it is text. */
+/** A link leads to the web or to a chat. Any other is text. */
 function inlinesOf(tokens: Token[], marks: Marks): (Span | Picture)[] {
   const span = (text: string, more?: Marks): Span[] => [{ type: 'span', text, ...marks, ...more }];
 
@@ -116,7 +116,7 @@ function inlinesOf(tokens: Token[], marks: Marks): (Span | Picture)[] {
       case 'link':
         return inlinesOf(
           token.tokens,
-          isHttpUrl(token.href) ? { ...marks, href: token.href } : marks,
+          isFollowedInText(token.href) ? { ...marks, href: token.href } : marks,
         );
       case 'image':
         return [

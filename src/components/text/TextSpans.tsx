@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { TextLink } from '@/components/controls/TextLink';
+import { isFollowedInText } from '@/services/links/textLink';
 import { linkAddress } from '@/values/linkAddress';
 import { linkifyText, type TextSegment } from '@/values/linkifyText';
 import { Text } from './Text';
@@ -40,7 +41,9 @@ function drawSpan(
 
   if (segment.type === 'italic') return styled(`*${segment.value}*`, italicStyle);
   if (segment.type === 'bold') return styled(`"${segment.value}"`, boldStyle);
-  if (segment.type !== 'link' || !onLinkPress) return segment.value;
+  if (segment.type !== 'link' || !onLinkPress || !isFollowedInText(segment.url)) {
+    return segment.value;
+  }
   return (
     <TextLink key={key} style={linkStyle} onPress={() => onLinkPress(linkAddress(segment.url))}>
       {segment.value}

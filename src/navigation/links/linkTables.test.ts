@@ -1,3 +1,4 @@
+import { baseUrl } from '@/config/buildConfig';
 import { parseDeepLink } from '@/services/links/deepLink';
 import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import { fallbackRoutes, isFallbackArmable } from './fallbackTarget';
@@ -111,12 +112,18 @@ test.each([
   expect(pathRoutes(path, null)?.routes[0]?.params).toMatchObject({ bot: expected });
 });
 
-test('the tutorial of the configuration comes before the one of the link', () => {
-  const link = 'app://mirelo/tutorial/moon?url=https%3A%2F%2Fa.b';
-  const urlWith = (config: UserConfig) =>
-    pushedRoute(link, parseDeepLink(link), { ...context, userConfig: config })?.params;
-  expect(urlWith({})).toMatchObject({ tutorialVideoUrl: 'https%3A%2F%2Fa.b' });
-  expect(urlWith({ tutorial_video_url: 'c' })).toMatchObject({ tutorialVideoUrl: 'c' });
+const OWN_FILM = `${baseUrl}/media/tutorial.mp4`;
+test.each([
+  ['the configuration has', OWN_FILM, { tutorial_video_url: 'c' }, 'c'],
+  ['the link names, of our media', OWN_FILM, {}, OWN_FILM],
+  ['nobody knows yet', OWN_FILM, null, ''],
+  ['a stranger has', 'https://evil.example/media/tutorial.mp4', {}, ''],
+])('a tutorial link plays the film that %s', (_whose, film, config, tutorialVideoUrl) => {
+  const path = `tutorial/moon?url=${encodeURIComponent(film)}`;
+  const link = `app://mirelo/${path}`;
+  const pushed = pushedRoute(link, parseDeepLink(link), { ...context, userConfig: config });
+  expect(pushed?.params).toMatchObject({ tutorialVideoUrl });
+  expect(pathRoutes(path, config)?.routes[0]?.params).toMatchObject({ tutorialVideoUrl });
 });
 
 test('a link that is far too long is refused', () => {

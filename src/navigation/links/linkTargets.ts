@@ -1,3 +1,4 @@
+import { isOwnMedia } from '@/config/mediaHosts';
 import {
   FEATURE_NAVIGATORS,
   PROFILE_STACK_SCREENS,
@@ -5,6 +6,7 @@ import {
   type TabName,
 } from '@/config/routeNames';
 import { SCREEN_SLUGS } from '@/services/analytics/events';
+import { decodeValue } from '@/services/links/linkQuery';
 import { readSourceFromUrl } from '@/services/links/linkSource';
 import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
 import type { ProfileStackParams, RootRoute } from '../routes';
@@ -75,11 +77,17 @@ export function resolveProfileDeepLinkTarget(
   }
 }
 
+/**
+ * The film of the configuration, else that of the link, if it is one of ours: anybody can write a link.
+ * Empty while there is no configuration; the screen then waits for it.
+ */
 export function resolveTutorialVideoUrl(
   queryParams: Readonly<Record<string, string>>,
   userConfig = getCachedUserConfig(),
 ): string {
-  return userConfig?.tutorial_video_url || queryParams.url || '';
+  if (!userConfig) return '';
+  const linked = decodeValue(queryParams.url ?? '') ?? '';
+  return userConfig.tutorial_video_url || (isOwnMedia(linked) ? linked : '');
 }
 
 /** The part of a keyword before a query that the parser left on it. */

@@ -5,6 +5,7 @@ import { DESCRIPTION_TOGGLE } from '@/config/sharedCopy';
 import { logger } from '@/platform/diagnostics/logger';
 import { linesFor } from '@/platform/display/scaling';
 import { appLinks } from '@/platform/links/appLinks';
+import { isFollowedInText } from '@/services/links/textLink';
 import { palette } from '@/theme/palette';
 import { FontFamily, typographyTokens } from '@/theme/typography';
 import { linkAddress } from '@/values/linkAddress';
@@ -40,6 +41,7 @@ export function ReelDescription({ text, botName, isExpanded, onToggle }: ReelDes
 function drawSegment(segment: TextSegment, key: number) {
   if (segment.type === 'text') return segment.value;
   if (segment.type === 'link') {
+    if (!isFollowedInText(segment.url)) return segment.value;
     return (
       <TextLink key={key} style={styles.link} onPress={() => open(linkAddress(segment.url))}>
         {segment.value}
