@@ -22,6 +22,17 @@ test.each([
   expect(createStrangerCheck('desk.local')({ host, origin })).toBe(expected);
 });
 
+test.each([
+  ['same-origin', 'no-cors', false],
+  ['none', 'navigate', false],
+  ['cross-site', 'navigate', false],
+  ['cross-site', 'no-cors', true],
+  ['same-site', 'no-cors', true],
+])('a request from %s to %s is a stranger: %s', (site, mode, expected) => {
+  const headers = { host: 'localhost:4100', 'sec-fetch-site': site, 'sec-fetch-mode': mode };
+  expect(createStrangerCheck('')(headers)).toBe(expected);
+});
+
 const UPGRADE = {
   Connection: 'Upgrade',
   Upgrade: 'websocket',
@@ -59,8 +70,9 @@ test.each([
     await isLetIn({ Origin: url }),
     await isLetIn({ Origin: 'http://evil.example' }),
     await isLetIn({ Host: `evil.example:${port}` }),
+    await isLetIn({ 'Sec-Fetch-Site': 'cross-site', 'Sec-Fetch-Mode': 'no-cors' }),
   ];
   await close();
   devServer.close();
-  expect(outcomes).toEqual([true, false, false]);
+  expect(outcomes).toEqual([true, false, false, false]);
 });
