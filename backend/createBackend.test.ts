@@ -92,7 +92,13 @@ test('a new profile completes onboarding, and a skipped question keeps what is k
 test('refusals have the form that the app reads', async () => {
   const request = signedIn(await start());
   const names = [7, 'A'.repeat(51)].map((full_name) => ({ full_name }));
-  for (const wrong of [{}, [], ...names, { full_name: 'Asha', age: 'ten' }]) {
+  for (const wrong of [
+    {},
+    [],
+    ...names,
+    { full_name: '\u3164\u200B' },
+    { full_name: 'Asha', age: 'ten' },
+  ]) {
     const { status, body } = await request('/v1.1/users/onboarding/', wrong);
     expect(status).toBe(400);
     expect(body).toMatchObject({ error_code: 'INVALID_PARAM', error_message: expect.any(String) });

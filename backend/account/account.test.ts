@@ -129,6 +129,20 @@ test("erasing removes the user's chats and history, and nobody else's", async ()
   expect(await asha.call('GET', HISTORY)).toEqual(others);
 });
 
+test('who erases their chats and reads on is no further player', async () => {
+  const { call } = signedIn('asha');
+  const story = backend.deps.bots.add({
+    ownerId: signedIn('staff').user.userId,
+    name: 'Mine',
+    status: 'live',
+  });
+  const read = () => call('GET', `/v1.2/bots/${story.slug}/conversation/`);
+  await read();
+  await call('POST', '/v1/users/clear-history/');
+  await read();
+  expect(backend.deps.bots.byId(story.id)?.plays).toBe(1);
+});
+
 test('no recording outlives the erasure or its chat, whether it was sent or not', async () => {
   const [staff, asha] = [signedIn('staff'), signedIn('asha')];
   const { bots, chats, database, files } = backend.deps;

@@ -13,7 +13,7 @@ export function erasureRoutes({
   users,
 }: BackendDeps): Hono {
   const eraseChats = database.transaction(({ userId }: User) => {
-    chats.removeAllOf(userId);
+    chats.emptyAllOf(userId);
     // Also recordings that were never sent, or whose chat went before them.
     files.removeAllOf(userId, 'sound');
   });

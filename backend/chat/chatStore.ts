@@ -46,8 +46,7 @@ export interface ChatStore {
   save(chat: Chat): void;
   /** Forgets scene and memory too. What stays tells that the user has played the bot before. */
   empty(chatId: number): void;
-  /** Leaves nothing. */
-  removeAllOf(userId: number): void;
+  emptyAllOf(userId: number): void;
   /** Everybody's, with their voice messages, which the bot's removal alone would leave behind. */
   removeAllWith(botId: number): void;
 
@@ -160,6 +159,12 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
     removeChat(chatId);
   }
 
+  function empty(chatId: number): void {
+    removeMessagesFrom(chatId, 0);
+    removeTurns(chatId, 0);
+    saveChat(null, JSON.stringify(FIRST_STATE), chatId);
+  }
+
   return {
     find: (userId, botId) => chatWith(userId, botId)[0] ?? null,
     findOrCreate: (userId, botId) =>
@@ -174,13 +179,9 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
         .flatMap((chat) => newest(chat.id, 1, 0).map((last) => ({ chat, last })))
         .sort((a, b) => b.last.sentAt.localeCompare(a.last.sentAt) || b.last.id - a.last.id),
     save: ({ id, sceneId, state }) => void saveChat(sceneId, JSON.stringify(state), id),
-    empty(chatId) {
-      removeMessagesFrom(chatId, 0);
-      removeTurns(chatId, 0);
-      saveChat(null, JSON.stringify(FIRST_STATE), chatId);
-    },
-    removeAllOf(userId) {
-      for (const { id } of chatsOf(userId)) remove(id);
+    empty,
+    emptyAllOf(userId) {
+      for (const { id } of chatsOf(userId)) empty(id);
     },
     removeAllWith(botId) {
       for (const { id } of chatsWithBot(botId)) remove(id);

@@ -5,6 +5,7 @@ import type { BackendDeps, SignedIn } from '../deps';
 import { originOf } from '../http/caller';
 import { ApiError, invalidParameter, readJsonObject } from '../http/errors';
 import { readPage } from '../http/paging';
+import { seenText } from '../http/readableText';
 import { commentDocument, PAGE_SIZE } from './commentDocuments';
 import type { Comment } from './commentStore';
 import { createPostingLimit } from './postingLimit';
@@ -104,7 +105,7 @@ const viewerOf = (c: Call) => c.get('user').userId;
 const forbidden = (message: string) => new ApiError(403, 'FORBIDDEN', message);
 
 function readText(value: unknown): string {
-  const text = typeof value === 'string' ? value.trim() : '';
+  const text = typeof value === 'string' ? seenText(value) : '';
   if (text !== '' && text.length <= LONGEST_TEXT) return text;
   throw invalidParameter(`A text has from 1 to ${LONGEST_TEXT} characters.`);
 }

@@ -1,4 +1,5 @@
 import { invalidParameter } from '../http/errors';
+import { seenText } from '../http/readableText';
 import type { StudioRules } from './prerequisite';
 
 type LimitedField = keyof StudioRules['limits'];
@@ -17,7 +18,7 @@ export function readLimitedText(value: unknown, field: LimitedField, rules: Stud
   const { min, max } = rules.limits[field];
   const least = field === 'play_guide' ? 0 : min;
   const given = value ?? '';
-  const text = typeof given === 'string' ? given.trim() : null;
+  const text = typeof given === 'string' ? seenText(given) : null;
   if (text === null || text.length < least || text.length > max) {
     throw invalidParameter(`The ${NAMES[field]} must have ${least} to ${max} characters.`);
   }

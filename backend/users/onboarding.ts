@@ -3,6 +3,7 @@ import { type ConfigOverrides, SUPPORT, userDocument } from '../config/config';
 import type { BackendDeps } from '../deps';
 import { originOf } from '../http/caller';
 import { invalidParameter, readJsonObject } from '../http/errors';
+import { isReadable } from '../http/readableText';
 import { avatarPathOf } from './avatars';
 import type { User, UserChange } from './users';
 
@@ -53,7 +54,8 @@ function readProfile(body: Record<string, unknown>, caller: User): UserChange {
   const bio = text(body.bio, 'bio');
   // Whoever skipped the question can edit the rest of their profile without answering it.
   const mayStayNameless = caller.onboardingCompleted && caller.name === null;
-  if (!name && !mayStayNameless) throw invalidParameter('Please enter your name.');
+  const isMissing = name ? name !== NO_NAME && !isReadable(name) : !mayStayNameless;
+  if (isMissing) throw invalidParameter('Please enter your name.');
   if (name && name.length > LONGEST_NAME) {
     throw invalidParameter(`A name can have ${LONGEST_NAME} characters at most.`);
   }

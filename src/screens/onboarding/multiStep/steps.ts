@@ -1,3 +1,5 @@
+import { isReadableName } from '@/values/displayName';
+
 /** The steps in order: 0 name, 1 gender, 2 age. */
 export const TOTAL_STEPS = 3;
 
@@ -49,5 +51,5 @@ export function findAgeBucket(id: string | null): AgeBucket | null {
 
 export function isNameValid(name: string): boolean {
   const { length } = name.trim();
-  return length >= NAME_RULES.min && length <= NAME_RULES.max;
+  return isReadableName(name) && length >= NAME_RULES.min && length <= NAME_RULES.max;
 }

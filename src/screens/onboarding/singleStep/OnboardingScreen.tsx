@@ -8,6 +8,7 @@ import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { emitToastEvent } from '@/services/appEvents';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
+import { isReadableName } from '@/values/displayName';
 import { OnboardingLayout } from '../OnboardingLayout';
 import { NO_NAME } from '../submission/profile';
 import { type OnboardingScreenProps, useOnboardingScreen } from '../useOnboardingScreen';
@@ -37,7 +38,7 @@ export function OnboardingScreen({ navigation }: OnboardingScreenProps) {
 
   const submit = () => {
     if (form.isFormValid) return submitOnboarding();
-    const missing = name.trim() === '' ? 'name' : age === 0 ? 'age' : 'gender';
+    const missing = !isReadableName(name) ? 'name' : age === 0 ? 'age' : 'gender';
     emitToastEvent({ message: `Please enter your ${missing}` });
   };
   const skip = () => {

@@ -9,6 +9,7 @@ import {
   getUserConfig,
   setOnboardingProgress,
 } from '@/services/userConfig/userConfigCache';
+import { isReadableName } from '@/values/displayName';
 
 interface Entries {
   name: string;
@@ -55,7 +56,7 @@ export function useOnboardingForm() {
     age,
     setAge,
     hydrating,
-    isFormValid: name.trim() !== '' && gender !== '' && age > 0,
+    isFormValid: isReadableName(name) && gender !== '' && age > 0,
     nameInputRef,
   };
 }

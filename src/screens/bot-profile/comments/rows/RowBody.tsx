@@ -21,6 +21,7 @@ import {
   resolveCommentAuthorUuid,
 } from '../commentView';
 import { CommentAvatar } from './CommentAvatar';
+import { CommentText } from './CommentText';
 
 export interface RowHandlers {
   /** With the row's place, counted as modals count. */
@@ -92,7 +93,7 @@ export function RowBody({
             <VerifiedBadge verified={row.isVerified} size={S(13)} />
             <Age since={row.createdOn} />
           </View>
-          <Text style={styles.text}>{row.body}</Text>
+          <CommentText text={row.body} />
           {children}
         </View>
       </Pressable>
@@ -126,5 +127,4 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   name: { ...typographyTokens.body2Demi, flexShrink: 1, color: palette.white },
   time: { ...typographyTokens.body4, marginLeft: S(2), color: palette.neutral[400] },
-  text: { ...typographyTokens.para2, letterSpacing: S(-0.28), color: palette.neutral[100] },
 });
