@@ -5,6 +5,7 @@ import { sayFarewell } from './afterTheEnd';
 import { asksHowTo } from './asides';
 import { TURNS_SPARED } from './care';
 import { everydayQuestionIn } from './everydayQuestions';
+import { solves } from './guesses';
 import {
   asksToGoOn,
   isNod,
@@ -113,7 +114,7 @@ function consolationFor(
   const isSorrow = lines.some((line) => SORROWS.includes(smallTalkIn(line)));
   const { accepts = [] } = roundAt(script, before);
   const isPlaying = lines.some(
-    (line) => asksToGoOn(line) || mentions(line, STUCK) || mentions(line, accepts),
+    (line) => asksToGoOn(line) || mentions(line, STUCK) || solves(line, accepts),
   );
   const isLeaving = lines.some((line) => smallTalkIn(line) === 'goodbye');
   const hasMore = before.isConsoling && lines.length > 0 && !isPlaying && !isLeaving;
@@ -224,7 +225,7 @@ export function roundAt(
 function verdictOn(lines: readonly string[], { accepts }: Pick<Round, 'accepts'>) {
   const text = lines.join(' ');
   const asksForHint = lines.every((line) => isRequest(line) && mentions(line, STUCK));
-  if (accepts && mentions(text, accepts) && !asksForHint) return 'right';
+  if (accepts && solves(text, accepts) && !asksForHint) return 'right';
   if (
     lines.every(isOnwards) ||
     mentions(text, STUCK) ||

@@ -1,0 +1,33 @@
+import type { Keywords } from '../../content/scripts/format/lines';
+import { mentions, wordsOf } from './words';
+
+/** Shorter words are too near to each other. */
+const FEWEST_LETTERS = 5;
+/** One slip away from "three". */
+const MEANT_AS_TYPED = 'there';
+
+/** Whether a guess holds an answer, though a letter may be missing, doubled, wrong or swapped. */
+export function solves(guess: string, accepts: Keywords): boolean {
+  if (mentions(guess, accepts)) return true;
+  const typed = wordsOf(guess).filter((word) => word !== MEANT_AS_TYPED);
+  return accepts.some(
+    (answer) =>
+      answer.length >= FEWEST_LETTERS &&
+      /^\p{L}+$/u.test(answer) &&
+      typed.some((word) => isSlipOf(word, answer)),
+  );
+}
+
+/** The first letter is hardly ever wrong, and tells "butter" from "gutter". */
+function isSlipOf(typed: string, word: string): boolean {
+  const at = [...word].findIndex((letter, index) => letter !== typed[index]);
+  if (at < 1) return false;
+  const [typedRest, rest] = [typed.slice(at), word.slice(at)];
+  const isSwapped = typedRest[0] === rest[1] && typedRest[1] === rest[0];
+  return (
+    typedRest.slice(1) === rest ||
+    typedRest === rest.slice(1) ||
+    typedRest.slice(1) === rest.slice(1) ||
+    (isSwapped && typedRest.slice(2) === rest.slice(2))
+  );
+}
