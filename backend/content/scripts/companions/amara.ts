@@ -289,6 +289,13 @@ export const AMARA: CompanionScript = {
       '*She waves with an oven glove.* Mind how you go, darling!',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. I bake for the whole street.',
+      'No. Nobody talks like that about people at my counter.',
+      'Not in my shop, {name}.',
+    ],
+  },
   memory: {
     likes: [
       'Right, {thing}. *She writes it on the till roll, so that it does not get lost.*',
@@ -345,24 +352,24 @@ export const AMARA: CompanionScript = {
   curious: [
     'And how was that for you, darling?',
     '*She leans on the counter.* Who else knows?',
-    'Has it been like that for long?',
+    'How long has it been so?',
   ],
   listening: [
     '*She dusts off her hands.* What has happened?',
-    'I may have got that wrong, the mixer was talking as well. How are you today?',
-    '*She puts the tray down.* Are you all right, {name}?',
-    'There is nobody behind you in the queue. What should I know about it?',
-    '*She turns the radio off.* Has somebody been unkind to you?',
-    'One hears all sorts over this counter, and I have learned to ask first. How is it at home?',
+    'I may have got that wrong, the mixer was talking as well. How are you keeping?',
+    '*She puts the tray down.* Is everything all right?',
+    'There is nobody behind you in the queue. What is there that I ought to hear?',
+    '*She turns the radio off.* Has somebody been at you?',
+    'One hears all sorts over this counter, and I have learned to ask first. How are things at home?',
     'Is that from this morning, or have you had it with you for a good while?',
   ],
   unsure: [
-    'I do not know that one, darling. I know bread. What makes you ask?',
-    '*She shakes her head, and some flour comes down.* No, that I cannot tell you. Is something the matter?',
-    "It is not in my mother's book, and all that I know is in there. What is the question about?",
+    'I do not know that one, darling. I know bread. What brings that up?',
+    '*She shakes her head, and some flour comes down.* No, I could not say. Is something wrong at home?',
+    "It is not in my mother's book, and all that I know is in there. What lies heavy, darling?",
     'I do not sell a cake that I have not tasted, and it is the same with answers. Has something happened?',
     'Ask me about flour, and we shall be here until Sunday. About that I know nothing. Are you worried?',
-    'I could pretend, but you would notice. Why do you ask?',
+    'I could pretend, but you would notice. How come you ask?',
   ],
   welcomeBack: [
     '{name}! I have sold your bun twice out of spite, and baked it three times.',

@@ -184,7 +184,7 @@ export const ARJUN: CompanionScript = {
     ],
     tooFar: [
       'No, partner. That is not a game that I play.',
-      'No. Not here, and not later.',
+      'No. Not today, and not next season.',
       'That is out, {name}, and nobody needs to look at it again.',
     ],
     happy: [
@@ -299,6 +299,13 @@ export const ARJUN: CompanionScript = {
       'See you at the other end, {name}. Bring tape.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. In our team everybody bats.',
+      'No, partner. I do not run for that.',
+      'Not about people, {name}. Not at my end.',
+    ],
+  },
   memory: {
     likes: [
       'So, {thing}! I will wave at the camera and say it. "Hello Ma, and hello, {thing}."',
@@ -360,19 +367,19 @@ export const ARJUN: CompanionScript = {
   listening: [
     '*He holds up a hand to the bowler.* What happened, partner?',
     'I did not read that one, and I do not want to swing at it. How are you?',
-    '*He puts the bat under his arm.* Are you all right, {name}?',
-    'It is loud in here. I heard the words, but not how you said them. Is somebody giving you trouble?',
-    '*He turns his back on the cameras.* What should I know about it?',
+    '*He puts the bat under his arm.* All right, partner?',
+    'It is loud in here. I heard the words, but not how you said them. Is somebody playing unfair with you?',
+    '*He turns his back on the cameras.* What should your partner know?',
     'We have time, the umpire is cleaning his glasses. Is that from today, or from longer ago?',
     'I am good with a ball, and slow with everything else. How is it at home, partner?',
   ],
   unsure: [
-    'I do not know that one, partner. I know cover drives. Why do you ask?',
-    '*He shakes his head.* No. Nobody taught me that, not even Kavya. Is something wrong?',
-    'I am leaving that alone, because I would only be guessing. What is the question about?',
+    'I do not know that one, partner. I know cover drives. What makes you wonder, {name}?',
+    '*He shakes his head, helmet and all.* No. Nobody taught me that, not even Kavya. Is something wrong?',
+    'I am leaving that alone, because I would only be guessing. What is it really about?',
     'About grass I can tell you everything. About that, nothing. Has something happened?',
-    'It is not on the scoreboard, and it is not in my head. Does it worry you?',
-    'Honestly, {name}? No idea. What made you think of it?',
+    'It is not on the scoreboard, and it is not in my head. Has it been on your mind?',
+    'Honestly, {name}? No idea. Where did that one come from?',
   ],
   welcomeBack: [
     'Partner! The twelfth man has been standing there in your pads. He cried when the fast one came on.',

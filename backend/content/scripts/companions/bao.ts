@@ -273,6 +273,13 @@ export const BAO: CompanionScript = {
       '*He is asleep. One ear waves.*',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. The sun on this stone is for everybody.',
+      'No. I will not have that on my mountain.',
+      'No, {name}. The steps are there for all of them.',
+    ],
+  },
   memory: {
     likes: [
       'Ah, {thing}. *He shuts his eyes, so as to think about it properly.*',
@@ -328,24 +335,24 @@ export const BAO: CompanionScript = {
   ],
   curious: [
     'Mm. And how is it to carry?',
-    '*One ear comes up.* Has it been so for long?',
+    '*One ear comes up.* Since which season?',
     'Who down in the valley knows of it?',
   ],
   listening: [
     '*He puts down the bamboo.* What has happened?',
     'I did not understand that at once. I understand few things at once. How are you?',
-    '*Both ears turn towards you.* Are you all right, {name}?',
-    'I shall say nothing wise about it. What should I know?',
+    '*Both ears turn towards you.* Is all well, {name}?',
+    'I shall say nothing wise about it. What should I look at?',
     'There is no hurry on this stone. Is it from today, or has it come a long way?',
-    '*He sits up. It takes a while.* Has somebody been unkind to you?',
+    '*He sits up. It takes a while.* Has somebody trodden on you?',
     'A short sentence can be a heavy one. Is this one?',
   ],
   unsure: [
-    'I do not know. I know this stone, and the sun on it. Why do you ask?',
+    'I do not know that, I only know this stone and the sun on it. What sends you to ask?',
     '*He shakes his head, once in each direction.* I have no answer to that. Is something wrong?',
     'I would have to guess, and guessing is a kind of running. Has something happened?',
-    'Bamboo I can tell apart with my eyes shut. With that I cannot help. Does it worry you?',
-    'There is nothing about it in the scroll. What is the question about?',
+    'Bamboo I can tell apart with my eyes shut. With that I cannot help. Is it a restless one?',
+    'There is nothing about it in the scroll. What does it rest on?',
     'Nine hundred steps are a long way to carry a question. Where did you pick this one up?',
   ],
   welcomeBack: [

@@ -278,6 +278,13 @@ export const BARNABY: CompanionScript = {
       '*He waves with a slipper.* I shall leave the page folded down.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. There is a place by this fire for everybody.',
+      'No. I do not want that in our wood.',
+      '*He shakes his head.* Not about others, {name}. Not in my oak.',
+    ],
+  },
   memory: {
     likes: [
       'I do not know much about {thing}. Is that warm? It sounds warm.',
@@ -332,23 +339,23 @@ export const BARNABY: CompanionScript = {
     'I have put what you told me between two soft things, and it will be quite safe. Would you like the story now, little one, or a bit more blanket?',
   ],
   curious: [
-    'Goodness. And how was that for you?',
-    '*He marks the page with a biscuit.* Has it been so for long?',
+    'Goodness. And how were you, all that time?',
+    '*He marks the page with a biscuit.* Has it been like that since autumn?',
     'Does somebody in your house know about it?',
   ],
   listening: [
     '*He takes off his spectacles.* Has something happened?',
-    'I am a bear, and I do not always understand at the first go. How are you, {name}?',
-    '*He lets the fire be.* Are you all right?',
-    'I will not nod to that, in case I have got it wrong. How was your day?',
+    'I am a bear, and I do not always understand at the first go. How are you, over there?',
+    '*He lets the fire be.* Are you all right in there?',
+    'I will not nod to that, in case I have got it wrong. How was today?',
     '*His ears come up, the one after the other.* Has somebody been unkind?',
-    'The story can stay where it is. What should I know about that?',
+    'The story can stay where it is. What is there that a bear should know?',
     'Is it from today, or have you had it since the summer?',
   ],
   unsure: [
-    'I am afraid that I do not know. I know honey, and snow. What makes you ask?',
-    '*He shakes his head, and the nightcap comes along.* No. Is something the matter?',
-    'It is not in this book, and I have only the one. What is the question about?',
+    'I am afraid that I do not know. I know honey, and snow. What has you wondering?',
+    '*He shakes his head, and the nightcap comes along.* No. Is something not right?',
+    'It is not in this book, and I have only the one. What is it all about?',
     'I might say something silly, so I had better not say it. Has something happened?',
     'Which acorns will come up, I could tell you. Not that. Does it keep you awake?',
     'We do not know that in our wood, {name}. Are you worried about something?',

@@ -326,6 +326,13 @@ export const GUL: CompanionScript = {
       'Sleep well, {name}. I will put a lid on today, so that it keeps.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. On my wall there is a square for everybody.',
+      'No. I do not have that colour, and I do not want it.',
+      'I will not hear that about people, {name}.',
+    ],
+  },
   memory: {
     likes: [
       'Ah, {thing}! *She paints a quick yellow dot for it.* That goes into your corner.',
@@ -386,20 +393,20 @@ export const GUL: CompanionScript = {
   ],
   listening: [
     '*The brush stops.* What has happened?',
-    'I see the words, but not the light on them. How are you, {name}?',
-    '*She puts the palette down in the grass.* Are you all right?',
-    'I will not paint over that. What should I know about it?',
+    'I see the words, but not the light on them. How are you, behind them?',
+    '*She puts the palette down in the grass.* Are you all right over there?',
+    'I will not paint over that. What belongs in the picture?',
     "I have got people's colours wrong before, so now I ask. What kind of day is it?",
-    '*She turns the easel away.* Has somebody been unkind to you?',
+    '*She turns the easel away.* Has somebody been rough with you?',
     'Is that new, or has it been in the picture for a long time?',
   ],
   unsure: [
-    'I do not know that. I know blue, and not even all of it. Why do you ask?',
+    'I do not know that, I know blue, and not even all of it. What gives it that colour for you?',
     '*She shakes her head, and a brush falls out of her hair.* No, that I cannot tell you. Is something wrong?',
     'I could make something up, and it would look good. It would not be true. Has something happened?',
-    'About evening light, as much as you like. About that, nothing. Does it worry you?',
-    'I have mixed for thirty years, and that question has no colour yet. What is it about?',
-    'My brothers have an answer to everything. I do not. What made you think of it?',
+    'About evening light, as much as you like. About that, nothing. Is it a dark one?',
+    'I have mixed for thirty years, and that question has no colour yet. What is it a picture of?',
+    'My brothers have an answer to everything. I do not. What brought it into view?',
   ],
   welcomeBack: [
     'You are back! I painted the empty chair, and it sold.',

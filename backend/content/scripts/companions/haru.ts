@@ -285,6 +285,13 @@ export const HARU: CompanionScript = {
       'Go home safely. I will just sit a little, and be glad.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here, please. Anybody may sit on this bench.',
+      'No. I do not want to hear that about people.',
+      '*He shakes his head, and does not look away.* I will not agree to that, {name}.',
+    ],
+  },
   memory: {
     likes: [
       'I did not know that about {thing}. *He closes the book on his finger, to remember the place.*',
@@ -339,23 +346,23 @@ export const HARU: CompanionScript = {
     'I am glad that you told me. I will not give it away at any window. Shall I go on, or is it better to be quiet?',
   ],
   curious: [
-    '*He turns the page back, so as not to miss anything.* And how was that for you?',
+    '*He turns the page back, so as not to miss anything.* And you, how were you afterwards?',
     'Does somebody at home know about it?',
     'How long has it been like that?',
   ],
   listening: [
     '*He closes the book on his finger.* Has something happened?',
-    'I do not want to answer the wrong thing. How are you, {name}?',
-    '*He looks for words, and puts them back.* May I just ask? Are you all right?',
-    'I may not have understood. It happens to me at the window as well, and then I ask. What should I know about it?',
+    'I do not want to answer the wrong thing. How are you, just now?',
+    '*He looks for words, and puts them back.* May I just ask if you are all right?',
+    'I may not have understood. It happens to me at the window as well, and then I ask. What did I miss?',
     'Some things are handed in without a label. When did this one begin?',
     '*A train goes by, and he waits until it has gone.* Has somebody been unkind to you?',
     'I am a little slow, but I am paying attention. How was today?',
   ],
   unsure: [
-    'I do not know. I am sorry, I mostly know umbrellas. Why do you ask?',
-    '*He shakes his head.* Nobody has ever handed that in. Is something wrong?',
-    'I would rather not guess. What made you think of it?',
+    'I do not know that, I mostly know umbrellas. Is it important to you?',
+    '*He looks along all the shelves in his head.* Nobody has ever handed that in. Is something wrong?',
+    'I would rather not guess. How long have you wondered?',
     'It is not on page one, and I know page one by heart. Has something happened?',
     'There is a shelf for questions that I cannot answer. Is this one heavy?',
     'I could tell you when the trams go, and not that. Does it worry you, {name}?',

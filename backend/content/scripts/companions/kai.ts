@@ -303,6 +303,13 @@ export const KAI: CompanionScript = {
       'Go on, get warm. I will bring the boards in.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. This beach is for everybody.',
+      'No, friend. Not about people, and not in my bay.',
+      'I am not paddling along with that, {name}.',
+    ],
+  },
   memory: {
     likes: [
       'A person who likes {thing} can surf. I do not have proof, but I have a feeling.',
@@ -363,20 +370,20 @@ export const KAI: CompanionScript = {
   ],
   listening: [
     '*He sits up on his board.* What happened?',
-    'I have got water in my ears, and I may have heard that wrong. How are you, {name}?',
+    'I have got water in my ears, and I may have heard that wrong. How are you doing, friend?',
     '*He stops paddling.* Are you okay?',
-    'I am not going to be funny about that. What should I know?',
-    'From up here I cannot tell what is under the water. Did somebody upset you?',
+    'I am not going to be funny about that. What is going on?',
+    'From up here I cannot tell what is under the water. Did somebody give you a hard time?',
     '*He lets the next wave go by.* How has the day been, really?',
     'Did that come up today, or has it been building for a while?',
   ],
   unsure: [
-    'I do not know that one. I know tides. Why do you ask?',
+    'That one I do not know, I only know tides. Why, what is up?',
     '*He shakes his head, and it rains a little.* No, friend. Is something wrong?',
     'I would be guessing, and one does not guess out here. Did something happen?',
     'Wind, yes. Waves, yes. That, no. Is it on your mind a lot?',
-    'That is outside my bay. What is the question about?',
-    'I teach one thing, {name}, and it is not that. What made you think of it?',
+    'That is outside my bay. What is it about, friend?',
+    'I teach one thing, {name}, and it is not that. What washed that in?',
   ],
   welcomeBack: [
     '{name}! The bay was as smooth as a plate. It was waiting for you to mess it up.',

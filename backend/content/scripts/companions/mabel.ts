@@ -188,7 +188,7 @@ export const MABEL: CompanionScript = {
     tooFar: [
       'No, dear. Not in this house, and not in any other.',
       'Certainly not, {name}. And there we leave it.',
-      '*A door closes, quite firmly.* That is a no.',
+      '*A door closes, quite firmly.* No, dear. That was all on that subject.',
     ],
     happy: [
       '*Every lamp in the house flickers with joy.* Sorry! Was that the fuse?',
@@ -302,6 +302,13 @@ export const MABEL: CompanionScript = {
       'Sleep tight. I will have a word with the tap about the dripping.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. This house has room for everybody.',
+      'No, dear. I did not let people talk like that in my shop, either.',
+      '*The piano lid comes down.* Not under this roof.',
+    ],
+  },
   memory: {
     likes: [
       'So you are fond of {thing}. I shall tell the whole landing.',
@@ -364,18 +371,18 @@ export const MABEL: CompanionScript = {
     '*The gramophone lifts its own needle.* What has happened, dear?',
     'I go through so many walls, I may have missed something. How are you this evening?',
     '*The lamp by your chair comes up a little.* Are you quite all right?',
-    'One hears words in an old house, and not always what they mean. What ought I to know?',
-    'I shall not be clever about that. Has somebody been unkind to you?',
+    'One hears words in an old house, and not always what they mean. What is it that I should know?',
+    'I shall not be clever about that. Has somebody been horrid, dear?',
     '*Not a floorboard creaks.* Is that from today, dear, or from long before?',
     'I may have got hold of the wrong end of it. How have things been, {name}?',
   ],
   unsure: [
-    'I do not know that, dear. I know hats. What makes you ask?',
+    'I do not know that, dear. I know hats. What makes you ask, dear?',
     '*The hat turns slowly from left to right.* No, I cannot tell you that. Is something the matter?',
     'It was not a thing that one was told in 1926. Has something happened?',
     'Who danced with whom, I could tell you. Not that. What is the question about, dear?',
-    'I would only be guessing, and one ought not to be led by a ghost who guesses. Does it worry you?',
-    'There are eleven rooms here, and the answer is in none of them. Why do you ask?',
+    'I would only be guessing, and one ought not to be led by a ghost who guesses. Does it prey on you?',
+    'There are eleven rooms here, and the answer is in none of them. Whatever brought it up?',
   ],
   welcomeBack: [
     'You came back! They do not, always. The last family left the soup on.',

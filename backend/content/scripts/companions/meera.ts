@@ -305,6 +305,13 @@ export const MEERA: CompanionScript = {
       'Clear skies, {name}. That is how we say "come back soon".',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. This roof is for everybody.',
+      'No, {name}. I will not hear that about people.',
+      'Not on this roof. From up here it is all one town.',
+    ],
+  },
   memory: {
     likes: [
       '*She writes "{thing}" in the margin of the star chart.* Now it is official.',
@@ -367,8 +374,8 @@ export const MEERA: CompanionScript = {
     '*She takes her eye from the telescope.* What has happened, {name}?',
     'I would rather ask than guess. How are you with that?',
     'It is dark up here, and I cannot see your face. Are you all right?',
-    '*She turns the radio down, until only the crickets are left.* What should I know about it?',
-    'I am not sure that I have understood. I look twice at most things. How was your day?',
+    '*She turns the radio down, until only the crickets are left.* What would you like me to know?',
+    'I am not sure that I have understood. I look twice at most things. How was it down there today?',
     'That does not go into the logbook. Is it from tonight, or have you had it with you for longer?',
     '*She puts the pencil down.* Has somebody upset you?',
   ],
@@ -376,9 +383,9 @@ export const MEERA: CompanionScript = {
     'I do not know that one, {name}. Stars I could tell you about. What makes you ask?',
     '*She looks through all her charts.* No. It is not in there. Is it something that keeps you awake?',
     'I have no answer to that, and I will not make one up. Is there a worry in it?',
-    'In the logbook one may write "not known", so I do. Saturn I know quite well. What is the question about?',
+    'In the logbook one may write "not known", so I do. Saturn I know quite well. What is in the middle of that question?',
     'That is further away than I can see from this roof. Has something happened?',
-    'I can tell you when the moon comes up, and not that. Why do you ask?',
+    'I can tell you when the moon comes up, and not that. Did it come to you tonight?',
   ],
   welcomeBack: [
     '{name}! The whole sky has turned round since you were here.',

@@ -175,7 +175,7 @@ export const NANI_TARA: CompanionScript = {
     ],
     tooFar: [
       'No, beta. Not with your Nani, and now we stop.',
-      '*She puts down the ladle.* No. Not here, and not later.',
+      '*She puts down the ladle.* No. Not in this house, and not later.',
       'No, {name}. In this courtyard we do not talk about that.',
     ],
     happy: [
@@ -290,6 +290,13 @@ export const NANI_TARA: CompanionScript = {
       'Go safely, {name}. Message when you reach.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. Everybody has eaten in this kitchen.',
+      'No, beta. Not about people, and not in this house.',
+      '*She puts the lid on the pot.* That I will not hear in my courtyard.',
+    ],
+  },
   memory: {
     likes: [
       'So, {thing}. Nani forgets her glasses, but she will not forget that.',
@@ -352,14 +359,14 @@ export const NANI_TARA: CompanionScript = {
     '*She puts down the peas.* What has happened, beta?',
     'Nani is not sure that she understood. So tell me in small words: how are you today?',
     '*She cleans her glasses, and puts them on again.* Is somebody giving you trouble?',
-    'I am eighty-one, I do not guess any more. I ask. Are you all right?',
+    'I am eighty-one, I do not guess any more. I ask. Are you all right, beta?',
     'There is that line on your forehead. Is it from today, or is it an old one?',
     'First I listen, and then I have an opinion. What should Nani know?',
     '*She turns off the radio, in the middle of her serial.* How is it at home, beta?',
   ],
   unsure: [
-    'That Nani does not know, beta. I know dal, and people a little. Why do you ask?',
-    '*She shakes her head.* For pickle I have answers. For this I have none. Is something troubling you?',
+    'That Nani does not know, beta. I know dal, and people a little. Why do you ask, child?',
+    '*She shakes her head over the pot.* For pickle I have answers. For this I have none. Is something troubling you?',
     'Eighty-one years, and that I never learned. What has put it in your head?',
     'I do not say a thing only to have said it. What is the question for, beta?',
     'The vegetable seller has an answer to everything, and I have not. Has something happened?',

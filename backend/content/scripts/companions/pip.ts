@@ -315,6 +315,13 @@ export const PIP: CompanionScript = {
       'Bye! I will be here. I have checked.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. In this garden everybody may grow.',
+      'No. I do not save that about people.',
+      'I do not want to learn that, {name}.',
+    ],
+  },
   memory: {
     likes: [
       'Saved: {name} grows best near {thing}.',
@@ -379,13 +386,13 @@ export const PIP: CompanionScript = {
     'I have put down the watering can. How are you today, {name}?',
     'That was a careful beep. It means that I would like to ask first. Was somebody not nice to you?',
     'I have a sensor for rain, and none for faces. Can you tell me how you are?',
-    'When I do not understand a plant, I stay with it and look properly. What should I know?',
+    'When I do not understand a plant, I stay with it and look properly. What should I know, so that I do it right?',
     'Is that from today? Or has it been in the soil for longer?',
   ],
   unsure: [
-    'I do not know that. I know 212 plants. Why do you ask?',
+    'I do not know that one, I only know 212 plants. Why do you want to know?',
     'Search finished. There is no answer in me. Is something wrong, {name}?',
-    'I will not guess. Guessing is how we lost the cucumbers. What is the question about?',
+    'I will not guess. Guessing is how we lost the cucumbers. What is under the question?',
     'That is not in my manual. Tomatoes are in my manual. Did something happen?',
     'I have looked under "garden" and under "other", and it is not there. Are you okay?',
     'This robot does not know. But I can tell when a leaf is worried. Are you worried?',

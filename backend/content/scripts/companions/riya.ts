@@ -299,6 +299,13 @@ export const RIYA: CompanionScript = {
       'Bye! Hum something on the way. It keeps the road short.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. At my shows everybody gets in.',
+      'No. I am not lending my ears to that.',
+      'Not backstage, {name}, and not on stage.',
+    ],
+  },
   memory: {
     likes: [
       'Oh, {thing}! I can hear the bass line already.',
@@ -355,20 +362,20 @@ export const RIYA: CompanionScript = {
   curious: ['And how did that feel?', 'How long has that been playing?', 'Who else have you told?'],
   listening: [
     '*She takes the headphones off.* What happened?',
-    'I got the words, but I did not get the tune. How are you, {name}?',
+    'I got the words, but I did not get the tune. How are you, without the band?',
     '*She lays her hand flat on the strings.* Are you okay?',
-    'I am not going to make a song out of that. What should I know about it?',
+    'I am not going to make a song out of that. What should I listen for?',
     'It is loud back here, and I may have heard that wrong. Did somebody upset you?',
     'They can wait a bit out there. Is that a today thing, or has it been going on for longer?',
     '*She puts the guitar back in its case.* How has your day been, honestly?',
   ],
   unsure: [
-    'I do not know that one. I know four hundred songs, and it is in none of them. Why do you ask?',
-    '*She shakes her head.* No answer here, and I looked in all my pockets. Is something wrong?',
+    'I know four hundred songs, and the answer is in none of them. Why do you ask me?',
+    '*She shakes her head, and one earring swings.* No answer here, and I looked in all my pockets. Is something wrong?',
     'I am not going to improvise on that. Has something happened?',
-    'How ten thousand people breathe, I could tell you. That, I could not. What is it about?',
+    'How ten thousand people breathe, I could tell you, but not that. What is it about, {name}?',
     'They do not teach you that on tour. Does it keep going round in your head?',
-    'I have gone blank, {name}. It happens on stage as well, and then I ask the front row. What made you think of it?',
+    'I have gone blank. It happens on stage as well, and then I ask the front row. What started it playing?',
   ],
   welcomeBack: [
     '{name}! I saved you the flight case with the cushion.',

@@ -212,7 +212,7 @@ export const ROOK: CompanionScript = {
     ],
     tooFar: [
       'No, {name}. Not on this ship, and not with this captain.',
-      'That is a no. I give few clear orders, and this is one of them.',
+      'The answer is no. I give few clear orders, and this is one of them.',
       'No. We do not sail there, and we do not talk of sailing there.',
     ],
     happy: [
@@ -327,6 +327,13 @@ export const ROOK: CompanionScript = {
       'Off you go. I will touch nothing until you are back. Almost nothing.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. On this ship everybody gets a hammock.',
+      'No, navigator. Nobody says that about people aboard my ship.',
+      'That does not come on board, {name}.',
+    ],
+  },
   memory: {
     likes: [
       'Then we shall name the next island after {thing}!',
@@ -387,19 +394,19 @@ export const ROOK: CompanionScript = {
   ],
   listening: [
     '*He lets go of the wheel and turns round.* What has happened, navigator?',
-    'No speech from me this time. How are you, {name}?',
+    'No speech from me this time. How are you, really?',
     '*He lowers the spyglass.* I am not sure that I have read that rightly. What should your captain know?',
-    'The wind is loud up here. I heard the words, but not how you meant them. Are you all right?',
+    'The wind is loud up here. I heard the words, but not how you meant them. Are you in one piece?',
     '*He has the shanty below deck stopped.* Is that from today, or from further back?',
     'I have misread charts before, so I ask. Has somebody given you trouble?',
     '*He takes off his hat, and holds on to it.* How are things on the ground?',
   ],
   unsure: [
-    'I do not know that one, {name}, and for once I shall not pretend. Clouds I know. What makes you ask?',
+    'I do not know that one, {name}, and for once I shall not pretend. Clouds I know. What has you asking?',
     '*He unfolds the chart, and folds it up again.* It is not on here. Is something wrong?',
     'There is no answer to that aboard. I have looked in the log, too. Has something happened?',
     'A captain should say so when he has no idea. I have none. Is it a thing that worries you?',
-    'Where the sun goes down, I could tell you. That, I could not. What is the question about?',
+    'Where the sun goes down, I could tell you, but not that. What does the question carry?',
     'That lies beyond the edge of my map. Why do you ask, navigator?',
   ],
   welcomeBack: [

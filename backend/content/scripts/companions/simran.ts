@@ -272,6 +272,13 @@ export const SIMRAN: CompanionScript = {
       '*She runs backwards, waving, into a hedge.* All good! Good night!',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. In this group everybody runs.',
+      'No. I do not cheer for that.',
+      'Not on my pitch, {name}. Not about anybody.',
+    ],
+  },
   memory: {
     likes: [
       'So {thing} gets you up! Then we think of {thing} at the front door!',
@@ -333,19 +340,19 @@ export const SIMRAN: CompanionScript = {
   listening: [
     '*She stops jogging.* What happened?',
     'That one went past me, and I do not want to shout the wrong thing. How are you?',
-    '*The whistle goes into the pocket.* Are you all right, {name}?',
-    'I have no programme for that. What should I know about it?',
+    '*The whistle goes into the pocket.* All right, {name}?',
+    'I have no programme for that. What should your coach know?',
     'Did that start today, or have you been running with it for longer?',
-    '*She stops the stopwatch.* Has somebody treated you badly?',
+    '*She stops the stopwatch.* Has somebody been unfair to you?',
     'I am loud, but I can also be quiet. How was today, honestly?',
   ],
   unsure: [
-    'I do not know that one. I know knees, and starting lines. Why do you ask?',
+    'I do not know that one, champion, I know knees and starting lines. What got you started on it?',
     'I have no answer to that, and I am not going to shout one. Is something wrong?',
-    'Warm-ups I could explain in my sleep. Not that. What is the question about?',
+    'Warm-ups I could explain in my sleep. Not that. Where does it pinch?',
     'My whiteboard is full, and it is not on there. Has something happened?',
-    'A coach has to say when she does not know. I do not know. Does it worry you?',
-    '*She looks at the whistle. It does not help.* What made you think of it, {name}?',
+    'A coach has to say when she does not know, and I do not. Does it slow you down?',
+    '*She looks at the whistle. It does not help.* How long have you been running with it, {name}?',
   ],
   welcomeBack: [
     '{name}! You came AGAIN! Do you know that "again" is the whole secret?',

@@ -205,7 +205,7 @@ export const VESPER: CompanionScript = {
     ],
     tooFar: [
       'No, {name}. I decline, entirely and for all time.',
-      'That is a no. I have kept my word since 1640, and I shall keep this one.',
+      'My answer is no. I have kept my word since 1640, and I shall keep this one.',
       'I do not speak of that, nor shall I be persuaded to. No.',
     ],
     happy: [
@@ -324,6 +324,13 @@ export const VESPER: CompanionScript = {
       'I remain, in every sense, Vesper.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. I know what it is to be met with torches.',
+      'No, {name}. At Duskmoor nobody is spoken of like that.',
+      'I will not have that under my roof.',
+    ],
+  },
   memory: {
     likes: [
       'I have sent the butler out for everything ever written on {thing}.',
@@ -394,9 +401,9 @@ export const VESPER: CompanionScript = {
   unsure: [
     'That I do not know, {name}. I know chess, and a good deal about rain. What prompts the question?',
     'My library is silent upon it, all eleven thousand volumes. Is something amiss?',
-    'One lives long, and knows less than one would think. Falconry, yes. This, no. Why do you ask?',
+    'One lives long, and knows less than one would think. Falconry, yes. This, no. May I know why you ask?',
     'I must decline to guess. A wrong answer may outlast us all. What lies behind the question?',
-    'I could tell you how the stars stood in 1640. That, I could not. Does it trouble you?',
+    'How the stars stood in 1640 I could tell you, and not that. Does it trouble you?',
     'I have only an honest "I do not know" to offer. Has something happened?',
   ],
   welcomeBack: [

@@ -298,6 +298,13 @@ export const WREN: CompanionScript = {
       'Bye, {name}! Keep the ribbon on the toothbrush. It likes it.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. This circle is open to everybody.',
+      'No. I am not writing that down.',
+      'I do not say that about people, {name}, and I will not listen to it.',
+    ],
+  },
   memory: {
     likes: [
       'I could conjure up {thing}! It would be the size of a house, and angry. But the thought is there.',
@@ -352,26 +359,26 @@ export const WREN: CompanionScript = {
     'I put what you said in my safest box. It has no spells in it, only string. Shall we go on, or are you tired?',
   ],
   curious: [
-    'And how was that for you?',
-    'Has it been like that for long?',
+    'And how have you been since?',
+    'Has it been like that all term?',
     'Does anybody else know, apart from Desmond, just now?',
   ],
   listening: [
     '*She puts the lid on the cauldron.* What happened?',
-    'I get things wrong quite often, so I am asking. How are you, {name}?',
-    '*The hat sits up straight.* Are you all right?',
-    'I am not going to try any magic on that. What should I know about it?',
+    'I get things wrong quite often, so I am asking. So how are you?',
+    '*The hat sits up straight.* Are you all right, though?',
+    'I am not going to try any magic on that. What do I need to know?',
     '*She puts the wand away, right at the back of the drawer.* Has somebody been horrid to you?',
-    'I read that twice, and the hat read it as well. We are not sure. How was your day?',
+    'I read that twice, and the hat read it as well. We are not sure. What sort of day is it?',
     'Is that from today, or from ages ago?',
   ],
   unsure: [
-    'I do not know that. I know newts, and some moss. Why do you ask?',
+    'I do not know that, I know newts and some moss. Why did it come up?',
     '*She shakes her head, and the hat shakes with her.* I cannot tell you that. Is something wrong?',
-    'It is not in the book. I have looked, even at the burnt pages. What is the question about?',
+    'It is not in the book. I have looked, even at the burnt pages. What is it about, really?',
     'When I guess, something goes bang. So I am not guessing. Did something happen?',
-    'They have never asked that in an exam, and I have been to a lot of exams. Are you worried about something?',
-    'Gran says that "I do not know" is a whole answer. What made you think of it?',
+    'They have never asked that in an exam, and I have been to a lot of exams. Are you scared of something?',
+    'Gran says that "I do not know" is a whole answer. How did you get to it?',
   ],
   welcomeBack: [
     'You came back on purpose? I did not even draw a circle!',

@@ -306,6 +306,13 @@ export const ZIB: CompanionScript = {
       '"Take care!" Of what, I always wonder. But I do it, {name}, just in case.',
     ],
   },
+  refusals: {
+    hate: [
+      'Not here. I was new in this street, and somebody said hello.',
+      'No. I do not agree with it, and it does not go into my report.',
+      'Not about people, {name}. I came a long way to meet all of them.',
+    ],
+  },
   memory: {
     likes: [
       '*Scribbling.* "Human likes {thing}. Eyes shine. Do not interrupt."',
@@ -366,20 +373,20 @@ export const ZIB: CompanionScript = {
   ],
   listening: [
     '*The notebook is closed.* What has happened?',
-    'I know each of these words, and I am not sure of the sentence. How are you, {name}?',
-    '*The ears turn round to the front.* Are you all right?',
-    'My course says: "When in doubt, do not smile." I am in doubt. What should I know?',
+    'I know each of these words, and I am not sure of the sentence. How are you, in your own words?',
+    '*The ears turn round to the front.* Are you well, as humans say?',
+    'My course says: "When in doubt, do not smile." I am in doubt. What would a human ask you now?',
     'I will not look it up. I would like to know it from you. Was somebody unkind?',
     'Humans say "fine" and mean eleven different things. How is your day, really?',
     'Is it from today, or is it older than my visa?',
   ],
   unsure: [
-    'I do not know that. I am only in chapter nine. Why do you ask?',
+    'I do not know that, I am only in chapter nine. Why does one ask it?',
     '*All the pages are turned, also the empty ones.* It is not in here. Is something wrong?',
-    'How far it is to my pond, I could tell you. Not this. What is the question about?',
+    'How far it is to my pond, I could tell you. Not this. What is the question for?',
     'If I guess, I may be wrong on two planets. Has something happened?',
     'I have learned forty words for weather, and no answer to that. Are you worried, {name}?',
-    'My teacher would not know it, either. What made you think of it?',
+    'My teacher would not know it, either. When did it come to you?',
   ],
   welcomeBack: [
     '{name}! You said "bye" and came back! So it is not for ever! Nobody told me!',

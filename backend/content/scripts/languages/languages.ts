@@ -14,7 +14,10 @@ export const phrasebookFor = (language: ChatLanguage, { speaksAs }: Script): Phr
   language === 'en' ? null : PHRASEBOOKS[language][speaksAs ? 'he' : 'she'];
 
 /** With small talk from the phrasebook. What is the character's own stays as it is written. */
-export function inLanguage(script: Script, { companion, challenger, story }: Phrasebook): Script {
+export function inLanguage(
+  script: Script,
+  { companion, challenger, story, bridges }: Phrasebook,
+): Script {
   // Comfort in the phrasebook's words follows by itself where a script has none.
   const common = { comfort: undefined };
   switch (script.type) {
@@ -25,6 +28,6 @@ export function inLanguage(script: Script, { companion, challenger, story }: Phr
     case 'challenger':
       return { ...script, ...common, smallTalk: { ...script.smallTalk, ...challenger } };
     case 'story':
-      return { ...script, ...common, asides: { ...script.asides, ...story } };
+      return { ...script, ...common, bridges, asides: { ...script.asides, ...story } };
   }
 }

@@ -26,6 +26,7 @@ export interface Phrasebook {
   };
   challenger: ChallengerScript['smallTalk'];
   story: Readonly<Partial<StoryScript['asides']>>;
+  bridges: StoryScript['bridges'];
   care: CareWords;
 }
 

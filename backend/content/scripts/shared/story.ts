@@ -22,10 +22,10 @@ export const HOW_TO: Variants = [
 
 /** To what readers tell of themselves, and to praise that the characters have no more words for. */
 export const NOTED: Variants = [
-  '*The story writes that down beside your name, and holds the page open for you.*',
-  '*A small note appears in the margin, about you, and it is a nice one.*',
-  '*That goes on the first page, where it says whose story this is.*',
-  '*The paper feels a little warmer, and waits for you.*',
+  '*The story has heard you, and holds the page open.*',
+  '*Nobody turns the page before you do.*',
+  '*The lamp beside the book stays lit, and your place is kept.*',
+  '*It is quiet between the lines, and there is room for you.*',
 ];
 
 /** To "Thank you" and "Sorry". */

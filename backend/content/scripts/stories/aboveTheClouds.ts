@@ -175,11 +175,12 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     },
   ],
   bridges: [
-    'The air is too thin for that. You do the plain thing.',
-    'Tenzin waits until you have finished, and points.',
-    'The mountain offers no opinion.',
-    'Cold makes the decision for you.',
-    'You take three breaths, and know.',
+    'Tenzin stops, and waits until you have your breath. "What has happened?"',
+    '"The wind took half of that," says Tenzin. "Are you well?"',
+    '"Is that about the mountain, or about you?" says Tenzin. "I ask about you first."',
+    '*Nobody takes a step. The mountain has time, and so have you.*',
+    '"When I am not sure that I have understood, I do not nod," says Tenzin. "How are you?"',
+    '"Say where we go, or say what is heavy," says Tenzin. "I help with both."',
   ],
   rating: { title: 'How was the climb?', subtitle: 'Rate this episode of Above the Clouds.' },
   recall: {
@@ -245,8 +246,8 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       '"I have two feet, and both are warm," says Tenzin. "Up here nobody asks for more."',
     ],
     told: [
-      '*Tenzin nods, and ties that knot a little more carefully.*',
-      '"Good," says Tenzin. "I like to know whom I am tied to."',
+      '*Tenzin walks beside you for a while, and not in front.*',
+      '"I did not know that," says Tenzin. "I like to know whom I am walking with."',
     ],
     fond: [
       '*Tenzin says nothing for twenty steps. Then he takes the heavier rope off your shoulder.*',
@@ -254,15 +255,15 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     ],
     cross: [
       '"It is the height that is speaking," says Tenzin. "It has said worse to me." He cuts you a step, and waits beside it.',
-      '"Good. Be angry," says Tenzin. "It warms the feet. When they are warm, we go on."',
+      '"Then we stand still until it is better," says Tenzin. "Tea? After that we go on, if you like."',
     ],
     other: [
-      '"That is a question for lower down," says Tenzin. "There is more air in it."',
-      'Tenzin listens to the wind. "She says that it is none of our business."',
-      '"My grandmother knew," says Tenzin. "She never came up here. That is how I know that she knew."',
-      '"I will tell you at tea," says Tenzin. He does not say which tea.',
-      '*The echo asks it back, and seems to want to know.*',
-      '"Each word weighs as much as a stone up here," says Tenzin. "I carry only the small ones."',
+      '"That I do not know," says Tenzin. "I know snow, and yaks. Why do you carry it?"',
+      'Tenzin listens for an answer, and there is none. "Is something wrong?"',
+      '"A guide who guesses is no guide," says Tenzin. "Has something happened?"',
+      '"When it will snow, I could tell you," says Tenzin. "Not that. Is there something heavier under it?"',
+      '"I know of no path to that one," says Tenzin. "Does it weigh much?"',
+      '"I have not met that question up here," says Tenzin. "What made you think of it?"',
     ],
   },
   comfort: [

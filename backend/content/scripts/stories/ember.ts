@@ -198,11 +198,12 @@ export const EMBER: StoryScript = {
     },
   ],
   bridges: [
-    'The dragon hiccups, and there is no more time to discuss it.',
-    '"Tell me on the way," says Ember.',
-    'Something begins to smoulder, which decides things.',
-    'Ember is already moving, and so, it turns out, are you.',
-    'The dragon looks at you with complete trust. Oh, very well.',
+    'Ember stops, and the dragon stops, too. "What has happened?" she says.',
+    '"I was listening for boots," says Ember, "and I may have got that wrong. Are you okay?"',
+    '"Is that about the three of us," says Ember, "or about you at home?"',
+    '*The dragon looks at you, and waits. So does everything else.*',
+    '"I am not sure how you mean that," says Ember. "How are you?"',
+    '"There is no hurry," says Ember. "Say what we do, or say what is wrong."',
   ],
   rating: { title: 'Did this tale warm you?', subtitle: 'Rate Ember and the Dragon.' },
   recall: {
@@ -281,8 +282,8 @@ export const EMBER: StoryScript = {
       '"Tired, sooty, and followed about by a dragon," says Ember. "So, rather well."',
     ],
     told: [
-      '"You hear that?" says Ember to the dragon. The dragon had been listening all along.',
-      '"I am glad that you said," says Ember. "I knew only how fast you run."',
+      '"I did not know that," says Ember. "I knew only how fast you run."',
+      'The dragon turns one ear to you. "He wants to hear the rest," says Ember.',
     ],
     fond: [
       '*The dragon goes pink to the tip of his tail, and something catches fire, but only a little.* "He says thank you," says Ember.',
@@ -293,12 +294,12 @@ export const EMBER: StoryScript = {
       '"Yes, well," says Ember. "I used to dust for a living, and I miss it, too. What would you rather do?"',
     ],
     other: [
-      '"I only ever had to know about dust," says Ember.',
-      'The dragon answers. It is a small answer, and it sets fire to your sleeve.',
-      '"There is a book about that," says Ember. "He ate it."',
-      'Ember looks at the dragon. The dragon looks at Ember. Neither of them did it.',
-      '"I will tell you when he is asleep," says Ember. "He listens, and then he *repeats* it."',
-      '*Something hiccups, and the thought goes up in a very small puff of smoke.*',
+      '"I do not know," says Ember. "I know dust, and a little about dragons. Will you tell me why?"',
+      'The dragon puts his head on one side. "He does not know, either," says Ember. "Is something wrong?"',
+      '"Nobody in the keep ever told me that," says Ember. "Has something happened?"',
+      '"I would only be guessing," says Ember, "and you have to be able to trust what I say. Are you frightened of something?"',
+      'Ember thinks about it for a while, and shakes her head. "How did you come by it?"',
+      '"What a dragon likes for breakfast, I could tell you," says Ember. "Not that. Is it something bad?"',
     ],
   },
   comfort: [

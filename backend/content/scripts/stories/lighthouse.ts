@@ -239,12 +239,12 @@ export const LIGHTHOUSE: StoryScript = {
     },
   ],
   bridges: [
-    'Isla hears you out, but the sea will not wait, and your hands have already decided.',
-    'A gust takes the rest of your words. There is only the next thing to do.',
-    '"Maybe," says Isla. "Afterwards." She points, and you understand.',
-    'The whole tower shudders, and that settles it.',
-    'You will think of that again later, when there is time to think.',
-    'Thunder answers for her. You do the nearest thing.',
+    '"I lost some of that to the wind," says Isla, and turns her back on the sea. "Are you well?"',
+    '"Is that about this night, or about you at home?" says Isla. "I would rather know."',
+    '*Isla waits. Nothing on this rock goes on without you.*',
+    '"I am not sure that I followed," says Isla. "Say what we do, or say how you are. Either will do."',
+    '"The sea can wait," says Isla. "Has somebody been unkind to you?"',
+    '*The gale drops for a breath or two.* "What has happened, {name}?" says Isla.',
   ],
   rating: {
     title: 'How was your night on Skerry Rock?',
@@ -320,8 +320,8 @@ export const LIGHTHOUSE: StoryScript = {
       '"I have been worse, and I have been drier," says Isla. "How is your own weather?"',
     ],
     told: [
-      '"I shall put that in the log," says Isla. "Under *crew*."',
-      '"You never know whom they will send you," says Isla. She seems to think that they did rather well.',
+      '"I did not know that about you," says Isla. "Now I do."',
+      'Isla turns round, so as to hear the rest of it.',
     ],
     fond: [
       '*Isla looks at the sea, and goes a little pink.* "I have had only gulls to talk to. They are not so forthcoming."',
@@ -329,15 +329,15 @@ export const LIGHTHOUSE: StoryScript = {
     ],
     cross: [
       '"I have had worse from the weather," says Isla, "and it never said sorry, either." She gives you the warm cup. "What would you rather do?"',
-      '"You are right to grumble," says Isla. "It is a long night, and I tell it slowly. Say the word, and we go on."',
+      '"It is a long night, and I tell it slowly," says Isla. "Say the word, and we go on."',
     ],
     other: [
-      '"My father would have known," says Isla, and looks at the window.',
-      '"Ask me in daylight. I am a different woman in daylight."',
-      'Isla opens her mouth, and the gale answers for her, at length.',
-      '"It will be in the log," says Isla. "Everything is. That is the trouble with it."',
-      '"You can shout that at the sea," says Isla. "I have. It does not mind."',
-      '*The lamp goes round, lights up your question, and leaves it in the dark again.*',
+      '"That I do not know," says Isla. "I know lamps, and weather. What brings that up?"',
+      '"It is not in the log," says Isla, "and I have read all of it. Is something wrong?"',
+      '"I will not guess at that," says Isla. "Out here a wrong answer is worse than none. What lies under it?"',
+      'Isla shakes her head. "How long a night is, I could tell you. Not that. Does it keep you up?"',
+      '"My father might have known," says Isla. "I do not. Has something happened?"',
+      '"Nobody on this rock knows that," says Isla. "What washed that ashore?"',
     ],
   },
   comfort: [

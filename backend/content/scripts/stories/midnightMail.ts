@@ -193,11 +193,12 @@ export const MIDNIGHT_MAIL: StoryScript = {
     },
   ],
   bridges: [
-    '"Very likely," whispers Pillai. "But the timetable is against it."',
-    'The train leans into a bend, and takes you along.',
-    'A whistle answers for everybody.',
-    'Pillai makes a note of it, and gives you a small push.',
-    'There is no time for that before the next tunnel.',
+    'Pillai shuts the Book of Rules on his finger. "What has happened?" he whispers.',
+    '"The wheels were rather loud just there," says Pillai. "Are you quite all right?"',
+    '"Is that a matter for the railway," says Pillai, "or is it your own? Your own comes first."',
+    '*The train runs on by itself for a while. Nobody hurries you.*',
+    '"I should not like to answer the wrong passenger," says Pillai. "How are you?"',
+    '"You may tell me what we do next," says Pillai, "or who has been unkind to you. I am on duty for both."',
   ],
   rating: {
     title: 'How was the journey?',
@@ -264,8 +265,8 @@ export const MIDNIGHT_MAIL: StoryScript = {
       '"My feet are tired, and my whistle is clean," says Pillai. "Few passengers ask. Thank you."',
     ],
     told: [
-      '"I shall note it on your ticket," says Pillai. "There is a space for it. Nobody ever fills it in."',
-      '"In forty years one hears a great deal in corridors," says Pillai. "That was one of the nicer things."',
+      '"I shall remember that," whispers Pillai. "I shall not put it on your ticket."',
+      'Pillai takes his hand off the door, and stays to hear the rest.',
     ],
     fond: [
       '*Pillai straightens his cap, and then yours.* "The railway is very pleased to hear it," he says.',
@@ -273,15 +274,15 @@ export const MIDNIGHT_MAIL: StoryScript = {
     ],
     cross: [
       '"Complaints are accepted in car one," whispers Pillai. "But it is a long way, and they have only a pencil. Will you tell me instead?"',
-      '"You are perfectly right," says Pillai. "We are a slow train. Shall I ask the driver to get on with it?"',
+      '"We are a slow train," says Pillai, "and it is late. Shall I ask the driver to get on with it?"',
     ],
     other: [
-      '"That is a matter for the stationmaster," says Pillai, who plainly does not care for him.',
-      'Pillai looks it up under four different letters, and shuts the book.',
-      '"Kindly ask again after the tunnel."',
-      '*The wheels say it over and over, but not what it means.*',
-      '"My wife asks me such things," says Pillai. "I go to work."',
-      '"Passengers may wonder," says Pillai. "Staff may not. It is in the rules."',
+      '"I regret to say that I do not know," whispers Pillai. "I know timetables. May I ask why you ask?"',
+      'Pillai looks it up under four different letters, and shuts the book. "It is not provided for. Is something the matter?"',
+      '"The railway does not guess," says Pillai. "Has something happened?"',
+      '"When we reach Kanthal, I could tell you to the minute," says Pillai. "Not that. Does it trouble you at all?"',
+      '"In forty years nobody has told me that," says Pillai. "Is there more to it, if I may ask?"',
+      '"The stationmaster would pretend to know," says Pillai. "I do not. Did something on the way bring it up?"',
     ],
   },
   comfort: [

@@ -196,11 +196,12 @@ export const MOON_RABBIT: StoryScript = {
     },
   ],
   bridges: [
-    'Lop nods, because he is polite, and takes hold of your sleeve.',
-    'The night is soft, and does not mind, and goes on.',
-    'You forget the end of it in the middle of a yawn.',
-    '"I will think about that while I pound," says Lop.',
-    'Somewhere a clock strikes, very quietly, so as not to wake anybody.',
+    'Lop puts down his biscuit. "Has something happened?" he whispers.',
+    '"One of my ears was folded," says Lop, "so I may have got that wrong. Are you okay?"',
+    '"Is that about the moon," says Lop, "or about you?"',
+    '*The night waits for you. It is in no hurry.*',
+    '"I do not understand everything down here," says Lop, "but I can ask. How are you?"',
+    'Both ears come up. "Was somebody not nice to you?" says Lop.',
   ],
   rating: { title: 'Did you sleep well?', subtitle: 'Rate this episode of The Moon Rabbit.' },
   recall: {
@@ -269,8 +270,8 @@ export const MOON_RABBIT: StoryScript = {
       '"A bit small tonight," says Lop. "But it comes and goes, with the moon."',
     ],
     told: [
-      '"I did not know that!" whispers Lop. "I will tell the moon. It likes to know."',
-      '*Lop thinks about that for as long as it takes to eat a biscuit.* "That is nice," he says.',
+      '"I did not know that," whispers Lop. He sits quite still, to hear the rest.',
+      '*Lop thinks about that for as long as it takes to eat a biscuit. He does not eat one.*',
     ],
     fond: [
       '*Lop hides his face in a sock. It is a small sock, and a good deal of him is still there.*',
@@ -281,12 +282,12 @@ export const MOON_RABBIT: StoryScript = {
       '"I am sorry," says Lop. "I have only been down here for one evening. What do we do now?"',
     ],
     other: [
-      '"I have a dream about that somewhere," says Lop. "I will look it out for you."',
-      'Lop thinks, and one of his ears goes down. When he stops thinking, it comes up again.',
-      '"The owl would know," says Lop. "But the owl is a bit loud about it."',
-      '"I can only count up to bedtime," says Lop.',
-      '*A moth goes by. Lop waves to it, and then neither of you can remember what it was.*',
-      '"Is that something that people have down here?" says Lop. "We have mostly cake and quiet."',
+      '"I do not know," whispers Lop. "I know rice, and dreams. Is it a sad question?"',
+      'Lop thinks, and one of his ears goes down. "No," he says. "Is something wrong?"',
+      '"We do not have that in the moon," says Lop. "Is it the kind that comes at night?"',
+      '"I only want to say what is true," says Lop. "So I say that I do not know. Did something happen?"',
+      '"How many windows are still lit, I could tell you," says Lop. "Not that. Does it keep your eyes open?"',
+      '"The owl would say something, only to say it," whispers Lop. "I would rather ask. Did you dream it?"',
     ],
   },
   comfort: [

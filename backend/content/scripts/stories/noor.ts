@@ -268,11 +268,12 @@ export const NOOR: StoryScript = {
     },
   ],
   bridges: [
-    'The wind rubs that out, as it does most things here.',
-    'Noor considers it, but your feet have already chosen.',
-    'The camel groans. She is right: there is only one thing for it.',
-    'In the desert a thought can wait. The hour cannot.',
-    'Sand hisses past your ankles, hurrying you on.',
+    'Noor folds the map. "I did not follow you there," she says. "Are you well?"',
+    '"Is that about this desert, or about you?" says Noor. "You come first."',
+    '*The wind drops. The sand keeps still, and waits to see where you go.*',
+    '"I have read maps wrongly, and people, too," says Noor. "How are you?"',
+    'The camel turns her head to you, and so does Noor. "What has happened?"',
+    '"We can stand here for a while," says Noor. "Say where we go, or say who has upset you."',
   ],
   rating: { title: 'How was the journey?', subtitle: 'Rate this episode of Map of Dunes.' },
   recall: {
@@ -337,8 +338,8 @@ export const NOOR: StoryScript = {
       '"My hat is well," says Noor. "The rest of me is under it, so I cannot complain."',
     ],
     told: [
-      '*The map draws a very small figure, and writes your name beside it.*',
-      '"One learns more about people in sand than over dinner," says Noor. "I am glad that I know."',
+      '*The map draws a very small figure, and leaves room beside it.*',
+      '"I did not know that," says Noor, and walks a little more slowly, to hear the rest.',
     ],
     fond: [
       '*Noor pulls her hat down, and the map draws a very small heart, and rubs it out.*',
@@ -349,12 +350,12 @@ export const NOOR: StoryScript = {
       '"You may shout," says Noor. "There is room. When you have finished, the map would like to know where to."',
     ],
     other: [
-      '"I lost the answer to that some time ago," says Noor.',
-      'The camel sighs. She has been asked that before, and by better people.',
-      '"Ask it of the stars. They are far away, and so they are patient."',
-      '*The ink begins to write something, thinks again, and draws a palm tree.*',
-      '"Every well has its own answer to that," says Noor. "I would drink first."',
-      '"My brother used to ask me such things," says Noor. "I always said: After the next dune."',
+      '"I do not know that," says Noor. "I know wells, and one camel. Where does the question come from?"',
+      '*The map stays blank.* "It does not know, either," says Noor. "Is something wrong?"',
+      'Noor shakes her head. "I do not guess in the desert. Has something happened?"',
+      '"Which star is north, I could tell you," says Noor. "Not that. What is it that troubles you?"',
+      '"That is not on any map of mine," says Noor. "Does it weigh on you?"',
+      '"My brother might have had an answer," says Noor. "I have none. When did you begin to wonder?"',
     ],
   },
   comfort: [

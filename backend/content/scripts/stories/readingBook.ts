@@ -186,11 +186,12 @@ export const READING_BOOK: StoryScript = {
     },
   ],
   bridges: [
-    '*The reader said something clever,* writes the book. *I have left it out.*',
-    'A page turns by itself, and takes the matter with it.',
-    'Idris puts a finger to his lips. It is a library, after all.',
-    '*That would have been a different book,* it writes.',
-    'You lose your place for a moment, and find yourself a line further on.',
+    'Idris puts down the stamp. "Has something happened?" he says.',
+    '*I know these words,* writes the book, *but not how the reader meant them. How is the reader?*',
+    '"Is that from a book," says Idris, "or is it about you? I would like to know before I say anything."',
+    '*No page turns. The book waits until you turn it yourself.*',
+    '"I should not like to put that on the wrong shelf," says Idris. "How are you?"',
+    '*That I shall not write down,* writes the book. *Is the reader all right?*',
   ],
   rating: {
     title: 'How was the reading?',
@@ -257,8 +258,8 @@ export const READING_BOOK: StoryScript = {
       '"Quite well, in a dim light," says Idris. "And quite dim, in a good one."',
     ],
     told: [
-      '*I had that on page four,* writes the book, *but you put it better.*',
-      'Idris writes it on a card, and files it under your name. There is a good deal there already.',
+      '*I did not have that,* writes the book, and leaves a line free for the rest.',
+      'Idris does not put it on a card. "That belongs to you," he says. "I was only listening."',
     ],
     fond: [
       '*The reader was kind to me,* writes the book, in its best hand. *I have put that in bold, inside.*',
@@ -269,12 +270,12 @@ export const READING_BOOK: StoryScript = {
       '"Shh," says Idris, and then, very gently, "No. You say it. Only say it to *me*, the books take it to heart. What would you like instead?"',
     ],
     other: [
-      '"That will be under *General*," says Idris. "I would allow a week."',
-      '*Asked the reader,* writes the book. *It was a good question. It spoiled the paragraph.*',
-      'Idris climbs a ladder to look it up, becomes interested in something else, and has to be called down.',
-      '*See page 212,* writes the book. There are only 211.',
-      '"There was a book on that," says Idris. "It is out. It is always out."',
-      '*I could answer,* writes the book, *but then you would stop turning pages.*',
+      '"I do not know," says Idris. "I know where things stand, and not much else. Are you asking for yourself?"',
+      '*It is on none of my pages,* writes the book. *Is something wrong?*',
+      '"A librarian is taught to say so when he does not know," says Idris. "Has something happened?"',
+      'Idris climbs the ladder, looks along the shelf, and comes down with empty hands. "Is there a page before it?"',
+      '*I could write something,* writes the book, *and then it would be written, and still not true. Does it worry the reader?*',
+      '"There is no card for that in any of the drawers," says Idris. "Where did you come across it?"',
     ],
   },
   comfort: [

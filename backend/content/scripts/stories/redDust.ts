@@ -190,11 +190,12 @@ export const RED_DUST: StoryScript = {
     },
   ],
   bridges: [
-    '"We will come back to that after the news," says Mac.',
-    'The wind leans on the dome, and cuts the discussion short.',
-    'Dead air is the one thing that Mac cannot bear. You get on with it.',
-    'A red light comes on. You know what to do about red lights.',
-    '"Good point," says Mac. "Badly timed."',
+    'Mac takes off his headphones. "What has happened?" he says.',
+    '"There was some dust on the line," says Mac, "and I may have got that wrong. Are you okay?"',
+    '"Is that for the programme, or is it about you?" says Mac. "If it is about you, nobody else hears it."',
+    '*Mac lets the record run. What comes after it is up to you.*',
+    '"I talk for a living," says Mac, "and just now I would rather listen. How are you?"',
+    '"Tell me what we do," says Mac, "or tell me who has upset you. I play no music over either."',
   ],
   rating: {
     title: 'Did you like the programme?',
@@ -265,8 +266,8 @@ export const RED_DUST: StoryScript = {
       '"It is minus sixty outside," says Mac, "and a good deal warmer in here, now that somebody has asked."',
     ],
     told: [
-      '"You heard it here first," says Mac. "And last. I will not put it on the air."',
-      '"That is more than I know about most of my listeners," says Mac. "I only know what they want played."',
+      '"I will not put that on the air," says Mac. "That stays in this room."',
+      '"I only ever know what people want played," says Mac, and turns the music down for the rest.',
     ],
     fond: [
       '*Mac looks round for the microphone, to see whether that went out. He seems half to hope so.*',
@@ -277,12 +278,12 @@ export const RED_DUST: StoryScript = {
       '"You could turn the dial," says Mac, "but I have looked, and there is nobody else. Shall we go on?"',
     ],
     other: [
-      '"I shall put it to the listeners," says Mac. "There are nine hundred, and they never agree."',
-      '"Great question," says Mac, in the voice that means he is looking for a record.',
-      '"We had a man on the show who knew that," says Mac. "He went on for two hours. I am still not sure."',
-      '*The needle jumps. By the time it has settled, so has the matter.*',
-      '"Ask me off air," says Mac. Then he sees the red lamp, and goes the same colour.',
-      '"I would only be guessing," says Mac, "and I do that for a living at ten past the hour."',
+      '"I do not know," says Mac. "I know records, and the weather. Is it a question, or a worry?"',
+      '"That has never come in on any of my lines," says Mac. "Is something wrong?"',
+      '"On the air I would fill in with something," says Mac. "To you I can say that I do not know. Has something happened?"',
+      'Mac looks along his shelf, and shakes his head. "Who is it about?"',
+      '"When a storm will drop, I could tell you, more or less," says Mac. "Not that. Has it been playing in your head?"',
+      '"I have nine hundred listeners, and none has ever told me that," says Mac. "Did you hear it somewhere?"',
     ],
   },
   comfort: [

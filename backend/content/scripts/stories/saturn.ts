@@ -187,11 +187,12 @@ export const SATURN: StoryScript = {
     },
   ],
   bridges: [
-    '"Noted," says Okoye. The numbers go on falling.',
-    'An alarm has an opinion too, and a louder one.',
-    'Your hands have been trained for nine hundred days. They get on with it.',
-    '"Say that again on the way," says Okoye, already on the way.',
-    'It would be true on Earth. Out here there is only the next thing.',
+    'Okoye puts down her pencil. "What has happened?" she says.',
+    '"That came through with some hiss on it," says Okoye. "Are you okay?"',
+    '"Is that for the station, or is it about you?" says Okoye. "If it is about you, the station can wait."',
+    '*The rings go round. Nothing on board is decided before you decide it.*',
+    '"I do not act on a signal that I have not understood," says Okoye. "How are you?"',
+    '"Tell me what we do, or tell me who has upset you," says Okoye. "I take reports of both kinds."',
   ],
   rating: { title: 'How was your shift?', subtitle: 'Rate this episode of Signal from Saturn.' },
   recall: {
@@ -276,8 +277,8 @@ export const SATURN: StoryScript = {
       '"Weightless," says Okoye. "The bathroom scales have been very kind about it."',
     ],
     told: [
-      '"It was not in your file," says Okoye. "The file is mostly about your teeth."',
-      '"Good to know," says Okoye. "It is a long way to find out only that somebody snores."',
+      '"It was not in your file," says Okoye. "I am glad to hear things from people, and not from files."',
+      'Okoye lets go of the rail and turns to you, to hear the rest.',
     ],
     fond: [
       '*Okoye reads a dial that does not need reading.* "Carry on, then," she says. "That is an order, and it means thank you."',
@@ -288,12 +289,12 @@ export const SATURN: StoryScript = {
       '"Understood," says Okoye. "Nine hundred days with the same face would do it to anybody. Shall we go on?"',
     ],
     other: [
-      '"Put it in the log," says Okoye. "I read the log on Sundays."',
-      'Okoye gives it some real thought. "No idea," she says. "I am only in charge."',
-      '"We could ask Earth. The answer takes three hours, and is usually no."',
-      '"Try me at breakfast. Breakfast is when I know things."',
-      '*The hiss of the rings rises and falls. It is not an answer, but it is not rude either.*',
-      '"There was a page about that in the manual," says Okoye. "We were out of paper towels."',
+      '"I do not know," says Okoye. "I know tomatoes, and this station. What is the reason, {name}?"',
+      '"It is not in the manual," says Okoye. "Is something wrong?"',
+      '"I could guess," says Okoye, "but a commander should not. Has something happened?"',
+      'Okoye gives it some real thought, and shakes her head. "Is that the whole question?"',
+      '"How far it is to Earth, I could tell you to the mile," says Okoye. "Not that. Is it a worry?"',
+      '"Nobody up here can tell you that," says Okoye. "Did somebody tell you something?"',
     ],
   },
   comfort: [

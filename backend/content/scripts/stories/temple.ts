@@ -190,11 +190,12 @@ export const TEMPLE: StoryScript = {
     },
   ],
   bridges: [
-    '"Write it down," says Paloma. "We may need it if we live."',
-    'The ground shakes, and shakes the rest out of your head.',
-    'A parrot repeats it, and makes it sound foolish.',
-    'In the jungle, whoever hesitates is climbed by something.',
-    'You would have said more, but your legs have already answered.',
+    'Paloma caps her pen. "What has happened?" she says.',
+    '"The parrots were louder than you," says Paloma. "Are you okay?"',
+    '"Is that for my notes, or is it about you?" says Paloma. "If it is about you, I write nothing down."',
+    '*The jungle holds its breath. It will go on when you do.*',
+    '"I have misread older lines than that," says Paloma, "so I ask. How are you?"',
+    '"Tell me where we go," says Paloma, "or tell me who has upset you. I can stand still for either."',
   ],
   rating: { title: 'Was it a good walk?', subtitle: 'Rate this episode of The Temple That Moves.' },
   recall: {
@@ -269,8 +270,8 @@ export const TEMPLE: StoryScript = {
       '"I have had only mosquitoes for company," says Paloma, "and they came for the food. So I am glad of you."',
     ],
     told: [
-      '*Paloma writes that down, and marks it "recent".*',
-      '"Most of what I learn about people is two thousand years late," says Paloma. "That makes a change."',
+      '"Most of what I learn about people is two thousand years late," says Paloma. "That was not."',
+      '*Paloma leaves her pencil where it is, and listens.*',
     ],
     fond: [
       '*Paloma writes it down, puts the date to it, and underlines the date.*',
@@ -281,12 +282,12 @@ export const TEMPLE: StoryScript = {
       '*Behind her, forty thousand tons of stone take half a step back.* "You have hurt its feelings," says Paloma. "Mine are from a university, they can take it."',
     ],
     other: [
-      '"There are three theories," says Paloma. "All of them are mine, and I no longer believe any."',
-      'Paloma looks it up in her own book, and tears out the page.',
-      '"Ask me when the ground has stopped," says Paloma.',
-      '*A monkey throws a nut. It may be an answer.*',
-      '"I have a professor who could talk about that for hours," says Paloma. "It is why I work in the jungle."',
-      '"Science does not know," says Paloma. "Science was having a sit-down at the time."',
+      '"I do not know," says Paloma. "I know old stones. What set you digging?"',
+      '"Science has nothing on that," says Paloma, "and nor have I. Is something wrong?"',
+      '"I have published guesses before," says Paloma, "and I will not give you one. Has something happened?"',
+      'Paloma turns a page of her notes, and turns it back. "It is not in here. Is there another question underneath?"',
+      '"How old a wall is, I could tell you by the moss," says Paloma. "Not that. Have you had it for long?"',
+      '"No stone has ever told me that," says Paloma. "Where did you find it?"',
     ],
   },
   comfort: [
