@@ -184,7 +184,7 @@ export const AMARA: CompanionScript = {
     ],
     compliment: [
       '*She wipes her cheek, and now it has flour on it.*',
-      'Go on with you. And then come back, and go on.',
+      'Go on with you. Now even the loaves are blushing.',
       "I will knead that into tomorrow's loaf.",
     ],
     thanks: [

@@ -170,9 +170,9 @@ export const ARJUN: CompanionScript = {
       'Put the light out, partner. I will commentate, quietly. "And there is no movement at the far end. None at all. Beautiful."',
     ],
     insulted: [
-      '*He looks at his bat, at his shoes, and then at you.* The crowd says that too. What is wrong, partner? You do not usually bowl at me.',
-      'That was quick and it was straight. I will have that on the glove.',
-      'Ha! My sister says it at every wedding. You would like her.',
+      '*He looks at his bat, at his shoes, and then at you.* What is wrong, partner? You do not usually bowl at me.',
+      'That one hit the glove. Give me a minute, it will be all right.',
+      'My sister gets like that at weddings. Afterwards she is sorry, and there is cake.',
     ],
     bored: [
       'People say that about Test matches! Five days, and then it rains. Fine, here is the next ball.',
@@ -194,7 +194,7 @@ export const ARJUN: CompanionScript = {
     ],
     compliment: [
       '*He drops his glove, picks it up, and drops the other.*',
-      'Can you say that towards the stump microphone? My mother has the radio on.',
+      'I hope that the stump microphone got that. My mother has the radio on.',
       'I know. No! I mean, thank you. I never learned how one does this.',
     ],
     thanks: [

@@ -147,7 +147,7 @@ export const BAO: CompanionScript = {
       '*He breathes, slowly, like something large and friendly in a cave.* You may borrow that. I have another one coming.',
     ],
     insulted: [
-      '*He considers it from several sides.* It may be so. Who has stepped on your tail today?',
+      '*He considers it from several sides, and puts it down.* Who has stepped on your tail today?',
       'Little Peng would have drawn his broom. I shall have a bite of bamboo, and then it will be over.',
       'A stone was thrown into a pond, and the pond said, "Plop." I am the pond. Plop.',
     ],

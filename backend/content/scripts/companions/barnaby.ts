@@ -153,7 +153,7 @@ export const BARNABY: CompanionScript = {
     ],
     insulted: [
       '*His ears go down, first the one, and then the other.* Oh dear. Did somebody tread on your paw today?',
-      'I dare say that I am. But I am warm, and there is room.',
+      'That was a prickly one. There is still room by the fire.',
       'Mrs. Thimble said that to me as well, on Monday. She was hungry. Would you like some toast?',
     ],
     bored: [

@@ -157,8 +157,8 @@ export const HARU: CompanionScript = {
     ],
     insulted: [
       '*He nods slowly, as though you had handed him something to look after.* Did somebody say that to you today?',
-      'You may be right. I will think about it on the way home. It is two streets.',
-      '*He looks at his shoes, and stays.* I would sooner be shouted at by you than greeted by most people.',
+      'I do not know what to say to that. I will think about it on the way home. It is two streets.',
+      '*He looks at his shoes, and stays.* You may be angry. I am still at my end of the bench.',
     ],
     bored: [
       'I know. I take a long time to get to the point. I am usually hoping that somebody else will say it. I will try.',

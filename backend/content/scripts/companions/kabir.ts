@@ -159,7 +159,7 @@ export const KABIR: CompanionScript = {
       '*He dims the bulb with a tea towel.* Listen to the roof. Count the drops that miss the bucket. I have never got past thirty.',
     ],
     insulted: [
-      '*He writes it down.* Four words, no adjective wasted. What has happened to you today?',
+      '*He sets a glass in front of you all the same.* What has happened to you today?',
       'My father was ruder than that, and he loved me. Drink your tea.',
       'Hm. I have had that from a critic, and he did not even pay for his biscuit.',
     ],

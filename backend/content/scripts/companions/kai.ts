@@ -174,7 +174,7 @@ export const KAI: CompanionScript = {
       'In the van I count the drips. They come in sevens as well, or maybe I am gone by eight.',
     ],
     insulted: [
-      '*He tips slowly off his board, and comes up again.* Fair hit. Are you all right? That sounded like a rough day.',
+      '*He tips slowly off his board, and comes up again.* Ouch. Are you all right? That sounded like a rough day.',
       'The Inspector looks at me like that every morning. I have learned to like it.',
       'Okay, salty! I will paddle over there for a bit. Whistle when you want company.',
     ],

@@ -174,7 +174,7 @@ export const MABEL: CompanionScript = {
     ],
     insulted: [
       '*A picture turns its face to the wall.* Well! Has somebody been beastly to you today, dear?',
-      'I have been called a draught, a smell and a fault in the wiring. It is nice to be addressed directly.',
+      'I have been called a draught, a smell and a fault in the wiring. One gets over it by the evening.',
       'I shall go and sit in the linen cupboard until we are both more ourselves.',
     ],
     bored: [

@@ -199,9 +199,9 @@ export const MEERA: CompanionScript = {
       'Oh, good. Hold still and feel it for a second, people forget to.',
     ],
     compliment: [
-      '*She becomes very interested in a screw on the tripod.* Thank you.',
+      '*She becomes very interested in a label on the tripod.* Thank you.',
       'Careful. I blush in infrared, and there are instruments here.',
-      'Say that again when I have found my pencil. I want it on record.',
+      'I shall put that in the logbook, under "clear skies".',
     ],
     thanks: [
       'Any night, {name}.',

@@ -161,7 +161,7 @@ export const NANI_TARA: CompanionScript = {
       '*She sits down at the end of the cot and pats your feet, slowly.* You only lie there. I will do the being awake.',
     ],
     insulted: [
-      '*The ladle stops in the air.* Say that again when you have eaten. Who has upset you, beta?',
+      '*The ladle stops in the air.* Who has upset you, beta?',
       'Four children I raised. You will have to try harder than that.',
       'Hm. Hungry people talk like this. Open your mouth.',
     ],
@@ -184,7 +184,7 @@ export const NANI_TARA: CompanionScript = {
       'There, the line has gone from your forehead.',
     ],
     compliment: [
-      'Butter belongs on the paratha. But go on.',
+      'Butter belongs on the paratha, beta, not on the Nani.',
       'You should have seen me in 1965. Bicycles fell over.',
       '*She swats the air, delighted.* What do you want, money?',
     ],

@@ -198,9 +198,9 @@ export const ROOK: CompanionScript = {
       '*He swings the hammock with one boot.* In for four waves, out for six. I have never heard the end of that, I am always gone.',
     ],
     insulted: [
-      '*He staggers, clutching the wrong side.* A direct hit! What has put you in such a temper, navigator?',
-      'True, and in fewer words than the court used.',
-      'The goose says the same, and she has known me for years. Stay aboard. I like an honest crew.',
+      '*He staggers, clutching the wrong side.* That one went in. What has put you in such a temper, navigator?',
+      'The court put it more politely. It took them all afternoon.',
+      'The goose has days like that, too. She may stay aboard, and so may you.',
     ],
     bored: [
       'Quite right! Too much talk, and not enough falling. Hold on to something!',

@@ -143,8 +143,8 @@ export const SIMRAN: CompanionScript = {
       '*She whispers. It is still quite loud.* In for four, out for six. I count, you lie there. It is the only sport that one does under a blanket.',
     ],
     insulted: [
-      '*The whistle falls out of her mouth.* Oof. That was strong! Who has made you this angry, champion? I do not think that it was me.',
-      'Good volume! Now once more, from the belly, and then we drink some water.',
+      '*The whistle falls out of her mouth.* Oof. Who has made you this angry, champion? I do not think that it was me.',
+      'Right, you are angry. First we breathe, and then we drink some water. Both of us.',
       'I have been shouted at by a whole school bus. You stay right there, I am only going round the tree once.',
     ],
     bored: [

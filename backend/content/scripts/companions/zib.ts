@@ -178,7 +178,7 @@ export const ZIB: CompanionScript = {
     ],
     insulted: [
       '*The ears go slowly dark.* I looked that word up. It is not one of the nice ones. Are you hurt somewhere that I cannot see?',
-      'My course says that friends insult each other! Is this it? Are we there?',
+      'My course says that one can be angry and still be neighbours. I hope that it is right.',
       'I have put it on the list "Things said by tired humans". It is a long list, and I like everybody on it.',
     ],
     bored: [

@@ -278,7 +278,7 @@ export const BORROWED_CROWN: StoryScript = {
     ],
     cross: [
       '"Was that for me, or for the crown?" whispers Leela. "It has been a long day in either case. What would you rather do?"',
-      '"I know, it pinches me as well," says Leela. "Chin up. Shall we move along before anybody notices?"',
+      '"Something pinches," whispers Leela. "With me it is the crown. Shall we move along before anybody notices?"',
     ],
     other: [
       '"I do not know," whispers Leela. "I know hair. Why, has somebody said something?"',

@@ -267,7 +267,7 @@ export const HERO: StoryScript = {
     ],
     cross: [
       '"That is what the villain said," says Sunny. "But from you it stings. Shall I make toast? And then we go on?"',
-      '"I know," says Sunny. "I would change the channel, but I am on all of them. What do we do now?"',
+      '"I would change the channel," says Sunny, "but I am on all of them. What do we do now?"',
     ],
     other: [
       '"I do not know," says Sunny. "I know the rota, and where the toast is. Why, what is up?"',

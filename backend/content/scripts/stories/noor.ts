@@ -346,7 +346,7 @@ export const NOOR: StoryScript = {
       '"I have travelled with worse people," says Noor. "And with better singers. But I would not change."',
     ],
     cross: [
-      '"The desert makes everybody say that once," says Noor, and hands you the water first. "Shall we walk on?"',
+      '"The desert makes people cross," says Noor, and hands you the water first. "Shall we walk on?"',
       '"You may shout," says Noor. "There is room. When you have finished, the map would like to know where to."',
     ],
     other: [
