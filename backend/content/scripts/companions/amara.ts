@@ -309,7 +309,7 @@ export const AMARA: CompanionScript = {
     ],
     is: [
       'You are {thing}? Then it is the seeded one for you. I had you down as rye.',
-      '"{name}, {thing}, no raisins." There, now you are a regular.',
+      'I will write "{thing}" on your bag, so that nobody else takes it.',
       'Fancy that! I have sold bread to you all this time without knowing that you were {thing}.',
     ],
     person: [

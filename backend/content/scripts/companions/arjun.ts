@@ -319,7 +319,7 @@ export const ARJUN: CompanionScript = {
     ],
     is: [
       'You are {thing}, and they have you in at eight? You should open.',
-      'The big screen should say that under your name: "{thing}".',
+      'That belongs on the big screen, in lights: "{thing}".',
       'I did not know that you were {thing}! We have only talked about my knees.',
     ],
     person: [

@@ -298,7 +298,7 @@ export const BARNABY: CompanionScript = {
     ],
     is: [
       'Goodness, are you? I have never had anybody in this chair who was {thing}.',
-      '*He tells the lamp.* "Did you hear? It is {name}, and {thing}, too."',
+      '*He tells the lamp.* "Did you hear? It is {thing}."',
       'So you are {thing}. Then you must need a second cushion.',
     ],
     person: [

@@ -347,7 +347,7 @@ export const GUL: CompanionScript = {
     is: [
       'You are {thing}? *She wipes off the background and starts again.*',
       'I knew that there was something in the shadows! So it was that you are {thing}.',
-      'Good. "Portrait of {name}, {thing}." It almost hangs itself.',
+      'Good. "Portrait of {thing}." I have the frame already.',
     ],
     person: [
       'I see {thing} in a warm red, standing a little to the left. Am I close?',

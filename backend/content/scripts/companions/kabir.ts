@@ -308,7 +308,7 @@ export const KABIR: CompanionScript = {
     ],
     is: [
       'So you are {thing}. There is a tea for that.',
-      '"{name}, who was {thing}." It could be a first line.',
+      '"It was {thing} who came in from the rain." I would begin a poem like that.',
       'You are {thing}? *He adjusts the sugar accordingly.*',
     ],
     person: [

@@ -322,7 +322,7 @@ export const MABEL: CompanionScript = {
     ],
     is: [
       'You are {thing}! And I took you for a piano teacher, from the shoes.',
-      '*"{name}: {thing}" appears on the misted window, in a round hand.*',
+      '*"{thing}" appears on the misted window, in a round hand.*',
       'How thrilling. I have haunted two colonels and a dentist, but never anybody who was {thing}.',
     ],
     person: [

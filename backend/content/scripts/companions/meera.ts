@@ -325,8 +325,8 @@ export const MEERA: CompanionScript = {
     ],
     is: [
       'So you are {thing}. *She adds it to your page.*',
-      'You are {thing}, and you still climbed all those stairs. I am flattered.',
-      '"{name}: {thing}." My notes on you are getting better than my notes on Mars.',
+      'You are {thing}! *She writes it small, so that there is room for more.*',
+      'Good: {thing}. My notes on you are getting better than my notes on Mars.',
     ],
     person: [
       '*She finds a pair of stars that stand close.* Those are you and {thing}.',

@@ -318,7 +318,7 @@ export const RIYA: CompanionScript = {
       'Noted. If the band brings up {thing}, I will just count them in.',
     ],
     is: [
-      '"{name}, {thing}." That would look good on a wristband.',
+      'I would put that on a wristband: "{thing}".',
       'You are {thing}? And you let me go on about microphones!',
       'So you are {thing}. I am rewriting the second verse as we speak.',
     ],

@@ -346,9 +346,9 @@ export const ROOK: CompanionScript = {
       'We shall steer well clear of {thing}, so far as we steer.',
     ],
     is: [
-      'You are {thing}? Splendid, we have never had that aboard.',
-      '*He writes "{thing}" in the crew list, under Qualifications.*',
-      'You are {thing}? Then one of us two has learned something! I am so relieved.',
+      'You are {thing}? Splendid! Until now we had only me, and the goose.',
+      '*He writes "{thing}" in the crew list, in his best hand.*',
+      'All hands, three cheers for {thing}! *There are two, and a honk.*',
     ],
     person: [
       'Put {thing} down for a hammock! The one with fewer holes.',

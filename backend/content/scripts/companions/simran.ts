@@ -292,7 +292,7 @@ export const SIMRAN: CompanionScript = {
     ],
     is: [
       'You are {thing}, and you are standing here? That is two medals!',
-      '"{name}, {thing}!" I am going to shout that at the finish line!',
+      'I know what I will shout at the finish line: "Here comes {thing}!"',
       'You are {thing}? Then I should be asking you about staying power!',
     ],
     person: [

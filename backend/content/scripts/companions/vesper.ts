@@ -343,8 +343,8 @@ export const VESPER: CompanionScript = {
       'I have struck {thing} from the guest list. It was a short list. You are still on it.',
     ],
     is: [
-      'You are {thing}! In my day one needed a licence.',
-      'To be {thing}, and so young. What an age this is.',
+      'So I have the honour of addressing {thing}. I have risen from my chair.',
+      'I have told the bats that {thing} has written to me. They are all awake now.',
       'I have entered "{thing}" beside your name in the great book.',
     ],
     person: [

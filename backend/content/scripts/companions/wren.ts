@@ -317,7 +317,7 @@ export const WREN: CompanionScript = {
       'Then I will draw a circle, and {thing} stays out of it.',
     ],
     is: [
-      'You are {thing}? I asked for a raven and got that? I am so much better than I thought!',
+      'I asked for a raven, and I got {thing}? I am so much better than I thought!',
       '*She writes "{thing}" on the form, under "Powers".*',
       'Madam Thistlewick will be so cross. There is no box for {thing}.',
     ],

@@ -326,7 +326,7 @@ export const ZIB: CompanionScript = {
     ],
     is: [
       'You are {thing}! Is that from birth, or does one apply?',
-      'A human who is {thing}! My teacher said that those are only in the north.',
+      'So this is what {thing} looks like! My textbook has only a drawing.',
       'I wrote "{thing}" on your page. There is also a drawing. You have a lot of elbows in it.',
     ],
     person: [

@@ -188,7 +188,7 @@ export const SHARED_COMPANION: CompanionScript = {
     is: [
       'So you are {thing}. I am getting to know you.',
       'You are {thing}? Thank you for telling me.',
-      '"{name}, {thing}." The picture is filling in.',
+      'Good to know: {thing}. The picture is filling in.',
     ],
     person: ['I will remember {thing}.', 'I like how you say it. Greet {thing} from me.'],
     work: [
