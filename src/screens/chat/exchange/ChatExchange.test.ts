@@ -51,17 +51,33 @@ describe('batching', () => {
     expect(rig.sent().map(({ user_messages }) => user_messages)).toEqual([['one'], ['two']]);
   });
 
-  test('offline lines wait, and count for the day when they leave', async () => {
-    setItem(MMKV_KEYS.USER_ID, 'offline-writer');
+  test('offline lines wait for the connection', async () => {
     const meera = await rig.open();
     rig.wire.drop();
     rig.say(meera, 'one', 'two');
     await pass(90_000);
-    expect([rowOf(meera, 'one')?.status, getDailyUserMessageCount()]).toEqual(['sent', 0]);
+    expect(rowOf(meera, 'one')?.status).toBe('sent');
 
     rig.wire.connect();
-    expect([rowOf(meera, 'one')?.status, getDailyUserMessageCount()]).toEqual(['delivered', 2]);
-    expect(rig.appToasts).toEqual([]);
+    expect([rowOf(meera, 'one')?.status, rig.appToasts]).toEqual(['delivered', []]);
+  });
+
+  test('lines count for the day once the server has them, and never when they were lost', async () => {
+    setItem(MMKV_KEYS.USER_ID, 'a writer');
+    const meera = await rig.open();
+    rig.say(meera, 'one', 'two');
+    expect(getDailyUserMessageCount()).toBe(0);
+    rig.answer(['hello']);
+    expect(getDailyUserMessageCount()).toBe(2);
+
+    rig.say(meera, 'stored, and answered late');
+    await pass(60_000);
+    expect(getDailyUserMessageCount()).toBe(3);
+    rig.answer(['here']);
+    rig.isDeaf = true;
+    rig.say(meera, 'lost');
+    await pass(70_000);
+    expect([getDailyUserMessageCount(), rig.appToasts]).toEqual([3, [NOT_SENT]]);
   });
 
   test('a batch that the queue has no room for is reported', async () => {

@@ -15,7 +15,7 @@ import { type ChatMessagePayload, chatSocket, ensureSocketConnected } from './ch
 import { Lifetime } from './Lifetime';
 import { lookOnReturn } from './lookOnReturn';
 import { StoryForward } from './StoryForward';
-import { confirmEarnedDay } from './sentCount';
+import { confirmEarnedDay, countForDay } from './sentCount';
 import { UserLines } from './UserLines';
 import { advanceWaiting } from './waiting/advanceWaiting';
 import { nextLookAt, standingOf } from './waiting/lookTimes';
@@ -301,6 +301,9 @@ export class ChatExchange {
           chatLogger.error('Failed to reconnect:', error);
           this.life.current.advance({ type: 'renewalFailed' });
         });
+        break;
+      case 'count':
+        countForDay(chat.slug, action.batch?.payload);
         break;
       case 'resend':
         this.resend(action.batch);

@@ -2,7 +2,6 @@ import { wait } from '@/platform/lifecycle/Timer';
 import { SocketAuthRecoveryReason, socketClient } from '@/services/socket/socketClient';
 import { SOCKET_EVENTS } from '@/services/socket/socketEvents';
 import { asRecord } from '@/values/records';
-import { trackSentMessages, trackStreakProgress } from './sentCount';
 
 interface ChatAddress {
   slug: string;
@@ -21,7 +20,7 @@ export interface ChatMessagePayload extends ChatAddress {
 const CONNECTION_POLL_MS = 500;
 const CONNECTION_POLLS = 10;
 
-/** What the chat says over the socket. Every message that leaves is counted for the day. */
+/** What the chat says over the socket. */
 export const chatSocket = {
   /** False: refused, and no callback will come. `onEmitted` may run before this returns. */
   sendMessageWhenConnected(
@@ -29,12 +28,8 @@ export const chatSocket = {
     onEmitted?: (admissionId?: number) => void,
     onRejected?: (error: Error) => void,
   ): boolean {
-    const countAndTell = (admissionId?: number) => {
-      trackSentMessages(payload);
-      onEmitted?.(admissionId);
-    };
     const event = SOCKET_EVENTS.sendMessage;
-    return socketClient.emitWhenConnected(event, payload, countAndTell, onRejected);
+    return socketClient.emitWhenConnected(event, payload, onEmitted, onRejected);
   },
 
   /** What waits for a connection would bring a deleted chat back. */
@@ -45,13 +40,10 @@ export const chatSocket = {
   },
 
   /** Sends now or not at all. */
-  sendMessage(payload: ChatMessagePayload): void {
-    const isConnected = socketClient.isConnected();
-    socketClient.emit(SOCKET_EVENTS.sendMessage, payload);
-    if (isConnected) trackSentMessages(payload);
-  },
+  sendMessage: (payload: ChatMessagePayload): void =>
+    socketClient.emit(SOCKET_EVENTS.sendMessage, payload),
 
-  /** Keeps the admission of the first sending, and is not counted again. */
+  /** Keeps the admission of the first sending. */
   resendMessageAfterAuthRecovery: (
     payload: ChatMessagePayload,
     onRejected?: (error: Error) => void,
@@ -72,7 +64,6 @@ export const chatSocket = {
   regenerateMessage(payload: { slug: string }): boolean {
     const isConnected = socketClient.isConnected();
     socketClient.emit(SOCKET_EVENTS.regenerateMessage, payload);
-    if (isConnected) trackStreakProgress(payload.slug, 1);
     return isConnected;
   },
 

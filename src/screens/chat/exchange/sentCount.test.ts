@@ -3,7 +3,7 @@ import { queryClient } from '@/services/queryClient';
 import { USER_CONFIG_QUERY_KEY } from '@/services/userConfig/queryKey';
 import { noteUserConfigAnswer } from '@/services/userConfig/renewal';
 import { useStreakHeaderProjectionStore } from '@/services/userConfig/streakCount';
-import { confirmEarnedDay, trackSentMessages } from './sentCount';
+import { confirmEarnedDay, countForDay } from './sentCount';
 
 const STREAK = {
   show_banner: true,
@@ -18,7 +18,7 @@ const renewals = jest.spyOn(queryClient, 'refetchQueries').mockResolvedValue();
 let day = 1;
 
 function say(slug: string, lines: number): void {
-  trackSentMessages({ slug, user_messages: Array(lines).fill('Hi') });
+  countForDay(slug, { user_messages: Array(lines).fill('Hi') });
 }
 
 beforeEach(() => {

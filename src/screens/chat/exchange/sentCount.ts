@@ -17,22 +17,20 @@ import {
   resolveStreakCount,
   resolveStreakThreshold,
 } from '@/services/userConfig/streakDoc';
+import type { ChatMessagePayload } from './chatSocket';
 
 const DAYS_BEFORE_RATING = 3;
 
 /** The chat whose answer will tell that the server has counted the day's last message. */
 let earnedIn: string | null = null;
 
-/** Going on with a story counts for the streak, but is no message of the user's own. */
-export function trackSentMessages(sent: {
-  slug: string;
-  user_messages?: readonly string[];
-  s3_key?: string;
-  story_forward_counter?: number;
-}): void {
-  const messages = (sent.user_messages?.length ?? 0) + (sent.s3_key ? 1 : 0);
-  trackStreakProgress(sent.slug, messages || (sent.story_forward_counter ? 1 : 0));
-  if (messages > 0 && knowsTheApp()) useRatingNudgeStore.getState().armOnBotMessage();
+/**
+ * For what the server has. Going on with a story and another answer count for the streak, but are no
+ * messages of the user's own.
+ */
+export function countForDay(slug: string, sent?: Pick<ChatMessagePayload, 'user_messages'>): void {
+  trackStreakProgress(slug, sent?.user_messages?.length ?? 1);
+  if (sent && knowsTheApp()) useRatingNudgeStore.getState().armOnBotMessage();
 }
 
 /** Whoever has just come is not asked what they think of it. */
@@ -41,8 +39,7 @@ function knowsTheApp(): boolean {
   return days === null || days >= DAYS_BEFORE_RATING;
 }
 
-export function trackStreakProgress(slug: string, step: number): void {
-  if (step <= 0) return;
+function trackStreakProgress(slug: string, step: number): void {
   const before = getDailyUserMessageCount();
   incrementDailyUserMessageCount(step);
   const count = getDailyUserMessageCount();

@@ -33,11 +33,13 @@ export function receive(
   if (frame.isRegeneration) {
     return [{ ...state, ...NO_ANSWER }, [{ type: 'endEmpty', settles: false }]];
   }
-  const { next, actions, settles, answered } = settle(state);
+  const { next, actions, settles, answered, counts } = settle(state);
+  const end = { type: 'endEmpty', settles } as const;
+  if (frame.success) return [{ ...next, ...NO_ANSWER }, [...actions, ...counts, end]];
   // Nobody knows whether the server has kept what it failed to answer.
   const doubted = { isAnswered: false, connectionId: null };
-  const unseen = frame.success ? next.unseen : changeBatch(next.unseen, answered, doubted);
-  return [{ ...next, ...NO_ANSWER, unseen }, [...actions, { type: 'endEmpty', settles }]];
+  const unseen = changeBatch(next.unseen, answered, doubted);
+  return [{ ...next, ...NO_ANSWER, unseen }, [...actions, end]];
 }
 
 /** Rows that came with a page, in place of the frames of the answer that is under way. */
@@ -45,8 +47,8 @@ export function countMissed(state: Waiting, count: number): Step {
   if (!state.answer) return [state, []];
   const remaining = state.answer.remaining - count;
   if (remaining > 0) return [{ ...state, answer: { ...state.answer, remaining } }, []];
-  const { next, actions, settles } = settle(state);
-  return [{ ...next, ...NO_ANSWER }, [...actions, { type: 'endEmpty', settles }]];
+  const { next, actions, settles, counts } = settle(state);
+  return [{ ...next, ...NO_ANSWER }, [...actions, ...counts, { type: 'endEmpty', settles }]];
 }
 
 /** A frame that announces no total is a whole answer. */
@@ -68,6 +70,7 @@ function receiveMessages(state: Waiting, frame: AnswerFrame): Step {
   const toast = frame.toast ?? state.heldToast;
   const read = frame.isRegeneration ? undefined : state.unread.at(-1);
   const ended = completed && !frame.isRegeneration ? settle(state) : null;
+  const counts = ended?.counts ?? (completed ? [{ type: 'count' } as const] : []);
   return [
     {
       ...(ended?.next ?? state),
@@ -78,6 +81,7 @@ function receiveMessages(state: Waiting, frame: AnswerFrame): Step {
     [
       ...(read ? [{ type: 'setStatus', ids: read, status: 'read' } as const] : []),
       ...(ended?.actions ?? []),
+      ...counts,
       {
         type: 'show',
         frame,
@@ -95,11 +99,15 @@ function receiveMessages(state: Waiting, frame: AnswerFrame): Step {
  */
 function settle(state: Waiting) {
   const [request, ...awaited] = state.awaited;
+  const batch = state.unseen.find(({ key }) => key === request?.batchKey);
   const unseen = changeBatch(state.unseen, request?.batchKey, { isAnswered: true });
+  // What the history has shown by then was counted with that.
+  const isCounted = !request || (request.batchKey !== undefined && (!batch || batch.isAnswered));
   return {
     next: { ...state, awaited, unseen },
     actions: request ? cancelAdmission(request) : [],
     settles: request !== undefined,
     answered: request?.batchKey,
+    counts: isCounted ? [] : [{ type: 'count', batch } as const],
   };
 }

@@ -50,13 +50,18 @@ export function judge(state: Waiting, look: Look): Step {
     }
     return true;
   };
-  const unseen = state.unseen.filter((batch) => !isSeen(batch));
+  const seen = state.unseen.filter(isSeen);
+  const unseen = state.unseen.filter((batch) => !seen.includes(batch));
   const takenIds = new Set([...state.takenIds, ...copies.values()]);
   const isOpen = unseen.some(({ key }) => state.refusal?.keys.includes(key));
   const refusal = isOpen ? state.refusal : null;
   const looked = { at, connectionId };
   const [next, actions] = judgeAbsent({ ...state, unseen, takenIds, refusal, looked }, look);
-  return [next, copies.size > 0 ? [{ type: 'stored', copies }, ...actions] : actions];
+  if (seen.length === 0) return [next, actions];
+  const counts = seen.flatMap((batch) =>
+    batch.isAnswered ? [] : [{ type: 'count', batch } as const],
+  );
+  return [next, [{ type: 'stored', copies }, ...counts, ...actions]];
 }
 
 /**

@@ -90,6 +90,8 @@ export type WaitingAction =
   /** By the ids of rows: under which the server has them. */
   | { type: 'stored'; copies: ReadonlyMap<string, string> }
   | { type: 'renewToken' }
+  /** The server has it now, so it counts for the day; without a batch, a request to go on. */
+  | { type: 'count'; batch?: SentBatch }
   | { type: 'resend'; batch: SentBatch }
   | ShowFrame
   /** The answer has failed or is empty. */
