@@ -4,15 +4,12 @@ import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { useChatToastStore } from '@/screens/chat/chatToastStore';
 import { chatSocket } from '@/screens/chat/exchange/chatSocket';
+import { REGENERATION_LOST_AFTER_MS, SILENCE_MS } from '@/screens/chat/exchange/waiting/lookTimes';
 import type { HistoryLook } from '@/screens/chat/history/ChatHistory';
 import { getRegeneratingMessageIds } from '@/screens/chat/messages/turns';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { turnTapGuard } from './turnTapGuard';
-
-const SILENCE_LIMIT_MS = 60_000;
-/** So long after a new connection, a request that has brought nothing was lost with the old one. */
-const LOST_AFTER_MS = 10_000;
 
 interface RegenerateState {
   isRegenerating: boolean;
@@ -59,12 +56,12 @@ export class ChatRegenerate {
   /** Each frame of the answer starts the wait anew. */
   readonly armRegenTimeout = (): void => {
     this.doubtedUntil = null;
-    this.timeout.start(SILENCE_LIMIT_MS, () => this.fail());
+    this.timeout.start(SILENCE_MS, () => this.fail());
   };
 
   /** The request, or its answer, may have been lost with the connection before. */
   noteConnection(): void {
-    if (this.isRunning) this.doubtedUntil = Date.now() + LOST_AFTER_MS;
+    if (this.isRunning) this.doubtedUntil = Date.now() + REGENERATION_LOST_AFTER_MS;
   }
 
   compare({ rows, at }: HistoryLook): void {

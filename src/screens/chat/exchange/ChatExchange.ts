@@ -18,21 +18,21 @@ import { StoryForward } from './StoryForward';
 import { confirmEarnedDay, countForDay } from './sentCount';
 import { UserLines } from './UserLines';
 import { advanceWaiting } from './waiting/advanceWaiting';
-import { nextLookAt, standingOf } from './waiting/lookTimes';
+import {
+  nextLookAt,
+  REST_OF_ANSWER_MS,
+  SILENCE_MS,
+  STALE_ANSWER_MS,
+  standingOf,
+} from './waiting/lookTimes';
 import {
   isAwaiting,
   NOTHING_AWAITED,
   type PendingEntry,
   type SentBatch,
-  SILENCE_MS,
   type WaitingAction,
   type WaitingEvent,
 } from './waiting/waiting';
-
-/** After a page has brought what the socket did not, the rest of the answer may be lost too. */
-const REST_OF_ANSWER_MS = 10_000;
-/** Lets the frames of an answer that nobody shows come together. */
-const STALE_MS = 500;
 
 let nextConsumerNumber = 1;
 
@@ -179,7 +179,7 @@ export class ChatExchange {
     if (carriesMessages(frame)) this.chat.setMessages(removePlayButtons);
     if (frame.isRegeneration && carriesMessages(frame)) {
       if (!this.reveal.isWanted(frame)) {
-        this.catchUp.lookIn(STALE_MS);
+        this.catchUp.lookIn(STALE_ANSWER_MS);
         return;
       }
       if (!this.audience.regenerate.deletionsApplied) this.advance({ type: 'regenerationBegan' });

@@ -1,5 +1,6 @@
 import type { ChatMessage } from '@/services/chat/chatMessage';
-import { type Copy, chooseSpots, SAME_MOMENT_MS, type Spot } from './chooseSpots';
+import { type Copy, chooseSpots, type Spot } from './chooseSpots';
+import { SAME_MOMENT_MS } from './waiting/lookTimes';
 
 /** The newest rows of a conversation as the server has it, newest first. */
 export interface NewestRows {

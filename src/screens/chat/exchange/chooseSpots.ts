@@ -1,5 +1,6 @@
 import { idsOf } from '@/screens/chat/messages/turns';
 import type { ChatMessage } from '@/services/chat/chatMessage';
+import { SAME_MOMENT_MS } from './waiting/lookTimes';
 
 interface Lines {
   lines: readonly unknown[];
@@ -33,8 +34,6 @@ interface Plan<Batch> {
   worth: number;
 }
 
-/** Lines take much the same time to the server, give or take this, and those of a batch the same. */
-export const SAME_MOMENT_MS = 3000;
 /** Only many equal lines make more, and then these differ little. */
 const MOST_PLANS = 50;
 

@@ -1,6 +1,7 @@
 import { chatLogger } from '@/platform/diagnostics/logger';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
+import { RETRY_LOOK_MS } from '@/screens/chat/exchange/waiting/lookTimes';
 import { chatApi } from '@/services/chat/chatApi';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { readWireMessages } from '@/services/chat/wireMessage';
@@ -12,7 +13,6 @@ import { joinNewestRows } from './pageJoins';
 type Rows = readonly ChatMessage[];
 
 const MOST_PAGES = 5;
-const RETRY_MS = 5000;
 
 /** Who wants to know what the history says. */
 interface CatchUpPartner {
@@ -84,8 +84,8 @@ export class ChatCatchUp {
   }
 
   private retry(): void {
-    this.retryAt = Date.now() + RETRY_MS;
-    this.lookIn(RETRY_MS);
+    this.retryAt = Date.now() + RETRY_LOOK_MS;
+    this.lookIn(RETRY_LOOK_MS);
   }
 
   /** Null when it fails, or when the conversation is another by then. */

@@ -102,9 +102,6 @@ export type WaitingAction =
 
 export type Step = readonly [state: Waiting, actions: readonly WaitingAction[]];
 
-/** An answer that takes longer has been lost. */
-export const SILENCE_MS = 60_000;
-
 /** Of a state in which no answer has begun. */
 export const NO_ANSWER = { answer: null, heldToast: null };
 
