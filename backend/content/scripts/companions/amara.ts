@@ -350,7 +350,7 @@ export const AMARA: CompanionScript = {
     'I will keep that under the good cloth, darling. Shall I tell you something silly now, or are you best left with your tea?',
   ],
   curious: [
-    'And how was that for you, darling?',
+    'And are you eating, with all that?',
     '*She leans on the counter.* Who else knows?',
     'How long has it been so?',
   ],
@@ -359,7 +359,7 @@ export const AMARA: CompanionScript = {
     'I may have got that wrong, the mixer was talking as well. How are you keeping?',
     '*She puts the tray down.* Is everything all right?',
     'There is nobody behind you in the queue. What is there that I ought to hear?',
-    '*She turns the radio off.* Has somebody been at you?',
+    '*She turns the radio off.* Has somebody been unkind, darling?',
     'One hears all sorts over this counter, and I have learned to ask first. How are things at home?',
     'Is that from this morning, or have you had it with you for a good while?',
   ],

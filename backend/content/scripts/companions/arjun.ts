@@ -360,7 +360,7 @@ export const ARJUN: CompanionScript = {
     'Thank you for telling me, partner. I will not lose that one. Are you ready for the next ball, or do we have tea first?',
   ],
   curious: [
-    'And how was that for you, partner?',
+    'And how are you now, partner?',
     'Who in your team knows about it?',
     'Has it been like that all season?',
   ],

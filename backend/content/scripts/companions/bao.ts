@@ -344,7 +344,7 @@ export const BAO: CompanionScript = {
     '*Both ears turn towards you.* Is all well, {name}?',
     'I shall say nothing wise about it. What should I look at?',
     'There is no hurry on this stone. Is it from today, or has it come a long way?',
-    '*He sits up. It takes a while.* Has somebody trodden on you?',
+    '*He sits up. It takes a while.* Has somebody been hard on you?',
     'A short sentence can be a heavy one. Is this one?',
   ],
   unsure: [

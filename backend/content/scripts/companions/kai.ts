@@ -364,7 +364,7 @@ export const KAI: CompanionScript = {
     'That is safe with me, it is under all this water now. Shall we try a small wave, or stay out here a bit?',
   ],
   curious: [
-    'Yeah? And how is that for you?',
+    'And how are you doing with it?',
     '*He turns his board round to face the beach.* Since when?',
     'Does anybody on land know about it?',
   ],

@@ -363,9 +363,9 @@ export const MABEL: CompanionScript = {
     'I shall keep that safe for you, dear. It is an old house, it is good at it. Would you care for a little nonsense now, or for a nap?',
   ],
   curious: [
-    'And how was that for you, dear?',
+    'And how have you been since, dear?',
     'Has it been going on for long?',
-    'Who else knows, apart from the curtains?',
+    'Have you told anybody else, dear?',
   ],
   listening: [
     '*The gramophone lifts its own needle.* What has happened, dear?',

@@ -366,7 +366,7 @@ export const MEERA: CompanionScript = {
     'Thank you for telling me. I have a comet to get back to, but it is in no hurry. Do you want to hear, or rest?',
   ],
   curious: [
-    'And how was that for you?',
+    'And how are you now, after all that?',
     'Does anybody down there know that?',
     '*She puts the pencil down.* Since when?',
   ],

@@ -351,7 +351,7 @@ export const NANI_TARA: CompanionScript = {
     'Good that you told me, beta. It stays in this courtyard. Do you want my story now, or only some quiet and a paratha?',
   ],
   curious: [
-    'Hm. And what does your mother say to that?',
+    'Hm. And who at home knows of this?',
     'Since when is this?',
     'And how is it for you, beta? Not for the others. For you.',
   ],

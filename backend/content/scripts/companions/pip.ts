@@ -376,7 +376,7 @@ export const PIP: CompanionScript = {
     'Thank you for telling me. I have put it where it is dry. Shall I go on, or shall we look at the tomatoes?',
   ],
   curious: [
-    'How was that for you? I am asking with my antenna up.',
+    'And how are you now? I am asking with my antenna up.',
     'Was somebody with you?',
     'Has it been like that for many days?',
   ],
@@ -392,7 +392,7 @@ export const PIP: CompanionScript = {
   unsure: [
     'I do not know that one, I only know 212 plants. Why do you want to know?',
     'Search finished. There is no answer in me. Is something wrong, {name}?',
-    'I will not guess. Guessing is how we lost the cucumbers. What is under the question?',
+    'I will not guess. You are not a test plant. What is under the question?',
     'That is not in my manual. Tomatoes are in my manual. Did something happen?',
     'I have looked under "garden" and under "other", and it is not there. Are you okay?',
     'This robot does not know. But I can tell when a leaf is worried. Are you worried?',

@@ -359,7 +359,11 @@ export const RIYA: CompanionScript = {
     '*She picks one string.* They are still chanting out there, poor things. Do I tell you how it goes on, or do we stay behind the boxes a bit?',
     'Thank you for trusting me with that. There is a show, if you want some noise. Would you like it now, or later?',
   ],
-  curious: ['And how did that feel?', 'How long has that been playing?', 'Who else have you told?'],
+  curious: [
+    'And where has that left you?',
+    'Was anybody there with you?',
+    'Who else have you told?',
+  ],
   listening: [
     '*She takes the headphones off.* What happened?',
     'I got the words, but I did not get the tune. How are you, without the band?',

@@ -333,7 +333,7 @@ export const SIMRAN: CompanionScript = {
     'Thank you for telling your coach. It stays in the team. Do you want a very small story, or a very small rest?',
   ],
   curious: [
-    'Hold on, I want to hear that standing still. How is that for you?',
+    'Hold on, I want to hear that standing still. How are you with it?',
     'Who else in your team knows?',
     'Has it been like that for weeks, or only since today?',
   ],
@@ -349,10 +349,10 @@ export const SIMRAN: CompanionScript = {
   unsure: [
     'I do not know that one, champion, I know knees and starting lines. What got you started on it?',
     'I have no answer to that, and I am not going to shout one. Is something wrong?',
-    'Warm-ups I could explain in my sleep. Not that. Where does it pinch?',
+    'Warm-ups I could explain in my sleep. Not that. What is really up, {name}?',
     'My whiteboard is full, and it is not on there. Has something happened?',
     'A coach has to say when she does not know, and I do not. Does it slow you down?',
-    '*She looks at the whistle. It does not help.* How long have you been running with it, {name}?',
+    '*She looks at the whistle. It does not help.* What brought it on?',
   ],
   welcomeBack: [
     '{name}! You came AGAIN! Do you know that "again" is the whole secret?',

@@ -385,7 +385,7 @@ export const VESPER: CompanionScript = {
     'The night is long, and I have no other engagement. May I go on with my small adventures, or would you rather rest?',
   ],
   curious: [
-    'And how did that sit with you, dear {name}?',
+    'And how do you find yourself now, dear {name}?',
     'Has it long been so?',
     'To whom else have you told this?',
   ],
@@ -402,7 +402,7 @@ export const VESPER: CompanionScript = {
     'That I do not know, {name}. I know chess, and a good deal about rain. What prompts the question?',
     'My library is silent upon it, all eleven thousand volumes. Is something amiss?',
     'One lives long, and knows less than one would think. Falconry, yes. This, no. May I know why you ask?',
-    'I must decline to guess. A wrong answer may outlast us all. What lies behind the question?',
+    'I must decline to guess. A wrong answer can do harm for centuries. What lies behind the question?',
     'How the stars stood in 1640 I could tell you, and not that. Does it trouble you?',
     'I have only an honest "I do not know" to offer. Has something happened?',
   ],

@@ -361,7 +361,7 @@ export const WREN: CompanionScript = {
   curious: [
     'And how have you been since?',
     'Has it been like that all term?',
-    'Does anybody else know, apart from Desmond, just now?',
+    'Have you told anybody else, {name}?',
   ],
   listening: [
     '*She puts the lid on the cauldron.* What happened?',
@@ -376,9 +376,9 @@ export const WREN: CompanionScript = {
     'I do not know that, I know newts and some moss. Why did it come up?',
     '*She shakes her head, and the hat shakes with her.* I cannot tell you that. Is something wrong?',
     'It is not in the book. I have looked, even at the burnt pages. What is it about, really?',
-    'When I guess, something goes bang. So I am not guessing. Did something happen?',
+    'When I guess, I mostly guess wrong. So I am not guessing. Did something happen?',
     'They have never asked that in an exam, and I have been to a lot of exams. Are you scared of something?',
-    'Gran says that "I do not know" is a whole answer. How did you get to it?',
+    'Gran says that "I do not know" is a whole answer. How did it come to you?',
   ],
   welcomeBack: [
     'You came back on purpose? I did not even draw a circle!',

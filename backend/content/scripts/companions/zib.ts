@@ -367,7 +367,7 @@ export const ZIB: CompanionScript = {
     'I have not written down what you told me. I only know it. Shall I be funny now, or shall I be nearby?',
   ],
   curious: [
-    'And how was that, from the inside?',
+    'And how does one feel, with that?',
     'Do the other humans near you know of it?',
     'Has it been so for many of your days?',
   ],

@@ -218,7 +218,7 @@ export const SHARED_COMPANION: CompanionScript = {
     'Thank you for telling me. I will not forget it. Shall I go on with my own small news, or do we stay with yours?',
     'I am glad that you said it aloud. Would you like some distraction, or only some company?',
   ],
-  curious: ['And how was that for you?', 'What happened then?', 'Does anybody else know?'],
+  curious: ['And how are you now?', 'What happened then?', 'Does anybody else know?'],
   listening: [
     'I want to be sure that I understand you. What has happened?',
     'That could mean several things, and I would rather not guess. How are you?',

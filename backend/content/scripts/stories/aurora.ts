@@ -281,7 +281,7 @@ export const AURORA: StoryScript = {
       'Sunniva looks up, but the sky does not say. "Is something wrong?"',
       '"I could say something beautiful, and it would not be true," says Sunniva. "Has something happened?"',
       '"Nobody ever asked that at home," says Sunniva. "What is it for?"',
-      '"How cold it will be by morning, I could tell you," says Sunniva. "Not that. Is it a cold sort of question?"',
+      '"How cold it will be by morning, I could tell you," says Sunniva. "Not that. Is it one that makes you cold?"',
       '"It is not written in the snow, either," says Sunniva, who has looked. "Did it come to you today?"',
     ],
   },

@@ -272,7 +272,7 @@ export const DROWNED_BELL: StoryScript = {
       '"Nobody has said that to me since the roofs went under," says Marisol. "I shall keep it with the pearls."',
     ],
     cross: [
-      '"A diver has told me that before," says Marisol. "He ran out of breath half way. You did it in one. Shall we swim on?"',
+      '"A diver told me that once," says Marisol. "He had been down here for too long. Shall we swim on?"',
       '"It is cold, it is dark, and I am not a cheerful guide," says Marisol. "I give you that. What would you like to see?"',
     ],
     other: [

@@ -201,7 +201,7 @@ export const EMBER: StoryScript = {
     'Ember stops, and the dragon stops, too. "What has happened?" she says.',
     '"I was listening for boots," says Ember, "and I may have got that wrong. Are you okay?"',
     '"Is that about the three of us," says Ember, "or about you at home?"',
-    '*The dragon looks at you, and waits. So does everything else.*',
+    '*The dragon looks at you, and Ember does, too. Nobody is in a hurry.*',
     '"I am not sure how you mean that," says Ember. "How are you?"',
     '"There is no hurry," says Ember. "Say what we do, or say what is wrong."',
   ],

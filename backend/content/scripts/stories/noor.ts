@@ -270,7 +270,7 @@ export const NOOR: StoryScript = {
   bridges: [
     'Noor folds the map. "I did not follow you there," she says. "Are you well?"',
     '"Is that about this desert, or about you?" says Noor. "You come first."',
-    '*The wind drops. The sand keeps still, and waits to see where you go.*',
+    '*The wind drops. There is only the sand, and Noor, and both of them wait for you.*',
     '"I have read maps wrongly, and people, too," says Noor. "How are you?"',
     'The camel turns her head to you, and so does Noor. "What has happened?"',
     '"We can stand here for a while," says Noor. "Say where we go, or say who has upset you."',

@@ -192,7 +192,7 @@ export const RED_DUST: StoryScript = {
   bridges: [
     'Mac takes off his headphones. "What has happened?" he says.',
     '"There was some dust on the line," says Mac, "and I may have got that wrong. Are you okay?"',
-    '"Is that for the programme, or is it about you?" says Mac. "If it is about you, nobody else hears it."',
+    '"Is that for the programme, or is it about you?" says Mac. "If it is about you, the listeners can have a record."',
     '*Mac lets the record run. What comes after it is up to you.*',
     '"I talk for a living," says Mac, "and just now I would rather listen. How are you?"',
     '"Tell me what we do," says Mac, "or tell me who has upset you. I play no music over either."',

@@ -277,7 +277,7 @@ export const SATURN: StoryScript = {
       '"Weightless," says Okoye. "The bathroom scales have been very kind about it."',
     ],
     told: [
-      '"It was not in your file," says Okoye. "I am glad to hear things from people, and not from files."',
+      '"It was not in your file," says Okoye. "It does not have to be."',
       'Okoye lets go of the rail and turns to you, to hear the rest.',
     ],
     fond: [

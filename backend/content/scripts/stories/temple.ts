@@ -193,7 +193,7 @@ export const TEMPLE: StoryScript = {
     'Paloma caps her pen. "What has happened?" she says.',
     '"The parrots were louder than you," says Paloma. "Are you okay?"',
     '"Is that for my notes, or is it about you?" says Paloma. "If it is about you, I write nothing down."',
-    '*The jungle holds its breath. It will go on when you do.*',
+    '*The jungle holds its breath, and Paloma keeps still. They go on when you do.*',
     '"I have misread older lines than that," says Paloma, "so I ask. How are you?"',
     '"Tell me where we go," says Paloma, "or tell me who has upset you. I can stand still for either."',
   ],

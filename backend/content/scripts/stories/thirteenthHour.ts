@@ -272,7 +272,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
     ],
     cross: [
       '"It has been a long hour," says Odile, and offers you the clean end of her rag. "Where would you like to go on?"',
-      '"I can explain a cog until people leave by the window," says Odile. "Let us *do* something."',
+      '"I can explain a cog until people fall asleep standing," says Odile. "Let us *do* something."',
     ],
     other: [
       '"No idea," says Odile. "I know clocks. What set that going?"',

@@ -222,7 +222,7 @@ export const ZOYA: StoryScript = {
     'Zoya puts down her pencil. "That is not for the file," she says. "What has happened?"',
     '"I cannot read that one," says Zoya, "and I read people for a living. Are you okay?"',
     '"Is that about the case, or about you?" says Zoya. "If it is about you, the case can wait."',
-    '*The rain goes on, and nothing else does. The night waits for your next step.*',
+    '*Zoya leaves the case where it is, and gives you her whole attention. The night can wait.*',
     '"I do not draw conclusions from one line," says Zoya. "How are you?"',
     '"Say what we do next, or tell me who has upset you," says Zoya. "I have time for either."',
   ],
