@@ -93,6 +93,18 @@ test('a publish whose answer is lost succeeds when pressed again, and old addres
   await expect(heading(page, 'Spice')).toBeVisible();
 });
 
+test('a cover that is still on its way is published too', async ({ page, backend, user }) => {
+  const { slug, id } = addWrittenDraft(backend.deps, user.userId, COVERED);
+  await startAt(page, `/k/studio/${slug}`);
+  const release = await holdAnswers(page, '/v1/uploads/');
+  await addCover(page);
+  await expect(coverBox(page)).toHaveAttribute('aria-busy', 'true');
+  await button(page, 'Publish').click();
+  release();
+  await expect(heading(page, "You're live!")).toBeVisible();
+  expect(backend.deps.bots.byId(id)?.cover).not.toBe(COVERED.cover);
+});
+
 test('a private story has its own look, and back leads to the own profile', async ({
   page,
   backend,

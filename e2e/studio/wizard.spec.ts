@@ -139,7 +139,7 @@ test('a link returns to the one wizard, which asks first, and a foreign story se
 
   await field(page, 'Story Title').fill('Unsaved');
   await openInRunningApp(page, '/k/studio/');
-  await button(page, 'Discard changes').click();
+  await button(page, 'Discard and leave').click();
   await expect(field(page, 'Story name')).toHaveValue('');
   await expect(page.getByTestId('studio-step')).toHaveCount(1);
 

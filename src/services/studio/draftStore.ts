@@ -37,6 +37,9 @@ export interface StudioDraft extends StudioDraftFields {
   promptEditedByUser: boolean;
   introEditedByUser: boolean;
   isGenerating: boolean;
+  isUploadingCover: boolean;
+  /** Meanwhile no way leads out of the wizard. */
+  isPublishing: boolean;
   savedStepSignatures: Readonly<Record<StudioStepKey, string>>;
   revision: string | undefined;
   /** What the server holds, as far as is known here; then what was sent and not answered yet. */
@@ -52,7 +55,9 @@ interface StudioDraftActions {
   setDescription(description: string): void;
   setLanguage(language: string | null): void;
   setTargetGender(targetGender: string | null): void;
-  setBanner(banner: StudioBanner | null): void;
+  beginCoverUpload(): void;
+  /** Null when it has failed: the draft keeps the cover it had. */
+  endCoverUpload(banner: StudioBanner | null): void;
   setGenre(genre: string): void;
   setVisibility(visibility: string): void;
   editPrompt(prompt: string): void;
@@ -62,6 +67,7 @@ interface StudioDraftActions {
   editShortDescription(shortDescription: string): void;
   applyGeneratedIntro(intro: { openingMessage: string; shortDescription?: string }): void;
   setGenerating(isGenerating: boolean): void;
+  setPublishing(isPublishing: boolean): void;
   applyStepAck(ack: StudioStoryIdentity): void;
   markStepSaved(step: StudioStepKey, signature: string): void;
   setPublished(slug: string, status: string): void;
@@ -87,6 +93,8 @@ const EMPTY_DRAFT: Omit<StudioDraft, 'sessionId'> = {
   promptEditedByUser: false,
   introEditedByUser: false,
   isGenerating: false,
+  isUploadingCover: false,
+  isPublishing: false,
   savedStepSignatures: signaturesOf(EMPTY_DRAFT_FIELDS),
   revision: undefined,
   known: [EMPTY_DRAFT_FIELDS],
@@ -102,7 +110,9 @@ export const useStudioDraftStore = create<StudioDraft & StudioDraftActions>()((s
   setDescription: (description) => set({ description }),
   setLanguage: (language) => set({ language }),
   setTargetGender: (targetGender) => set({ targetGender }),
-  setBanner: (banner) => set({ banner }),
+  beginCoverUpload: () => set({ isUploadingCover: true }),
+  endCoverUpload: (banner) =>
+    set((draft) => ({ isUploadingCover: false, banner: banner ?? draft.banner })),
   setGenre: (genre) => set({ genre }),
   setVisibility: (visibility) => set({ visibility }),
 
@@ -118,6 +128,7 @@ export const useStudioDraftStore = create<StudioDraft & StudioDraftActions>()((s
       introEditedByUser: false,
     })),
   setGenerating: (isGenerating) => set({ isGenerating }),
+  setPublishing: (isPublishing) => set({ isPublishing }),
 
   applyStepAck: ({ botId, slug, status, savedStep, revision }) =>
     set((draft) => ({

@@ -1,6 +1,7 @@
 import { EMPTY_DRAFT_FIELDS, type StudioDraftFields } from '@/services/studio/draftFields';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { FIELD_LIMITS } from './constants';
+import { savePlanOf } from './savePlan';
 import { canGoToStep, hasUnsavedChanges, unsavedSteps } from './stepRules';
 import { validateStudioStep } from './validation';
 
@@ -59,6 +60,53 @@ test.each<[string, string, number, Partial<StudioDraftFields>, string[]]>([
 ])('what leaving would lose: %s', (_case, status, stepIndex, change, keys) => {
   draft().hydrate({ ...STORY, status });
   expect(unsavedSteps({ ...draft(), stepIndex, ...change }).map(({ key }) => key)).toEqual(keys);
+});
+
+const WRITTEN = { ...STORY, description: 'd', language: 'hindi', targetGender: 'Male' };
+const TEXTS = { prompt: 'p', openingMessage: 'o', shortDescription: 's' };
+const NO_HOOK = 'Short description must be 1–150 characters';
+
+test.each<[string, string, number, Partial<StudioDraftFields>, string[], string[]]>([
+  ['all that is finished', 'draft', 1, TEXTS, ['prompt', 'intro'], []],
+  [
+    'all but a half-filled step',
+    'draft',
+    2,
+    { ...TEXTS, shortDescription: '' },
+    ['prompt'],
+    [NO_HOOK],
+  ],
+  ['nothing', 'draft', 2, { openingMessage: 'o' }, [], [NO_HOOK]],
+  ['a new name, though there is no cover yet', 'draft', 3, { name: 'Pepper' }, ['basics'], []],
+  [
+    'that name, but no genre without a cover',
+    'draft',
+    3,
+    { name: 'Pepper', genre: 'Crime' },
+    ['basics'],
+    ['Add a cover image'],
+  ],
+  [
+    'no name that no step can have',
+    'draft',
+    3,
+    { name: '' },
+    [],
+    ['Story name must be 1–30 characters'],
+  ],
+  [
+    'what needs no publishing',
+    'live',
+    1,
+    { prompt: 'p', visibility: 'private' },
+    ['prompt'],
+    ['"Publish Changes" saves it'],
+  ],
+])('leaving can keep %s', (_case, status, stepIndex, change, keys, reasons) => {
+  draft().hydrate({ ...WRITTEN, status });
+  const { steps, leftOut } = savePlanOf({ ...draft(), stepIndex, ...change }, FIELD_LIMITS);
+  expect(steps.map(({ key }) => key)).toEqual(keys);
+  expect(leftOut.map(({ reason }) => reason)).toEqual(reasons);
 });
 
 test('steps are reached backwards, and forwards as far as they are saved', () => {

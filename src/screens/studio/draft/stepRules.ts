@@ -25,7 +25,7 @@ export function isStepDirty(draft: StudioDraft, step: StudioStepKey): boolean {
 /** Of the current step only. */
 export function hasUnsavedChanges(draft: StudioDraft): boolean {
   const { key } = stepAt(draft.stepIndex);
-  return isStepDirty(draft, key) || (key === 'preview' && hasOtherVisibility(draft));
+  return isStepDirty(draft, key) || (key === 'preview' && hasUnsignedChanges(draft));
 }
 
 /**
@@ -42,15 +42,17 @@ export function unsavedSteps(draft: StudioDraft): StudioStep[] {
 }
 
 /** Beyond the name and the audience, which another step saves as well. */
-function hasOwnChanges(draft: StudioDraft, step: StudioStepKey): boolean {
+export function hasOwnChanges(draft: StudioDraft, step: StudioStepKey): boolean {
   const saved = signatureWithShared(step, draft.savedStepSignatures[step], draft);
   const isChanged = saved !== studioStepSignature(step, draft);
-  return isChanged || (step === 'preview' && hasOtherVisibility(draft));
+  return isChanged || (step === 'preview' && hasUnsignedChanges(draft));
 }
 
-/** A draft's visibility cannot be saved, so it counts once published. */
-function hasOtherVisibility({ status, visibility }: StudioDraft): boolean {
-  return isPublishedStatus(status) && visibility !== visibilityFromStatus(status);
+/** A new cover counts from the start of its upload, a visibility once published: no draft saves it. */
+function hasUnsignedChanges({ status, visibility, isUploadingCover }: StudioDraft): boolean {
+  const isOtherVisibility =
+    isPublishedStatus(status) && visibility !== visibilityFromStatus(status);
+  return isUploadingCover || isOtherVisibility;
 }
 
 /** Backwards always; forwards as far as the story is saved. */

@@ -77,6 +77,7 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
         mode={exit.mode}
         canSave={exit.canSave}
         stepLeftBehind={exit.stepLeftBehind}
+        leftOut={exit.leftOut}
         isSaving={exit.isSaving}
         onClose={exit.close}
         onSave={exit.saveAndProceed}

@@ -1,8 +1,10 @@
+import { useIsMounted } from '@/components/lifecycle/useIsMounted';
 import type { StudioStepKey } from '@/services/studio/draftFields';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { isPublishedStatus } from '@/services/studio/storyStatus';
 import { useStudioPrerequisite } from '../api/prerequisite';
-import { STUDIO_STEPS, type StudioLimits, type StudioStep } from '../draft/constants';
+import { STUDIO_STEPS, type StudioLimits } from '../draft/constants';
+import { type SavePlan, savePlanOf } from '../draft/savePlan';
 import {
   canGoToStep,
   hasUnsavedChanges,
@@ -11,11 +13,7 @@ import {
   stepAt,
   unsavedSteps,
 } from '../draft/stepRules';
-import {
-  isStudioStepComplete,
-  type StudioFieldError,
-  validateStudioStep,
-} from '../draft/validation';
+import { type StudioFieldError, validateStudioStep } from '../draft/validation';
 import type { SlugListeners } from './saving/saveStep';
 import { useSaveStep } from './saving/useSaveStep';
 
@@ -35,6 +33,7 @@ export function useStudioSteps(listeners?: SlugListeners) {
   const isStoryUnsaved = useStudioDraftStore((draft) => unsavedSteps(draft).length > 0);
   const { limits, limitsReady } = useStudioPrerequisite();
   const { isSaving, isSavingNow, error: saveError, save } = useSaveStep(listeners);
+  const isMountedRef = useIsMounted();
 
   const step = stepAt(stepIndex);
   const stepErrors = useStudioStepErrors(step.key, limits);
@@ -68,19 +67,14 @@ export function useStudioSteps(listeners?: SlugListeners) {
     return trySave(stepAt(draft.stepIndex).key);
   }
 
-  /** Answers whether it could save every step that is unsaved. */
-  async function saveStory() {
-    if (isSavingNow()) return false;
-    for (const { key } of unsavedSteps(draftNow())) if (!(await trySave(key))) return false;
-    return true;
-  }
+  const savePlan = (): SavePlan =>
+    limitsReady && !isSavingNow() ? savePlanOf(draftNow(), limits) : { steps: [], leftOut: [] };
 
-  function canSaveStory() {
-    const draft = draftNow();
-    const canSave = ({ key }: StudioStep) =>
-      isStudioStepComplete(key, draft, limits) &&
-      !(key === 'preview' && isPublishedStatus(draft.status));
-    return limitsReady && !isSavingNow() && unsavedSteps(draft).every(canSave);
+  /** Saves what can be saved, and answers whether that has worked. */
+  async function saveStory() {
+    const { steps } = savePlan();
+    for (const { key } of steps) if (!(await trySave(key))) return false;
+    return steps.length > 0;
   }
 
   /** With what the author has written on other steps and not saved there. */
@@ -89,7 +83,8 @@ export function useStudioSteps(listeners?: SlugListeners) {
     const unsaved = unsavedSteps(draft);
     if (isSavingNow() || (isPublishedStatus(draft.status) && unsaved.length === 0)) return null;
     for (const { key } of unsaved) if (key !== 'preview' && !(await trySave(key))) return null;
-    return trySave('preview', true);
+    // Who has left during a long save has given it up.
+    return isMountedRef.current ? trySave('preview', true) : null;
   }
 
   return {
@@ -113,7 +108,7 @@ export function useStudioSteps(listeners?: SlugListeners) {
     goToStep,
     saveDraft,
     saveStory,
-    canSaveStory,
+    savePlan,
     publish,
   };
 }

@@ -27,6 +27,7 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
   const queryClient = useQueryClient();
   const isMountedRef = useIsMounted();
   const isGenerating = useStudioDraftStore((draft) => draft.isGenerating);
+  const isPublishing = useStudioDraftStore((draft) => draft.isPublishing);
 
   // A reload, and a way back through the browser's history, then find the story.
   const followSlug = (botId: string) => {
@@ -45,7 +46,11 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
   });
 
   useEffect(
-    () => pageGuards.add(() => unsavedSteps(useStudioDraftStore.getState()).length > 0),
+    () =>
+      pageGuards.add(() => {
+        const draft = useStudioDraftStore.getState();
+        return draft.isPublishing || unsavedSteps(draft).length > 0;
+      }),
     [],
   );
   useStudioPrerequisiteRefresh();
@@ -83,10 +88,9 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
     publishStory({
       queryClient,
       publish: steps.publish,
-      showSuccess: (params) => {
-        if (!isMountedRef.current) return;
-        navigation.dispatch(publishSuccessReset(navigation.getState(), params));
-      },
+      isOpen: () => isMountedRef.current,
+      showSuccess: (params) =>
+        navigation.dispatch(publishSuccessReset(navigation.getState(), params)),
       onRenamed: (oldSlug, slug) =>
         navigation.dispatch(renamedStoryReset(navigation.getState(), oldSlug, slug)),
     });
@@ -114,11 +118,12 @@ export function useStudioWizard({ navigation, route }: ScreenProps<'StudioCreati
     primaryDisabled:
       !steps.canAdvance ||
       isBlocked ||
+      isPublishing ||
       publishHold !== null ||
       (publishesChanges && !steps.isStoryUnsaved),
-    primaryLoading: steps.isSaving,
+    primaryLoading: steps.isSaving || isPublishing,
     onPrimaryPress: pressPrimary,
-    saveDraftDisabled: !steps.canSaveDraft || isBlocked,
+    saveDraftDisabled: !steps.canSaveDraft || isBlocked || isPublishing,
     onSaveDraftPress: steps.stepIndex === 0 || publishesChanges ? undefined : pressSaveDraft,
   };
 

@@ -11,7 +11,7 @@ import { isStepDirty } from '../draft/stepRules';
 import { publishStory } from './saving/publishStory';
 import { useStepViewedEvents } from './useStepViewedEvents';
 import { useStudioResume } from './useStudioResume';
-import { useStudioSteps } from './useStudioSteps';
+import { type StudioSteps, useStudioSteps } from './useStudioSteps';
 
 jest.mock('@/services/studio/studioApi', () => ({
   ...jest.requireActual('@/services/studio/studioApi'),
@@ -62,6 +62,13 @@ afterEach(() => jest.useRealTimers());
 
 describe('the steps', () => {
   const listeners = { onMinted: jest.fn(), onSlugChanged: jest.fn() };
+  const publishing = (publish: StudioSteps['publish']) => ({
+    queryClient,
+    publish,
+    isOpen: () => true,
+    showSuccess: jest.fn(),
+    onRenamed: jest.fn(),
+  });
   const renderSteps = (state: object) => {
     useStudioDraftStore.setState(state);
     return renderHook(() => useStudioSteps(listeners), { wrapper }).result;
@@ -175,7 +182,7 @@ describe('the steps', () => {
     const steps = renderSteps({ stepIndex: 3, banner: { key: 'covers/1', url: 'u' } });
     const showSuccess = jest.fn(() => draft().botId);
     const { publish } = steps.current;
-    act(() => void publishStory({ queryClient, publish, showSuccess, onRenamed: jest.fn() }));
+    act(() => void publishStory({ ...publishing(publish), showSuccess }));
     act(() => draft().setVisibility('private'));
     await answer({ bot_slug: 's2', bot_status: 'live', slug_changed: true, share_text: ' ' });
 
@@ -187,12 +194,60 @@ describe('the steps', () => {
     expect(counts()).toEqual({ n_bots: 1, n_draft_bots: 0 });
   });
 
+  test('a publish holds for 15 s at most, and tells of itself to who has left since', async () => {
+    draft().hydrate(STORY);
+    const steps = renderSteps({ stepIndex: 3 });
+    const wizard = publishing(steps.current.publish);
+    let isOpen = true;
+    act(() => void publishStory({ ...wizard, isOpen: () => isOpen }));
+    await pass(14_999);
+    expect(draft().isPublishing).toBe(true);
+    await pass(1);
+    expect(draft().isPublishing).toBe(false);
+
+    isOpen = false;
+    act(() => draft().reset());
+    await answer({ bot_slug: 's2', bot_status: 'live', slug_changed: true });
+    expect(emitToastEvent).toHaveBeenCalledWith({ message: 'Salt is live' });
+    expect(wizard.showSuccess).not.toHaveBeenCalled();
+  });
+
+  test('who leaves before the story itself is sent has not published it', async () => {
+    draft().hydrate(STORY);
+    useStudioDraftStore.setState({ stepIndex: 3, prompt: 'Sand' });
+    const { result, unmount } = renderHook(() => useStudioSteps(), { wrapper });
+    act(() => void publishStory(publishing(result.current.publish)));
+    unmount();
+    await answer({ bot_slug: 's1' });
+    expect(calls.map(({ path }) => path)).toEqual(['/v1/studio/s1/prompt/']);
+    expect(emitToastEvent).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    [
+      'waits for a new cover',
+      { key: 'covers/1', url: 'u' },
+      [{ body: { bot_banner: 'covers/1' } }],
+    ],
+    ['does not go on without one that failed', null, []],
+  ])('a publish %s', async (_case, cover, sent) => {
+    draft().hydrate({ ...STORY, banner: { key: null, url: 'old' } });
+    const { publish } = renderSteps({ stepIndex: 3 }).current;
+    act(() => draft().beginCoverUpload());
+    act(() => void publishStory(publishing(publish)));
+    await pass();
+    expect(calls).toEqual([]);
+    act(() => draft().endCoverUpload(cover));
+    await pass();
+    expect(calls).toMatchObject(sent);
+  });
+
   test('what is written during a first publish stays, and can be published next', async () => {
     draft().hydrate(STORY);
     const steps = renderSteps({ stepIndex: 3 });
     const { publish } = steps.current;
     const showSuccess = jest.fn();
-    act(() => void publishStory({ queryClient, publish, showSuccess, onRenamed: jest.fn() }));
+    act(() => void publishStory({ ...publishing(publish), showSuccess }));
     act(() => draft().setName('Pepper'));
     await answer({ bot_slug: 's2', bot_status: 'live', slug_changed: true });
     expect(showSuccess).not.toHaveBeenCalled();

@@ -14,13 +14,19 @@ import { typographyTokens } from '@/theme/typography';
 export function DeleteStoryAction() {
   const botId = useStudioDraftStore((draft) => draft.botId);
   const slug = useStudioDraftStore((draft) => draft.slug);
+  const isPublishing = useStudioDraftStore((draft) => draft.isPublishing);
   const { deleteStory, isDeleting } = useDeleteStory();
   const [isAsking, setIsAsking] = useState(false);
   if (!botId) return null;
 
   return (
     <>
-      <Pressable activeOpacity={0.8} onPress={() => setIsAsking(true)} style={styles.button}>
+      <Pressable
+        activeOpacity={0.8}
+        disabled={isPublishing}
+        onPress={() => setIsAsking(true)}
+        style={styles.button}
+      >
         <Icon name="delete-outline" size={S(20)} color={palette.primary[400]} />
         <Text style={styles.label}>Delete Story</Text>
       </Pressable>

@@ -20,7 +20,6 @@ export function PreviewStep({ errors }: StepFormProps) {
   const genre = useStudioDraftStore((draft) => draft.genre);
   const targetGender = useStudioDraftStore((draft) => draft.targetGender);
   const visibility = useStudioDraftStore((draft) => draft.visibility);
-  const setBanner = useStudioDraftStore((draft) => draft.setBanner);
   const setGenre = useStudioDraftStore((draft) => draft.setGenre);
   const setTargetGender = useStudioDraftStore((draft) => draft.setTargetGender);
   const setVisibility = useStudioDraftStore((draft) => draft.setVisibility);
@@ -29,9 +28,7 @@ export function PreviewStep({ errors }: StepFormProps) {
   const upload = useThumbnailUpload();
 
   async function pickCover() {
-    const picked = await upload.pick();
-    if (picked) setBanner(picked);
-    else markTouched('thumbnail');
+    if (!(await upload.pick())) markTouched('thumbnail');
   }
 
   function pickGenre(picked: string) {

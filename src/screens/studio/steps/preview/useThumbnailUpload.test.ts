@@ -13,7 +13,7 @@ const nothing = () => {};
 const openAnotherStory = () => useStudioDraftStore.getState().reset();
 
 test.each([
-  ['the cover is the key with the local file', nothing, nothing, { key: 'k', url: 'crop.jpg' }],
+  ['the draft gets the key with the local file', nothing, nothing, { key: 'k', url: 'crop.jpg' }],
   ['a story opened during the crop does not get it', openAnotherStory, nothing, null],
   ['nor does one opened during the upload', nothing, openAnotherStory, null],
 ])('%s', async (_case, duringCrop, duringUpload, expected) => {
@@ -27,6 +27,7 @@ test.each([
   });
   const { result } = renderHook(useThumbnailUpload);
 
-  expect(await act(() => result.current.pick())).toEqual(expected);
+  expect(await act(() => result.current.pick())).toBe(expected !== null);
+  expect(useStudioDraftStore.getState().banner).toEqual(expected);
   expect(result.current.isBusy).toBe(false);
 });

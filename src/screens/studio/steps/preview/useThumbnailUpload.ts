@@ -1,37 +1,35 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { useImagePickerCrop } from '@/components/imageCrop/useImagePickerCrop';
 import { uploadStudioThumbnail } from '@/screens/studio/api/thumbnailUpload';
-import type { StudioBanner } from '@/services/studio/draftFields';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { showStudioErrorToastMessage } from '@/services/studio/studioToasts';
 
-const openSession = () => useStudioDraftStore.getState().sessionId;
+const draftNow = useStudioDraftStore.getState;
 
 /**
- * Lets the author pick and crop a cover, and uploads it. `pick` answers null when they gave up, when
- * a failure has been shown, or when another story was opened meanwhile. Call it within the press.
+ * Lets the author pick and crop a cover, uploads it and gives it to the draft, which knows of the
+ * upload meanwhile. `pick` answers false when they gave up, when a failure has been shown, or when
+ * another story was opened meanwhile. Call it within the press.
  */
 export function useThumbnailUpload() {
   const picker = useImagePickerCrop('banner');
-  const isUploadingRef = useRef(false);
-  const [isUploading, setIsUploading] = useState(false);
+  const isUploading = useStudioDraftStore((draft) => draft.isUploadingCover);
 
   useEffect(() => {
     if (picker.error) showStudioErrorToastMessage(picker.error);
   }, [picker.error]);
 
-  async function pick(): Promise<StudioBanner | null> {
-    if (isUploadingRef.current) return null;
-    const session = openSession();
+  async function pick(): Promise<boolean> {
+    const { isUploadingCover, sessionId, beginCoverUpload, endCoverUpload } = draftNow();
+    if (isUploadingCover) return false;
     const cropped = await picker.pick('gallery');
-    if (!cropped || session !== openSession()) return null;
+    if (!cropped || sessionId !== draftNow().sessionId) return false;
 
-    isUploadingRef.current = true;
-    setIsUploading(true);
+    beginCoverUpload();
     const key = await uploadStudioThumbnail(cropped.url);
-    isUploadingRef.current = false;
-    setIsUploading(false);
-    return key !== null && session === openSession() ? { key, url: cropped.url } : null;
+    if (sessionId !== draftNow().sessionId) return false;
+    endCoverUpload(key === null ? null : { key, url: cropped.url });
+    return key !== null;
   }
 
   return { isBusy: isUploading || picker.isBusy, pick };

@@ -6,6 +6,7 @@ function unsavedStep() {
     hasUnsavedChanges: true,
     stepLeftBehind: null,
     canSave: true,
+    leftOut: [],
     save: () => new Promise((resolve) => endings.push(resolve)),
   };
   return { guard: new ExitGuard(), step, endings, action: jest.fn() };

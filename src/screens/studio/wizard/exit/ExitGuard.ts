@@ -1,14 +1,16 @@
 import { createStore } from 'zustand';
 import { keyboard } from '@/platform/input/keyboard';
+import type { StepLeftOut } from '@/screens/studio/draft/savePlan';
 
 export type ExitMode = 'exit' | 'stepMove';
 
 interface ExitSheet {
   visible: boolean;
   mode: ExitMode;
-  /** Both are fixed as the sheet opens, so that it stays what it is. */
+  /** These are fixed as the sheet opens, so that it stays what it is. */
   canSave: boolean;
   stepLeftBehind: string | null;
+  leftOut: readonly StepLeftOut[];
   isSaving: boolean;
 }
 
@@ -18,6 +20,8 @@ export interface GuardedStep {
   /** The label of another step, if only others have unsaved changes. */
   stepLeftBehind: string | null;
   canSave: boolean;
+  /** What leaving would lose even so. */
+  leftOut: readonly StepLeftOut[];
   /** Whether it succeeded. */
   save(): Promise<boolean>;
 }
@@ -29,6 +33,7 @@ export class ExitGuard {
     mode: 'exit',
     canSave: false,
     stepLeftBehind: null,
+    leftOut: [],
     isSaving: false,
   }));
   /** Each opening of the sheet has its own: a save that outlives it carries nothing out. */
@@ -77,7 +82,7 @@ export class ExitGuard {
   private ask(step: GuardedStep, mode: ExitMode, action: () => void): void {
     this.pending = { mode, action };
     void keyboard.dismiss();
-    const { canSave, stepLeftBehind } = step;
-    this.sheet.setState({ visible: true, mode, canSave, stepLeftBehind });
+    const { canSave, stepLeftBehind, leftOut } = step;
+    this.sheet.setState({ visible: true, mode, canSave, stepLeftBehind, leftOut });
   }
 }

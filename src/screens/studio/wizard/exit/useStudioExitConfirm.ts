@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { hasUnsavedChanges, unsavedSteps } from '@/screens/studio/draft/stepRules';
+import { emitToastEvent } from '@/services/appEvents';
 import { onDraftReplaced, useStudioDraftStore } from '@/services/studio/draftStore';
 import type { StudioSteps } from '../useStudioSteps';
 import { ExitGuard, type ExitMode, type GuardedStep } from './ExitGuard';
@@ -38,10 +39,22 @@ export function useStudioExitConfirm(options: ExitConfirmOptions) {
     close: () => guard.close(),
     proceed: () => guard.proceed(),
     saveAndProceed: () => guard.saveAndProceed(left(sheet.mode)),
-    requestExit: () => guard.request(left('exit'), 'exit', optionsRef.current.onExit),
-    requestStepMove: (move: () => void) => guard.request(left('stepMove'), 'stepMove', move),
-    requestRemoval: (repeat: () => void) => guard.requestRemoval(left('exit'), repeat),
+    requestExit() {
+      if (!isHeldByPublishing()) guard.request(left('exit'), 'exit', optionsRef.current.onExit);
+    },
+    requestStepMove(move: () => void) {
+      if (!isHeldByPublishing()) guard.request(left('stepMove'), 'stepMove', move);
+    },
+    requestRemoval: (repeat: () => void) =>
+      isHeldByPublishing() || guard.requestRemoval(left('exit'), repeat),
   };
+}
+
+/** Nobody can discard what is on its way to the readers. */
+function isHeldByPublishing(): boolean {
+  const { isPublishing } = useStudioDraftStore.getState();
+  if (isPublishing) emitToastEvent({ message: 'Your story is being published…' });
+  return isPublishing;
 }
 
 function guardedStep({ steps, saveBlocked }: ExitConfirmOptions): GuardedStep {
@@ -50,6 +63,7 @@ function guardedStep({ steps, saveBlocked }: ExitConfirmOptions): GuardedStep {
     hasUnsavedChanges: hasUnsavedChanges(useStudioDraftStore.getState()),
     stepLeftBehind: null,
     canSave: steps.canSaveDraft && !steps.isSavingNow() && !saveBlocked && !needsPublishing,
+    leftOut: [],
     save: async () => (await steps.saveDraft()) !== null,
   };
 }
@@ -58,10 +72,12 @@ function guardedStep({ steps, saveBlocked }: ExitConfirmOptions): GuardedStep {
 function guardedStory({ steps, saveBlocked }: ExitConfirmOptions): GuardedStep {
   const draft = useStudioDraftStore.getState();
   const [first] = unsavedSteps(draft);
+  const plan = steps.savePlan();
   return {
     hasUnsavedChanges: first !== undefined,
     stepLeftBehind: first && !hasUnsavedChanges(draft) ? first.label : null,
-    canSave: steps.canSaveStory() && !saveBlocked,
+    canSave: plan.steps.length > 0 && !saveBlocked,
+    leftOut: plan.leftOut,
     save: steps.saveStory,
   };
 }

@@ -5,6 +5,7 @@ import { routesWithNewSlug } from '@/navigation/ownStory/routesWithNewSlug';
 import { routesWithSelfCreatorProfile } from '@/navigation/ownStory/routesWithSelfCreatorProfile';
 import type { RootParams } from '@/navigation/routes';
 import { STUDIO_STEPS } from '@/screens/studio/draft/constants';
+import { coverUploaded } from '@/screens/studio/draft/coverUpload';
 import { isStepDirty } from '@/screens/studio/draft/stepRules';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
@@ -23,20 +24,48 @@ interface Publishing {
   queryClient: QueryClient;
   /** Null when nothing was published. */
   publish(): Promise<StudioStepAck | null>;
+  /** Whether the wizard is still there. */
+  isOpen(): boolean;
   showSuccess(params: SuccessParams): void;
   /** A new title has given a published story a new slug. */
   onRenamed(oldSlug: string, slug: string): void;
+}
+
+/** As long as a request may take: nobody is kept from leaving for longer. */
+const LONGEST_HOLD_MS = 15_000;
+
+const draftNow = useStudioDraftStore.getState;
+
+/** Until this has ended, no way leads out of the wizard. */
+export async function publishStory(publishing: Publishing): Promise<void> {
+  const { isPublishing, isUploadingCover, sessionId, setPublishing } = draftNow();
+  if (isPublishing) return;
+  const letGo = () => {
+    if (draftNow().sessionId === sessionId) setPublishing(false);
+  };
+  setPublishing(true);
+  const timer = setTimeout(letGo, LONGEST_HOLD_MS);
+
+  if (!isUploadingCover || (await coverUploaded())) {
+    // The form stays open meanwhile, and the success screen must tell what was sent.
+    const sent = draftNow();
+    const ack = await publishing.publish();
+    letGo();
+    if (ack) tellPublished(publishing, sent, ack);
+  }
+  clearTimeout(timer);
+  letGo();
 }
 
 /**
  * A first publish ends the wizard. It stays open for changes to a published story, and for what was
  * written while the first publish was under way.
  */
-export async function publishStory({ queryClient, publish, showSuccess, onRenamed }: Publishing) {
-  // The form stays open meanwhile, and the success screen must tell what was sent.
-  const sent = useStudioDraftStore.getState();
-  const ack = await publish();
-  if (!ack) return;
+function tellPublished(
+  { queryClient, isOpen, showSuccess, onRenamed }: Publishing,
+  sent: ReturnType<typeof draftNow>,
+  ack: StudioStepAck,
+): void {
   const { slug, botId, shareText } = ack;
 
   trackEvent(ANALYTICS_EVENTS.UGC_BOT_PUBLISHED, { bot_id: botId, bot_slug: slug });
@@ -50,8 +79,14 @@ export async function publishStory({ queryClient, publish, showSuccess, onRename
     adjustConfigBotCounts(queryClient, { draftDelta: -1 });
   }
 
+  const now = draftNow();
+  if (now.sessionId !== sent.sessionId || !isOpen()) {
+    const outcome = sent.visibility === 'private' ? 'saved privately' : 'live';
+    emitToastEvent({ message: `${sent.name.trim()} is ${outcome}` });
+    return;
+  }
+
   const isFirst = !isPublishedStatus(sent.status);
-  const now = useStudioDraftStore.getState();
   if (!isFirst || STUDIO_STEPS.some(({ key }) => isStepDirty(now, key))) {
     if (oldSlug) onRenamed(oldSlug, slug);
     emitToastEvent({ message: isFirst ? 'Published without your latest edits' : 'Story updated' });

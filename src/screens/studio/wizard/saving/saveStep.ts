@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { logger } from '@/platform/diagnostics/logger';
+import { coverUploaded } from '@/screens/studio/draft/coverUpload';
 import { ApiError } from '@/services/api/ApiError';
 import { adjustConfigBotCounts } from '@/services/creator/botCounts';
 import { creatorKeys } from '@/services/creator/creatorKeys';
@@ -30,9 +31,10 @@ export interface SlugListeners {
 const log = logger.withPrefix('StudioSave');
 
 /**
- * Saves a step as it stands now: what is typed meanwhile stays unsaved. Answers null when another
- * draft has been opened since, or when the author wants to look at what has changed elsewhere. Fails
- * with an error that the author has been shown.
+ * Saves a step as it stands now: what is typed meanwhile stays unsaved. Answers null when its new
+ * cover did not arrive, when the author wants to look at what has changed elsewhere, or when another
+ * draft has been opened since, unless the story is live now. Fails with an error that the author has
+ * been shown.
  */
 export async function saveStep(
   queryClient: QueryClient,
@@ -49,9 +51,11 @@ export async function saveStep(
     throw reportFailure(step, error);
   });
   const now = useStudioDraftStore.getState();
-  if (!sent || now.sessionId !== sessionId || (botId && now.botId !== botId)) return null;
-
+  if (!sent) return null;
   const { draft, ack } = sent;
+  const isReplaced = now.sessionId !== sessionId || (botId && now.botId !== botId);
+  if (isReplaced) return live ? ack : null;
+
   now.applyStepAck(ack);
   now.noteSaved(step, draft);
   now.markStepSaved(step, studioStepSignature(step, draft));
@@ -83,6 +87,8 @@ interface SentStep {
 
 /** What another tab or device has saved since is taken over first, and then the step sent again. */
 async function sendStep(step: StudioStepKey, live: boolean): Promise<SentStep | null> {
+  const waitsForCover = step === 'preview' && useStudioDraftStore.getState().isUploadingCover;
+  if (waitsForCover && !(await coverUploaded())) return null;
   if (isContested(step) && !(await settleContested(step))) return null;
   const draft = useStudioDraftStore.getState();
   const { botId, savedStep, status, revision } = draft;

@@ -1,3 +1,4 @@
+import type { StepLeftOut } from '@/screens/studio/draft/savePlan';
 import type { ExitMode } from '../exit/ExitGuard';
 import { StudioConfirmSheet } from './StudioConfirmSheet';
 
@@ -8,6 +9,8 @@ interface ExitConfirmSheetProps {
   canSave: boolean;
   /** The label of the step that is unsaved, if it is not the current one. */
   stepLeftBehind: string | null;
+  /** What leaving loses in any case. */
+  leftOut: readonly StepLeftOut[];
   isSaving: boolean;
   onSave: () => void;
   onProceed: () => void;
@@ -40,12 +43,18 @@ export function ExitConfirmSheet({
   mode,
   canSave,
   stepLeftBehind,
+  leftOut,
   isSaving,
   onSave,
   onProceed,
 }: ExitConfirmSheetProps) {
   const { loss, withSave, withoutSave } = TEXTS[mode];
   const step = stepLeftBehind ? `the ${stepLeftBehind} step` : 'this step';
+  const obstacles = leftOut.map(({ label, reason }) =>
+    canSave
+      ? `Saving leaves out the ${label} step: ${reason}.`
+      : `The ${label} step can't be saved yet: ${reason}.`,
+  );
   const choices = canSave
     ? {
         title: withSave.title,
@@ -63,7 +72,7 @@ export function ExitConfirmSheet({
       {...choices}
       visible={visible}
       onClose={onClose}
-      body={`You've edited ${step} but haven't saved it yet.${loss}`}
+      body={[`You've edited ${step} but haven't saved it yet.${loss}`, ...obstacles].join('\n\n')}
       busy={canSave && isSaving}
     />
   );
