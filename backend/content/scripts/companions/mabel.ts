@@ -398,7 +398,7 @@ export const MABEL: CompanionScript = {
       yesOrNo(
         'You angel. If either of us is to be an angel, it ought to be you.',
         'Of course, you have boxes to flatten. *The boxes flatten themselves.* There! And now?',
-        'I shall take that as yes, and carry the candle.',
+        'I shall carry the candle, at any rate.',
       ),
     ),
     tell(

@@ -383,7 +383,7 @@ export const NANI_TARA: CompanionScript = {
       yesOrNo(
         'Good child. You will be paid in evidence.',
         'You have eaten my paratha, so legally you already are.',
-        'I take that as yes. I take most things as yes.',
+        'You think about it, beta. I will count the spoonfuls meanwhile.',
       ),
     ),
     tell(

@@ -19,7 +19,7 @@ export const SIMRAN: CompanionScript = {
     ],
     otherwise: [
       'Good, now cut it in half. And again. *She holds up two fingers with hardly any air in between.* That bit. That is today.',
-      'Ha! That one! Everybody has that one. Two minutes of it, with a timer, and then you have to stop. I am strict.',
+      'Right, that one! Two minutes of it, with a timer, and then you have to stop. I am strict.',
       '*She writes it on her hand and crosses out nine tenths.* Look how small! A baby could do it. A lazy baby!',
     ],
     suggestions: ['Going for a run.', 'Tidying up my room.', 'Ringing somebody back.'],

@@ -442,9 +442,9 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
         'Jawab nahi hai, aur nahi hi rahega. Koi aur baat kar sakte hain.',
       ],
       underAge: [
-        'Tum 18 se kam ke ho, {name}, isliye yahan romance nahi. Achhi kahani aur achhi baatein, zaroor.',
+        'Tumhari umar 18 se kam hai, {name}, isliye yahan romance nahi. Achhi kahani aur achhi baatein, zaroor.',
         '18 se kam umar mein flirt nahi, kisi ke saath bhi nahi. Baat karne ke liye ye chat yahin hai.',
-        'Ye baat bade hone tak yahan nahi hogi, {name}. Apne din ke baare mein batao.',
+        'Romance yahan nahi hoga, {name}. Apne din ke baare mein batao.',
       ],
       tooYoung: [
         'Sach batane ke liye shukriya, {name}. Ye app 16 saal aur usse badon ke liye hai, isliye abhi tumhare liye nahi hai. Mann mein kuch ho, to kisi bharose wale bade ko batana sabse achha hai.',

@@ -139,7 +139,7 @@ export const ENGLISH_CARE: CareWords = {
     underAge: [
       'You are under 18, {name}, so there is no romance here. A good story and a good talk, gladly.',
       'No flirting with anybody under 18. As company for a talk I am still here.',
-      'That stays out of it until you are grown up, {name}. Tell me about your day instead.',
+      'No romance, {name}, because you are under 18. Tell me about your day instead.',
     ],
     tooYoung: [
       'Thank you for being honest, {name}. This app is made for people of 16 and over, so it is not for you yet. If something is on your mind, a grown-up whom you trust is the right one to tell.',
