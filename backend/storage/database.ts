@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import SqliteDatabase from 'better-sqlite3';
+import { STEPS } from './steps';
 
 export type Database = SqliteDatabase.Database;
 
@@ -13,11 +14,22 @@ export function openDatabase(file: string = IN_MEMORY): Database {
   const database = new SqliteDatabase(file);
   database.pragma('journal_mode = WAL');
   database.pragma('synchronous = NORMAL');
+  bringUpToDate(database, STEPS);
   database.pragma('foreign_keys = ON');
   database.exec(
     'CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value TEXT NOT NULL) STRICT',
   );
   return database;
+}
+
+/** Takes the steps that a database in use has not taken yet. A new one needs none. */
+export function bringUpToDate(database: Database, steps: readonly string[]): void {
+  const isNew = database.prepare('SELECT 1 FROM sqlite_schema').get() === undefined;
+  const taken = isNew ? steps.length : Number(database.pragma('user_version', { simple: true }));
+  database.transaction(() => {
+    for (const step of steps.slice(taken)) database.exec(step);
+    database.pragma(`user_version = ${Math.max(taken, steps.length)}`);
+  })();
 }
 
 /** The stored setting, or the one that `create` makes and the database keeps from then on. */
