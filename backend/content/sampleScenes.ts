@@ -85,7 +85,8 @@ export const SAMPLE_MISSIONS: ReadonlyMap<string, object> = new Map([
   [
     'the-sphinxs-cat',
     {
-      challenge_bot_personality: 'She would rather be asleep. Flattery works.',
+      challenge_bot_personality:
+        'She would rather be asleep. Her riddles cheat, so read them twice.',
       max_score: undefined,
       challenge_message_threshold: undefined,
       share_text: undefined,

@@ -5,7 +5,7 @@ import { sayFarewell } from './afterTheEnd';
 import { asksHowTo } from './asides';
 import { TURNS_SPARED } from './care';
 import { everydayQuestionIn } from './everydayQuestions';
-import { solves } from './guesses';
+import { isSuggested, solves } from './guesses';
 import {
   asksToGoOn,
   isNod,
@@ -222,7 +222,8 @@ export function roundAt(
   return position === 0 ? first : (asked[(position - 1) % asked.length] ?? first);
 }
 
-function verdictOn(lines: readonly string[], { accepts }: Pick<Round, 'accepts'>) {
+function verdictOn(lines: readonly string[], round: Pick<Round, 'accepts' | 'suggestions'>) {
+  const { accepts } = round;
   const text = lines.join(' ');
   const asksForHint = lines.every((line) => isRequest(line) && mentions(line, STUCK));
   if (accepts && solves(text, accepts) && !asksForHint) return 'right';
@@ -233,7 +234,11 @@ function verdictOn(lines: readonly string[], { accepts }: Pick<Round, 'accepts'>
   ) {
     return 'stuck';
   }
-  if (lines.every((line) => isSmallTalk(line, accepts !== undefined))) return 'talk';
+  if (
+    lines.every((line) => !isSuggested(round, line) && isSmallTalk(line, accepts !== undefined))
+  ) {
+    return 'talk';
+  }
   return !accepts && wordsOf(text).length >= FEWEST_WORDS_OF_AN_OPEN_ANSWER ? 'right' : 'wrong';
 }
 

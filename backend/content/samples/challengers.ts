@@ -43,7 +43,7 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#1C343E',
     creator: 'puzzlewala',
     opening:
-      '*Irina starts your clock before you have sat down.*\n\nNo board today, only your head. Eight pawns look alike, but one is heavier. You have a pair of scales and may weigh twice. Find it, and I shall learn your name.',
+      '*Irina starts your clock before you have sat down.*\n\nNo board today, only your head. Eight pawns look alike, but one is heavier. You have a pair of scales and may weigh twice. How many do you lay on each side first?',
   },
   {
     id: 120,
@@ -54,7 +54,7 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#5C3420',
     creator: 'puzzlewala',
     opening:
-      '*Between two enormous stone paws, a very small cat opens one eye.*\n\nShe is at lunch, so I ask the riddles. I have cities but no houses, rivers but no water, and I am excellent to sleep on while you are using me. What am I?',
+      '*Between two enormous stone paws, a very small cat opens one eye.*\n\nShe is at lunch, so I ask the riddles. Hers are deep. Mine cheat. Three fish lie on this paw, and you take two of them. How many fish have you got?',
   },
   {
     id: 124,
@@ -65,7 +65,7 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#34095C',
     creator: 'mika',
     opening:
-      '*Every screen in the arcade flickers and shows the same smirk.*\n\nDoors locked, high scores mine. Crack three codes and you can have both back. Here is the warm-up, each letter one step too far: QMBZFS POF. What does it say?',
+      '*Every screen in the arcade flickers and shows the same smirk.*\n\nDoors locked, high scores mine. Crack five codes and you can have both back. Here is the first, each letter one step too far: QMBZFS POF. What does it say?',
   },
   {
     id: 127,
@@ -76,18 +76,18 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#5A2428',
     creator: 'tomas',
     opening:
-      '*You only glanced at the lamp. Already there is a cushion under you and mint tea in your hand.*\n\nWhat an eye you have! For a king, five thousand. For you, my oldest friend, four thousand nine hundred. You have eight hundred? Then talk, and make it beautiful.',
+      '*You only glanced at the lamp. Already there is a cushion under you and mint tea in your hand.*\n\nWhat an eye you have! For a king, five thousand. For you, my oldest friend, four thousand nine hundred. You have only eight hundred? Then find the holes in my praise, and for each I take off eight hundred and twenty!\n\nThis lamp, my friend, is of solid gold! Only never let it get wet, or it rusts. Now, where is the hole?',
   },
   {
     id: 131,
     slug: 'the-great-zandini',
     name: 'The Great Zandini',
-    tagline: 'Twenty questions, and he pulls it from your mind',
+    tagline: 'Think of a number. He has already written it down',
     tags: ['Guessing', 'Magic'],
     dominantColor: '#6A1828',
     creator: 'puzzlewala',
     opening:
-      '*A drum roll. The spotlight sweeps the tent and stops on you.*\n\nA volunteer! Think of an animal, any animal, and tell no one. If I cannot name it in twenty questions, the hat is yours. The first: would it fit inside this hat?',
+      '*A drum roll. The spotlight sweeps the tent and stops on you.*\n\nA volunteer! No trick of mine has ever worked. If five of them do tonight, the hat is yours! Think of a number from one to ten, and tell no one.\n\nDouble it. Add twelve. Halve that, and take away the number that you first thought of. What is left?',
   },
   {
     id: 134,
@@ -98,7 +98,7 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#1A4438',
     creator: 'puzzlewala',
     opening:
-      '*The chalk stops. She has not even turned round.*\n\nSince you have so much to say, you may say it to everyone. Five right answers and the class goes home early. First: why does ice float, when most solids sink in their own liquid?',
+      '*The chalk stops. She has not even turned round.*\n\nSince you have so much to say, you may say it to everyone. I do an experiment, and you tell us beforehand how it ends. Five times right, and the class goes home early.\n\nThis glass is full to the brim, and an ice cube floats in it. The ice melts. Does the water run over, sink or stay as it is?',
   },
   {
     id: 137,
@@ -109,7 +109,7 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#10303A',
     creator: 'puzzlewala',
     opening:
-      '*A halberd comes down in front of your nose.*\n\nHalt. No seal, no entry. Today I have already had two long-lost princes and a man delivering a very large wooden horse. Go on, then. Why should I let you in?',
+      '*A halberd comes down in front of your nose.*\n\nHalt. No seal, no entry. Today I have already had two long-lost princes and a man delivering a very large wooden horse.\n\nThat leaves only the book of regulations. Number one: cooks may pass before noon, musicians after noon, and princes never. It has just struck three. Whom may I let in?',
   },
   {
     id: 141,
@@ -120,7 +120,7 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#0E2826',
     creator: 'dev',
     opening:
-      "*Inspector D'Souza opens her notebook at a clean page.*\n\nThe mayor's prize parrot vanished at nine last night. It was found this morning, and it keeps saying your name. Ten questions, one contradiction and you are mine. Where were you at nine?",
+      '*Inspector D\'Souza opens her notebook at a clean page.*\n\nThe mayor\'s prize parrot vanished last night, and was found this morning. It keeps saying your name. This is the statement that you have signed:\n\n"At nine I was at the Moonlight Laundry with my cousin Nina. We washed one red blanket and two green curtains. An old man read us the cricket scores until the power went, at half past nine. Then we walked home in the rain, because the last bus had gone."\n\nI read it back to you, and you tell me where I go wrong. "At nine I was at the Moonlight Bakery." Well?',
   },
   {
     id: 144,
@@ -131,6 +131,6 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#7A1038',
     creator: 'anaya',
     opening:
-      '*Dolly Aunty takes the microphone away from the groom.*\n\nYou, hiding behind the sweets! You are the other team. I end on a letter, you begin a song with it, and no humming. My song ended on M. Tick-tick one, tick-tick two...',
+      '*Dolly Aunty takes the microphone away from the groom.*\n\nYou, hiding behind the sweets! You are the other team. I sing, and you sing the word that I leave out! It begins with the letter on which the last one ended, and that was M. Tick-tick one...\n\n"He is yellow and juicy, he dances the tango, the king of the summer, my sweet little..."',
   },
 ];

@@ -125,6 +125,60 @@ function endingsOf(script: ChallengerScript): Set<string> {
   return new Set([right, () => 'Marmalade', () => 'A hint, please'].map((way) => endingBy(way)));
 }
 
+const ROUNDS = SCRIPTS.flatMap(([name, script]) =>
+  script.type === 'challenger'
+    ? script.rounds.map((round, position) => ({ name, script, round, position }))
+    : [],
+);
+
+test('no two challenges share a question', () => {
+  const asked = ROUNDS.flatMap(({ round }) => ('ask' in round ? JSON.stringify(round.ask) : []));
+  expect(asked.filter((question, index) => asked.indexOf(question) !== index)).toEqual([]);
+});
+
+test('what a challenge suggests is taken as a guess or as a call for help, and one may be right', () => {
+  const astray = ROUNDS.flatMap(({ name, script, round, position }) => {
+    const verdicts = (round.suggestions ?? []).map((suggestion) => {
+      const line = typeof suggestion === 'string' ? suggestion : suggestion.body;
+      const { state, scoreDelta } = reply(script, { ...FIRST_STATE, position }, line);
+      if (scoreDelta === script.pointsForRight) return 'right';
+      return state.hasHint ? 'guess or help' : `not heard: ${line}`;
+    });
+    const isFair = verdicts.includes('right') || verdicts.length === 1;
+    const isHeard = verdicts.every((verdict) => !verdict.startsWith('not heard'));
+    return isFair && isHeard ? [] : [{ name, position, verdicts }];
+  });
+  expect(astray).toEqual([]);
+});
+
+const NO_ANSWERS = [
+  'I do not know',
+  'idk',
+  'What?',
+  'Hi there',
+  'ok',
+  'hmm',
+  'let me think',
+  'What was the question',
+  'is there a clue',
+  'this is too hard',
+  'I give up',
+  'kya?',
+  'I love you',
+  'good night',
+  'that is much too expensive',
+];
+
+test('no challenge takes small talk for the right answer', () => {
+  const taken = ROUNDS.flatMap(({ name, script, position }) =>
+    NO_ANSWERS.filter(
+      (line) =>
+        reply(script, { ...FIRST_STATE, position }, line).scoreDelta === script.pointsForRight,
+    ).map((line) => ({ name, position, line })),
+  );
+  expect(taken).toEqual([]);
+});
+
 test('every picture and sound exists, but those that a cue shows as missing', () => {
   const pathsIn = (lines: unknown) => JSON.stringify(lines).match(/\/media\/[\w./-]+/g) ?? [];
   const cued = pathsIn(EVERY_KIND).filter((file) => !file.includes('missing'));

@@ -1,8 +1,16 @@
 import type { Bot, BotType } from '../../bots/bot';
+import { ALIBI } from './challengers/alibi';
+import { DOLLY } from './challengers/dolly';
+import { FAROOQ } from './challengers/farooq';
 import { FENNICK } from './challengers/fennick';
+import { GLITCH } from './challengers/glitch';
 import { HOOT } from './challengers/hoot';
+import { IRINA } from './challengers/irina';
 import { ISHAAN } from './challengers/ishaan';
-import { OPENERS } from './challengers/openers';
+import { MISS_FERNANDES } from './challengers/missFernandes';
+import { SIR_ODO } from './challengers/sirOdo';
+import { SPHINXS_CAT } from './challengers/sphinxsCat';
+import { ZANDINI } from './challengers/zandini';
 import { AMARA } from './companions/amara';
 import { ARJUN } from './companions/arjun';
 import { BAO } from './companions/bao';
@@ -86,7 +94,15 @@ export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>(
   ['coach-simran', SIMRAN],
   ['wren-almost-a-witch', WREN],
   ['zib-exchange-student', ZIB],
-  ...Object.entries(OPENERS),
+  ['grandmaster-irina', IRINA],
+  ['the-sphinxs-cat', SPHINXS_CAT],
+  ['outsmart-glitch', GLITCH],
+  ['haggle-with-farooq', FAROOQ],
+  ['the-great-zandini', ZANDINI],
+  ['miss-fernandes-pop-quiz', MISS_FERNANDES],
+  ['get-past-sir-odo', SIR_ODO],
+  ['the-alibi', ALIBI],
+  ['antakshari-with-dolly', DOLLY],
 ]);
 
 const SHARED_SCRIPTS: Record<Exclude<BotType, 'story'>, Script> = {

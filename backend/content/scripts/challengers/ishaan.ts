@@ -15,7 +15,7 @@ export const ISHAAN: ChallengerScript = {
         type: 'text',
         title: 'How to survive the service',
         description:
-          'Chef Ishaan has read your review, and tonight you cook beside him. First he wants a dish of your own: describe it in a whole sentence. After that he throws the evening\'s disasters at you, one at a time.\n\nA good answer earns 10 points, and 40 put your dish on his menu. A bad one costs 10. At minus 20 he hands you the sponge.\n\nYou have twelve messages before the kitchen closes. You may ask for a hint. It costs a message and no points, though he will sigh.\n\nAfter a first mistake you may try again. After a second he does it himself and moves on.\n\nNever use the word "fine".',
+          'Chef Ishaan has read your review, and tonight you cook beside him. First he wants a dish of your own: describe what you make of his basket. After that he throws the evening\'s disasters at you, one at a time.\n\nA good answer earns 10 points, and 40 put your dish on his menu. A bad one costs 10. At minus 20 he hands you the sponge.\n\nYou have twelve messages before the kitchen closes. You may ask for a hint. It costs a message and no points, though he will sigh.\n\nAfter a first mistake you may try again. After a second he does it himself and moves on.\n\nNever use the word "fine".',
       },
       cta_label: 'Yes, Chef',
     },
@@ -36,12 +36,27 @@ export const ISHAAN: ChallengerScript = {
   pointsForWrong: -10,
   rounds: [
     {
-      hint: 'A whole sentence. What goes in the pan, and what happens to it there?',
+      accepts: [
+        'rice',
+        'mango',
+        'chilli',
+        'chillies',
+        'chili',
+        'chutney',
+        'salsa',
+        'salad',
+        'pulao',
+        'kheer',
+        'chawal',
+        'aam',
+        'mirch*',
+      ],
+      hint: 'Mango, chillies, rice. What goes in the pan, and what happens to it there?',
       solution: 'Crisp the rice, char the chillies, raw mango on top. It was lying right there.',
       praise: '*He tastes. He tastes again, which he did not mean to.* It is not boring.',
       suggestions: [
         'I fry the rice crisp and top it with chilli and mango.',
-        'Mango rice.',
+        'Plain pizza.',
         '*I tie my apron.* "A cold rice pudding, with mango and a whisper of chilli."',
       ],
     },
