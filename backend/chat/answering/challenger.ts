@@ -5,25 +5,24 @@ import { sayFarewell } from './afterTheEnd';
 import { asksHowTo } from './asides';
 import { TURNS_SPARED } from './care';
 import { everydayQuestionIn } from './everydayQuestions';
-import { isSuggested, solves } from './guesses';
+import { solves } from './guesses';
 import {
   asksToGoOn,
   isNod,
   isOnlyGreeting,
   isOnlyPolite,
   isOnwards,
-  isQuestion,
   isRequest,
   smallTalkIn,
   tellsOfThemselves,
 } from './listening';
-import { isAsked, partings } from './reactions';
+import { isAsked, isSuggested, partings } from './reactions';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
 import { statementIn } from './statements';
 import { mentions, wordsInCommon, wordsOf } from './words';
 
-const FEWEST_WORDS_OF_AN_OPEN_ANSWER = 5;
+const LONGEST_FAREWELL = 4;
 type Ending = 'won' | 'lostByScore' | 'lostByMessages';
 
 /** Of a game that is over. */
@@ -43,11 +42,6 @@ const ASKS_FOR_MORE =
 /** "I guess it is a tree" is one, too. */
 const OF_PEOPLE =
   /^((you are|youre|you|(is|are) (my|your|you)|im|i am|ive|my|just|wish me|its (so|very|really|too|raining))\b|i (?!(think|guess|say|would|believe|bet|choose|pick|know|go)\b))/;
-
-/** "What else do you sell?" persuades nobody, and "What if I sing?" may. */
-const WANTS_TO_KNOW = /^(what|why|how|who|where|when|which)\b(?! (about|if|not|dont|don't)\b)/i;
-const isShortQuestion = (line: string) =>
-  isQuestion(line) && wordsOf(line).length < FEWEST_WORDS_OF_AN_OPEN_ANSWER;
 
 export function answerAsChallenger(
   script: ChallengerScript,
@@ -112,7 +106,7 @@ function consolationFor(
   speaker: Speaker,
 ): Move | null {
   const isSorrow = lines.some((line) => SORROWS.includes(smallTalkIn(line)));
-  const { accepts = [] } = roundAt(script, before);
+  const { accepts } = roundAt(script, before);
   const isPlaying = lines.some(
     (line) => asksToGoOn(line) || mentions(line, STUCK) || solves(line, accepts),
   );
@@ -226,7 +220,7 @@ function verdictOn(lines: readonly string[], round: Pick<Round, 'accepts' | 'sug
   const { accepts } = round;
   const text = lines.join(' ');
   const asksForHint = lines.every((line) => isRequest(line) && mentions(line, STUCK));
-  if (accepts && solves(text, accepts) && !asksForHint) return 'right';
+  if (solves(text, accepts) && !asksForHint) return 'right';
   if (
     lines.every(isOnwards) ||
     mentions(text, STUCK) ||
@@ -234,23 +228,19 @@ function verdictOn(lines: readonly string[], round: Pick<Round, 'accepts' | 'sug
   ) {
     return 'stuck';
   }
-  if (
-    lines.every((line) => !isSuggested(round, line) && isSmallTalk(line, accepts !== undefined))
-  ) {
+  if (lines.every((line) => !isSuggested(round, line) && isSmallTalk(line))) {
     return 'talk';
   }
-  return !accepts && wordsOf(text).length >= FEWEST_WORDS_OF_AN_OPEN_ANSWER ? 'right' : 'wrong';
+  return 'wrong';
 }
 
-/** Where any sentence may be the answer, only greetings, nods and everyday questions are none. */
-function isSmallTalk(line: string, hasSetAnswer: boolean): boolean {
+function isSmallTalk(line: string): boolean {
   if (isNod(line) || isOnlyGreeting(line) || isOnlyPolite(line)) return true;
   const smallTalk = smallTalkIn(line);
-  if (smallTalk === 'goodbye' && wordsOf(line).length < FEWEST_WORDS_OF_AN_OPEN_ANSWER) return true;
+  if (smallTalk === 'goodbye' && wordsOf(line).length <= LONGEST_FAREWELL) return true;
   const isEveryday =
     smallTalk === 'howAreYou' || isCross(line) || everydayQuestionIn(line) !== null;
   if (smallTalk === 'greeting') return isEveryday;
-  if (!hasSetAnswer) return isEveryday || WANTS_TO_KNOW.test(line) || isShortQuestion(line);
   const isTold = smallTalk !== null || statementIn(line) !== null || tellsOfThemselves(line);
   if (isTold || asksToGoOn(line) || isRequest(line)) return true;
   const words = wordsOf(line).join(' ');

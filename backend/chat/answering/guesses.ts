@@ -1,5 +1,4 @@
 import type { Keywords } from '../../content/scripts/format/lines';
-import type { Round } from '../../content/scripts/format/script';
 import { mentions, wordsOf } from './words';
 
 /** Shorter words are too near to each other. */
@@ -32,7 +31,3 @@ function isSlipOf(typed: string, word: string): boolean {
     (isSwapped && typedRest.slice(2) === rest.slice(2))
   );
 }
-
-/** What a question itself suggests is meant for it, whatever it would be elsewhere. */
-export const isSuggested = ({ suggestions = [] }: Pick<Round, 'suggestions'>, line: string) =>
-  suggestions.some((each) => line === (typeof each === 'string' ? each : each.body));

@@ -132,7 +132,8 @@ const isTakenBack = (line: string) =>
 const TAKEN_BACK = ['nothing', 'nvm', 'never mind', 'nevermind', 'forget it', 'im fine'];
 const PEOPLE = ['i', 'im', 'ive', 'me', 'my', 'we', 'he', 'she', 'they', 'because', 'nobody'];
 
-const isSuggested = ({ suggestions = [] }: Question, line: string) =>
+/** What a question itself suggests is meant for it, whatever it would be elsewhere. */
+export const isSuggested = ({ suggestions = [] }: Pick<Question, 'suggestions'>, line: string) =>
   suggestions.some((each) => line === (typeof each === 'string' ? each : each.body));
 
 function answerTo(script: CompanionScript, question: Question, line: string): Variants | undefined {

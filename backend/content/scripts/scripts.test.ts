@@ -10,7 +10,6 @@ import { EVERY_KIND } from './everyKind';
 import type { Suggestion } from './format/lines';
 import type { ChallengerScript, Script } from './format/script';
 import { OWN_SCRIPTS } from './scripts';
-import { SHARED_CHALLENGER } from './shared/challenger';
 import { SHARED_COMPANION } from './shared/companion';
 import { studioStory } from './studio/studioStory';
 
@@ -18,7 +17,6 @@ const SCRIPTS: [string, Script][] = [
   ...OWN_SCRIPTS,
   ['the shared companion', SHARED_COMPANION],
   ['a story of the studio', studioStory({ id: 1, name: '', tagline: '', tags: [], opening: '' })],
-  ['the shared challenger', SHARED_CHALLENGER],
 ];
 
 const CHATTER = [
@@ -118,8 +116,7 @@ test('every challenge can be won and lost, and each way to lose occurs', () => {
 });
 
 function endingsOf(script: ChallengerScript): Set<string> {
-  const right = (state: ChatState) =>
-    roundAt(script, state).accepts?.[0] ?? 'Here is a whole sentence for you';
+  const right = (state: ChatState) => roundAt(script, state).accepts[0] ?? '';
   const endingBy = (lineAt: (state: ChatState) => string, state = FIRST_STATE): string =>
     endingOf(script, state) ?? endingBy(lineAt, reply(script, state, lineAt(state)).state);
   return new Set([right, () => 'Marmalade', () => 'A hint, please'].map((way) => endingBy(way)));

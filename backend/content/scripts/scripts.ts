@@ -1,4 +1,4 @@
-import type { Bot, BotType } from '../../bots/bot';
+import type { Bot } from '../../bots/bot';
 import { ALIBI } from './challengers/alibi';
 import { DOLLY } from './challengers/dolly';
 import { FAROOQ } from './challengers/farooq';
@@ -30,7 +30,6 @@ import { VESPER } from './companions/vesper';
 import { WREN } from './companions/wren';
 import { ZIB } from './companions/zib';
 import type { Script } from './format/script';
-import { SHARED_CHALLENGER } from './shared/challenger';
 import { SHARED_COMPANION } from './shared/companion';
 import { ABOVE_THE_CLOUDS } from './stories/aboveTheClouds';
 import { AURORA } from './stories/aurora';
@@ -105,14 +104,10 @@ export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>(
   ['antakshari-with-dolly', DOLLY],
 ]);
 
-const SHARED_SCRIPTS: Record<Exclude<BotType, 'story'>, Script> = {
-  role_play: SHARED_COMPANION,
-  challenger: SHARED_CHALLENGER,
-};
-
 /** Without the author's notes, a story of the studio has the same page and length, but may go another way. */
 export function scriptOf(bot: Pick<Bot, 'slug' | 'type'> & Written): Script {
   const own = OWN_SCRIPTS.get(bot.slug);
   if (own) return own;
-  return bot.type === 'story' ? studioStory(bot) : SHARED_SCRIPTS[bot.type];
+  // Every challenge has its own.
+  return bot.type === 'story' ? studioStory(bot) : SHARED_COMPANION;
 }

@@ -194,7 +194,7 @@ export const ISHAAN: ChallengerScript = {
       'Is that for the pot, or is it about you? The pot can wait.',
       '*He turns the flame down.* It is loud in here, and I may have got that wrong. How are you?',
       'That I do not judge. Did something happen?',
-      '*He puts down the knife.* Are you all right, {name}?',
+      '*He puts down the knife.* All right, {name}?',
       'I shout about sauces, and not about people. What should I know?',
       'Service can stand still for a minute. A hint, or a break?',
       '*He sends the waiter away.* What is it about?',

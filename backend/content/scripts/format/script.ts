@@ -302,8 +302,8 @@ export interface ChallengerScript extends AnyScript {
 
 export interface Round {
   ask: Say;
-  /** Without them the round is open: any answer of five words or more is right. */
-  accepts?: Keywords;
+  /** Each in all the words that people have for it. One slip of the finger is forgiven. */
+  accepts: Keywords;
   hint: Say;
   solution: Say;
   /** In place of the script's `right`. */

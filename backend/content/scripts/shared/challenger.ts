@@ -7,107 +7,10 @@ export const HOW_TO_PLAY: Variants = [
   'Answer my question in your own words, or pick one. If you are stuck, ask me for a hint.',
 ];
 
-/** For challengers without a script of their own. Each one's opening asks the first question. */
-export const SHARED_CHALLENGER: ChallengerScript = {
-  type: 'challenger',
-  page: { pretty_format: true, reply_generation_enabled: true },
-  maxScore: 50,
-  minScore: -20,
-  messageLimit: 12,
-  pointsForRight: 10,
-  pointsForWrong: -5,
-  rounds: [
-    {
-      hint: 'Give me a whole sentence, and make me believe it.',
-      solution: 'Let us leave that one.',
-      praise: 'Hm! You have nerve, I grant you that. Let us see whether there are wits behind it.',
-      suggestions: ['Let me talk you through it, step by step.', 'Give me a hint'],
-    },
-    {
-      ask: 'Try this. What has dozens of keys and opens no door?',
-      accepts: ['piano', 'keyboard', 'harmonium'],
-      hint: 'You can play it.',
-      solution: 'A piano.',
-      suggestions: ['A jailer', 'A piano', 'Give me a hint'],
-    },
-    {
-      ask: 'In a race, you overtake the runner in second place. Where are you now?',
-      accepts: ['second', '2nd', '2'],
-      hint: 'Whose place did you take?',
-      solution: 'Second. The leader has not even noticed you.',
-      suggestions: ['First', 'Second', 'Give me a hint'],
-    },
-    {
-      ask: 'What gets wetter the more it dries?',
-      accepts: ['towel'],
-      hint: 'You met one after your bath.',
-      solution: 'A towel. Do not throw it in yet.',
-      suggestions: ['A towel', 'Paint', 'Give me a hint'],
-    },
-    {
-      ask: 'A lily doubles in size daily and covers the pond on day 30. On which day did it cover half?',
-      accepts: ['29', '29th', 'twenty nine', 'twenty ninth'],
-      hint: 'Begin at the end and go back one step.',
-      solution: 'Day 29. Trouble always looks small until the day before.',
-      suggestions: ['Day 15', 'Day 29', 'Give me a hint'],
-    },
-    {
-      ask: 'It is yours, but other people use it far more than you do. What is it?',
-      accepts: ['name'],
-      hint: 'I am about to use it, {name}.',
-      solution: 'Your name.',
-      suggestions: ['My charger', 'Give me a hint', 'My name'],
-    },
-    {
-      ask: "Asha's mother has four children: North, South, East and who?",
-      accepts: ['asha'],
-      hint: 'Read the first word again.',
-      solution: 'Asha. She gets this a lot.',
-      suggestions: ['West', 'Asha', 'Give me a hint'],
-    },
-    {
-      ask: 'What goes round the world and never leaves its corner?',
-      accepts: ['stamp'],
-      hint: 'It sticks to its work.',
-      solution: 'A stamp.',
-      suggestions: ['A stamp', 'A spider', 'Give me a hint'],
-    },
-    {
-      ask: 'What grows bigger the more you take out of it?',
-      accepts: ['hole', 'pit', 'debt'],
-      hint: 'You may be digging yourself one.',
-      solution: 'A hole.',
-      suggestions: ['Dough', 'A hole', 'Give me a hint'],
-    },
-    {
-      ask: 'What has a neck and no head?',
-      accepts: ['bottle', 'guitar', 'violin', 'shirt', 'vase', 'sweater', 'jumper'],
-      hint: 'You have drunk from one.',
-      solution: 'A bottle.',
-      suggestions: ['A giraffe', 'Give me a hint', 'A bottle'],
-    },
-  ],
-  right: [
-    {
-      content: 'Well played.',
-      toast: { text: 'Right!', text_color: '#FFFFFF', bg_color: '#03683D' },
-    },
-    'Yes. I had hoped that one would last longer.',
-    'Correct. I shall stop going easy on you.',
-    '*A narrow look.* Right.',
-    'You have done this before.',
-  ],
-  wrong: [
-    'No, not that.',
-    'Not quite.',
-    'That is not the answer that I have here.',
-    '*A slow shake of the head.*',
-    'No. There is a hint, if you would like one.',
-    'That is not it. If it was about something else, tell me, and the game waits.',
-  ],
-  won: 'I know when I am beaten, {name}, though I have had little practice. You win.',
-  lostByScore: 'That was one miss too many. The day is mine, {name}.',
-  lostByMessages: 'Time is up, {name}. You had me worried for a moment.',
+/** Follows what a challenger has of its own. */
+export const SHARED_CHALLENGER: Pick<ChallengerScript, 'over' | 'afterwards'> & {
+  smallTalk: Partial<ChallengerScript['smallTalk']> & Pick<ChallengerScript['smallTalk'], 'asked'>;
+} = {
   afterwards: [
     'This game is over. Replay, in the menu, starts another.',
     'The score is in ink, I am afraid.',
@@ -145,19 +48,7 @@ export const SHARED_CHALLENGER: ChallengerScript = {
       'Some things I leave to people who get out more.',
     ],
   },
-  event: ['All the luck in the world for {thing}, {name}. I shall not keep the score.'],
   smallTalk: {
-    isReal: [
-      'No. I am a made-up opponent, and a program speaks for me.',
-      'Not a person, {name}. I am invented, and a computer keeps the score.',
-    ],
-    isProgram: ['I am a program, yes, and somebody made up the rest. The questions are real.'],
-    cross: [
-      'That was plain enough. Shall we stop for a moment, or would a hint help?',
-      'You may be cross with me. I shall wait, and nothing is lost.',
-      'Heard. We can sit here quietly, until you feel like the question again.',
-    ],
-    whoAreYou: ['I am the one who asks the questions here.'],
     work: ['There is little to tell. I play, and mostly I win.'],
     home: ['Wherever somebody sits down opposite.'],
     goodbye: [
@@ -184,22 +75,5 @@ export const SHARED_CHALLENGER: ChallengerScript = {
       'That I cannot tell you. Is something the matter?',
       'I have no answer to that, and I would rather say so than bluff. Shall we go on, or is it important?',
     ],
-    other: [
-      'Was that an answer, or is it about you? The game can wait.',
-      'I am not sure that I understood. Are you all right?',
-      'That costs no points. Has something happened?',
-      '*The clock stops.* What would you like me to know?',
-      'My question is in no hurry. How has today been?',
-      'I do not have that on my sheet. Would a hint help, or a break?',
-      'If it was an answer, try it in other words. If it was something else, the game waits.',
-      'Nothing is lost meanwhile, {name}. Has somebody upset you?',
-      'One of us has lost the thread, and it may be me. How are you?',
-      'I can ask a question, and I can also leave it for a while. What is it about?',
-    ],
   },
-  voice: {
-    short: ['Answers count in writing only.'],
-    long: ['A fine speech, but answers count in writing only.'],
-  },
-  unasked: ['Still thinking, {name}?', 'I can wait. I am told that it is my worst quality.'],
 };
