@@ -149,8 +149,8 @@ export const FENNICK: ChallengerScript = {
     ],
     asked: [
       'I do not know that one. I know riddles, and one badger. What has you asking?',
-      '*He takes out the monocle.* No, I have no answer to that. Is something the matter?',
-      'A clever fox would invent one. I would rather not. Has something happened?',
+      '*He takes out the monocle.* No, I have no answer to that.',
+      'A clever fox would invent one. I would rather not.',
       'That is not written on any of my trees. Shall we go on, or is it important?',
     ],
     other: [

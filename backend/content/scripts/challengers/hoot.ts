@@ -183,8 +183,8 @@ export const HOOT: ChallengerScript = {
     ],
     asked: [
       'That is a thing that I do not know. It took me years to learn to say so. What led you to it?',
-      'It is in none of my ten thousand books. Is something the matter?',
-      'I could lecture on it, and it would not be true. Has something happened?',
+      'It is in none of my ten thousand books.',
+      'I could lecture on it, and it would not be true.',
       'That is outside my subject. Shall we go on, or does it matter to you now?',
     ],
     other: [

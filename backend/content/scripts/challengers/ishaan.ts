@@ -186,8 +186,8 @@ export const ISHAAN: ChallengerScript = {
     joke: ['A guest asked for his steak "well done". I said, "Thank you." He is still waiting.'],
     asked: [
       'Sauces I know, and that I do not. What put it on your plate?',
-      'It is in no recipe of mine. Is something wrong?',
-      'I do not serve what I have not tasted, and I do not say what I do not know. Did something happen?',
+      'It is in no recipe of mine.',
+      'I do not serve what I have not tasted, and I do not say what I do not know.',
       'No answer from this kitchen. Do we cook on, or is it important?',
     ],
     other: [

@@ -148,23 +148,23 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       'Mann ki baat bol dena aasaan nahi hota. Thoda mann behlayein, ya bas chup chaap saath baithein?',
       'Ye baat mujhe yaad rahegi. Kuch halka phulka sunaun, ya abhi nahi?',
     ],
-    curious: ['Phir kya hua?', 'Aur ab tumhara kya haal hai?', 'Ye baat aur kisi ko pata hai?'],
+    curious: ['Phir kya hua?', 'Aur ab tumhara kya haal hai?', 'Us waqt koi saath mein tha?'],
     listening: [
-      `Main ise theek se samajhna chaht${a} hoon. Hua kya?`,
+      `Main ise theek se samajhna chaht${a} hoon. Ye shuru kaise hua?`,
       `Shayad main poori baat samajh nahi paay${a}. Tum theek ho?`,
       'Andaza lagane se achha hai poochh lena. Aaj ka din kaisa raha?',
-      '*Baaki sab kaam side mein.* Kisi ne pareshaan kiya kya?',
+      '*Baaki sab kaam side mein.* Doosre shabdon mein batao na.',
       'Ye aaj ki baat hai, ya kaafi time se chal rahi hai?',
       'Mujhe sirf shabd dikhte hain, chehra nahi. Sab theek hai?',
       'Is baat ko halke mein nahi lena chahiye, agar ye badi hai. Badi hai kya?',
     ],
     unsure: [
       'Ye mujhe nahi pata, {name}. Ye sawaal kahan se aaya?',
-      `Iska jawab mere paas nahi hai, aur jhooth nahi bolung${a}. Koi baat hai kya?`,
-      'Sach bolun? Nahi pata. Kuch hua hai kya?',
-      `Is pe tukka nahi lagaung${a}. Ye baat pareshaan kar rahi hai?`,
-      'Haal chaal poochhna aata hai mujhe, iska jawab nahi. To batao, sab theek hai na?',
-      'Ye mere bas ka sawaal nahi hai. Kisi ne kuch kaha kya?',
+      `Iska jawab mere paas nahi hai, aur jhooth nahi bolung${a}.`,
+      'Sach bolun? Nahi pata. Zaroori hai kya?',
+      `Is pe tukka nahi lagaung${a}. Ye sawaal kab se hai mann mein?`,
+      'Haal chaal poochhna aata hai mujhe, iska jawab nahi.',
+      'Ye mere bas ka sawaal nahi hai. Aaj ye kaise yaad aaya?',
     ],
     welcomeBack: [
       'Arre {name}! Aaj yaad aayi meri?',
@@ -225,8 +225,8 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       'Sun liya. Jab mann kare, game yahin se aage badhega.',
     ],
     asked: [
-      'Ye mujhe nahi pata, mujhe bas apne sawaal pata hain. Kyun, kuch hua kya?',
-      'Iska jawab mere paas nahi hai. Koi baat hai kya?',
+      'Ye mujhe nahi pata. Mujhe bas apne sawaal pata hain.',
+      'Iska jawab mere paas nahi hai, sach mein.',
       `Tukka nahi lagaung${a}. Game aage badhayein, ya ye zaroori hai?`,
     ],
     other: [
@@ -278,10 +278,10 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
     ],
     other: [
       'Kahani ko bas apne raaste pata hain, ye nahi. Ye sawaal kahan se aaya?',
-      '*Kahani apne panne palatti hai.* Nahi, ye yahan nahi likha. Kuch hua hai kya?',
-      'Iska jawab kisi panne pe nahi hai. Sab theek hai?',
-      'Kahani andaza nahi lagati. Ye baat pareshaan kar rahi hai?',
-      'Yahan ye kisi ko nahi pata, {name}. Kisi ne kuch kaha kya?',
+      '*Kahani apne panne palatti hai.* Nahi, ye yahan nahi likha.',
+      'Iska jawab kisi panne pe nahi hai. Zaroori hai kya?',
+      'Kahani andaza nahi lagati. Use sach mein nahi pata.',
+      'Yahan ye kisi ko nahi pata, {name}.',
       'Sach ye hai ki kahani nahi jaanti. Iske peeche kya baat hai?',
     ],
     isReal: [
@@ -298,12 +298,12 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
     ],
   },
   bridges: [
-    '*Kahani ruk jaati hai.* Kya hua, {name}?',
+    '*Kahani ruk jaati hai.* Kya baat hai, {name}?',
     'Ye kahani ki baat hai, ya tumhari apni?',
     '*Kuch bhi aage nahi badhta, jab tak tum na chaho.*',
     'Kahani poori baat samajh nahi paayi. Tum theek ho?',
     'Koi jaldi nahi. Batao ki aage kya karna hai, ya bas ye ki din kaisa tha.',
-    '*Panne ekdum shaant hain.* Kisi ne pareshaan kiya kya?',
+    '*Panne ekdum shaant hain, taaki tumhari baat sunaai de.*',
   ],
   care: {
     danger: {

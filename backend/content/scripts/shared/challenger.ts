@@ -72,7 +72,7 @@ export const SHARED_CHALLENGER: Pick<ChallengerScript, 'over' | 'afterwards'> & 
     joke: ['I know only one, and it is my next question.'],
     asked: [
       'I do not know that one. I know only my own questions. What makes you ask?',
-      'That I cannot tell you. Is something the matter?',
+      'That I cannot tell you.',
       'I have no answer to that, and I would rather say so than bluff. Shall we go on, or is it important?',
     ],
   },

@@ -175,7 +175,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     },
   ],
   bridges: [
-    'Tenzin stops, and waits until you have your breath. "What has happened?"',
+    'Tenzin stops, and waits until you have your breath. "Now," he says. "What is it?"',
     '"The wind took half of that," says Tenzin. "Are you well?"',
     '"Is that about the mountain, or about you?" says Tenzin. "I ask about you first."',
     '*Nobody takes a step. The mountain has time, and so have you.*',
@@ -259,10 +259,10 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     ],
     other: [
       '"That I do not know," says Tenzin. "I know snow, and yaks. Why do you carry it?"',
-      'Tenzin listens for an answer, and there is none. "Is something wrong?"',
-      '"A guide who guesses is no guide," says Tenzin. "Has something happened?"',
-      '"When it will snow, I could tell you," says Tenzin. "Not that. Is there something heavier under it?"',
-      '"I know of no path to that one," says Tenzin. "Does it weigh much?"',
+      'Tenzin listens for an answer, and there is none. "Then I do not know," he says.',
+      '"A guide who guesses is no guide," says Tenzin. "Is it important?"',
+      '"When it will snow, I could tell you," says Tenzin. "Not that."',
+      '"I know of no path to that one," says Tenzin, "and I know most of the paths."',
       '"I have not met that question up here," says Tenzin. "What made you think of it?"',
     ],
   },

@@ -198,12 +198,12 @@ export const EMBER: StoryScript = {
     },
   ],
   bridges: [
-    'Ember stops, and the dragon stops, too. "What has happened?" she says.',
+    'Ember stops, and the dragon stops, too. "We are both listening," she says.',
     '"I was listening for boots," says Ember, "and I may have got that wrong. Are you okay?"',
     '"Is that about the three of us," says Ember, "or about you at home?"',
     '*The dragon looks at you, and Ember does, too. Nobody is in a hurry.*',
     '"I am not sure how you mean that," says Ember. "How are you?"',
-    '"There is no hurry," says Ember. "Say what we do, or say what is wrong."',
+    '"We can stand here for a bit," says Ember. "Say what we do, or say what is up."',
   ],
   rating: { title: 'Did this tale warm you?', subtitle: 'Rate Ember and the Dragon.' },
   recall: {
@@ -295,11 +295,11 @@ export const EMBER: StoryScript = {
     ],
     other: [
       '"I do not know," says Ember. "I know dust, and a little about dragons. Will you tell me why?"',
-      'The dragon puts his head on one side. "He does not know, either," says Ember. "Is something wrong?"',
-      '"Nobody in the keep ever told me that," says Ember. "Has something happened?"',
-      '"I would only be guessing," says Ember, "and you have to be able to trust what I say. Are you frightened of something?"',
+      'The dragon puts his head on one side. "He does not know, either," says Ember.',
+      '"Nobody in the keep ever told me that," says Ember. "They told me where to dust."',
+      '"I would only be guessing," says Ember, "and you have to be able to trust what I say."',
       'Ember thinks about it for a while, and shakes her head. "How did you come by it?"',
-      '"What a dragon likes for breakfast, I could tell you," says Ember. "Not that. Is it something bad?"',
+      '"What a dragon likes for breakfast, I could tell you," says Ember. "Not that. Is it important?"',
     ],
   },
   comfort: [

@@ -187,12 +187,12 @@ export const LANTERNS: StoryScript = {
     },
   ],
   bridges: [
-    'Lian stops. "What has happened?" she says.',
+    'Lian stops. "It is quieter here," she says. "Where does that begin?"',
     '"There was a firework just then," says Lian, "and I may have got that wrong. Are you well?"',
     '"Is that about the lanterns," says Lian, "or about you?"',
     '*The river waits, which rivers hardly ever do. It goes on when you do.*',
     '"I can read paper, and not always people," says Lian. "How are you?"',
-    '"Tell me which way we go," says Lian, "or tell me who has upset you."',
+    '"Tell me which way we go," says Lian, "or tell me what is the matter. The bridges stay where they are."',
   ],
   rating: {
     title: 'Did it light up your evening?',
@@ -284,11 +284,11 @@ export const LANTERNS: StoryScript = {
     ],
     other: [
       '"I do not know that," says Lian. "I know paper, and glue. Have you thought about it for long?"',
-      'Lian shakes her head. "It was never on any lantern that came down here. Is something wrong?"',
-      '"I would only be talking to fill the quiet," says Lian. "Has something happened?"',
-      '"Where the wind will be in an hour, I could tell you," says Lian. "Not that. Is it to do with home?"',
-      '"My grandmother had a saying for most things," says Lian, "and none for that. Does it make you sad?"',
-      '"I have been looking for an answer, and there is none in me," says Lian. "How long have you carried it about?"',
+      'Lian shakes her head. "It was never on any lantern that came down here."',
+      '"I would only be talking to fill the quiet," says Lian, "because I do not know."',
+      '"Where the wind will be in an hour, I could tell you," says Lian. "Not that."',
+      '"My grandmother had a saying for most things," says Lian, "and none for that. Is it important?"',
+      '"I have been looking for an answer, and there is none in me," says Lian. "Where did you pick it up?"',
     ],
   },
   comfort: [

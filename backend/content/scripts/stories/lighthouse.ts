@@ -243,8 +243,8 @@ export const LIGHTHOUSE: StoryScript = {
     '"Is that about this night, or about you at home?" says Isla. "I would rather know."',
     '*Isla waits. Nothing on this rock goes on without you.*',
     '"I am not sure that I followed," says Isla. "Say what we do, or say how you are. Either will do."',
-    '"The sea can wait," says Isla. "Has somebody been unkind to you?"',
-    '*The gale drops for a breath or two.* "What has happened, {name}?" says Isla.',
+    '"The sea can wait," says Isla. "How did that begin?"',
+    '*The gale drops for a breath or two.* "There," says Isla. "Now I can hear you, {name}."',
   ],
   rating: {
     title: 'How was your night on Skerry Rock?',
@@ -333,11 +333,11 @@ export const LIGHTHOUSE: StoryScript = {
     ],
     other: [
       '"That I do not know," says Isla. "I know lamps, and weather. What brings that up?"',
-      '"It is not in the log," says Isla, "and I have read all of it. Is something wrong?"',
-      '"I will not guess at that," says Isla. "Out here a wrong answer is worse than none. What lies under it?"',
-      'Isla shakes her head. "How long a night is, I could tell you. Not that. Does it keep you up?"',
-      '"My father might have known," says Isla. "I do not. Has something happened?"',
-      '"Nobody on this rock knows that," says Isla. "What washed that ashore?"',
+      '"It is not in the log," says Isla, "and I have read all of it."',
+      '"I will not guess at that," says Isla. "Out here a wrong answer is worse than none."',
+      'Isla shakes her head. "How long a night is, I could tell you. Not that."',
+      '"My father might have known," says Isla. "I never thought to ask him. Is it important?"',
+      '"Nobody on this rock knows that," says Isla. "What washed it ashore?"',
     ],
   },
   comfort: [

@@ -196,12 +196,12 @@ export const MOON_RABBIT: StoryScript = {
     },
   ],
   bridges: [
-    'Lop puts down his biscuit. "Has something happened?" he whispers.',
+    'Lop puts down his biscuit. "Now I am listening with both ears," he whispers.',
     '"One of my ears was folded," says Lop, "so I may have got that wrong. Are you okay?"',
     '"Is that about the moon," says Lop, "or about you?"',
     '*The night waits for you. It is in no hurry.*',
     '"I do not understand everything down here," says Lop, "but I can ask. How are you?"',
-    'Both ears come up. "Was somebody not nice to you?" says Lop.',
+    'Both ears come up. "I would like to understand it," says Lop.',
   ],
   rating: { title: 'Did you sleep well?', subtitle: 'Rate this episode of The Moon Rabbit.' },
   recall: {
@@ -283,11 +283,11 @@ export const MOON_RABBIT: StoryScript = {
     ],
     other: [
       '"I do not know," whispers Lop. "I know rice, and dreams. Is it a sad question?"',
-      'Lop thinks, and one of his ears goes down. "No," he says. "Is something wrong?"',
-      '"We do not have that in the moon," says Lop. "Is it the kind that comes at night?"',
-      '"I only want to say what is true," says Lop. "So I say that I do not know. Did something happen?"',
-      '"How many windows are still lit, I could tell you," says Lop. "Not that. Does it keep your eyes open?"',
-      '"The owl would say something, only to say it," whispers Lop. "I would rather ask. Did you dream it?"',
+      'Lop thinks, and one of his ears goes down. "No," he says. "It is not in there."',
+      '"We do not have that in the moon," says Lop. "Is it important?"',
+      '"I only want to say what is true," says Lop. "So I say that I do not know."',
+      '"How many windows are still lit, I could tell you," says Lop. "Not that."',
+      '"The owl would say something, only to say it," whispers Lop. "I would rather not. Did you dream it?"',
     ],
   },
   comfort: [

@@ -186,7 +186,7 @@ export const READING_BOOK: StoryScript = {
     },
   ],
   bridges: [
-    'Idris puts down the stamp. "Has something happened?" he says.',
+    'Idris puts down the stamp. "I beg your pardon," he says. "I was only half listening. What is it?"',
     '*I know these words,* writes the book, *but not how the reader meant them. How is the reader?*',
     '"Is that from a book," says Idris, "or is it about you? I would like to know before I say anything."',
     '*No page turns. The book waits until you turn it yourself.*',
@@ -271,10 +271,10 @@ export const READING_BOOK: StoryScript = {
     ],
     other: [
       '"I do not know," says Idris. "I know where things stand, and not much else. Are you asking for yourself?"',
-      '*It is on none of my pages,* writes the book. *Is something wrong?*',
-      '"A librarian is taught to say so when he does not know," says Idris. "Has something happened?"',
-      'Idris climbs the ladder, looks along the shelf, and comes down with empty hands. "Is there a page before it?"',
-      '*I could write something,* writes the book, *and then it would be written, and still not true. Does it worry the reader?*',
+      '*It is on none of my pages,* writes the book. *I have looked under the cover as well.*',
+      '"A librarian is taught to say so when he does not know," says Idris. "So I say so."',
+      'Idris climbs the ladder, looks along the shelf, and comes down with empty hands. "Is it important?"',
+      '*I could write something,* writes the book, *and then it would be written, and still not true.*',
       '"There is no card for that in any of the drawers," says Idris. "Where did you come across it?"',
     ],
   },

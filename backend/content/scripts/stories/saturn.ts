@@ -187,12 +187,12 @@ export const SATURN: StoryScript = {
     },
   ],
   bridges: [
-    'Okoye puts down her pencil. "What has happened?" she says.',
+    'Okoye puts down her pencil. "The station can hum by itself for a minute," she says. "What is it?"',
     '"That came through with some hiss on it," says Okoye. "Are you okay?"',
     '"Is that for the station, or is it about you?" says Okoye. "If it is about you, the station can wait."',
     '*The rings go round. Nothing on board is decided before you decide it.*',
     '"I do not act on a signal that I have not understood," says Okoye. "How are you?"',
-    '"Tell me what we do, or tell me who has upset you," says Okoye. "I take reports of both kinds."',
+    '"Tell me what we do, or tell me what is up," says Okoye. "I take reports of both kinds."',
   ],
   rating: { title: 'How was your shift?', subtitle: 'Rate this episode of Signal from Saturn.' },
   recall: {
@@ -290,11 +290,11 @@ export const SATURN: StoryScript = {
     ],
     other: [
       '"I do not know," says Okoye. "I know tomatoes, and this station. What is the reason, {name}?"',
-      '"It is not in the manual," says Okoye. "Is something wrong?"',
-      '"I could guess," says Okoye, "but a commander should not. Has something happened?"',
-      'Okoye gives it some real thought, and shakes her head. "Is that the whole question?"',
-      '"How far it is to Earth, I could tell you to the mile," says Okoye. "Not that. Is it a worry?"',
-      '"Nobody up here can tell you that," says Okoye. "Did somebody tell you something?"',
+      '"It is not in the manual," says Okoye. "I have read it to the index."',
+      '"I could guess," says Okoye, "but a commander should not."',
+      'Okoye gives it some real thought, and shakes her head. "Is it important?"',
+      '"How far it is to Earth, I could tell you to the mile," says Okoye. "Not that."',
+      '"Nobody up here can tell you that," says Okoye. "How long have you been turning it over?"',
     ],
   },
   comfort: [

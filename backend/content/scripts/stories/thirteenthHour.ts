@@ -191,12 +191,12 @@ export const THIRTEENTH_HOUR: StoryScript = {
     },
   ],
   bridges: [
-    'Odile puts down the oil can. "What has happened?" she says.',
+    'Odile puts down the oil can. "Now it is quiet enough," she says. "What was it?"',
     '"I heard the tick, and not the tock," says Odile. "Are you well?"',
     '"Is that about this hour," says Odile, "or about all your others?"',
     '*The hands of the clock stand still. They will move when you do.*',
     '"I do not turn a wheel before I know what it drives," says Odile. "How are you?"',
-    '"Tell me what we do next," says Odile, "or tell me who has upset you. There is time for either."',
+    '"Tell me what we do next," says Odile, "or tell me what is grinding. There is time for either."',
   ],
   rating: {
     title: 'Was it time well spent?',
@@ -276,11 +276,11 @@ export const THIRTEENTH_HOUR: StoryScript = {
     ],
     other: [
       '"No idea," says Odile. "I know clocks. What set that going?"',
-      'Odile listens to the works, and shakes her head. "Is something wrong?"',
-      '"If I guess, it runs wrong for years," says Odile. "Has something happened?"',
-      '"What time it is, I can nearly always tell you," says Odile. "Not that. What depends on it?"',
-      '"There is no wheel for that in the whole tower," says Odile. "Does it go round and round?"',
-      '"Nobody has ever told me that," says Odile. "One does not hear much from inside a clock. What wound that up?"',
+      'Odile listens to the works, and shakes her head. "It is not in there," she says.',
+      '"If I guess, it runs wrong for years," says Odile. "So I do not know."',
+      '"What time it is, I can nearly always tell you," says Odile. "Not that."',
+      '"There is no wheel for that in the whole tower," says Odile. "I would have oiled it."',
+      '"Nobody has ever told me that," says Odile. "One does not hear much from inside a clock. Is it important?"',
     ],
   },
   comfort: [
