@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { playChat } from '../../backend/chat/seeding';
 import { sampleUser } from '../../backend/content/sampleAccounts';
 import { addWrittenDraft, WRITTEN_DRAFT } from '../../backend/studio/seeding';
 import { createStoryStore } from '../../backend/studio/storyStore';
@@ -152,11 +153,12 @@ test('what was written on another step holds the story back until it can be publ
 test('a reader whose story is deleted meanwhile is told so', async ({ page, backend, user }) => {
   const author = sampleUser(backend.deps, 'kabir');
   const { slug, id } = addWrittenDraft(backend.deps, author.userId, { ...COVERED, status: 'live' });
+  playChat(backend.deps, user, slug, 3);
   await page.goto(`/k/chat/${slug}`);
-  await expect(page.getByText(WRITTEN_DRAFT.opening)).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Story suggestion/ })).toHaveCount(3);
   backend.deps.bots.remove(id);
   await sendLine(page, 'Who lost the map?');
-  await expect(page.getByText('This story is no longer available')).toBeVisible();
+  await expect(page.getByText('This story is no longer available')).toBeInViewport();
   expect(backend.deps.chats.allOf(user.userId)).toEqual([]);
 });
 

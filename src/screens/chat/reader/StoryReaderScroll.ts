@@ -36,7 +36,7 @@ export class StoryReaderScroll {
   private rows: readonly TurnRow[];
   /** Turns are read from their beginning. A plain chat keeps to its end. */
   isStory = false;
-  private lastNewestBotId: string | undefined;
+  private lastNewestAnswerId: string | undefined;
   private turn: Turn | null = null;
   /** The next answer that lands was asked for by nothing that began a turn. */
   private needsTurnIntent = true;
@@ -52,7 +52,7 @@ export class StoryReaderScroll {
     rows: readonly TurnRow[],
   ) {
     this.rows = rows;
-    this.lastNewestBotId = newestBotIdOf(rows);
+    this.lastNewestAnswerId = newestAnswerIdOf(rows);
   }
 
   /** A turn that is to be followed takes the list back from its reader. */
@@ -119,16 +119,16 @@ export class StoryReaderScroll {
   showRows(rows: readonly TurnRow[], isStory: boolean): void {
     this.rows = rows;
     this.isStory = isStory;
-    this.followNewestBotRow();
+    this.followNewestAnswerRow();
   }
 
   /** Also for the end of a suggestion's exit, during which new rows wait. */
-  followNewestBotRow(): void {
+  followNewestAnswerRow(): void {
     const { turn, rows } = this;
-    const newestBotId = newestBotIdOf(rows);
-    if (!this.isStory || newestBotId === undefined || isSuggestionExiting()) return;
-    if (newestBotId === this.lastNewestBotId) return;
-    this.lastNewestBotId = newestBotId;
+    const newestAnswerId = newestAnswerIdOf(rows);
+    if (!this.isStory || newestAnswerId === undefined || isSuggestionExiting()) return;
+    if (newestAnswerId === this.lastNewestAnswerId) return;
+    this.lastNewestAnswerId = newestAnswerId;
     if (!turn || !this.canFollowTurn() || anchorIndexOf(rows, turn) < 0) return;
 
     const isUntouched = untouchedFromNow(this.list);
@@ -179,6 +179,7 @@ export class StoryReaderScroll {
   }
 }
 
-function newestBotIdOf([newest]: readonly TurnRow[]): string | undefined {
-  return newest?.fromBot ? newest.id : undefined;
+/** Whatever the user has not written answers them: a scene or a notice may end a turn, too. */
+function newestAnswerIdOf([newest]: readonly TurnRow[]): string | undefined {
+  return newest?.isUser ? undefined : newest?.id;
 }

@@ -1,6 +1,6 @@
 import type { ChatMessage } from '@/services/chat/chatMessage';
 
-export type TurnRow = Pick<ChatMessage, 'id' | 'fromBot'>;
+export type TurnRow = Pick<ChatMessage, 'id' | 'isUser' | 'fromBot'>;
 
 export interface TurnAnchor {
   /**

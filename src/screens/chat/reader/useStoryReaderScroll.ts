@@ -15,7 +15,7 @@ export function useStoryReaderScroll(
   useLayoutEffect(() => reader.showRows(messages, isStory), [reader, messages, isStory]);
 
   useEffect(() => {
-    const unsubscribe = useStorySuggestionsStore.subscribe(() => reader.followNewestBotRow());
+    const unsubscribe = useStorySuggestionsStore.subscribe(() => reader.followNewestAnswerRow());
     return () => {
       unsubscribe();
       reader.releaseTurn();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { ChatMessage } from '@/services/chat/chatMessage';
+import type { TurnRow } from '../reader/turnAnchor';
 import { useStoryReaderScroll } from '../reader/useStoryReaderScroll';
 import { type FollowedList, scrollToNewest, untouchedFromNow } from './followedList';
 import { followTyping } from './typingFollow';
@@ -8,7 +8,7 @@ import { followUserTurn } from './userTurnFollow';
 import { useSuggestionFollowScheduler } from './useSuggestionFollowScheduler';
 
 export interface TurnFollowingInputs {
-  messages: readonly Pick<ChatMessage, 'id' | 'isUser' | 'fromBot'>[];
+  messages: readonly TurnRow[];
   /** A turn is read from its beginning, and followed only when it began near the bottom. */
   readerScrollEnabled: boolean;
   isTyping: boolean;
