@@ -9,7 +9,7 @@ import { answer } from '../backend/chat/answering/answer';
 import { graveIn, meantBy } from '../backend/chat/answering/grave';
 import { FIRST_STATE } from '../backend/chat/answering/state';
 import { MEERA } from '../backend/content/scripts/companions/meera';
-import { authorsWords } from '../backend/content/scripts/studio/authorsWords';
+import { drawFor } from '../backend/content/scripts/studio/drawn';
 import { studioStory } from '../backend/content/scripts/studio/studioStory';
 import { parseMarkdown } from '../src/components/markdown/parseMarkdown';
 
@@ -36,10 +36,8 @@ const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
   'backend/chat/answering/hinglish.ts': talkToMeera,
   'backend/chat/answering/statements.ts': talkToMeera,
   'backend/chat/answering/troubles.ts': talkToMeera,
-  'backend/content/scripts/studio/authorsWords.ts': (opening) =>
-    authorsWords({ id: 1, name: 'A', tagline: '', tags: [], opening }, 'key'),
-  'backend/content/scripts/studio/studioStory.ts': (opening) =>
-    studioStory({ id: 1, name: 'A', tagline: '', tags: [], opening }),
+  'backend/content/scripts/studio/authorsWords.ts': (text) =>
+    studioStory(drawFor({ id: 1, name: 'A', tagline: '', tags: [], opening: text, prompt: text })),
 };
 function talkToMeera(text: string) {
   const input = { kind: 'lines', lines: [text], isAfterAbsence: false } as const;

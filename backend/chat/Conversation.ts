@@ -7,7 +7,7 @@ import type { BackendDeps } from '../deps';
 import { storedFilePath } from '../storage/fileStore';
 import type { User } from '../users/users';
 import { ANYBODY, answer, hasScene, openingOf, type Reader } from './answering/answer';
-import { type Answer, type Input, type Names, replayed } from './answering/state';
+import { type Answer, type ChatState, type Input, type Names, replayed } from './answering/state';
 import type { Chat, ChatStore, StoredMessage, Turn } from './chatStore';
 
 export const DAY_MS = 24 * 60 * 60_000;
@@ -33,9 +33,9 @@ export function conversationWith(
     const language = chatLanguages.of(user.userId);
     return { language, help: helpFor(user, language) };
   };
-  return bot && isOpenForChat(bot, user.userId)
-    ? new Conversation(chats, user, bot, scriptFor(bot), reader)
-    : null;
+  if (!bot || !isOpenForChat(bot, user.userId)) return null;
+  const script = scriptFor(bot, chats.find(user.userId, bot.id)?.state.drawn);
+  return new Conversation(chats, user, bot, script, reader);
 }
 
 export function isOpenForChat(bot: Bot, userId: number): boolean {
@@ -67,6 +67,7 @@ export class Conversation {
 
   /** Writes the opening into an empty chat. Until the user has sent something, the scene is free. */
   open(sceneId: string | null = null, at = new Date()): void {
+    if (!this.chat.state.drawn) this.save(this.chat.state);
     if (this.store.sentByUser(this.chat.id) === 0) this.changeScene(sceneId, at);
     if (!this.lastMessage) this.writeOpening(at);
   }
@@ -112,7 +113,7 @@ export class Conversation {
     const take = turn.stateBefore ? turn.take + 1 : 0;
     const answered = answer(this.script, stateBefore, turn.input, this.names, take, this.reader());
     this.store.saveTurn({ ...turn, stateBefore, take });
-    this.store.save({ ...chat, state: answered.state });
+    this.save(answered.state);
     return answered;
   }
 
@@ -137,7 +138,7 @@ export class Conversation {
     if (!turns.every((turn): turn is Turn => Boolean(turn?.input))) return null;
     const [first] = turns.sort((a, b) => a.id - b.id);
     if (!first?.stateBefore) return null;
-    this.store.save({ ...chat, state: first.stateBefore });
+    this.save(first.stateBefore);
     return this.store.removeTurnsFrom(chat.id, first.id).sort((a, b) => a - b);
   }
 
@@ -145,6 +146,11 @@ export class Conversation {
     const { chat } = this;
     this.store.removeTurnsFrom(chat.id, 0);
     this.store.save({ ...chat, state: replayed(chat.state) });
+  }
+
+  /** With what the story was put together from: until it is replayed, it stays the same. */
+  private save(state: ChatState): void {
+    this.store.save({ ...this.chat, state: { ...state, drawn: this.script.drawn } });
   }
 
   private writeOpening(at: Date): void {

@@ -11,6 +11,7 @@ import {
 import { assertNewest, revisionOf } from './revision';
 import { readChoice, readLimitedText } from './storyFields';
 import { createStoryStore, type Story } from './storyStore';
+import { renewTrial } from './trial';
 
 /** Writing a story: the studio's settings, the first three steps, and reading all of it back. */
 export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono {
@@ -26,8 +27,10 @@ export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono
     assertNewest(story, revision);
     return story;
   };
-  const saved = (c: Context, story: Story) =>
-    c.json({ bot_slug: story.bot.slug, revision: revisionOf(story), message: 'Saved.' });
+  const saved = (c: Context, story: Story) => {
+    if (story.bot.status === 'draft') renewTrial(deps, story.bot);
+    return c.json({ bot_slug: story.bot.slug, revision: revisionOf(story), message: 'Saved.' });
+  };
 
   app.get('/v1/studio/prerequisite/', requireUser, (c) =>
     c.json(prerequisiteDocument(overrides, originOf(c))),
@@ -59,11 +62,6 @@ export function draftRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono
     const opening = readLimitedText(body.intro_message, 'opening_message', rules);
     const playGuide = readLimitedText(body.play_guide, 'play_guide', rules);
     const tagline = readLimitedText(body.user_description, 'short_description', rules);
-    // The author's trial of a draft begins anew, so that it shows what readers will get.
-    if (story.bot.status === 'draft' && opening !== story.bot.opening) {
-      const trial = deps.chats.find(story.bot.ownerId, story.bot.id);
-      if (trial) deps.chats.empty(trial.id);
-    }
     return saved(c, stories.update(story, { playGuide, bot: { opening, tagline } }));
   });
 

@@ -9,6 +9,7 @@ import { type StudioOverrides, type StudioRules, studioRules } from './prerequis
 import { assertNewest, revisionOf } from './revision';
 import { readChoice, readLimitedText } from './storyFields';
 import { createStoryStore, type Story } from './storyStore';
+import { renewTrial } from './trial';
 
 /** The last step of a story, which also publishes it, and its deletion. */
 export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Hono {
@@ -41,6 +42,7 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
 
     const published = stories.update(story, { targetGender, bot: change });
     const { bot } = published;
+    if (before.status === 'draft') renewTrial(deps, bot);
     return c.json({
       bot_slug: bot.slug,
       revision: revisionOf(published),

@@ -82,6 +82,7 @@ test('a story without its intro cannot be published', async () => {
 });
 
 test('a first publish and a new title give a new slug, and the chat follows', async () => {
+  await save(draft, { bot_status: 'draft' });
   playChat(backend.deps, author, draft, ['Tell me everything first.']);
   const { messages } = await chatOf(author, draft);
 
@@ -162,14 +163,38 @@ test.each([
   expect(seen).toEqual(seen.map(() => isPublic));
 });
 
-test("a draft's chat begins anew with a changed opening, and only then", async () => {
-  playChat(backend.deps, author, draft, ['Tell me everything first.']);
-  const messagesAfter = async (intro_message: string) => {
-    await call(author, `/v1/studio/${draft}/intro/`, { intro_message, user_description: 'Go' });
-    return (await chatOf(author, draft)).messages;
-  };
-  expect((await messagesAfter(WRITTEN_DRAFT.opening)).length).toBeGreaterThan(1);
-  expect(await messagesAfter('Rain.')).toMatchObject([{ content: 'Rain.' }]);
+test.each([
+  ['the same opening', 'intro', { intro_message: WRITTEN_DRAFT.opening }, false],
+  ['a changed opening', 'intro', { intro_message: 'Rain.' }, true],
+  ['a first genre like none', 'preview', { bot_genre: 'Fantasy' }, false],
+  ['a first genre that changes the story', 'preview', { bot_genre: 'Comedy' }, true],
+  ['a prompt that names who goes along', 'prompt', { bot_prompt: 'You are Nisha.' }, true],
+])("after %s, the author's trial of a draft is what readers get", async (_, step, body, isAnew) => {
+  playChat(backend.deps, author, draft, 2);
+  const { messages } = await chatOf(author, draft);
+  if (step === 'preview') await save(draft, { bot_status: 'draft', ...body });
+  else await call(author, `/v1/studio/${draft}/${step}/`, { user_description: 'Go', ...body });
+  expect((await chatOf(author, draft)).messages).toHaveLength(isAnew ? 1 : messages.length);
+});
+
+test('whoever plays a story plays it to its end, whatever its author changes meanwhile', async () => {
+  const { bot_slug: slug } = await publish({ bot_genre: 'Romance' });
+  const asTold = async (user: User) =>
+    (await chatOf(user, `${slug}`)).messages.map(({ content }: { content: string }) => content);
+  const early = sampleUser(backend.deps, 'asha');
+  playChat(backend.deps, early, slug, 8);
+  playChat(backend.deps, reader, slug, 2);
+
+  await save(slug, { bot_genre: 'Action', bot_title: 'Spice' });
+  await call(author, `/v1/studio/${slug}/prompt/`, { bot_prompt: 'You are Bolt, a talking dog.' });
+  const intro = { intro_message: '"Run!" says Bolt.', user_description: 'Go' };
+  await call(author, `/v1/studio/${slug}/intro/`, intro);
+  playChat(backend.deps, reader, slug, 6);
+  expect(await asTold(reader)).toEqual(await asTold(early));
+
+  await call(reader, `/v1.1/bots/${slug}/clear/`, {});
+  playChat(backend.deps, reader, slug, 2);
+  expect((await asTold(reader)).join()).toMatch(/^"Run!" says Bolt.*says Bolt/s);
 });
 
 test('only its author changes or deletes a story, whose chats and cover go with it', async () => {

@@ -8,6 +8,7 @@ import { button, startAt } from '../creator/creatorPage';
 import { lookAt } from '../creator/photos';
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers } from '../restFaults';
+import { signedInState } from '../signedInState';
 import { addCover, chooseGenre, coverBox } from './previewPage';
 
 const COVERED = { cover: '/media/characters/nani-tara-cover.webp', tags: ['Drama'] };
@@ -33,7 +34,7 @@ test('a draft gets its cover, is tried out, goes live, is shared and played', as
   await button(page, 'Chat with your story before publishing').click();
   await expect(page.getByText(WRITTEN_DRAFT.playGuide).last()).toBeVisible();
   const answer = page.getByText('says your companion').last();
-  await sendLine(page, 'Who lost the map?');
+  await sendLine(page, 'Who are you?');
   await expect(answer).toBeVisible();
   await page.goBack();
 
@@ -148,6 +149,44 @@ test('what was written on another step holds the story back until it can be publ
   await expect(heading(page, "You're live!")).toBeVisible();
   const bot = backend.deps.bots.byId(id);
   expect(bot && createStoryStore(backend.deps).of(bot).prompt).toBe('Be an ocean.');
+});
+
+test('who has begun a story goes on with it while its author makes another of it', async ({
+  page,
+  browser,
+  backend,
+  user,
+}) => {
+  const { deps } = backend;
+  const draft = { ...COVERED, tags: ['Romance'], status: 'live' } as const;
+  const { slug, id } = addWrittenDraft(deps, sampleUser(deps, 'kabir').userId, draft);
+  const earlier = sampleUser(deps, 'noor');
+  playChat(deps, earlier, slug, 4);
+  const told = deps.chats.messages(deps.chats.findOrCreate(earlier.userId, id).id, 100).reverse();
+  const choices = told.flatMap(({ sender, body }) =>
+    sender === 'user' ? (body.content ?? []) : [],
+  );
+  const choose = (choice: string) =>
+    page
+      .getByRole('button', { name: /^Story suggestion/ })
+      .filter({ hasText: choice })
+      .click();
+  await page.goto(`/k/chat/${slug}`);
+  await choose(`${choices[0]}`);
+  await expect(page.getByText(`${choices[1]}`)).toBeVisible();
+
+  const storageState = signedInState(backend, 'kabir');
+  const author = await browser.newPage({ storageState, baseURL: backend.url });
+  await author.goto(`/k/studio/${slug}`);
+  await chooseGenre(author, 'Action');
+  await author.getByRole('textbox', { name: 'Story Title' }).fill('Spice');
+  await button(author, 'Publish Changes').click();
+  await expect(author.getByText('Story updated')).toBeVisible();
+  await author.close();
+
+  for (const choice of choices.slice(1)) await choose(choice);
+  const position = () => deps.chats.find(user.userId, id)?.state.position;
+  await expect.poll(position).toBe(choices.length);
 });
 
 test('a reader whose story is deleted meanwhile is told so', async ({ page, backend, user }) => {

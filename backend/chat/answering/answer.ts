@@ -57,7 +57,9 @@ export function answer(
   }
   const move = careful ?? moveOf(script, { ...state, care: undefined }, input, speaker, book);
   const said = { state: move.state, lines: speaker.lines };
-  const { state: next, lines } = book && !careful ? withLeadIn(book, script, said) : said;
+  const opensIn = written.type === 'story' && written.opensIn;
+  const lead = book ?? (opensIn ? phrasebookFor(opensIn, written) : null);
+  const { state: next, lines } = lead && !careful ? withLeadIn(lead, script, said) : said;
   return {
     ...move,
     state: { ...next, turn: state.turn + 1, said: speaker.said },

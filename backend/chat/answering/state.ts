@@ -1,5 +1,5 @@
 import type { Message, Say } from '../../content/scripts/format/lines';
-import type { Remembered } from '../../content/scripts/format/script';
+import type { Drawn, Remembered } from '../../content/scripts/format/script';
 import type { Grave } from './grave';
 
 export interface Memory {
@@ -37,6 +37,8 @@ export interface ChatState {
   isHearingOut: boolean;
   /** What a companion has heard of the user that is worth coming back to. */
   memories: readonly Memory[];
+  /** What this chat's story was put together from. */
+  drawn?: Drawn;
   /** What will have come of the reader's choices when the story ends. */
   echoes: readonly string[];
   hasHint: boolean;

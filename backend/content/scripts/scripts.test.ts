@@ -11,12 +11,18 @@ import type { Suggestion } from './format/lines';
 import type { ChallengerScript, Script } from './format/script';
 import { OWN_SCRIPTS } from './scripts';
 import { SHARED_COMPANION } from './shared/companion';
+import { drawFor } from './studio/drawn';
 import { studioStory } from './studio/studioStory';
 
 const SCRIPTS: [string, Script][] = [
   ...OWN_SCRIPTS,
   ['the shared companion', SHARED_COMPANION],
-  ['a story of the studio', studioStory({ id: 1, name: '', tagline: '', tags: [], opening: '' })],
+  ...['Action', 'Adventure', 'Caring', 'Comedy', 'Crime', 'Drama'].map(
+    (genre): [string, Script] => [
+      `a story of the studio (${genre})`,
+      studioStory(drawFor({ id: 1, name: '', tagline: '', tags: [genre], opening: '' })),
+    ],
+  ),
 ];
 
 const CHATTER = [

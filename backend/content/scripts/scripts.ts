@@ -29,7 +29,7 @@ import { SIMRAN } from './companions/simran';
 import { VESPER } from './companions/vesper';
 import { WREN } from './companions/wren';
 import { ZIB } from './companions/zib';
-import type { Script } from './format/script';
+import type { Drawn, Script } from './format/script';
 import { SHARED_COMPANION } from './shared/companion';
 import { ABOVE_THE_CLOUDS } from './stories/aboveTheClouds';
 import { AURORA } from './stories/aurora';
@@ -50,6 +50,7 @@ import { TEMPLE } from './stories/temple';
 import { THIRTEENTH_HOUR } from './stories/thirteenthHour';
 import { ZOYA } from './stories/zoya';
 import type { Written } from './studio/authorsWords';
+import { drawFor } from './studio/drawn';
 import { studioStory } from './studio/studioStory';
 
 /** By the slug of the sample bot. */
@@ -105,9 +106,9 @@ export const OWN_SCRIPTS: ReadonlyMap<string, Script> = new Map<string, Script>(
 ]);
 
 /** Without the author's notes, a story of the studio has the same page and length, but may go another way. */
-export function scriptOf(bot: Pick<Bot, 'slug' | 'type'> & Written): Script {
+export function scriptOf(bot: Pick<Bot, 'slug' | 'type'> & Written, drawn?: Drawn): Script {
   const own = OWN_SCRIPTS.get(bot.slug);
   if (own) return own;
   // Every challenge has its own.
-  return bot.type === 'story' ? studioStory(bot) : SHARED_COMPANION;
+  return bot.type === 'story' ? studioStory(drawn ?? drawFor(bot)) : SHARED_COMPANION;
 }

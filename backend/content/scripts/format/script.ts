@@ -1,3 +1,4 @@
+import type { ChatLanguage } from '../../../users/chatLanguages';
 import type { Keywords, Say, Suggestion, Variants } from './lines';
 import type { PageFlags } from './page';
 
@@ -21,6 +22,8 @@ interface AnyScript {
   speaksAs?: 'man' | 'boy';
   /** The page names neither tags nor a text to share. */
   isBare?: true;
+  /** Each chat keeps it, and so stays the same story whatever the author changes. */
+  drawn?: Drawn;
   /** Answers to a voice message under and over 5 s. Nobody has understood its words. */
   voice: { short: Variants; long: Variants };
   /** Written out of the blue, after the cue "/later". */
@@ -194,9 +197,22 @@ export interface Question {
   suggestions?: readonly Suggestion[];
 }
 
+/** What a story without a script of its own is put together from (`studio/`). */
+export interface Drawn {
+  plot: string;
+  /** Of the plot's scenes, in the order in which they come. */
+  scenes: readonly string[];
+  /** Who goes along, where anybody has a name. */
+  friend?: string;
+  /** As its reader has begun with it. */
+  opening: string;
+}
+
 /** An answer is the outcome of a choice and then the next beat. */
 export interface StoryScript extends AnyScript {
   type: 'story';
+  /** The language of its opening, where the rest is in English. */
+  opensIn?: ChatLanguage;
   /** What the opening offers. Continuing takes the first, and text that fits none takes none. */
   openingChoices: readonly Choice[];
   /** Eight to twelve. The last is the ending and has no choices. */

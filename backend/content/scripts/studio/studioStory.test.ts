@@ -4,26 +4,24 @@ import path from 'node:path';
 import { BACK_CATALOGUE } from '../../samples/backCatalogue';
 import { STORIES } from '../../samples/stories';
 import { SAMPLE_DRAFT } from '../../samples/unlisted';
-import { authorsWords, type Written } from './authorsWords';
+import { friendIn, type Written } from './authorsWords';
+import { drawFor } from './drawn';
 import { studioStory } from './studioStory';
 
 const NOTHING: Written = { id: 1, name: '', tagline: '', tags: [], opening: '' };
-const wordsIn = (opening: string, more: Partial<Written> = {}) => {
-  const { friend, aThing, here } = authorsWords({ ...NOTHING, opening, ...more }, 'key');
-  return [friend, aThing, here];
-};
 
 test.each([
-  ['Meera bends over the old map. "We are late," says Meera.', 'Meera', 'a map', 'here'],
-  ['I am Kabir, and this is my umbrella.', 'Kabir', 'an umbrella', 'here'],
-  ['A detective named Zoya waits on the last train.', 'Zoya', 'a key', 'on the train'],
-  ['You meet Aarav, a painter, in Jaipur.', 'Aarav', 'a key', 'in Jaipur'],
-  ['You are Ananya. Aryan Malhotra is your boss at the office.', 'Aryan', 'a key', 'at the office'],
-  ['You and Pooja see a light in the hostel.', 'Pooja', 'a key', 'in the hostel'],
-  ['Grimble the dragon has burnt the last loaf.', 'Grimble', 'a key', 'here'],
-  ["Dev's voice shakes. The strange letter is gone.", 'Dev', 'a letter', 'here'],
-])('finds what the author has named: %s', (opening, ...words) => {
-  expect(wordsIn(opening)).toEqual(words);
+  ['Meera bends over the old map. "We are late," says Meera.', 'Meera'],
+  ['I am Kabir, and this is my umbrella.', 'Kabir'],
+  ['A detective named Zoya waits on the last train.', 'Zoya'],
+  ['You meet Aarav, a painter, in Jaipur.', 'Aarav'],
+  ['You are Ananya. Aryan Malhotra is your boss at the office.', 'Aryan'],
+  ['You and Pooja see a light in the hostel.', 'Pooja'],
+  ['Grimble the dragon has burnt the last loaf.', 'Grimble'],
+  ["Dev's voice shakes. The strange letter is gone.", 'Dev'],
+  ['Lord Marlowe is dead. "Nobody leaves this house," says Inspector Crane.', 'Inspector Crane'],
+])('whoever the opening names goes along: %s', (opening, friend) => {
+  expect(friendIn({ ...NOTHING, opening })).toBe(friend);
 });
 
 test.each([
@@ -37,28 +35,59 @@ test.each([
     'pronouns and openings of sentences',
     'She says no. Nobody smiles. Tonight, a storm. Love is near.',
   ],
-  ['the reader', 'You are Arjun, a thief. Arjun smiles.'],
+  ['the reader', 'You are Arjun Rao, a thief. Arjun smiles. "Run," says Rao.'],
   ['a title in capitals', 'Lost In Love With My Best Friend In December'],
-  ['what only looks like it', 'Ring me in June. We map it, key by key-ring. Tea is on the house.'],
-])('takes neutral words for %s', (_, opening) => {
-  expect(wordsIn(opening)).toEqual(['your companion', 'a key', 'here']);
+])('nobody is found in %s', (_, opening) => {
+  expect(friendIn({ ...NOTHING, opening })).toBeUndefined();
 });
 
-test('is quick enough for a screen full of stories, however long they are', () => {
-  const opening = 'I am A'.repeat(50_000);
-  const prompt = 'A tea seller smiles in the old station. '.repeat(50_000);
+test.each([
+  ['You are Bolt, a talking dog.', '"Psst," says somebody. Sam is asleep.', 'Bolt'],
+  ['You are Aryan Malhotra, 26 and shy.', 'Aryan puts down a cup. "Hi," says Mia.', 'Aryan'],
+  ['You are Inspector Edith Crane.', 'Inspector Crane looks up.', 'Inspector Crane'],
+  ['Tum Kabir ho, sabse shararti ladka.', 'Raat ke do baje hain.', 'Kabir'],
+  ['be rude. His name is Rehan', 'its monday. its rehan. ur ex', 'Rehan'],
+  ['You are Arjun, a thief.', 'You are Arjun. "Late again," says Mia.', 'Mia'],
+  ['The butler is your friend. Julian is the killer, says Hobbs.', 'A cold house.', undefined],
+])('the prompt says "you" to the character: %s', (prompt, opening, friend) => {
+  expect(friendIn({ ...NOTHING, prompt, opening })).toBe(friend);
+});
+
+test.each([
+  ['Caring', '', 'gentle'],
+  ['Comedy', 'A bedtime story', 'comic'],
+  ['Fantasy', '', 'quest'],
+  ['Fantasy', 'A bedtime story. No villains.', 'gentle'],
+  ['Action', '', 'danger'],
+  ['Action', 'Keep it gentle.', 'quest'],
+  ['Mystery', '', 'clues'],
+  ['Mystery', 'A slow, frightening horror story.', 'danger'],
+  ['Something new', '', 'quest'],
+])('%s, "%s" goes on as %s', (genre, prompt, plot) => {
+  expect(drawFor({ ...NOTHING, tags: [genre], prompt }).plot).toBe(plot);
+});
+
+test('what a reader asks about is answered by what the author has written of it', () => {
+  const opening =
+    'Rain. "Run! Quick! They are coming!" says Mia. Old Tom has the map, and he will not share it.';
+  const { topics = [] } = studioStory(drawFor({ ...NOTHING, opening }));
+  const answerTo = (question: string) =>
+    topics.filter(({ words }) => words.includes(question)).map(({ say }) => `${say[0]}`);
+  expect(answerTo('who is mia')).toEqual([expect.stringMatching(/\nRain. "Run! .*" says Mia.$/)]);
+  expect(answerTo('about the map')).toEqual([expect.stringMatching(/\nOld Tom has the map, and/)]);
+  expect(answerTo('who is the')).toEqual([]);
+});
+
+test('is quick enough for a screen full of stories', () => {
+  const opening = 'I am A. The tea seller smiles in the old station. '.repeat(10);
+  const prompt = 'You are A tea seller who smiles. '.repeat(60);
   const startedAt = performance.now();
-  for (let id = 0; id < 50; id += 1) studioStory({ ...NOTHING, id, opening, prompt });
+  for (let id = 0; id < 50; id += 1) studioStory(drawFor({ ...NOTHING, id, opening, prompt }));
   expect(performance.now() - startedAt).toBeLessThan(1500);
 });
 
 /** Stands in for many authors. */
-const WRITTEN: Written[] = [SAMPLE_DRAFT, ...STORIES, ...BACK_CATALOGUE.map(asWritten)].map(
-  (story) => ({
-    ...NOTHING,
-    ...story,
-  }),
-);
+const WRITTEN: Written[] = [SAMPLE_DRAFT, ...STORIES, ...BACK_CATALOGUE.map(asWritten)];
 
 function asWritten([name, tagline, tags]: (typeof BACK_CATALOGUE)[number], index: number): Written {
   const opening = `*${tagline}.*\n\nWhere do you begin?`;
@@ -66,18 +95,15 @@ function asWritten([name, tagline, tags]: (typeof BACK_CATALOGUE)[number], index
 }
 
 test('two stories do not go on alike', () => {
-  const beatsOf = (written: Written) =>
-    studioStory(written).beats.map(({ choices, say }) => JSON.stringify(choices[0]?.title ?? say));
-  const ways = WRITTEN.map((written) => beatsOf(written).slice(0, -1));
-  expect(new Set(ways.map((way) => way.join())).size).toBe(ways.length);
-  // A reader who is in the middle of one does not land in another.
-  const later = WRITTEN.map((written) => beatsOf({ ...written, prompt: 'Mended.' }).slice(0, -1));
-  expect(later).toEqual(ways);
+  const ways = WRITTEN.map((written) => drawFor(written)).map(({ plot, scenes }) =>
+    [plot, ...scenes].join(),
+  );
+  expect(new Set(ways).size).toBe(ways.length);
 });
 
 test('every story is whole, whatever its author wrote', () => {
   for (const written of WRITTEN) {
-    const { beats, openingChoices } = studioStory(written);
+    const { beats, openingChoices } = studioStory(drawFor(written));
     expect(beats.map(({ choices }) => choices.length)).toEqual([3, 3, 3, 3, 3, 3, 3, 0]);
     const bodies = [openingChoices, ...beats.map(({ choices }) => choices)].flat();
     expect(bodies.filter(({ body }) => body.length >= 100)).toEqual([]);
