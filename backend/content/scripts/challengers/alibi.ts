@@ -191,10 +191,10 @@ export const ALIBI: ChallengerScript = {
     ],
     other: [
       '*She puts the cap on her pen.* I am listening. This is not for the file.',
-      'That is not about the parrot, is it? Go on, if you like.',
+      'That is not about the parrot, is it? The parrot can wait.',
       'I have not understood that. I ask again because I want to, not because I must.',
       '*She turns the lamp away from you.*',
-      'The interview can wait. Would you like to say more?',
+      'The interview can wait. How are you?',
       'Take your time. The recorder is off.',
       '*She pushes the notebook aside, and leaves her hands on the table.*',
       'I heard you. We can go on with the case, or stay with this.',

@@ -160,7 +160,7 @@ export const IRINA: ChallengerScript = {
     ],
     other: [
       '*She stops the clock.* I hear you. The position can wait.',
-      'Go on, if there is more. I am not looking at the board.',
+      'I am not looking at the board. What is it?',
       'I am not sure how you mean that. Say it in other words, if it matters.',
       '*She puts down the pawn that she was holding, and looks at you.*',
       'My question is still there when you want it. You come first.',

@@ -177,7 +177,7 @@ export const MISS_FERNANDES: ChallengerScript = {
     ],
     other: [
       '*The chalk is put down.* I am listening.',
-      'That was not about the experiment. It may still be worth saying. Go on.',
+      'That was not about the experiment. What is it, child?',
       'I did not quite understand you, child. Tell me in other words.',
       '*She sits down on the edge of the desk.*',
       'The experiment can wait, it has no feelings. Is there more?',

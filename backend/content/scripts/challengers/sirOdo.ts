@@ -229,7 +229,7 @@ export const SIR_ODO: ChallengerScript = {
     ],
     other: [
       '*He lifts the visor.* I am listening, friend.',
-      'The regulation can wait. It has waited for thirty years. Go on.',
+      'The regulation can wait. It has waited for thirty years.',
       'It is loud in this helmet. Say it again, a little differently?',
       '*He takes the halberd into his other hand, and turns to you.*',
       'That was no answer for the gate. It may be one for me.',

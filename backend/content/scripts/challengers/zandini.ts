@@ -162,8 +162,8 @@ export const ZANDINI: ChallengerScript = {
     ],
     other: [
       '*He holds up a hand, and the drum stops.* I am listening.',
-      'The trick can wait. Please, go on, if there is more.',
-      'I did not quite catch that. Would you say it again, only to me?',
+      'The trick can wait. It is used to it.',
+      'I did not quite catch that. Would you put it in other words?',
       '*He takes off his hat, and sits down on the edge of the stage.*',
       'That belongs to no trick of mine. Tell me about it, if you like.',
       '*The spotlight moves off you, so that you can talk in peace.*',
