@@ -16,6 +16,7 @@ import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
 import { FOCUS_BORDER_COLOR } from './focusBorder';
+import { useShorteningNotice } from './useShorteningNotice';
 
 interface InputFieldProps extends Omit<TextInputProps, 'style' | 'onFocus' | 'onBlur'> {
   label?: string;
@@ -60,6 +61,7 @@ export function InputField({
   ...fieldProps
 }: InputFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
+  const onChangeText = useShorteningNotice(fieldProps);
   const showsFocus = isFocused && showFocusBorder;
 
   return (
@@ -100,6 +102,7 @@ export function InputField({
             onBlur?.();
           }}
           {...fieldProps}
+          onChangeText={onChangeText}
         />
         {rightComponent && <View>{rightComponent}</View>}
       </View>

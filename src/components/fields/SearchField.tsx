@@ -6,11 +6,13 @@ import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
+import { useShorteningNotice } from './useShorteningNotice';
 
 const QUIET_COLOR = palette.neutral[600];
 
 /** What every search bar begins with; the bar around it shows the focus. */
 export function SearchField(props: Omit<TextInputProps, 'style'> & { ref: Ref<TextInput> }) {
+  const onChangeText = useShorteningNotice(props);
   return (
     <>
       <SearchIcon size={S(20)} color={QUIET_COLOR} />
@@ -21,6 +23,7 @@ export function SearchField(props: Omit<TextInputProps, 'style'> & { ref: Ref<Te
         selectionColor={theme.colors.text}
         style={styles.field}
         {...props}
+        onChangeText={onChangeText}
       />
     </>
   );

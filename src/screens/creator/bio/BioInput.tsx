@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LengthCounter } from '@/components/fields/LengthCounter';
 import { TextInput } from '@/components/fields/TextInput';
 import { useUncontrolledText } from '@/components/fields/useUncontrolledText';
 import { Text } from '@/components/text/Text';
@@ -42,9 +43,7 @@ export function BioInput({ value, onChangeText, editable = true, ...input }: Bio
             Extra spaces and line breaks are trimmed
           </Text>
         )}
-        <Text style={styles.note}>
-          {field.text.length}/{input.maxLength}
-        </Text>
+        <LengthCounter length={field.text.length} max={input.maxLength} style={styles.note} />
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { LengthCounter } from '@/components/fields/LengthCounter';
 import { TextInput } from '@/components/fields/TextInput';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -49,7 +50,7 @@ export function NameInput({
         returnKeyType="done"
         style={styles.input}
       />
-      <Text style={styles.counter}>{`${value.length}/${NAME_RULES.max}`}</Text>
+      <LengthCounter length={value.length} max={NAME_RULES.max} style={styles.counter} />
       {value !== '' && (
         <Pressable
           aria-label="Clear name"

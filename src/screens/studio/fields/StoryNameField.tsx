@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { InputField } from '@/components/fields/InputField';
-import { Text } from '@/components/text/Text';
+import { LengthCounter } from '@/components/fields/LengthCounter';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { spacing } from '@/theme/theme';
 import { useStudioPrerequisite } from '../api/prerequisite';
@@ -37,9 +37,11 @@ export function StoryNameField({ label, errorMessage, helperText, onBlur }: Stor
         focusedInputContainerStyle={styles.inputContainerFocused}
         inputStyle={styles.inputText}
         rightComponent={
-          <Text
+          <LengthCounter
+            length={name.length}
+            max={max}
             style={[styles.counter, { marginLeft: spacing.sm }]}
-          >{`${name.length}/${max}`}</Text>
+          />
         }
       />
       <FieldNotes errorMessage={errorMessage} helperText={helperText} />

@@ -94,10 +94,13 @@ export function StudioTextArea({
           }}
           style={[studioFieldStyles.inputText, styles.input, { minHeight: V(minHeight) }]}
         />
-        <StudioTextAreaFooter
-          counter={showCounter && maxLength ? `${text.length}/${maxLength}` : null}
-          onPress={editable ? continueAtEnd : undefined}
-        />
+        {showCounter && maxLength ? (
+          <StudioTextAreaFooter
+            length={text.length}
+            max={maxLength}
+            onPress={editable ? continueAtEnd : undefined}
+          />
+        ) : null}
         {fieldOverlay}
       </TextAreaBox>
       <FieldNotes errorMessage={errorMessage} helperText={helperText} />

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
-import { Text } from '@/components/text/Text';
+import { LengthCounter } from '@/components/fields/LengthCounter';
 import { spacing } from '@/theme/theme';
 import { leavesFocus } from './focusAtEnd';
 import { FIELD_PADDING, studioFieldStyles } from './studioFieldStyles';
 
 interface StudioTextAreaFooterProps {
-  counter: string | null;
+  length: number;
+  max: number;
   onPress?: () => void;
 }
 
 /** The bottom strip of a text area. It looks like a part of the input, so a press leads there. */
-export function StudioTextAreaFooter({ counter, onPress }: StudioTextAreaFooterProps) {
-  if (counter === null) return null;
+export function StudioTextAreaFooter({ length, max, onPress }: StudioTextAreaFooterProps) {
   return (
     <Pressable
       {...leavesFocus}
@@ -23,7 +23,7 @@ export function StudioTextAreaFooter({ counter, onPress }: StudioTextAreaFooterP
       onPress={onPress}
       style={styles.strip}
     >
-      <Text style={studioFieldStyles.counter}>{counter}</Text>
+      <LengthCounter length={length} max={max} style={studioFieldStyles.counter} />
     </Pressable>
   );
 }

@@ -6,6 +6,7 @@ import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
 import { Icon } from '@/components/icons/Icon';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
+import { LONGEST_COMMENT } from '@/config/limits';
 import { linesFor, S } from '@/platform/display/scaling';
 import { Timer } from '@/platform/lifecycle/Timer';
 import { palette } from '@/theme/palette';
@@ -72,6 +73,7 @@ export function CommentComposer({
           ref={fieldRef}
           aria-label="Comment"
           value={value}
+          maxLength={LONGEST_COMMENT}
           placeholder={COMMENT_PROMPT}
           placeholderTextColor={palette.neutral[400]}
           style={[styles.input, fieldHabits.fieldStyle]}

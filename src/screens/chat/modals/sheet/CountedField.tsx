@@ -3,7 +3,7 @@ import { type TextInput, View } from 'react-native';
 import { holdsDialogFocus } from '@/components/dialogs/holdsDialogFocus';
 import { FOCUS_BORDER_COLOR } from '@/components/fields/focusBorder';
 import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
-import { Text } from '@/components/text/Text';
+import { LengthCounter } from '@/components/fields/LengthCounter';
 import { S, V } from '@/platform/display/scaling';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
@@ -49,7 +49,7 @@ export function CountedField({ minHeight, onFocus, onBlur, ...input }: CountedFi
         }}
         style={[styles.input, { minHeight }]}
       />
-      <Text style={styles.counter}>{`${input.value.length}/${input.maxLength}`}</Text>
+      <LengthCounter length={input.value.length} max={input.maxLength} style={styles.counter} />
     </View>
   );
 }
