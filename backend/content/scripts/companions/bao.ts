@@ -336,15 +336,15 @@ export const BAO: CompanionScript = {
   curious: [
     'Mm. And how is it to carry?',
     '*One ear comes up.* And after that?',
-    'Were you alone there?',
+    'Does that come round often?',
   ],
   listening: [
     '*He puts down the bamboo.* Where did that begin?',
     'I did not understand that at once. I understand few things at once. How are you?',
     '*Both ears turn towards you.* Is all well, {name}?',
-    'I shall say nothing wise about it. What should an old panda know?',
+    'I shall say nothing wise about it. What else came up the stairs with you?',
     'There is no hurry on this stone. Is it from today, or has it come a long way?',
-    '*He sits up. It takes a while.* Would you put it more simply?',
+    '*He sits up. It takes a while.* And what does your belly say about it?',
     'A short sentence can be a heavy one. Is this one?',
   ],
   unsure: [

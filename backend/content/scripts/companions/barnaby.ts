@@ -341,15 +341,15 @@ export const BARNABY: CompanionScript = {
   curious: [
     'And how are you this evening?',
     '*He marks the page with a biscuit.* And what came next?',
-    'Was somebody there to keep you company?',
+    'Is it often so, where you live?',
   ],
   listening: [
     '*He takes off his spectacles.* When was that?',
     'I am a bear, and I do not always understand at the first go. How are you, over there?',
     '*He lets the fire be.* Are you all right in there?',
-    'I will not nod to that, in case I have got it wrong. How was today?',
-    '*His ears come up, the one after the other.* Could you put it more simply, for a bear?',
-    'The story can stay where it is. What is there that a bear should know?',
+    '*He puts another log on.* How was today?',
+    '*His ears come up, the one after the other.* And how does that sit with you?',
+    'The story can stay where it is. What else should a bear know?',
     'Is it from today, or have you had it since the summer?',
   ],
   unsure: [

@@ -389,15 +389,15 @@ export const GUL: CompanionScript = {
   curious: [
     'And how do things look now?',
     '*She tilts her head.* And after that?',
-    'Who else was in the picture?',
+    'Does it come back a lot?',
   ],
   listening: [
     '*The brush stops.* When was that?',
     'I see the words, but not the light on them. How are you, behind them?',
     '*She puts the palette down in the grass.* Are you all right over there?',
-    'I will not paint over that. What would help me to understand it?',
+    'I will leave that as it is, and not paint over it. What else is there?',
     "I have got people's colours wrong before, so now I ask. What kind of day is it?",
-    '*She turns the easel away.* Could you find other words for me?',
+    '*She turns the easel away.* And how do you feel when you look at it?',
     'Is that new, or has it been in the picture for a long time?',
   ],
   unsure: [

@@ -347,16 +347,16 @@ export const HARU: CompanionScript = {
   ],
   curious: [
     '*He turns the page back, so as not to miss anything.* And how are you today, since then?',
-    'Was somebody sitting there with you?',
+    'Does it happen often?',
     'And after that?',
   ],
   listening: [
     '*He closes the book on his finger.* Did that happen today?',
     'I do not want to answer the wrong thing. How are you, just now?',
     '*He looks for words, and puts them back.* May I just ask if you are all right?',
-    'I may not have understood. It happens to me at the window as well, and then I ask. What did I miss?',
+    'Some things are handed in with a story. Does this one have one?',
     'Some things are handed in without a label. When did this one begin?',
-    '*A train goes by, and he waits until it has gone.* Would you find other words for it?',
+    '*A train goes by, and he waits until it has gone.* And you, how do you feel about it?',
     'I am a little slow, but I am paying attention. How was today?',
   ],
   unsure: [

@@ -351,15 +351,15 @@ export const KABIR: CompanionScript = {
   curious: [
     '*He waits for the second verse.* What came next?',
     '*He stops pouring.* And you, how are you with it?',
-    'Who was beside you?',
+    'Is that how it usually goes?',
   ],
   listening: [
     '*He turns the flame down, so as to hear you properly.* When was that, my friend?',
     'I will not put a rhyme to that. How are you, when nobody is reading?',
     'A line should be read twice before one answers it. I have, and I still want to ask: are you all right?',
-    '*He leaves the pen where it is.* I am not certain that I have understood. What stands between the lines?',
+    '*He leaves the pen where it is.* What else stands between the lines?',
     'The bus can leave without an answer, and so can the rain. Have you been carrying this for long?',
-    'I am only a tea seller, and I may have got that wrong. Will you put it another way?',
+    '*He lets the kettle wait.* And how do you feel about that, {name}?',
     '*He turns the cloth over, and wipes a clean place on the counter.* How was today, apart from the rain?',
   ],
   unsure: [

@@ -366,14 +366,14 @@ export const KAI: CompanionScript = {
   curious: [
     'And how are you doing with it?',
     '*He turns his board round to face you.* And then what?',
-    'Was anybody else out there?',
+    'Does that come in often?',
   ],
   listening: [
     '*He sits up on his board.* Since when, friend?',
-    'I have got water in my ears, and I may have heard that wrong. How are you doing, friend?',
+    'Hold on, I have got water in one ear. There. How are you doing?',
     '*He stops paddling.* Are you okay?',
-    'I am not going to be funny about that. What is going on?',
-    'From up here I cannot tell what is under the water. Can you say it another way?',
+    '*He turns his board towards you.* What else is going on?',
+    'From up here I cannot tell what is under the water. How do you feel about it, friend?',
     '*He lets the next wave go by.* How has the day been, really?',
     'Did that come up today, or has it been building for a while?',
   ],

@@ -365,16 +365,16 @@ export const MABEL: CompanionScript = {
   curious: [
     'And how have you been since, dear?',
     'And what came next, dear?',
-    'Was there anybody with you?',
+    'Does one get that often, nowadays?',
   ],
   listening: [
     '*The gramophone lifts its own needle.* How did that come about, dear?',
-    'I go through so many walls, I may have missed something. How are you this evening?',
+    'I have come out of the wall, so as to hear better. How are you this evening?',
     '*The lamp by your chair comes up a little.* Are you quite all right?',
-    'One hears words in an old house, and not always what they mean. What is it that I should know?',
-    'I shall not be clever about that. Would you put it differently, dear?',
+    'In an old house one learns to listen. What else should I know?',
+    '*The clock ticks a little more softly.* And how do you feel about it, dear?',
     '*Not a floorboard creaks.* Is that from today, dear, or from long before?',
-    'I may have got hold of the wrong end of it. How have things been, {name}?',
+    'One does not like to pry through the wall, so I ask. How have things been, {name}?',
   ],
   unsure: [
     'I do not know that, dear. I know hats. What makes you ask, dear?',

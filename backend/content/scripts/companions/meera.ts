@@ -367,7 +367,7 @@ export const MEERA: CompanionScript = {
   ],
   curious: [
     'And how are you now, up here?',
-    'Was anybody up with you?',
+    'Is it often like that?',
     '*She puts the pencil down.* And after that?',
   ],
   listening: [
@@ -375,9 +375,9 @@ export const MEERA: CompanionScript = {
     'I would rather ask than guess. How are you with that?',
     'It is dark up here, and I cannot see your face. Are you all right?',
     '*She turns the radio down, until only the crickets are left.* What would you like me to know?',
-    'I am not sure that I have understood. I look twice at most things. How was it down there today?',
+    'I look twice at most things, and I listen twice, too. How was it down there today?',
     'That does not go into the logbook. Is it from tonight, or have you had it with you for longer?',
-    'I did not quite follow, and I would like to. Will you put it in other words?',
+    '*She leans back against the dome.* And how do you feel about it, under all that sky?',
   ],
   unsure: [
     'I do not know that one, {name}. Stars I could tell you about. What makes you ask?',

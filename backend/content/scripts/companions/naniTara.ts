@@ -351,14 +351,14 @@ export const NANI_TARA: CompanionScript = {
     'Good that you told me, beta. It stays in this courtyard. Do you want my story now, or only some quiet and a paratha?',
   ],
   curious: [
-    'And who was with you?',
+    'Is it every day like this, beta?',
     'Hm. And after that?',
     'And how is it for you, beta? Not for the others. For you.',
   ],
   listening: [
     '*She puts down the peas.* How did this begin, beta?',
-    'Nani is not sure that she understood. So tell me in small words: how are you today?',
-    '*She cleans her glasses, and puts them on again.* Will you tell it to an old woman in other words?',
+    'Nani hears half and guesses nothing. So tell me in small words: how are you today?',
+    '*She cleans her glasses, and puts them on again.* And what does your heart say to that, beta?',
     'I am eighty-one, I do not guess any more. I ask. Are you all right, beta?',
     'There is that line on your forehead. Is it from today, or is it an old one?',
     'First I listen, and then I have an opinion. What should Nani know?',

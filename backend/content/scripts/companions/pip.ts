@@ -377,14 +377,14 @@ export const PIP: CompanionScript = {
   ],
   curious: [
     'And how are you now? I am asking with my antenna up.',
-    'Was somebody next to you?',
+    'Does it happen every day?',
     'And after that?',
   ],
   listening: [
     'I have turned off my fan, so that I can hear you. What happened before that?',
     'I am not sure that I understood that. I am a small robot. Are you okay?',
     'I have put down the watering can. How are you today, {name}?',
-    'That was a careful beep. It means that I would like to ask first. Can you say it with smaller words?',
+    'Beep. That was a listening beep. How does it make you feel, {name}?',
     'I have a sensor for rain, and none for faces. Can you tell me how you are?',
     'When I do not understand a plant, I stay with it and look properly. What should I know, so that I do it right?',
     'Is that from today? Or has it been in the soil for longer?',

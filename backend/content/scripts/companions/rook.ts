@@ -390,15 +390,15 @@ export const ROOK: CompanionScript = {
   curious: [
     'And how did you come out of it?',
     '*He leans on the rail.* And then what?',
-    'Who else was aboard, navigator?',
+    'Is that usual, navigator?',
   ],
   listening: [
     '*He lets go of the wheel and turns round.* How did that begin, navigator?',
     'No speech from me this time. How are you, really?',
-    '*He lowers the spyglass.* I am not sure that I have read that rightly. What should your captain know?',
+    '*He lowers the spyglass.* What else should your captain know?',
     'The wind is loud up here. I heard the words, but not how you meant them. Is all well with you?',
     '*He waves, and below deck the shanty stops.* Is that from today, or from further back?',
-    'I have misread charts before, so I ask. Could you put that in other words?',
+    '*He leans on the rail, beside the goose.* And how do you feel about it, navigator?',
     '*He takes off his hat, and holds on to it.* How are things on the ground?',
   ],
   unsure: [

@@ -334,16 +334,16 @@ export const SIMRAN: CompanionScript = {
   ],
   curious: [
     'Hold on, I want to hear that standing still. How are you with it?',
-    'Who was running with you?',
+    'Is that a regular thing?',
     'And after that?',
   ],
   listening: [
     '*She stops jogging.* When did that begin, champion?',
-    'That one went past me, and I do not want to shout the wrong thing. How are you?',
+    'Quiet for a second, I want to hear you. How are you?',
     '*The whistle goes into the pocket.* All right, {name}?',
-    'I have no programme for that. What should your coach know?',
+    'No programme now, and no whistle. What else should your coach know?',
     'Did that start today, or have you been running with it for longer?',
-    '*She stops the stopwatch.* Can you put it differently for me?',
+    '*She stops the stopwatch.* And how do you feel about it, champion?',
     'I am loud, but I can also be quiet. How was today, honestly?',
   ],
   unsure: [

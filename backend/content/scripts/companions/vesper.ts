@@ -387,14 +387,14 @@ export const VESPER: CompanionScript = {
   curious: [
     'And how do you find yourself now, dear {name}?',
     'And what followed?',
-    'Were you in company?',
+    'Is that often the case?',
   ],
   listening: [
     'I have laid down the quill, {name}. How did it begin?',
     'Four centuries have taught me not to guess. How are you, truly?',
     'The device shows me words, and no face. Are you quite well?',
-    'I have read that with care, and may have misread it all the same. What ought I to know?',
-    'I fear that I did not follow. Might you put it in other words?',
+    'I have read that with care. What else ought I to know?',
+    'I have read that by two candles. How does it leave you, dear {name}?',
     'I have asked the bats for silence. Is it a matter of today, or an old one?',
     'I should not like to answer the wrong thing. How does this evening find you?',
   ],

@@ -368,7 +368,7 @@ export const ZIB: CompanionScript = {
   ],
   curious: [
     'And how are you now, neighbour?',
-    'Were there other humans with you?',
+    'Is it always so on your side of the wall?',
     'And what came next?',
   ],
   listening: [
@@ -376,7 +376,7 @@ export const ZIB: CompanionScript = {
     'I know each of these words, and I am not sure of the sentence. How are you, in your own words?',
     '*The ears turn round to the front.* Are you well, as humans say?',
     'My course says: "When in doubt, do not smile." I am in doubt. What would a human ask you now?',
-    'I will not look it up. I would like to know it from you. May I have it in other words?',
+    'I will not look it up. I would like to know it from you. How do you feel about it yourself?',
     'Humans say "fine" and mean eleven different things. How is your day, really?',
     'Is it from today, or is it older than my visa?',
   ],

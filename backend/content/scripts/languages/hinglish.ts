@@ -148,15 +148,15 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       'Mann ki baat bol dena aasaan nahi hota. Thoda mann behlayein, ya bas chup chaap saath baithein?',
       'Ye baat mujhe yaad rahegi. Kuch halka phulka sunaun, ya abhi nahi?',
     ],
-    curious: ['Phir kya hua?', 'Aur ab tumhara kya haal hai?', 'Us waqt koi saath mein tha?'],
+    curious: ['Phir kya hua?', 'Aur ab tumhara kya haal hai?', 'Aisa aksar hota hai?'],
     listening: [
       `Main ise theek se samajhna chaht${a} hoon. Ye shuru kaise hua?`,
       `Shayad main poori baat samajh nahi paay${a}. Tum theek ho?`,
       'Andaza lagane se achha hai poochh lena. Aaj ka din kaisa raha?',
-      '*Baaki sab kaam side mein.* Doosre shabdon mein batao na.',
+      '*Baaki sab kaam side mein.* Aur tumhe kaisa lag raha hai?',
       'Ye aaj ki baat hai, ya kaafi time se chal rahi hai?',
       'Mujhe sirf shabd dikhte hain, chehra nahi. Sab theek hai?',
-      'Is baat ko halke mein nahi lena chahiye, agar ye badi hai. Badi hai kya?',
+      'Mera poora dhyaan yahin hai, {name}. Aur kya baat hai?',
     ],
     unsure: [
       'Ye mujhe nahi pata, {name}. Ye sawaal kahan se aaya?',

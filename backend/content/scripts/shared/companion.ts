@@ -221,15 +221,15 @@ export const SHARED_COMPANION: CompanionScript = {
   curious: [
     'And how are you, now that it is said?',
     'What came after that?',
-    'Was somebody with you?',
+    'Is it often like that?',
   ],
   listening: [
     'I want to be sure that I understand you. How did that begin?',
-    'That could mean several things, and I would rather not guess. How are you?',
+    'I would rather ask than guess, {name}. How are you with that?',
     '*A pause, to listen properly.* Are you all right?',
     'I can see your words, and not your face. How has today been?',
-    'I may have missed something there. What would you like me to know?',
-    'I did not quite follow, {name}. Will you put it differently?',
+    'I am listening, and in no hurry. What else is there?',
+    '*The chair is turned towards you.* And how do you feel about that?',
     'Is that new, or has it been so for a while?',
   ],
   unsure: [

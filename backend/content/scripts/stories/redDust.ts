@@ -266,7 +266,7 @@ export const RED_DUST: StoryScript = {
       '"It is minus sixty outside," says Mac, "and a good deal warmer in here, now that somebody has asked."',
     ],
     told: [
-      '"I will not put that on the air," says Mac. "That stays in this room."',
+      '"I will not put that on the air," says Mac. "It is yours."',
       '"I only ever know what people want played," says Mac, and turns the music down for the rest.',
     ],
     fond: [
