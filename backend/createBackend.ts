@@ -49,6 +49,7 @@ import { novelRoutes } from './novels/novels';
 import { clientEventRoutes } from './realtime/clientEvents';
 import { attachRealtime } from './realtime/realtime';
 import { realtimeControlRoutes } from './realtime/realtimeControls';
+import { StartError } from './StartError';
 import { sceneRoutes } from './scenes/scenes';
 import { searchRoutes } from './search/search';
 import { siteRoutes } from './site/site';
@@ -103,11 +104,6 @@ const MEDIA_FOLDER = path.join(__dirname, 'content', 'media');
 
 /** With Node's five seconds, a stall of that length closes a connection under its next request. */
 const KEEP_ALIVE_MS = 600_000;
-
-/** Why the backend cannot start, in a sentence for the person who started it. */
-export class StartError extends Error {
-  override readonly name = 'StartError';
-}
 
 export async function createBackend(options: BackendOptions = {}): Promise<Backend> {
   const { port = 0, host = '127.0.0.1', pace = 1 } = options;

@@ -1,8 +1,10 @@
 import { readFileSync } from 'node:fs';
 import type { ConfigOverrides } from './config/config';
-import { createBackend, StartError } from './createBackend';
+import { createBackend } from './createBackend';
 import { invitation } from './http/invitation';
 import { readOptions } from './options';
+import { StartError } from './StartError';
+import { databaseTrouble } from './storage/databaseTrouble';
 
 const HELP = `The local backend of Mirelo: REST API, realtime socket, identity and sample content.
 
@@ -36,6 +38,8 @@ async function main(): Promise<void> {
     devServerUrl: values['dev-server'],
     overrides: values.overrides ? readOverrides(values.overrides) : undefined,
     log: console.log,
+  }).catch((error: unknown) => {
+    throw databaseTrouble(error, values.database) ?? error;
   });
   console.log(`Mirelo runs at ${backend.url}`);
   const hasSource = values['dev-server'] !== undefined;
