@@ -4,6 +4,7 @@ import { FAKE_MICROPHONE, findChromium, LEAN_BROWSER } from '../scripts/chromium
 export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
+  globalSetup: './buildFirst.ts',
   fullyParallel: true,
   // They mostly wait: eight cores are half idle with four.
   workers: 6,

@@ -1,5 +1,7 @@
+import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { chromium } from '@playwright/test';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const MAC_APPS = [
@@ -10,16 +12,38 @@ const MAC_APPS = [
 export const CHROMIUM_MISSING =
   'No Chromium found. Install it (Debian: apt-get install chromium; macOS: brew install --cask chromium) or name one in CHROMIUM_PATH.';
 
-/** The browser that the journeys and figures run in: the CHROMIUM_PATH setting, else PATH. */
+/** The browser that the journeys and figures run in: the CHROMIUM_PATH setting, PATH, Playwright's. */
 export function findChromium(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const candidates = [
     ...(process.env.CHROMIUM_PATH ? [process.env.CHROMIUM_PATH] : []),
     ...NAMES.flatMap((name) => folders.map((folder: string) => join(folder, name))),
     ...MAC_APPS,
+    chromium.executablePath(),
   ];
   return candidates.find(isExecutable);
 }
+
+/** Installs a browser where there is none: Playwright's own, or else that of the system's packages. */
+export function ensureChromium(): string | undefined {
+  for (const [program, ...args] of INSTALLATIONS) {
+    if (findChromium()) break;
+    console.log(`No Chromium found. Trying: ${program} ${args.join(' ')}`);
+    spawnSync(program, args, { stdio: ['ignore', 'ignore', 'inherit'], env: UNATTENDED });
+  }
+  return findChromium();
+}
+
+const UNATTENDED = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+const INSTALLATIONS: readonly (readonly [program: string, ...args: string[]])[] = [
+  [process.execPath, require.resolve('@playwright/test/cli'), 'install', 'chromium'],
+  ...(process.getuid?.() === 0
+    ? ([
+        ['apt-get', 'update', '-qq'],
+        ['apt-get', 'install', '-y', '-qq', 'chromium'],
+      ] as const)
+    : []),
+];
 
 function isExecutable(path: string): boolean {
   try {

@@ -1,49 +1,29 @@
-import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
-import { join } from 'node:path';
-import { ensureBuildSettings, projectRoot } from './settings';
+import { ensureBuildSettings } from './settings';
+import { endTogether, start } from './together';
 
 // The developer build: the bundler on a port of its own, and the backend in front of it, so that
-// the app, its API and its socket share one address. Options are the backend's own.
+// the app, its API and its socket share one address. The backend begins anew when one of its files
+// changes. Options are its own.
 void main();
 
 async function main(): Promise<void> {
   ensureBuildSettings();
   const bundlerPort = await freePort();
-  const bundler = run(
-    [
-      join('node_modules', 'expo', 'bin', 'cli'),
-      'start',
-      '--localhost',
-      '--port',
-      String(bundlerPort),
-    ],
-    { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', BROWSER: 'none' },
+  const bundler = start(
+    ['node_modules/expo/bin/cli', 'start', '--localhost', '--port', String(bundlerPort)],
+    { EXPO_OFFLINE: '1', BROWSER: 'none' },
   );
-  const backend = run([
-    '--import',
-    'tsx',
-    join('backend', 'main.ts'),
+  const backend = start([
+    'node_modules/tsx/dist/cli.mjs',
+    'watch',
+    '--clear-screen=false',
+    'backend/main.ts',
     '--dev-server',
     `http://localhost:${bundlerPort}`,
     ...process.argv.slice(2),
   ]);
-  const stop = () => {
-    bundler.kill();
-    backend.kill();
-  };
-  bundler.on('exit', stop);
-  backend.on('exit', stop);
-  process.on('SIGINT', stop);
-  process.on('SIGTERM', stop);
-}
-
-function run(args: string[], settings: Record<string, string> = {}) {
-  return spawn(process.execPath, args, {
-    cwd: projectRoot,
-    env: { ...process.env, ...settings },
-    stdio: ['ignore', 'inherit', 'inherit'],
-  });
+  endTogether(bundler, backend);
 }
 
 function freePort(): Promise<number> {

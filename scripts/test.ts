@@ -2,7 +2,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { JSONReport } from '@playwright/test/reporter';
-import { CHROMIUM_MISSING, findChromium } from './chromium';
+import { CHROMIUM_MISSING, ensureChromium } from './chromium';
 import { retriedJourneys } from './retriedJourneys';
 import { type Ended, run } from './run';
 import { ensureBuildSettings, projectRoot } from './settings';
@@ -17,11 +17,16 @@ interface Outcome {
   retried?: string[];
 }
 
+const ONLY_EVERYTHING =
+  'npm test checks everything. For a part: npm run unit -- <name>, npm run journey -- <name>.';
 const scratch = mkdtempSync(join(tmpdir(), 'mirelo-test-'));
 
 void main();
 
 async function main(): Promise<void> {
+  if (process.argv.length > 2) return refuse(ONLY_EVERYTHING);
+  const chromium = ensureChromium();
+  if (!chromium) return refuse(CHROMIUM_MISSING);
   ensureBuildSettings();
   const outcomes = [
     ...(await Promise.all([
@@ -33,7 +38,7 @@ async function main(): Promise<void> {
       check('browser build', () => passes(buildWebApp)),
     ])),
     ...(await Promise.all([
-      check('browser journeys', runJourneys),
+      check('browser journeys', () => runJourneys(chromium)),
       check('phone bundles', () => passes(compileForPhones)),
     ])),
   ];
@@ -42,6 +47,11 @@ async function main(): Promise<void> {
     outcomes.reduce((total, outcome) => total + outcome[key], 0);
   console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`);
   process.exitCode = sum('failed') > 0 ? 1 : 0;
+}
+
+function refuse(reason: string): void {
+  console.error(reason);
+  process.exitCode = 1;
 }
 
 async function check(name: string, run: () => Promise<Outcome>): Promise<Outcome> {
@@ -99,9 +109,7 @@ async function runUnitTests(): Promise<Outcome> {
   });
 }
 
-async function runJourneys(): Promise<Outcome> {
-  const chromium = findChromium();
-  if (!chromium) return { passed: 0, failed: 1, output: CHROMIUM_MISSING };
+async function runJourneys(chromium: string): Promise<Outcome> {
   const report = join(scratch, 'journeys.json');
   const ended = await run(
     '@playwright/test/cli.js',

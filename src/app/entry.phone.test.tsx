@@ -22,5 +22,5 @@ test('there is a root view at once, and the app in it when its fonts are there',
   render(<Root />);
   expect(screen.queryByText('Mirelo')).toBeNull();
   await act(async () => mockRegisterFonts());
-  expect(screen.getByText('Mirelo')).toBeTruthy();
+  await screen.findByText('Mirelo');
 });

@@ -17,8 +17,6 @@ import { type Backend, createBackend } from '../../backend/createBackend';
 // The whole app with a phone's files, against a real backend. There is no `document` here, so a
 // browser's call in shared code fails. The app is required only once the backend has its address.
 
-const mockOrigin = { url: '' };
-jest.mock('@/config/origins', () => ({ apiOrigin: mockOrigin.url, socketOrigin: mockOrigin.url }));
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), registerRootComponent: jest.fn() }));
 
 /** What opens a route, and a text or label that is there only once it has loaded and drawn. */
@@ -83,7 +81,7 @@ let backend: Backend;
 
 beforeAll(async () => {
   backend = await createBackend({ pace: 0 });
-  mockOrigin.url = backend.url;
+  process.env.EXPO_PUBLIC_BASE_URL = backend.url;
 });
 
 afterAll(async () => {
