@@ -2,6 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import { parseArgs } from 'node:util';
 import { type Catalogue, createCatalogue } from './bots/catalogue';
+import { noticeMessage } from './notifications/notices';
 import { createPushMessages, type PushMessage } from './notifications/pushMessages';
 import { DEFAULT_DATABASE_PATH, openDatabase } from './storage/database';
 
@@ -89,13 +90,7 @@ function chatMessage({ chat = '', text = [], link }: Wishes, bots: Catalogue): P
 
 function plainMessage({ title, body, link, image }: Wishes): PushMessage {
   if (!title || !body) throw new Error('Give --chat and --text, or --title and --body.');
-  const messageId = randomUUID();
-  return {
-    messageId,
-    sentTime: Date.now(),
-    data: { intent_id: messageId, ...(link && { uri: link }), ...(image && { image }) },
-    notification: { title, body },
-  };
+  return noticeMessage({ title, body, link, image });
 }
 
 try {

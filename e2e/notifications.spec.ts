@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
+import { sampleUser } from '../backend/content/sampleAccounts';
 import type { Backend } from '../backend/createBackend';
+import { createSubscriptions } from '../backend/creators/subscriptions';
 import type { PushMessage } from '../backend/notifications/pushMessages';
+import { addWrittenDraft, WRITTEN_DRAFT } from '../backend/studio/seeding';
 import { sendChatAnswer } from './chatAnswers';
 import { expect, signedInTest as test } from './fixtures';
 
@@ -37,6 +40,25 @@ test('a pressed web link of a chat opens the chat and no other tab', async ({ pa
   await expect.poll(() => shownNotifications(page)).toHaveLength(1);
   await pressNotification(page);
   await expect(page).toHaveURL('/chat/kabir-after-rain');
+});
+
+test('a subscriber hears of a new story, and a tap opens it', async ({ page, backend, user }) => {
+  const author = sampleUser(backend.deps, 'kabir');
+  createSubscriptions(backend.deps.database).set(user.userId, author.userId, true);
+  const cover = '/media/characters/nani-tara-cover.webp';
+  const { slug, name } = addWrittenDraft(backend.deps, author.userId, { cover });
+  await expect.poll(() => backend.deps.pushMessages.devices()).toHaveLength(1);
+  const token = backend.deps.tokens.issueIdToken(author.uid);
+  await page.request.post(`/v1/studio/${slug}/preview/`, {
+    headers: { Authorization: `Bearer ${token}` },
+    data: { bot_title: name, target_gender: 'everyone', bot_genre: 'Drama', bot_status: 'live' },
+  });
+
+  await expect
+    .poll(() => shownNotifications(page))
+    .toEqual([`${author.name} has a new story: ${name}`]);
+  await pressNotification(page);
+  await expect(page.getByText(WRITTEN_DRAFT.opening)).toBeVisible();
 });
 
 test('a sign-out closes the notifications', async ({ page, backend }) => {

@@ -10,12 +10,16 @@ export function createSubscriptions(database: Database) {
     ) STRICT`);
   const pair = 'subscriber_id = ? AND creator_id = ?';
   const select = database.prepare(`SELECT 1 FROM subscriptions WHERE ${pair}`);
+  const selectSubscribers = database
+    .prepare<[number], number>('SELECT subscriber_id FROM subscriptions WHERE creator_id = ?')
+    .pluck();
   const insert = database.prepare('INSERT OR IGNORE INTO subscriptions VALUES (?, ?)');
   const remove = database.prepare(`DELETE FROM subscriptions WHERE ${pair}`);
 
   return {
     has: (subscriberId: number, creatorId: number) =>
       select.get(subscriberId, creatorId) !== undefined,
+    subscribersOf: (creatorId: number) => selectSubscribers.all(creatorId),
     set: (subscriberId: number, creatorId: number, isActive: boolean) =>
       void (isActive ? insert : remove).run(subscriberId, creatorId),
   };

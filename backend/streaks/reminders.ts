@@ -1,5 +1,5 @@
-import { randomUUID } from 'node:crypto';
 import type { BackendDeps } from '../deps';
+import { sendNotice } from '../notifications/notices';
 import { STREAKS_LINK } from './streakDocuments';
 import { MESSAGES_FOR_A_DAY } from './streakRules';
 
@@ -19,17 +19,10 @@ export function watchReminders(deps: Deps): () => void {
 
 export function sendDueReminders({ streaks, pushMessages }: Deps, onlyUserId?: number): void {
   for (const userId of streaks.takeDueReminders(onlyUserId)) {
-    for (const { pushToken } of pushMessages.devices(userId)) {
-      const messageId = randomUUID();
-      pushMessages.send(pushToken, {
-        messageId,
-        sentTime: Date.now(),
-        data: { intent_id: messageId, uri: STREAKS_LINK },
-        notification: {
-          title: 'Keep your streak alive',
-          body: `Send ${MESSAGES_FOR_A_DAY} messages today to unlock your coins.`,
-        },
-      });
-    }
+    sendNotice(pushMessages, userId, {
+      title: 'Keep your streak alive',
+      body: `Send ${MESSAGES_FOR_A_DAY} messages today to unlock your coins.`,
+      link: STREAKS_LINK,
+    });
   }
 }

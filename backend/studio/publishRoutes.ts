@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { type Bot, type BotStatus, shareTextOf } from '../bots/bot';
 import { type BotChange, isSlugOf } from '../bots/catalogue';
+import { createNewStoryNotices } from '../creators/newStories';
 import type { BackendDeps } from '../deps';
 import { originOf } from '../http/caller';
 import { invalidParameter, readJsonObject } from '../http/errors';
@@ -16,6 +17,7 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
   const { bots, chats, database, files, requireUser } = deps;
   const stories = createStoryStore(deps);
   const rules = studioRules(overrides);
+  const tellSubscribers = createNewStoryNotices(deps);
   const app = new Hono();
 
   app.post('/v1/studio/:slug/preview/', requireUser, async (c) => {
@@ -43,6 +45,7 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
     const published = stories.update(story, { targetGender, bot: change });
     const { bot } = published;
     if (before.status === 'draft') renewTrial(deps, bot);
+    if (before.status !== 'live') tellSubscribers(bot);
     return c.json({
       bot_slug: bot.slug,
       revision: revisionOf(published),

@@ -113,6 +113,25 @@ test('a tab that knows the story as a draft can save, and learns of its publishi
   });
 });
 
+test('subscribers hear of a story once, when it becomes public', async () => {
+  const device = { pushToken: 'a-device-of-the-reader', userId: reader.userId };
+  backend.deps.pushMessages.register(device, {});
+  const heard = () => backend.deps.pushMessages.take(device.pushToken);
+  await call(reader, `/v1/users/${author.uid}/notify/`, { is_active: true });
+
+  const { bot_slug } = await publish({ bot_status: 'private' });
+  expect(heard()).toEqual([]);
+  await save(bot_slug, { bot_status: 'live' });
+  expect(heard()).toMatchObject([
+    {
+      data: { uri: `app://mirelo/chat/${bot_slug}` },
+      notification: { title: `${author.name} has a new story`, body: WRITTEN_DRAFT.name },
+    },
+  ]);
+  for (const bot_status of ['live', 'private', 'live']) await save(bot_slug, { bot_status });
+  expect(heard()).toEqual([]);
+});
+
 test('readers go on under the slug by which they opened the story', async () => {
   const { bot_slug: old } = await publish();
   playChat(backend.deps, reader, old, ['Tell me everything first.']);
