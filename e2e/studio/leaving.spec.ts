@@ -53,4 +53,8 @@ test('who leaves with one step half filled keeps what is finished', async ({
     prompt: 'Be an ocean.',
     bot: { opening: 'The caravan has lost its map, and everybody is looking at you.' },
   });
+
+  await page.goto(`/k/studio/${slug}`);
+  await expect(field(page, 'Opening message')).toHaveValue('Waves.');
+  await expect(field(page, 'Short description')).toHaveValue('');
 });

@@ -3,17 +3,9 @@ import { addWrittenDraft, WRITTEN_DRAFT } from '../../backend/studio/seeding';
 import { createStoryStore } from '../../backend/studio/storyStore';
 import { button } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
+import { showPage } from '../pageVisibility';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-/** The author looks at something else, and then at this tab again. */
-const comeBackTo = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
 
 async function openOn(page: Page, slug: string, step: 'Basics' | 'Prompt' | 'Intro') {
   await page.goto(`/k/studio/${slug}`);
@@ -47,7 +39,8 @@ test('a save takes back nothing that another tab has saved', async ({
   });
 
   // The first tab is still behind.
-  await comeBackTo(page);
+  await showPage(page, false);
+  await showPage(page, true);
   await expect(field(page, 'Short description')).toHaveValue('Find the sea');
   await expect(field(page, 'Play guide')).toHaveValue(WRITTEN_DRAFT.playGuide);
   expect(stories.own(slug, user.userId).playGuide).toBe(WRITTEN_DRAFT.playGuide);

@@ -8,6 +8,7 @@ import { retireChatSlug } from '@/services/chat/retireChatSlug';
 import { refreshStories } from '@/services/creator/refreshStories';
 import { queryClient } from '@/services/queryClient';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { forgetKeptDraft } from '@/services/studio/keptDraft';
 import { deleteStory as requestDeletion } from '@/services/studio/studioApi';
 import { studioKeys } from '@/services/studio/studioKeys';
 import { showStudioErrorToast } from '@/services/studio/studioToasts';
@@ -60,6 +61,7 @@ function forgetStory(slugs: readonly string[]): void {
     queryClient.removeQueries({ queryKey: botKeys.profile(slug) });
     queryClient.removeQueries({ queryKey: studioKeys.draft(slug) });
     retireChatSlug(slug);
+    forgetKeptDraft(slug);
   }
   refreshStories(queryClient);
 }

@@ -46,6 +46,15 @@ export interface StudioDraft extends StudioDraftFields {
   known: readonly StudioDraftFields[];
   /** What has been saved elsewhere in fields that have changed here too, until the author chooses. */
   contested: Partial<StudioDraftFields>;
+  /** The author leaves without saving. */
+  isGivenUp: boolean;
+}
+
+/** What of a story was written on this device and never saved. */
+export interface UnsavedFields {
+  fields: Partial<StudioDraftFields>;
+  /** What the server had of these fields, like the draft's `known`. */
+  known: readonly Partial<StudioDraftFields>[];
 }
 
 export type TextChoice = 'here' | 'newest';
@@ -80,6 +89,9 @@ interface StudioDraftActions {
   noteSent(sent: StudioDraftFields): void;
   /** The server holds what was sent of this step. */
   noteSaved(step: StudioStepKey, sent: StudioDraftFields): void;
+  /** Into the draft as the server holds it now, which may have changed since. */
+  putBack(unsaved: UnsavedFields): void;
+  giveUp(): void;
   reset(): void;
 }
 
@@ -99,6 +111,7 @@ const EMPTY_DRAFT: Omit<StudioDraft, 'sessionId'> = {
   revision: undefined,
   known: [EMPTY_DRAFT_FIELDS],
   contested: {},
+  isGivenUp: false,
 };
 
 /** The one story that is being written. It is never persisted: the server keeps what was saved. */
@@ -190,6 +203,20 @@ export const useStudioDraftStore = create<StudioDraft & StudioDraftActions>()((s
     set(({ known: [before = EMPTY_DRAFT_FIELDS] }) => ({
       known: [{ ...before, ...pick(sent, STEP_FIELDS[step]) }],
     })),
+  putBack: ({ fields, known }) =>
+    set((draft) => {
+      const held = selectDraftFields(draft);
+      const earlier = known.map((had) => ({ ...held, ...had }));
+      const { taken, ...joined } = joinNewest({ ...held, ...fields }, earlier, held);
+      return {
+        ...fields,
+        ...taken,
+        ...joined,
+        promptEditedByUser: true,
+        introEditedByUser: true,
+      };
+    }),
+  giveUp: () => set({ isGivenUp: true }),
   reset: () => set((draft) => ({ ...EMPTY_DRAFT, sessionId: draft.sessionId + 1 })),
 }));
 

@@ -1,4 +1,9 @@
-import { type StudioBanner, type StudioDraftFields, selectDraftFields } from './draftFields';
+import {
+  EMPTY_DRAFT_FIELDS,
+  type StudioBanner,
+  type StudioDraftFields,
+  selectDraftFields,
+} from './draftFields';
 
 type FieldKey = keyof StudioDraftFields;
 type SomeFields = Partial<StudioDraftFields>;
@@ -22,17 +27,28 @@ export function joinNewest(
   newest: StudioDraftFields,
 ): Joined {
   const here = selectDraftFields(draft);
-  const [told = newest] = known;
+  const changedHere = changedFields(here, known);
   const news = (Object.keys(here) as FieldKey[]).filter(
     (key) => ![here, ...known].some((earlier) => isSameField(key, earlier, newest)),
   );
-  const taken = news.filter((key) => isSameField(key, here, told));
-  const contested = news.filter((key) => !taken.includes(key));
+  const contested = news.filter((key) => changedHere.includes(key));
   return {
-    taken: pick(newest, taken),
+    taken: pick(
+      newest,
+      news.filter((key) => !contested.includes(key)),
+    ),
     contested: pick(newest, contested),
     known: known.map((earlier) => ({ ...newest, ...pick(earlier, contested) })),
   };
+}
+
+/** What differs from what the server last told. */
+export function changedFields(
+  draft: StudioDraftFields,
+  [told = EMPTY_DRAFT_FIELDS]: readonly StudioDraftFields[],
+): FieldKey[] {
+  const here = selectDraftFields(draft);
+  return (Object.keys(here) as FieldKey[]).filter((key) => !isSameField(key, here, told));
 }
 
 export function pick(fields: SomeFields, keys: readonly string[]): SomeFields {

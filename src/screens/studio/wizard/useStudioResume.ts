@@ -1,12 +1,15 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ApiError } from '@/services/api/ApiError';
+import { emitToastEvent } from '@/services/appEvents';
 import { accountScope } from '@/services/session/accountScope';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { putBackKeptDraft } from '@/services/studio/keptDraft';
 import { studioErrorToastMessage } from '@/services/studio/studioErrors';
 import { studioKeys } from '@/services/studio/studioKeys';
 import { fetchStudioDraft } from '../api/studioDraft';
 import { maxReachableIndexOf } from '../draft/stepRules';
+import { isContested, settleContested } from './saving/newestDraft';
 
 /** One turn of the wizard to a story; without a slug, to a new one. */
 interface Opening {
@@ -46,8 +49,9 @@ export function useStudioResume(routeBotId: string | undefined) {
     const { sessionId } = useStudioDraftStore.getState();
     const end = (errorMessage: string | null) =>
       setOutcome({ of: opening, sessionId, errorMessage });
-    if (opening.slug) void loadDraft(queryClient, opening.slug, end);
-    else end(null);
+    if (opening.slug) return void loadDraft(queryClient, opening.slug, end);
+    resumeWriting();
+    end(null);
   }, [opening, queryClient]);
 
   const isLoading = outcome?.of !== opening;
@@ -86,10 +90,21 @@ async function loadDraft(
     if (!isCurrent()) return;
     hydrate(draft);
     setStepIndex(maxReachableIndexOf(draft));
+    resumeWriting();
     onEnd(null);
   } catch (error) {
     if (isCurrent()) onEnd(studioErrorToastMessage(error));
   }
+}
+
+/** Puts back what the author wrote here and never saved, and asks about what has changed since. */
+function resumeWriting(): void {
+  const stepIndex = putBackKeptDraft();
+  if (stepIndex === null) return;
+  const draft = useStudioDraftStore.getState();
+  draft.setStepIndex(Math.min(stepIndex, maxReachableIndexOf(draft)));
+  emitToastEvent({ message: 'Your unsaved changes are back' });
+  if (isContested()) void settleContested();
 }
 
 const isRefusal = (error: unknown) => error instanceof ApiError && error.statusCode === 403;

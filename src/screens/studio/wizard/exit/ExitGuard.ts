@@ -20,7 +20,7 @@ export interface GuardedStep {
   /** The label of another step, if only others have unsaved changes. */
   stepLeftBehind: string | null;
   canSave: boolean;
-  /** What leaving would lose even so. */
+  /** What cannot be saved yet. */
   leftOut: readonly StepLeftOut[];
   /** Whether it succeeded. */
   save(): Promise<boolean>;

@@ -37,7 +37,10 @@ export function useStudioExitConfirm(options: ExitConfirmOptions) {
   return {
     ...sheet,
     close: () => guard.close(),
-    proceed: () => guard.proceed(),
+    proceed: () => {
+      if (sheet.mode === 'exit') useStudioDraftStore.getState().giveUp();
+      guard.proceed();
+    },
     saveAndProceed: () => guard.saveAndProceed(left(sheet.mode)),
     requestExit() {
       if (!isHeldByPublishing()) guard.request(left('exit'), 'exit', optionsRef.current.onExit);

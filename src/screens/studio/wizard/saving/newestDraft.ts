@@ -1,7 +1,11 @@
 import { fetchStudioDraft } from '@/screens/studio/api/studioDraft';
 import { ApiError } from '@/services/api/ApiError';
 import { accountScope } from '@/services/session/accountScope';
-import { STEP_FIELDS, type StudioStepKey } from '@/services/studio/draftFields';
+import {
+  STEP_FIELDS,
+  type StudioDraftFields,
+  type StudioStepKey,
+} from '@/services/studio/draftFields';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
 import { pick } from '@/services/studio/newestText';
 import { askWhichText } from './textQuestion';
@@ -25,15 +29,20 @@ export async function followNewestDraft(): Promise<boolean> {
   return true;
 }
 
-const contestedOf = (step: StudioStepKey) => pick(draftNow().contested, STEP_FIELDS[step]);
+/** Whether texts of this step, or of any, have changed both here and elsewhere. */
+export function isContested(step?: StudioStepKey): boolean {
+  return Object.keys(contestedFields(step)).length > 0;
+}
 
-/** Whether the step was changed elsewhere too, and the author has not chosen yet. */
-export const isContested = (step: StudioStepKey) => Object.keys(contestedOf(step)).length > 0;
-
-/** Lets the author choose between their two texts. False when they want to look at them first. */
-export async function settleContested(step: StudioStepKey): Promise<boolean> {
-  const contested = contestedOf(step);
-  const choice = await askWhichText(contested);
-  if (choice) draftNow().settle(contested, choice);
+/** Lets the author choose between their texts. False when they want to look at them first. */
+export async function settleContested(step?: StudioStepKey): Promise<boolean> {
+  const newest = contestedFields(step);
+  const choice = await askWhichText(newest);
+  if (choice) draftNow().settle(newest, choice);
   return choice !== null;
+}
+
+function contestedFields(step: StudioStepKey | undefined): Partial<StudioDraftFields> {
+  const { contested } = draftNow();
+  return step ? pick(contested, STEP_FIELDS[step]) : contested;
 }

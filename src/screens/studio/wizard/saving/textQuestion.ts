@@ -20,6 +20,7 @@ onDraftReplaced(() => useTextQuestion.getState().question?.answer(null));
 /** Which of their two texts the author wants to keep. */
 export function askWhichText(newest: Partial<StudioDraftFields>): Promise<TextChoice | null> {
   void keyboard.dismiss();
+  useTextQuestion.getState().question?.answer(null);
   return new Promise((resolve) => {
     const answer = (choice: TextChoice | null) => {
       useTextQuestion.setState({ question: null });

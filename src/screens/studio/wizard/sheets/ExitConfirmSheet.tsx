@@ -9,7 +9,7 @@ interface ExitConfirmSheetProps {
   canSave: boolean;
   /** The label of the step that is unsaved, if it is not the current one. */
   stepLeftBehind: string | null;
-  /** What leaving loses in any case. */
+  /** What cannot be saved yet. */
   leftOut: readonly StepLeftOut[];
   isSaving: boolean;
   onSave: () => void;
@@ -52,7 +52,7 @@ export function ExitConfirmSheet({
   const step = stepLeftBehind ? `the ${stepLeftBehind} step` : 'this step';
   const obstacles = leftOut.map(({ label, reason }) =>
     canSave
-      ? `Saving leaves out the ${label} step: ${reason}.`
+      ? `Saving leaves out the ${label} step: ${reason}. It stays on this device.`
       : `The ${label} step can't be saved yet: ${reason}.`,
   );
   const choices = canSave
