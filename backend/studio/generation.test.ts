@@ -56,6 +56,25 @@ test.each([
   },
 );
 
+test('changed words, another title and another description do not pile up old texts', async () => {
+  const stories = createStoryStore(backend.deps);
+  const slug = addStory('kabir');
+  const generate = async (bot_prompt_input: string) =>
+    (await ask(PROMPT, { slug, bot_prompt_input })).data.bot_prompt ?? '';
+  const first = await generate('The camel talks.');
+  const second = await generate(first.replace('warm and tense', 'warm and funny'));
+  const story = stories.own(slug, sampleUser(backend.deps, 'kabir').userId);
+  stories.update(story, { description: 'A ship loses its way', bot: { name: 'The Sea' } });
+  const third = await generate(second.replace('never decide', 'do not decide'));
+
+  expect(third).toMatch(
+    /^Tell "The Sea" as .*hour\. A ship loses its way\.\n\nThe camel talks\.\n/,
+  );
+  expect(third.match(/Keep the tone.*/g)).toEqual(['Keep the tone warm and funny.']);
+  for (const old of ['The Salt Road', 'caravan', 'decide for them'])
+    expect(third).not.toContain(old);
+});
+
 test('an intro is written from the slug alone, or around the inputs', async () => {
   const slug = addStory('kabir');
   expect(await ask(INTRO, { slug })).toEqual({

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { Clock } from '../chat/exchange/Clock';
 import type { BackendDeps } from '../deps';
-import { writeIntro, writePrompt } from './ghostwriter';
+import { Ghostwriter } from './ghostwriter';
 import { type StudioOverrides, studioRules } from './prerequisite';
 import { createStoryStore, type Story } from './storyStore';
 
@@ -31,9 +31,9 @@ export function answerGeneration(
   function answer<Request>(
     event: string,
     schema: v.GenericSchema<unknown, Request>,
-    write: (story: Story, request: Request, attempt: number) => object,
+    write: (ghostwriter: Ghostwriter, story: Story, request: Request) => object,
   ) {
-    const attemptsByBot = new Map<number, number>();
+    const ghostwriters = new Map<number, Ghostwriter>();
 
     deps.realtime.onClientEvent(event, async (payload, client) => {
       const slug = v.is(addressSchema, payload) ? payload.slug : undefined;
@@ -46,24 +46,24 @@ export function answerGeneration(
       const story = stories.find(slug, client.user.userId);
       if (!story) return refuse(403, 'This story is no longer available.');
 
-      const attempt = attemptsByBot.get(story.bot.id) ?? 0;
-      attemptsByBot.set(story.bot.id, attempt + 1);
+      const ghostwriter = ghostwriters.get(story.bot.id) ?? new Ghostwriter(limits);
+      ghostwriters.set(story.bot.id, ghostwriter);
       await clock.wait(WRITING_MS);
-      reply({ success: true, data: { slug, ...write(story, request.output, attempt) } });
+      reply({ success: true, data: { slug, ...write(ghostwriter, story, request.output) } });
     });
   }
 
-  answer('chat:ugcGeneratePrompt', promptRequestSchema, (story, request, attempt) => ({
-    bot_prompt: writePrompt(story, request.bot_prompt_input, attempt, limits),
+  answer('chat:ugcGeneratePrompt', promptRequestSchema, (ghostwriter, story, request) => ({
+    bot_prompt: ghostwriter.writePrompt(story, request.bot_prompt_input),
   }));
 
-  answer('chat:ugcGenerateIntroDetails', introRequestSchema, (story, request, attempt) => {
+  answer('chat:ugcGenerateIntroDetails', introRequestSchema, (ghostwriter, story, request) => {
     const given = {
       opening: request.intro_message_input,
       playGuide: request.play_guide_input,
       shortDescription: request.user_description_input,
     };
-    const { opening, shortDescription } = writeIntro(story, given, attempt, limits);
+    const { opening, shortDescription } = ghostwriter.writeIntro(story, given);
     return { intro_message: opening, short_description: shortDescription };
   });
 }
