@@ -67,7 +67,7 @@ export class Conversation {
 
   /** Writes the opening into an empty chat. Until the user has sent something, the scene is free. */
   open(sceneId: string | null = null, at = new Date()): void {
-    if (!this.chat.state.drawn) this.save(this.chat.state);
+    if (this.script.drawn && !this.chat.state.drawn) this.save(this.chat.state);
     if (this.store.sentByUser(this.chat.id) === 0) this.changeScene(sceneId, at);
     if (!this.lastMessage) this.writeOpening(at);
   }

@@ -216,6 +216,25 @@ test('whoever plays a story plays it to its end, whatever its author changes mea
   expect((await asTold(reader)).join()).toMatch(/^"Run!" says Bolt.*says Bolt/s);
 });
 
+test('a chat that is older than what chats keep of their story goes on where it is', async () => {
+  const { bot_slug: slug } = await publish({ bot_genre: 'Romance' });
+  const { chats, bots } = backend.deps;
+  playChat(backend.deps, reader, slug, 3);
+  const chat = chats.findOrCreate(reader.userId, bots.bySlug(slug)?.id ?? 0);
+  chats.save({ ...chat, state: { ...chat.state, drawn: undefined } });
+  const turn = chats.lastAnsweredTurn(chat.id);
+  if (!turn?.stateBefore) throw new Error('Nothing was played.');
+  chats.saveTurn({ ...turn, stateBefore: { ...turn.stateBefore, drawn: undefined } });
+
+  const { messages } = await chatOf(reader, slug);
+  await save(slug, { bot_genre: 'Action' });
+  const last = { message_ids: [messages.at(-1).message_id] };
+  expect((await call(reader, `/v1/bots/${slug}/delete-turn/`, last)).success).toBe(true);
+  playChat(backend.deps, reader, slug, 6);
+  const { state } = chats.findOrCreate(reader.userId, chat.botId);
+  expect(state).toMatchObject({ position: 8, drawn: chat.state.drawn });
+});
+
 test('only its author changes or deletes a story, whose chats and cover go with it', async () => {
   const key = coverOf(author);
   const { bot_slug: slug } = await publish({ bot_banner: key });

@@ -15,9 +15,9 @@ export interface Written {
   prompt?: string;
 }
 
-const WORD = String.raw`(?<![\p{L}'’-])\p{Lu}\p{Ll}{1,14}(?![\p{L}'’-])`;
+const WORD = String.raw`(?<![\p{L}'’-])\p{Lu}\p{Ll}{1,14}(?:-\p{L}\p{Ll}{1,14})?(?![\p{L}'’-])`;
 const TITLE =
-  '(?<title>(?:Captain|Commander|Doctor|Dr|Professor|Conductor|Inspector|Detective|Sergeant|Uncle|Aunt|Auntie|Nurse|Princess|Prince|Queen|King|Lord|Lady|Miss|Mrs|Mr|Ms)\\.?)';
+  '(?<title>(?:Captain|Commander|Doctor|Dr|Professor|Coach|Conductor|Inspector|Detective|Sergeant|Uncle|Aunt|Auntie|Nurse|Princess|Prince|Queen|King|Lord|Lady|Miss|Mrs|Mr|Ms)\\.?)';
 const NAME = `(?<name>${WORD})`;
 /** "Crane", "Inspector Crane" or "Inspector Edith Crane". */
 const TITLED = `${TITLE} (?:${WORD} )?${NAME}`;
@@ -36,21 +36,28 @@ const PEOPLE = [
   String.raw`${NAME}(?: \p{Lu}\p{Ll}+)? is (?:your|my)\b`,
   String.raw`${NAME} and \p{Lu}\p{Ll}+ (?:meet|met|fall)\b`,
   String.raw`${NAME} aur \p{Lu}\p{Ll}+\b`,
-  String.raw`${NAME}(?: (?:aake|aakar|muskura kar|hanske|dheere se|phir))? (?:tumhe|tumse|kehta|kehti|bolta|bolti|poochta|poochti)\b`,
+  String.raw`${NAME}(?: (?:aake|aakar|muskura kar|hanske|dheere se|phir))? (?:tumhe|tumse|tumhar[aei]|kehta|kehti|bolta|bolti|poochta|poochti)\b`,
   String.raw`\b(?:${KINDS}) (?:named|called) ${NAME}`,
   `\\b${TITLED}`,
   String.raw`(?<=\p{Ll} )(?<!\b(?:in|at|from|to|near|of|on) )${NAME}, (?:an?|the|your|my|who)\b`,
   String.raw`${NAME} the (?:${KINDS})\b`,
   String.raw`\b[Yy]ou and ${NAME}`,
   String.raw`(?<name>(?<![\p{L}'’-])\p{Lu}\p{Ll}{1,14})['’]s (?:hands?|eyes|voice|face|smile|mother|father|sister|brother)\b`,
+  String.raw`(?<![\p{L}'’-])(?<name>Papa|Mama|Mummy|Amma|Appa|Dadi|Nani|Grandma|Grandpa) \p{Ll}`,
 ].map((pattern) => new RegExp(pattern, 'gu'));
+
+/** How a prompt introduces people: "Dante Russo is a quiet man." */
+const INTRODUCED = new RegExp(
+  String.raw`(?<=^|[.!?\n]\s*)${NAME}(?: ${WORD})? is (?:an?|the|your|\d+)\b`,
+  'gu',
+);
 
 const YOU_ARE = String.raw`\b[Yy]ou(?: are|['’]re| play|r name is)`;
 /** What readers see speaks to them. */
 const READER = new RegExp(`${YOU_ARE} (?<name>${WORD}(?: ${WORD})?)`, 'gu');
 /** The prompt speaks to the character, or of them: "You are Bolt, a talking dog." */
 const CHARACTER = new RegExp(
-  String.raw`(?:${YOU_ARE}|\b(?:Act as|Tum|Aap|[Hh]is name is|[Hh]er name is)) (?:${TITLE} )?${NAME}(?: (?<surname>${WORD}))?(?=\s*[,.!?;:(]|\s+\p{Ll}|$)`,
+  String.raw`(?:${YOU_ARE}|\b(?:Act as|Tum|Aap|Name:|[Hh]is name is|[Hh]er name is)) (?:${TITLE} )?${NAME}(?: (?<surname>${WORD}))?(?=\s*[,.!?;:(\n]|\s+\p{Ll}|$)`,
   'u',
 );
 
@@ -62,15 +69,16 @@ const NO_NAMES = new Set(
 );
 
 /**
- * Who is in what readers see, or is the prompt's own character. Anybody else in the prompt may be the
+ * The prompt's own character, or whoever readers have met: anybody else in the prompt may be the
  * villain. Undefined where nobody has a name.
  */
 export function friendIn(written: Written): string | undefined {
   const { opening, tagline, description = '', prompt = '' } = written;
   const seen = [opening, tagline].filter(isInSentenceCase).join('\n');
   const readers = namesIn(`${seen}\n${description}`, READER).flatMap((name) => name.split(' '));
-  const named = PEOPLE.flatMap((person) => namesIn(seen, person));
-  return [...characterIn(prompt, seen), ...named].find(
+  const met = PEOPLE.flatMap((person) => namesIn(seen, person));
+  const introduced = namesIn(prompt, INTRODUCED).filter((name) => seen.includes(name));
+  return [...characterIn(prompt, seen), ...met, ...introduced].find(
     (name) => !name.split(' ').some((word) => NO_NAMES.has(word) || readers.includes(word)),
   );
 }

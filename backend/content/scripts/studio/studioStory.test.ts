@@ -46,6 +46,8 @@ test.each([
   ['You are Aryan Malhotra, 26 and shy.', 'Aryan puts down a cup. "Hi," says Mia.', 'Aryan'],
   ['You are Inspector Edith Crane.', 'Inspector Crane looks up.', 'Inspector Crane'],
   ['Tum Kabir ho, sabse shararti ladka.', 'Raat ke do baje hain.', 'Kabir'],
+  ['Name: Kian Mehra\nAge: 21', 'The door opens. It is Kian, in your hoodie.', 'Kian'],
+  ['Dante Russo is a quiet man.', 'Dante does not look at you.', 'Dante'],
   ['be rude. His name is Rehan', 'its monday. its rehan. ur ex', 'Rehan'],
   ['You are Arjun, a thief.', 'You are Arjun. "Late again," says Mia.', 'Mia'],
   ['The butler is your friend. Julian is the killer, says Hobbs.', 'A cold house.', undefined],

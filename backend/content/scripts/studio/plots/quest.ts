@@ -1,4 +1,4 @@
-import { choice, picture, scene } from '../../format/shorthand';
+import { choice, scene } from '../../format/shorthand';
 import type { Plot } from '../plot';
 
 /** There is something at the end of a long way. Nobody is hunted, and nobody is hurt. */
@@ -218,7 +218,7 @@ export const quest: Plot = ({ friend, Friend, meeting }) => ({
     },
     {
       say: [
-        scene('The End of the Way', 'It was there all the time.', picture('sunrise')),
+        scene('The End of the Way', 'It was there all the time.'),
         `It is not what anybody had told you. It is simpler, and better. ${Friend} looks at it for a long time without a word.\n\n"And now?" you say.\n\n"Now we go home, and tell them," says ${friend}. The way back is much shorter. It always is, with somebody to talk to.`,
       ],
       choices: [],
