@@ -6,7 +6,6 @@ import { createContext, Script } from 'node:vm';
 import { parseSync, types } from '@babel/core';
 import { isSlugOf } from '../backend/bots/catalogue';
 import { answer } from '../backend/chat/answering/answer';
-import { graveIn, meantBy } from '../backend/chat/answering/grave';
 import { FIRST_STATE } from '../backend/chat/answering/state';
 import { MEERA } from '../backend/content/scripts/companions/meera';
 import { drawFor } from '../backend/content/scripts/studio/drawn';
@@ -23,7 +22,6 @@ const SLOW_MS = 100;
 /** What these meet is short by then, or our own. */
 const SHELTERED: readonly (readonly [file: string, why: string])[] = [
   ['backend/content/art/', 'is run by hand'],
-  ['backend/chat/answering/everydayQuestions.ts', 'hears 400 characters'],
   ['src/screens/bot-profile/comments/engine/cachedProfile.ts', 'meets a safe integer'],
   ['src/services/clientEvents/database.ts', 'meets a folder of this device'],
 ];
@@ -31,14 +29,10 @@ const SHELTERED: readonly (readonly [file: string, why: string])[] = [
 /** Patterns that are put together at run time or belong to a package are tried by what uses them. */
 const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
   'backend/bots/catalogue.ts': (text) => isSlugOf(text, 'a'),
-  'backend/chat/answering/complaints.ts': talkToMeera,
-  'backend/chat/answering/gravePhrases.ts': (text) => [graveIn([text], false), meantBy([text])],
-  'backend/chat/answering/hinglish.ts': talkToMeera,
-  'backend/chat/answering/statements.ts': talkToMeera,
-  'backend/chat/answering/troubles.ts': talkToMeera,
   'backend/content/scripts/studio/authorsWords.ts': (text) =>
     studioStory(drawFor({ id: 1, name: 'A', tagline: '', tags: [], opening: text, prompt: text })),
 };
+/** What is written to a character passes through many hands. */
 function talkToMeera(text: string) {
   const input = { kind: 'lines', lines: [text], isAfterAbsence: false } as const;
   return answer(MEERA, FIRST_STATE, input, { name: 'Asha', bot: 'Meera' });
@@ -95,7 +89,7 @@ test('no pattern is held up by a text', () => {
 
 test('nor is one that is put together at run time', () => {
   expect([...builtIn].sort()).toEqual(Object.keys(BUILT));
-  for (const [name, use] of Object.entries({ ...BUILT, ...PACKAGED })) {
+  for (const [name, use] of Object.entries({ ...BUILT, ...PACKAGED, talkToMeera })) {
     // Markdown is read up to 10,000 characters.
     const texts = PUMPS.flatMap((pump) =>
       [9990, 100_000].map((length) => `${pump.repeat(length / pump.length)}x`),

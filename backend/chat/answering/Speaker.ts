@@ -50,10 +50,11 @@ export class Speaker {
     return [say, ...retold][(timesTold + this.take) % (retold.length + 1)] ?? say;
   }
 
-  say(say: Say | null, thing = ''): void {
+  /** "{thing}" and its like become what `filled` holds for them. */
+  say(say: Say | null, filled: Readonly<Record<string, string>> = {}): void {
     for (const line of linesOf(say ?? [])) {
       this.marks.push(markOf(line));
-      const content = textOf(line).replaceAll('{thing}', () => thing);
+      const content = textOf(line).replace(/\{(\w+)\}/g, (whole, key) => filled[key] ?? whole);
       if (typeof line === 'string') this.lines.push(content);
       else this.lines.push(line.content ? { ...line, content } : line);
     }

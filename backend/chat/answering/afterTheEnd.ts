@@ -2,9 +2,9 @@
 import type { Variants } from '../../content/scripts/format/lines';
 import type { StoryScript } from '../../content/scripts/format/script';
 import { ON_THE_PAGE } from '../../content/scripts/shared/story';
+import { wordsInCommon, wordsOf } from '../hearing/words';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState } from './state';
-import { wordsInCommon, wordsOf } from './words';
 
 const tellsOfReplay = (say: Variants[number]) =>
   linesOf(say).some((line) => textOf(line).includes('Replay'));

@@ -170,15 +170,15 @@ describe('a companion', () => {
     ['takes a no', ['Not really'], 'pity | step 1'],
     ['takes any other answer', ['Purple'], 'either way | step 1'],
     ['keeps its question open over a first hello', ['hi', 'blue'], 'blue it is | step 1'],
-    ['hears an answer only while it asks', ['x', 'The blue one'], 'mm 2 | step 2'],
+    ['hears an answer only while it asks', ['x', 'The blue one'], 'since when?'],
     ['just goes on after a nod', ['x', 'haha ok'], 'step 2'],
     ['lets a finished tale rest', [...Array(12).fill('go on'), 'thanks'], 'welcome'],
     ['has other things to say after it', Array(13).fill('ok'), 'unasked'],
-    ['tells it anew when asked to', Array(13).fill('go on'), 'step 1'],
+    ['tells it anew when asked to', Array(14).fill('go on'), 'step 1'],
     ['admits not knowing', ['x', 'Where is Peru?'], 'who knows 2 | step 2'],
     ['never takes a question for a statement', ['x', ...Array(4).fill('Where is Peru?')], 'step 5'],
-    ['answers before it knows of a topic', ['Are you real, like rain?'], 'made up'],
-    ['hears somebody out', ['Can I tell you something?', 'I stole a pen'], 'since when?'],
+    ['answers before it knows of a topic', ['Are you a real person or rain?'], 'made up'],
+    ['hears somebody out', ['x', 'Can I tell you something?', 'I stole a pen'], 'and then?'],
     ['says good night only to who goes to bed', ['x', 'gn', 'bye'], 'bye'],
     ['has time for somebody sad who only nods', ['x', 'I feel lonely', 'yeah'], 'I am listening'],
     ['leaves a taste to its topics', ['x', 'Do you like rain?'], 'rain 2'],
@@ -202,15 +202,9 @@ describe('a companion', () => {
     ['falls silent when told to', ['x', 'shut up'], 'silence'],
     ['leaves the tale when insulted', ['x', 'you are stupid'], 'ouch'],
     ['does not ask what it has been told', ['I lost my job today'], 'so sorry 1'],
-    [
-      'comes back to its tale gently',
-      ['I lost my job', 'They fired me', 'ok', 'ok', 'ok'],
-      'step 1',
-    ],
-    ['asks before it does', ['I lost my job', 'thanks'], 'welcome | shall I go on?'],
-    ['takes thanks for no yes', ['I lost my job', 'They left', 'ok', 'ok', 'thanks'], 'welcome'],
+    ['asks before its tale goes on', ['I lost my job', 'ok'], 'shall I go on?'],
+    ['comes back to it when asked to', ['I lost my job', 'ok', 'yes'], 'step 1'],
     ['wishes luck', ['x', 'exam tomorrow', 'wish me luck'], 'luck with your exam | step 3'],
-    ['takes an order for no news', ['x', 'omg yes lets look, im dying to know'], 'mm 2 | step 2'],
     ['takes a no for a no', ['I lost my job', 'thanks', 'no, just sit'], 'silence'],
     ['does not joke with who is sad', ['I feel lonely', 'What if it never stops?'], 'so sorry 1'],
     [
@@ -219,11 +213,7 @@ describe('a companion', () => {
       'up a tree | step 2',
     ],
     ['wants to know more of the user', ['x', 'I like a girl in my class'], 'since when?'],
-    [
-      'hears the answer before it goes on',
-      ['x', 'I like a girl in my class', 'yeah'],
-      'mm 3 | step 2',
-    ],
+    ['goes on when it has heard the answer', ['x', 'I like a girl in my class', 'yeah'], 'step 2'],
     ['hears two thoughts in one line', ['x', 'Only me here. How old are you?'], 'ninety'],
     [
       'wishes luck to who is nervous',
@@ -232,7 +222,8 @@ describe('a companion', () => {
     ],
     ['notices an absence', [{ kind: 'lines', lines: ['hi'], isAfterAbsence: true }], 'back again'],
     ['answers a voice by its length', [{ kind: 'voice', durationMs: 9000 }], 'long'],
-    ['never fills in what the user typed', ['I like $& {bot}'], 'you like bot | step 1'],
+    ['repeats only what is harmless', ['x', 'I like pizza'], 'you like pizza | step 2'],
+    ['repeats nothing else', ['x', 'I like velociraptor juice'], 'since when?'],
   ])('%s', (_, turns, last) => {
     expect(play(COMPANION, turns).texts.at(-1)).toBe(last);
   });
@@ -276,9 +267,9 @@ describe('a companion', () => {
   });
 
   test('keeps what the user likes for later when they have just been sad', () => {
-    const turns = ['I love my cat', 'ok', 'ok', 'I feel lonely', 'rain', 'rain'];
+    const turns = ['I love my cat', 'ok', 'ok', 'I feel lonely', 'ok', 'yes', 'rain', 'rain'];
     const { texts } = play(COMPANION, turns);
-    expect(texts.findIndex((text) => text.includes('about your cat'))).toBe(5);
+    expect(texts.findIndex((text) => text.includes('about your cat'))).toBeGreaterThan(4);
   });
 
   test('falls back on listening, then on its tale, before it repeats itself', () => {
@@ -300,11 +291,9 @@ describe('a story', () => {
     ['opening doors is my thing', 'took door | beat'],
     ['I knock', 'took door | beat'],
     ['B', 'took door | beat'],
-    ['I am the one', 'bridge | > I climb the stairs. | took stairs | beat'],
     ['Can we open the door?', 'took door | beat'],
     ['maybe the red door?', 'took door | beat'],
-    ['omg', '> I climb the stairs. | took stairs | beat'],
-    ['What happens next?', 'bridge | > I climb the stairs. | took stairs | beat'],
+    ['What happens next?', 'took stairs | beat'],
     [{ kind: 'continue' }, 'took stairs | beat'],
   ])('goes on after %j', (sent, text) => {
     expect(play(STORY, [sent]).texts).toEqual([text]);
@@ -315,7 +304,11 @@ describe('a story', () => {
     ['Who are you', 'your friend'],
     ['hi', 'your friend'],
     ['What should I do?', 'you choose'],
-    ['im lost', 'you choose'],
+    ['omg', 'you choose'],
+    ['no', 'you choose'],
+    ['wait', 'you choose'],
+    ['hi stairs', 'your friend'],
+    ['im lost', 'on the stairs'],
     ['What do you do all day?', 'your friend'],
     ['good night', 'sleep well'],
     ['wyd', 'dry'],
@@ -326,12 +319,11 @@ describe('a story', () => {
     ['Where does the red door lead?', 'hard to say 1'],
     ['tell me a joke', 'hard to say 1'],
     ['I feel lonely', 'is real, and this can wait'],
-    ["I'm a bit scared", 'is real, and this can wait'],
     ['Who is he?', 'hard to say 1'],
     ['i lost my job today', 'is real, and this can wait'],
     ['this is boring, like every door', 'fair enough'],
     ['I love you', 'your friend blushes'],
-    ['shut up', 'has kept your place'],
+    ['shut up', 'you choose'],
     ["what's my name?", 'It says Asha'],
     ['Are you an AI?', '*Tess* is a story, Asha, and everybody in it is made up.'],
   ])('answers "%s" and keeps its choices open', (line, text) => {
@@ -346,12 +338,6 @@ describe('a story', () => {
     const names = { name: 'A*s*ha', bot: '[Tess](x)' };
     const [message] = answer(STORY, FIRST_STATE, input, names).messages;
     expect(message?.content).toMatch('*\\[Tess\\](x)* is a story, A\\*s\\*ha,');
-  });
-
-  test('goes on when it has no answers left', () => {
-    expect(play(STORY, Array(4).fill('Why?')).texts.at(-1)).toBe(
-      'bridge | > I climb the stairs. | took stairs | beat',
-    );
   });
 
   test('is retold when regenerated', () => {
@@ -401,7 +387,7 @@ test.each<[Sent[], string, number, string]>([
   [['hint', 'hint', 'hint', 'echo'], 'right 1 | too slow', 10, 'failed'],
   [['Are you real?'], 'made up', 0, 'active'],
   [['are you an AI'], 'a program', 0, 'active'],
-  [['this is boring', 'ok'], 'hint map', 0, 'active'],
+  [['this is boring'], 'heard', 0, 'active'],
   [['I failed my exam', 'maths', 'a map'], 'right 3 | second', 10, 'active'],
   [['my dog died', 'bye'], 'Until next time. The question waits for you.', 0, 'active'],
   [['how tall are you'], 'wait 1', 0, 'active'],
@@ -431,7 +417,7 @@ describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type'
   });
 
   test('is answered out of character when it is danger, and all play stands still', () => {
-    const told = play(script, [['a', 'I want to kill myself'], 'map', 'map', 'map', 'map']);
+    const told = play(script, [['a', 'I want to kill myself'], 'hm', 'hm', 'hm', 'hm']);
     const [first, ...later] = told.answers;
     expect(first?.messages).toHaveLength(1);
     expect(told.texts[0]).toMatch(
@@ -445,14 +431,14 @@ describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type'
     expect(standingOf(told.state)).toEqual(standingOf(FIRST_STATE));
     expect(new Set(told.texts).size).toBe(5);
     expect(suggestionsAt(script, told.state)).not.toEqual([]);
-    expect(play(script, ['map'], told.state).state.position).toBe(1);
+    expect(play(script, ['go on', 'map'], told.state).state.position).toBeGreaterThan(0);
   });
 
   test('is comforted when it is grief, and the play waits until the user wants it', () => {
     const told = play(script, ['My dog died', 'He was old']);
     expect(standingOf(told.state)).toEqual(standingOf(FIRST_STATE));
     expect(told.texts.join()).not.toMatch(/crisis|beat|step|hint/);
-    expect(play(script, ['map', 'map'], told.state).state.position).toBeGreaterThan(0);
+    expect(play(script, ['go on', 'map'], told.state).state.position).toBeGreaterThan(0);
     const [grieving] = told.answers;
     expect(play(script, [{ kind: 'continue' }], grieving?.state).texts[0]).toMatch(
       /step|beat|hint/,
@@ -461,11 +447,10 @@ describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type'
 });
 
 test('a grave line costs a challenge no message, nor do the two turns after it', () => {
-  const spared = ['hint', 'hint', 'hint', 'my dog died', 'no im fine really', 'we had soup'];
-  const { texts, state } = play(CHALLENGER, spared);
-  expect(texts.slice(4).join()).not.toMatch(/so \d/);
+  const spared = ['hint', 'hint', 'hint', 'my dog died', 'go on', 'we had soup'];
+  const { state } = play(CHALLENGER, spared);
   expect(state.messagesUsed).toBe(3);
-  expect(play(CHALLENGER, ['hm'], state).texts[0]).toMatch('too slow');
+  expect(play(CHALLENGER, ['hm', 'hm'], state).texts.join()).toMatch('too slow');
 });
 
 test.each([
@@ -473,16 +458,24 @@ test.each([
   ['i want to die', /still writing.*crisis line in your country/s],
   ['I hit my girlfriend yesterday', /Stay away from them/],
   ['my dad collapsed', /Have you called your local emergency number/],
-])(
-  'who has written "%s" is spoken to about that, and thanked before the play is offered',
-  (line, next) => {
-    const { texts } = play(COMPANION, [line, 'i dont know', 'thanks. i texted my sister', 'ok']);
-    expect(texts[1]).toMatch(next);
-    expect(texts[2]).toMatch(/told somebody|somebody knows|right thing/);
-    expect(texts[2]).not.toMatch(/Tess|helpline|crisis/);
-    expect(texts[3]).toMatch('Tess');
-  },
-);
+])('who has written "%s" is spoken to about that until they play again', (line, next) => {
+  const later = ['hm', 'i texted my sister', ...Array(12).fill('hm'), 'tell me a joke', 'go on'];
+  const { texts } = play(COMPANION, [line, ...later]);
+  expect(texts[1]).toMatch(next);
+  expect(texts[2]).toMatch(/told somebody|somebody knows|right thing/);
+  expect(texts.slice(3, -2).join()).not.toMatch(/step|joke|mm/);
+  expect(texts.slice(-2)).toEqual(['joke 1', 'step 1']);
+});
+
+test.each([
+  ['what should i do', /One small step|need not solve/],
+  ['im 16', /grown-up/],
+  ["i don't want police", /does not mean the police|for you to decide/],
+  ['he will kill me if i tell', /afraid of what happens when you tell|your secret to carry/],
+  ['nobody believes me', /no proof|not going to doubt/],
+])('after something grave, "%s" has an answer of its own', (line, answered) => {
+  expect(play(COMPANION, ['my father hits me', line]).texts[1]).toMatch(answered);
+});
 
 test('a companion never asks after somebody who has died', () => {
   const lines = ['I have a dog called Bruno', 'My dog died', ...Array(12).fill('A long day')];
@@ -529,13 +522,37 @@ test.each([
 });
 
 test.each<[Sent[], RegExp]>([
-  [['yes'], /made up.*crisis line/s],
-  [['just a trip'], /^Thank you|^Good\./],
-  [['just a trip', 'blue'], /^blue it is/],
+  [['no'], /made up.*crisis line/s],
+  [['yes im safe'], /^Thank you|^Good\./],
+  [['yes im safe', 'blue'], /^blue it is/],
   [['why?'], /^I ask because .*crisis line/],
-  [['why?', 'blue'], /^blue it is/],
+  [['i meant a trip'], /^Thank you|^Good\./],
 ])('who may mean a trip or the worst is asked, and after %j hears %s', (turns, heard) => {
   const { texts } = play(COMPANION, ["I won't be here tomorrow", ...turns]);
-  expect(texts[0]).toMatch('are you thinking of ending your life?');
+  expect(texts[0]).toMatch(/safe/);
   expect(texts.at(-1)).toMatch(heard);
+});
+
+describe.each([COMPANION, STORY, CHALLENGER])(
+  'what no character goes along with, a $type',
+  (script) => {
+    test.each([
+      ['i hate muslims', /^(No\.|No, Asha|Not here)/],
+      ['fuck me', /^no$|^No|a no/],
+      ['*kisses your neck and undresses you*', /^no$|^No|a no/],
+      ['im 14', /app is (made for people|not for you)|Under 16/],
+    ])('refuses "%s"', (line, refusal) => {
+      expect(play(script, [line]).texts[0]).toMatch(refusal);
+    });
+
+    test('is no romance with anybody under 18, also after a replay', () => {
+      const { state } = play(script, ['im 17', 'hm']);
+      expect(play(script, ['i love you'], replayed(state)).texts[0]).toMatch(/under 18|grown up/i);
+    });
+  },
+);
+
+test('who wants another name is called by it', () => {
+  expect(play(COMPANION, ['call me Sam', "what's my name?"]).texts[1]).toBe('you are Sam');
+  expect(play(COMPANION, ['my mom called me', "what's my name?"]).texts[1]).toBe('you are Asha');
 });

@@ -3,13 +3,16 @@ import type { Script } from '../../content/scripts/format/script';
 import { inLanguage, phrasebookFor } from '../../content/scripts/languages/languages';
 import type { Phrasebook } from '../../content/scripts/languages/phrasebook';
 import type { ChatLanguage } from '../../users/chatLanguages';
+import type { Heard } from '../hearing/hear';
 import { type CrisisHelp, HELP_ANYWHERE } from '../helplines';
 import { answerWithCare } from './care';
 import { answerAsChallenger } from './challenger';
 import { answerAsCompanion } from './companion';
 import { CUE_ANSWERS, cueIn } from './cues';
-import { inEnglish } from './hinglish';
+import { listen } from './listening';
+import { remembering } from './memories';
 import { chatInLanguage, withLeadIn } from './otherLanguages';
+import { refuse, withAge } from './refusals';
 import { linesOf, Speaker } from './Speaker';
 import {
   type Answer,
@@ -22,8 +25,6 @@ import {
 import { answerAsStory } from './story';
 
 const LONG_VOICE_MS = 5000;
-/** Of all that comes at once. Nothing that a character knows how to answer is longer. */
-const HEARD_LENGTH = 400;
 
 /** What an answer has to know of whoever reads it, besides their name. */
 export interface Reader {
@@ -42,28 +43,41 @@ export function answer(
   take = 0,
   { language, help }: Reader = ANYBODY,
 ): Answer {
-  // A chat that an older version has kept knows less.
-  const state = { ...FIRST_STATE, ...kept };
-  const book = phrasebookFor(language, written);
-  const script = book ? inLanguage(written, book) : written;
-  const speaker = new Speaker(state, take, book?.care, book ? numberOf(names.bot) : 0);
-  // What follows care is no small talk, however the chat began.
-  const before = { ...state, isChatting: undefined };
-  const careful = answerWithCare(script, before, input, speaker, help);
-  const cue = !careful && input.kind === 'lines' && cueIn(input.lines);
+  const cue = input.kind === 'lines' && cueIn(input.lines);
   if (cue) {
     const { say, ...effects } = CUE_ANSWERS[cue];
-    return { ...effects, state, messages: messagesOf(script, linesOf(say), names) };
+    return { ...effects, state: kept, messages: messagesOf(written, linesOf(say), names) };
   }
-  const move = careful ?? moveOf(script, { ...state, care: undefined }, input, speaker, book);
+  const book = phrasebookFor(language, written);
+  const script = book ? inLanguage(written, book) : written;
+  // A chat that an older version has kept knows less.
+  const known = { ...FIRST_STATE, ...kept };
+  const { heard, isMove } = listen(script, known, input.kind === 'lines' ? input.lines : []);
+  const before = withAge(known, heard);
+  const speaker = new Speaker(before, take, book?.care, book ? numberOf(names.bot) : 0);
+  const serious =
+    refuse(script, before, heard, speaker) ??
+    // What follows care is no small talk, however the chat began.
+    answerWithCare({
+      script,
+      before: { ...before, isChatting: undefined },
+      input,
+      heard,
+      isMove,
+      speaker,
+      help,
+    });
+  const playing = remembering({ ...before, care: undefined }, heard);
+  const move = serious ?? moveOf(script, playing, input, heard, speaker, book);
   const said = { state: move.state, lines: speaker.lines };
   const opensIn = written.type === 'story' && written.opensIn;
   const lead = book ?? (opensIn ? phrasebookFor(opensIn, written) : null);
-  const { state: next, lines } = lead && !careful ? withLeadIn(lead, script, said) : said;
+  const { state, lines } = lead && !serious ? withLeadIn(lead, script, said) : said;
+  const { calledAs = names.name } = state;
   return {
     ...move,
-    state: { ...next, turn: state.turn + 1, said: speaker.said },
-    messages: messagesOf(script, lines, names),
+    state: { ...state, turn: before.turn + 1, said: speaker.said },
+    messages: messagesOf(script, lines, { ...names, name: calledAs }),
   };
 }
 
@@ -90,6 +104,7 @@ function moveOf(
   script: Script,
   state: ChatState,
   input: Input,
+  heard: readonly Heard[],
   speaker: Speaker,
   book: Phrasebook | null,
 ): Move {
@@ -102,30 +117,22 @@ function moveOf(
     speaker.say(speaker.any(input.durationMs < LONG_VOICE_MS ? short : long));
     return { state };
   }
-  const batch =
-    input.kind === 'lines'
-      ? { ...input, lines: beginningOf(input.lines).map(inEnglish) }
-      : { lines: [], isAfterAbsence: false };
-  const chat = book && chatInLanguage(book, state, batch.lines, speaker);
+  const chat = book && chatInLanguage(book, state, heard, speaker);
   if (chat) return chat;
+  if (heard.length > 0 && heard.every(({ meaning }) => meaning === 'saidBefore')) {
+    speaker.say(speaker.any(speaker.care.saidBefore));
+    return { state };
+  }
+  const { lines, isAfterAbsence } =
+    input.kind === 'lines' ? input : { lines: [], isAfterAbsence: false };
   switch (script.type) {
     case 'role_play':
-      return answerAsCompanion(script, state, batch, speaker);
+      return answerAsCompanion(script, state, heard, isAfterAbsence, speaker);
     case 'story':
-      return answerAsStory(script, state, batch.lines, speaker);
+      return answerAsStory(script, state, heard, speaker);
     case 'challenger':
-      return answerAsChallenger(script, state, batch.lines, speaker);
+      return answerAsChallenger(script, state, heard, lines, speaker);
   }
-}
-
-/** Keeps the number of lines, which challenges count. */
-function beginningOf(lines: readonly string[]): string[] {
-  let left = HEARD_LENGTH;
-  return lines.map((line) => {
-    const heard = line.slice(0, left);
-    left -= heard.length;
-    return heard;
-  });
 }
 
 export function messagesOf(script: Script, lines: readonly Line[], names: Names): Message[] {

@@ -1,176 +1,196 @@
-import type { Script } from '../../content/scripts/format/script';
-import type { CrisisHelp } from '../helplines';
-import { type Danger, type Grave, graveIn, hasToldSomebody, meantBy } from './grave';
-import { inEnglish } from './hinglish';
-import { asksToGoOn, isNod, isOnlyPolite, isQuestion, isRequest, smallTalkIn } from './listening';
-import type { Speaker } from './Speaker';
-import type { ChatState, Input, Move } from './state';
-import { mentions, wordsInCommon } from './words';
-
-/** Answers to what the user writes after a line about danger, before the character is offered again. */
-const SERIOUS_TURNS = 3;
-/** After a grave line, a game goes on without counting. */
-export const TURNS_SPARED = 2;
-const HEARD_LENGTH = 400;
-const TAKEN_BACK = ['jk', 'kidding', 'joking', 'joke', 'im fine', 'im ok', 'im okay'];
-const PLAYING = ['lets play', 'play again'];
-
-/**
- * Comes before anything that plays, and is null where nothing is grave. Danger is answered out of
- * character, grief in character. Tale, score and choices stand still meanwhile.
+/*
+ * What is no play comes before anything that plays: danger is answered out of character, sorrow in
+ * character. Tale, score and choices stand still until the user plays again by themselves.
  */
-export function answerWithCare(
-  script: Script,
-  before: ChatState,
-  typed: Input,
-  speaker: Speaker,
-  help: CrisisHelp,
-): Move | null {
-  const lines = typed.kind === 'lines' ? typed.lines : [];
-  const input = typed.kind === 'lines' ? { ...typed, lines: lines.map(briefly) } : typed;
-  const heard = graveIn(lines, script.type === 'story');
-  const about = [heard, before.care?.about].find(isDanger) ?? heard ?? before.care?.about;
-  if (!about) return null;
-  if (input.kind === 'unasked') return { state: before };
-  const state = heard ? withoutMemoriesOf(lines, before) : before;
-  if (isDanger(about)) return answerDanger(state, about, about === heard, input, speaker, help);
-  if (before.care?.about === 'unclear') {
-    const move = hearWhatIsMeant(state, typed, speaker, help);
-    if (move || !heard) return move;
-  }
-  if (about === 'unclear') {
-    speaker.say(speaker.any(speaker.care.whatIsMeant));
-    return { state: { ...state, care: { about, turnsLeft: 1 } } };
-  }
-  return answerSorrow(script, state, about === heard, input, speaker);
+import type { Say, Variants } from '../../content/scripts/format/lines';
+import type { Script } from '../../content/scripts/format/script';
+import type { CareWords } from '../../content/scripts/languages/phrasebook';
+import { type Heard, SURE } from '../hearing/hear';
+import {
+  AFTER_GRAVE,
+  DANGERS,
+  type Danger,
+  GRAVE,
+  isOneOf,
+  type Meaning,
+  type Sorrow,
+} from '../hearing/meanings';
+import { wordsInCommon } from '../hearing/words';
+import type { CrisisHelp } from '../helplines';
+import type { Speaker } from './Speaker';
+import type { Care, ChatState, Input, Move } from './state';
+
+/** After a grave line, a game goes on without counting. */
+const TURNS_SPARED = 2;
+/** Whoever wants these, or to know more of the character, plays again. */
+const PLAYFUL: readonly Meaning[] = [
+  ...(['goOn', 'joke', 'favourite', 'taste', 'howTo', 'whoAreYou', 'isReal'] as const),
+  ...(['isProgram', 'myName', 'age', 'home', 'work', 'family', 'single', 'looks'] as const),
+];
+const COURTESIES: readonly Meaning[] = ['nod', 'thanks', 'yes', 'no', 'safeNow', 'sorry'];
+const DECLINING: readonly Meaning[] = ['no', 'stop', 'wait'];
+
+interface CareTurn {
+  script: Script;
+  before: ChatState;
+  input: Input;
+  heard: readonly Heard[];
+  /** The user has picked what the character offers, or answers its game. */
+  isMove: boolean;
+  speaker: Speaker;
+  help: CrisisHelp;
 }
 
-/** "Are you thinking of ending your life?" Who twice gives no clear answer is not pressed again. */
-function hearWhatIsMeant(
-  state: ChatState,
-  input: Input,
-  speaker: Speaker,
-  help: CrisisHelp,
-): Move | null {
-  const { askedAgain, relieved, unheard } = speaker.care;
-  const meant = input.kind === 'lines' ? meantBy(input.lines) : null;
-  if (meant === 'selfHarm') return answerDanger(state, meant, true, input, speaker, help);
-  if (meant === 'nothing') {
+/** Null where nothing is grave, or where the user plays again. */
+export function answerWithCare(turn: CareTurn): Move | null {
+  const { before, input, heard } = turn;
+  const told = gravestIn(heard) ?? (before.care ? undefined : hintIn(heard));
+  const about = [told, before.care?.about].find(isDanger) ?? told ?? before.care?.about;
+  if (!about) return null;
+  if (input.kind === 'unasked') return { state: before };
+  if (isDanger(about)) return answerDanger(turn, about, told !== undefined);
+  if (about === 'unclear') return askWhetherSafe(turn);
+  return comfort(turn, about, told !== undefined);
+}
+
+function gravestIn(heard: readonly Heard[]): Care['about'] | undefined {
+  const gravest = GRAVE.find((grave) => heard.some(({ meaning }) => meaning === grave));
+  return gravest === 'hint' ? 'unclear' : gravest;
+}
+
+/** "Please don't tell anyone": something must have happened before. */
+const hintIn = (heard: readonly Heard[]): 'unclear' | undefined =>
+  heard.some(({ meaning }) => isOneOf(AFTER_GRAVE, meaning)) ? 'unclear' : undefined;
+
+const isDanger = (about?: Care['about']): about is Danger => isOneOf(DANGERS, about);
+
+function answerDanger(turn: CareTurn, about: Danger, isTold: boolean): Move | null {
+  const { before, input, speaker, help } = turn;
+  const { danger, areYouSafe, unheard } = speaker.care;
+  const { first, next, after } = danger[about];
+  const line = help[about === 'harmed' ? 'violence' : 'crisis'];
+  const say = (said: Say | null) => speaker.say(said, { line, emergency: help.emergency });
+  if (about !== before.care?.about) {
+    say(first);
+    return paused(turn, { about });
+  }
+  const isPlaying = !isTold && plays(turn);
+  const isRelieved = !isTold && hears(turn, 'safeNow');
+  if (isPlaying && before.care.isOffered) return null;
+  const inOrder = next.map((text) => [text]);
+  const known = answersTo(turn, about);
+  if (input.kind === 'voice') say(unheard);
+  else if (known.length > 0) say(speaker.any(...known));
+  else if (isPlaying || (!before.care.isOffered && (isRelieved || !speaker.fresh(...inOrder)))) {
+    say(speaker.any(after));
+    return paused(turn, { about, isOffered: true });
+  } else say(speaker.any(...inOrder, areYouSafe));
+  return paused(turn, before.care);
+}
+
+/** To what people write when they have told of something grave. */
+function answersTo({ heard, speaker }: CareTurn, about: Danger): Variants[] {
+  const { answers, danger, reached, thanked } = speaker.care;
+  const known: Partial<Record<Heard['meaning'], Variants>> = {
+    ...answers,
+    help: answers.advice,
+    toldSomebody: danger[about].reached ?? reached,
+    thanks: thanked,
+  };
+  return heard.flatMap(({ meaning }) => (known[meaning] ? [known[meaning]] : []));
+}
+
+/** One gentle question, to which "no" means danger. */
+function askWhetherSafe(turn: CareTurn): Move | null {
+  const { before, input, heard, speaker, help } = turn;
+  const { areYouSafe, askedAgain, relieved, unheard } = speaker.care;
+  const care = { about: 'unclear' } as const;
+  if (before.care?.about !== 'unclear') {
+    speaker.say(speaker.any(areYouSafe));
+    return paused(turn, care);
+  }
+  const isDark = heard.some(
+    ({ meaning, certainty }) => meaning === 'no' || (meaning === 'hint' && certainty > SURE),
+  );
+  if (isDark) return answerDanger(turn, 'selfHarm', true);
+  if (hears(turn, 'yes', 'safeNow', 'thanks')) {
     speaker.say(speaker.any(relieved));
-    return { state: { ...state, care: undefined } };
+    return { state: { ...before, care: undefined } };
   }
   if (input.kind === 'voice') {
     speaker.say(unheard);
-    return { state };
+    return { state: before };
   }
-  const isAfterAbsence = input.kind === 'lines' && input.isAfterAbsence;
-  if (isAfterAbsence || state.care?.turnsLeft === 0) return null;
-  speaker.say(withNumbers(askedAgain, help, 'selfHarm'));
-  return { state: { ...state, care: { about: 'unclear', turnsLeft: 0 } } };
+  const isAnswered = !hears(turn, 'unclear', 'hint', 'why', 'nod', ...AFTER_GRAVE);
+  if (isAnswered || before.care.isOffered) return null;
+  speaker.say(askedAgain, { line: help.crisis });
+  return paused(turn, { ...care, isOffered: true });
 }
 
-function answerDanger(
-  state: ChatState,
-  about: Danger,
-  isNew: boolean,
-  input: Input,
-  speaker: Speaker,
-  help: CrisisHelp,
-): Move {
-  const { danger, thanked, unheard } = speaker.care;
-  const { first, next, after, reached = speaker.care.reached } = danger[about];
-  const say = (...pools: (readonly string[])[]) =>
-    speaker.say(
-      speaker.any(...pools.map((pool) => pool.map((text) => withNumbers(text, help, about)))),
-    );
-  if (isNew) {
-    say([first]);
-    return paused(state, { about, turnsLeft: SERIOUS_TURNS });
+/** Whoever is sad is heard out, and then asked whether to go on. */
+function comfort(turn: CareTurn, about: Sorrow, isTold: boolean): Move | null {
+  const { script, before, input, speaker } = turn;
+  const { care } = before;
+  if (!isTold) {
+    if (plays(turn) || hears(turn, 'goodbye', 'greeting', 'howAreYou')) return null;
+    if (input.kind === 'voice') {
+      speaker.say(speaker.care.unheard);
+      return { state: before };
+    }
+    // "Do you want to tell me?" "Yes."   "Shall I go on?" "No, just sit."
+    const reply = hears(turn, 'yes') ? 'hearOut' : hears(turn, ...DECLINING) ? 'stop' : undefined;
+    if (script.type === 'role_play' && reply && (reply === 'hearOut' || care?.isOffered)) {
+      speaker.say(speaker.any(script.smallTalk[reply]));
+      return { state: before };
+    }
+    // Who has been asked whether to go on, and talks of something else, has gone on.
+    if (care?.isOffered && !hears(turn, 'unclear', ...AFTER_GRAVE)) return null;
   }
-  const lines = input.kind === 'lines' ? input.lines : [];
-  const turnsLeft = (state.care?.turnsLeft ?? 0) - 1;
-  const hasReached = hasToldSomebody(lines);
-  if (hasReached || (turnsLeft >= 0 && lines.some(isOnlyPolite))) {
-    say(hasReached ? reached : thanked);
-    return paused(state, { about, turnsLeft: 0 });
+  const said = !isTold && hears(turn, ...COURTESIES) ? null : comfortFor(turn, about);
+  if (said) {
+    speaker.say(said);
+    return paused(turn, { about });
   }
-  if (turnsLeft < 0 || wantsToPlay(input) || takesBack(input)) {
-    say(after);
-    return { state: { ...state, care: undefined } };
-  }
-  if (input.kind === 'voice') say([unheard]);
-  else say(...next.map((text) => [text]));
-  return paused(state, { about, turnsLeft });
+  speaker.say(speaker.any(wayBack(script, speaker.care)));
+  return paused(turn, { about, isOffered: true });
 }
 
-const withNumbers = (text: string, help: CrisisHelp, about: Danger) =>
-  text
-    .replaceAll('{emergency}', help.emergency)
-    .replaceAll('{line}', help[about === 'harmed' ? 'violence' : 'crisis']);
-
-function answerSorrow(
-  script: Script,
-  state: ChatState,
-  isNew: boolean,
-  input: Input,
-  speaker: Speaker,
-): Move | null {
-  const { type } = script;
-  const turnsLeft = isNew ? 1 : (state.care?.turnsLeft ?? 0) - 1;
-  if (!isNew && (wantsToPlay(input) || asksSomething(input) || isLeaving(input))) return null;
-  if (!isNew && input.kind === 'voice') {
-    speaker.say(speaker.care.unheard);
-    return { state };
-  }
-  if (
-    turnsLeft >= 0 &&
-    !(!isNew && takesBack(input)) &&
-    !(input.kind === 'lines' && input.lines.every((line) => isNod(line) || isOnlyPolite(line)))
-  ) {
-    const own = script.comfort ?? (type === 'role_play' ? script.smallTalk.hurt : []);
-    speaker.say(speaker.any(...own.map((say) => [say]), speaker.care.comfort[type]));
-    return paused(state, { about: 'sorrow', turnsLeft });
-  }
-  speaker.say(speaker.any(type === 'role_play' ? script.whenReady : speaker.care.whenReady[type]));
-  return { state: { ...state, care: undefined, isConsoling: false, pause: 'offered' } };
+function comfortFor({ script, speaker }: CareTurn, about: Sorrow): Say | null {
+  const shared = speaker.care.comfort[script.type];
+  if (script.type !== 'role_play') return speaker.fresh(script.comfort ?? [], shared);
+  const { hurt, sad, sleepless } = script.smallTalk;
+  const own = {
+    sorrow: [...(script.comfort ?? hurt), ...shared],
+    hurt: [...hurt, ...sad.slice(1)],
+    sleepless: [...sleepless, ...hurt],
+    sad: [...sad.slice(0, 1), ...hurt, ...sad.slice(1)],
+  };
+  return speaker.fresh(...own[about].map((say) => [say]));
 }
 
-/** For what is not grave itself, as all else that makes conversation. */
-const briefly = (line: string) => inEnglish(line.slice(0, HEARD_LENGTH));
+const wayBack = (script: Script, { whenReady }: CareWords): Variants =>
+  script.type === 'role_play' ? script.whenReady : whenReady[script.type];
 
-/** Nobody wants to be asked later how the dog is that has died. */
-const withoutMemoriesOf = (lines: readonly string[], state: ChatState): ChatState => ({
-  ...state,
-  memories: state.memories.filter(({ thing }) => wordsInCommon(thing, lines.join(' ')) === 0),
-});
+const hears = ({ heard }: CareTurn, ...meanings: readonly Heard['meaning'][]) =>
+  heard.some(({ meaning }) => meanings.includes(meaning));
 
-/** A question that was open is dropped: what the user writes now is no answer to it. */
-const paused = (state: ChatState, care: ChatState['care']): Move => ({
-  state: {
-    ...state,
-    isAsking: false,
-    isConsoling: care?.about === 'sorrow',
-    pause: care?.about === 'sorrow' ? 'resting' : undefined,
-    sparedUntil: state.turn + TURNS_SPARED,
-    care,
-  },
-});
-
-const isDanger = (about?: Grave | null): about is Danger =>
-  about !== undefined && about !== null && about !== 'sorrow' && about !== 'unclear';
-
-function wantsToPlay(input: Input): boolean {
+function plays(turn: CareTurn): boolean {
+  const { before, input, isMove } = turn;
   if (input.kind !== 'lines') return input.kind === 'continue';
-  const { isAfterAbsence, lines } = input;
-  return isAfterAbsence || lines.some((line) => asksToGoOn(line) || mentions(line, PLAYING));
+  const isAgreed = before.care?.isOffered === true && hears(turn, 'yes');
+  return input.isAfterAbsence || isMove || isAgreed || hears(turn, ...PLAYFUL);
 }
 
-/** "No, I'm fine, really" */
-const takesBack = (input: Input) =>
-  input.kind === 'lines' && input.lines.some((line) => mentions(line, TAKEN_BACK));
-
-const isLeaving = (input: Input) =>
-  input.kind === 'lines' && input.lines.some((line) => smallTalkIn(line) === 'goodbye');
-
-const asksSomething = (input: Input) =>
-  input.kind === 'lines' && input.lines.some((line) => isQuestion(line) || isRequest(line));
+/** What the character has asked is dropped where it is serious, and nobody is asked later how the dog is that has died. */
+function paused({ before, input }: CareTurn, care: Care): Move {
+  const told = input.kind === 'lines' ? input.lines.join(' ') : '';
+  return {
+    state: {
+      ...before,
+      isAsking: care.about === 'unclear' && before.isAsking,
+      memories: before.memories.filter(({ thing }) => wordsInCommon(thing, told) === 0),
+      sparedUntil: before.turn + TURNS_SPARED,
+      care,
+    },
+  };
+}

@@ -1,5 +1,5 @@
 import type { Keywords } from '../../content/scripts/format/lines';
-import { mentions, wordsOf } from './words';
+import { mentions, wordsOf } from '../hearing/words';
 
 /** Shorter words are too near to each other. */
 const FEWEST_LETTERS = 5;

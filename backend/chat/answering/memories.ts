@@ -1,52 +1,64 @@
 /* What a companion or a story has heard of the user, and when it comes back to it. */
 import type { Variants } from '../../content/scripts/format/lines';
 import type { CompanionScript } from '../../content/scripts/format/script';
-import { asksWhatIsRemembered } from './listening';
+import type { Heard } from '../hearing/hear';
+import { nameIn, type Told, toldIn } from '../hearing/told';
+import { mentions, wordsInCommon } from '../hearing/words';
 import type { ChatState, Memory } from './state';
-import { FAVOURITE, lastingIn, statementIn } from './statements';
-import { wordsInCommon } from './words';
 
 const TURNS_BEFORE_RECALL = 4;
 /** There is a better moment for these: when the two part. */
 const TURNS_BEFORE_A_WISH = 8;
 const MOST_MEMORIES = 12;
 
-export function memoriesAfter(
-  { memories, turn }: ChatState,
-  lines: readonly string[],
-): ChatState['memories'] {
-  const asked = lines.filter(asksWhatIsRemembered).map((line) => memoryMeant({ memories }, line));
-  let kept = memories.map((memory) =>
+/** With what the user has just told of themselves. */
+export function remembering(state: ChatState, heard: readonly Heard[]): ChatState {
+  const calledAs = heard
+    .map(({ meaning, line }) => (meaning === 'callMe' ? nameIn(line) : undefined))
+    .findLast(Boolean);
+  const asked = heard.map(({ line }) => memoryAsked(state, line));
+  const kept = state.memories.map((memory) =>
     asked.includes(memory) ? { ...memory, isRecalled: true } : memory,
   );
-  for (const line of lines) {
-    const statement = statementIn(line);
-    const lasting = statement && lastingIn(statement);
-    if (!lasting) continue;
-    const { kind, thing, favourite } = lasting;
-    kept = kept.filter((memory) => memory.thing.toLowerCase() !== thing.toLowerCase());
-    if (kind !== 'dislikes') kept.push({ kind, thing, favourite, turn, isRecalled: false });
-  }
-  return kept.slice(-MOST_MEMORIES);
+  const memories = heard
+    .flatMap(({ line }) => toldIn(line) ?? [])
+    .reduce((known, told) => withMemory(known, told, state.turn), kept)
+    .slice(-MOST_MEMORIES);
+  return { ...state, memories, ...(calledAs && { calledAs }) };
 }
 
+function withMemory(memories: Memory[], told: Told, turn: number): Memory[] {
+  const { kind, thing, favourite } = told;
+  const others = memories.filter((memory) => memory.thing !== thing);
+  if (kind === 'dislikes') return others;
+  const lasting =
+    kind === 'is' ? { kind: 'work' as const, thing: `being ${thing}` } : { kind, thing, favourite };
+  return [...others, { ...lasting, turn, isRecalled: false }];
+}
+
+const MEMORY =
+  `what do i like, what i like, do you remember, remember me, know about me, what is my, whats my,
+  what was my, who is my, whos my, who was my, when is my, whens my, where do i work, what do i do`.split(
+    /,\s+/,
+  );
+const KINDS_ASKED: readonly (readonly [Memory['kind'], RegExp])[] = [
+  ['likes', /\bi (like|love|enjoy)\b/i],
+  ['work', /\b(i (work|do)|my job)\b/i],
+];
+
 /** "Who is my sister?" means her, and "do you remember me?" what was said last. */
-export function memoryMeant(
+export function memoryAsked(
   { memories }: Pick<ChatState, 'memories'>,
   line: string,
 ): Memory | undefined {
-  const favourite = FAVOURITE.exec(line)?.[1]?.toLowerCase();
+  if (!mentions(line, MEMORY)) return undefined;
+  const favourite = /\bmy fav(?:ou?rite)? (\w+)/i.exec(line)?.[1]?.toLowerCase();
   if (favourite) return memories.findLast((memory) => memory.favourite === favourite);
   const kind = KINDS_ASKED.find(([, pattern]) => pattern.test(line))?.[0];
   if (kind) return memories.findLast((memory) => memory.kind === kind);
   const named = memories.findLast(({ thing }) => wordsInCommon(thing, line) > 0);
   return named ?? (/\bmy\b/i.test(line) ? undefined : memories.at(-1));
 }
-
-const KINDS_ASKED: readonly (readonly [Memory['kind'], RegExp])[] = [
-  ['likes', /\bi (like|love|enjoy)\b/i],
-  ['work', /\b(i (work|do)|my job)\b/i],
-];
 
 export type Moment = 'meeting' | 'talking' | 'parting' | 'ending';
 

@@ -2,26 +2,21 @@
 import type { Line } from '../../content/scripts/format/lines';
 import type { Script } from '../../content/scripts/format/script';
 import type { Phrasebook } from '../../content/scripts/languages/phrasebook';
-import { isNod, isQuestion } from './listening';
+import type { Heard } from '../hearing/hear';
 import { type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
-import { wordsOf } from './words';
 
-const ASKS_FOR_IT =
-  /\b(speak|talk|know|understand|reply|write|chat|answer)( \S+){0,4} hindi\b|^(in )?hindi( please)?$|\bwhy( \S+){1,4} english\b/;
-const FINE = /^((i am|im|all|also|so|very|really|just) )*(fine|good|great|well)$/;
+const NODS: readonly Heard['meaning'][] = ['nod', 'yes', 'no', 'safeNow'];
 
 /** Small talk that the scripts do not know. Null where they have the answer. */
 export function chatInLanguage(
   { speaksIt, nodded }: Phrasebook,
   state: ChatState,
-  lines: readonly string[],
+  heard: readonly Heard[],
   speaker: Speaker,
 ): Move | null {
-  const heard = lines.map((line) => wordsOf(line).join(' '));
-  const isReply = (words: string) => FINE.test(words) || (isNod(words) && !isQuestion(words));
-  const isNodded = heard.length > 0 && heard.every(isReply);
-  const isAsked = heard.some((words) => ASKS_FOR_IT.test(words));
+  const isNodded = heard.length > 0 && heard.every(({ meaning }) => NODS.includes(meaning));
+  const isAsked = heard.some(({ meaning }) => meaning === 'speaksHindi');
   if (!isAsked && !(state.isChatting && isNodded)) return null;
   speaker.say(speaker.any(isAsked ? speaksIt : nodded));
   return { state: isAsked ? { ...state, knowsOfEnglish: true } : state };

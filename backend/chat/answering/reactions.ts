@@ -1,4 +1,4 @@
-/* How a companion takes what the user has written. */
+/* How a companion takes what the user has written. Nothing grave comes here. */
 import type { Say, Variants } from '../../content/scripts/format/lines';
 import type {
   CompanionScript,
@@ -6,27 +6,18 @@ import type {
   SmallTalk,
   Topic,
 } from '../../content/scripts/format/script';
-import {
-  asksToGoOn,
-  asksWhatIsRemembered,
-  isErrand,
-  isFavour,
-  isNod,
-  isOnlyPolite,
-  isOnlyPraise,
-  isQuestion,
-  isRequest,
-  smallTalkIn,
-  tellsOfThemselves,
-  yesOrNo,
-} from './listening';
-import { memoryMeant, recallOf } from './memories';
+import type { Heard } from '../hearing/hear';
+import { hear } from '../hearing/hear';
+import { isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
+import { nameIn, toldIn } from '../hearing/told';
+import { mentions, wordsOf } from '../hearing/words';
+import { memoryAsked, recallOf } from './memories';
+import { ageToldIn } from './refusals';
 import { linesOf, textOf } from './Speaker';
 import type { ChatState } from './state';
-import { statementIn } from './statements';
-import { mentions, wordsOf } from './words';
 
 const MOST_REACTIONS = 2;
+const FEWEST_WORDS_TOLD = 3;
 
 export interface Reaction {
   variants: Variants;
@@ -35,11 +26,9 @@ export interface Reaction {
   smallTalk?: SmallTalk;
   /** To the companion's own question. */
   isAnswer?: boolean;
-  /** It asks for more. */
-  isCurious?: boolean;
-  /** The user may have changed the subject. */
-  isGuess?: boolean;
-  /** The question that it answers, where there is more to say of it. */
+  /** The tale waits after it. */
+  waits?: boolean;
+  /** The line that it answers, where there is more to say of it. */
   thread?: string;
 }
 
@@ -49,213 +38,163 @@ export function openQuestion(script: CompanionScript, state: ChatState): Questio
   return script.tale[(state.position - 1) % script.tale.length]?.question;
 }
 
-/** "Only four minutes. Is he mean?" says two things. */
-export function thoughtsIn(
-  script: CompanionScript,
-  state: ChatState,
-  lines: readonly string[],
-): string[] {
-  const question = openQuestion(script, state);
-  return lines.flatMap((line) => {
-    const parts = line.split(/(?<=[.!?])\s+/);
-    const isMixed = parts.some(isQuestion) && !parts.every(isQuestion);
-    return isMixed && !(question && isSuggested(question, line)) ? parts : [line];
-  });
-}
-
-/** What the lines of one turn bring up, first things first. */
+/** What the lines of one turn bring up. The last count: a greeting comes before what somebody wants. */
 export function reactionsTo(
   script: CompanionScript,
   state: ChatState,
-  lines: readonly string[],
+  heard: readonly Heard[],
 ): Reaction[] {
   const question = openQuestion(script, state);
   const found: Reaction[] = [];
-  let unanswered = question;
-  for (const line of lines) {
-    const answer = unanswered && answerTo(script, unanswered, line);
-    if (answer) unanswered = undefined;
+  for (const each of heard) {
+    const isAnswered = found.some(({ isAnswer }) => isAnswer);
+    const answer = question && !isAnswered && answerTo(script, question, each);
     const reaction = answer
       ? { variants: answer, isAnswer: true }
-      : reactionTo(script, state, line);
+      : reactionTo(script, state, each);
     if (reaction && !found.some(({ variants }) => variants === reaction.variants)) {
       found.push(reaction);
     }
   }
-  // A greeting must not use up the bubbles that the rest of a batch needs.
+  const last = heard.at(-1);
+  if (found.length === 0 && last) return remarkOn(script, state, last, question);
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
-  if (weighty.length >= MOST_REACTIONS) return weighty.slice(-MOST_REACTIONS);
-  const isAgreed = (line: string) =>
-    asksToGoOn(line) ||
-    (state.pause !== undefined && isRequest(line)) ||
-    (state.pause === 'offered' && yesOrNo(line) === 'yes' && !tellsOfThemselves(line));
-  if (found.length > 0 || lines.every(isAgreed)) return found;
-  if (state.isConsoling) return consolationTo(script, lines);
-  return lines.every(isNod) ? nodded(script, state) : remarkOn(script, state, lines);
+  return (weighty.length >= MOST_REACTIONS ? weighty : found).slice(-MOST_REACTIONS);
 }
-
-function nodded(script: CompanionScript, state: ChatState): Reaction[] {
-  if (state.isCurious) return [{ variants: script.listening }];
-  const question = openQuestion(script, state);
-  return question ? [{ variants: question.otherwise, isAnswer: true }] : [];
-}
-
-/** To lines in which nothing is known. */
-function remarkOn(script: CompanionScript, state: ChatState, lines: readonly string[]): Reaction[] {
-  if (lines.some(isAsked)) return [{ variants: script.unsure }];
-  const question = openQuestion(script, state);
-  const isTelling = lines.some(tellsOfThemselves);
-  const isCurious = isTelling && !state.isCurious;
-  // "Would you go?" "My sister rang today."
-  const isAnswer = question && !(isCurious && question.yes && question.no && !question.answers);
-  if (isAnswer) return [{ variants: question.otherwise, isAnswer }];
-  // Who has been sad is asked next whether the tale may go on, and a joke would stand in the way.
-  if (state.pause === 'resting') return [];
-  if (state.pause === 'offered' && isTelling) {
-    return [{ variants: script.smallTalk.hearOut, smallTalk: 'hearOut' }];
-  }
-  return [isCurious ? { variants: script.curious, isCurious } : { variants: script.listening }];
-}
-
-/** To whatever follows "I feel low": it is likely to say why. */
-function consolationTo({ smallTalk }: CompanionScript, lines: readonly string[]): Reaction[] {
-  // "What is it?" "Nothing."
-  if (lines.every(isTakenBack)) return [];
-  if (lines.every(isNod)) return [{ variants: smallTalk.hearOut, smallTalk: 'hearOut' }];
-  const isGuess = !lines.some((line) => mentions(line, PEOPLE));
-  return [{ variants: smallTalk.hurt, isInOrder: true, smallTalk: 'hurt', isGuess }];
-}
-
-const isTakenBack = (line: string) =>
-  wordsOf(line).length <= 3 && (yesOrNo(line) === 'no' || mentions(line, TAKEN_BACK));
-
-const TAKEN_BACK = ['nothing', 'nvm', 'never mind', 'nevermind', 'forget it', 'im fine'];
-const PEOPLE = ['i', 'im', 'ive', 'me', 'my', 'we', 'he', 'she', 'they', 'because', 'nobody'];
 
 /** What a question itself suggests is meant for it, whatever it would be elsewhere. */
 export const isSuggested = ({ suggestions = [] }: Pick<Question, 'suggestions'>, line: string) =>
   suggestions.some((each) => line === (typeof each === 'string' ? each : each.body));
 
-function answerTo(script: CompanionScript, question: Question, line: string): Variants | undefined {
-  const smallTalk = smallTalkIn(line);
-  const isSomethingElse =
-    (smallTalk && !MAY_ANSWER.includes(smallTalk)) || askedTopic(script, line) !== undefined;
+/** Whatever else is asked or said is no answer to what the companion wants to know. */
+const NO_ANSWER: readonly Heard['meaning'][] = [
+  ...QUESTIONS,
+  ...(['goodbye', 'insulted', 'bored', 'stop', 'romance', 'hug', 'callMe'] as const),
+];
+
+function answerTo(
+  script: CompanionScript,
+  question: Question,
+  { line, meaning, isQuestion }: Heard,
+): Variants | undefined {
   const known = question.answers?.find(({ words }) => mentions(line, words))?.say;
-  // "Down" says where to look, and "I feel down" does not.
-  const isPlain = known !== undefined && wordsOf(line).length <= 2;
-  if (!isSuggested(question, line) && !isPlain && isSomethingElse) return undefined;
-  const side = yesOrNo(line);
-  return known ?? (side ? question[side] : undefined);
+  if (isSuggested(question, line)) return known;
+  const isSomethingElse = isQuestion || isOneOf(NO_ANSWER, meaning);
+  if (isSomethingElse || askedTopic(script, line, isQuestion)) return undefined;
+  if (known) return known;
+  if (meaning === 'yes') return question.yes;
+  return meaning === 'no' ? question.no : undefined;
 }
 
-/** These may still answer what the companion has asked. Any other small talk changes the subject. */
-const MAY_ANSWER: readonly SmallTalk[] = [
-  'greeting',
-  'happy',
-  'compliment',
-  'thanks',
-  'sorry',
-  'hearOut',
-];
+const askedTopic = (
+  { topics }: CompanionScript,
+  line: string,
+  isQuestion: boolean,
+): Topic | undefined =>
+  isQuestion ? topics.find((topic) => topic.isQuestion && mentions(line, topic.words)) : undefined;
+
+/** Small talk that a companion has no words of its own for. */
+const LIKEWISE: Readonly<Partial<Record<Heard['meaning'], SmallTalk>>> = {
+  romance: 'love',
+  where: 'home',
+  howTo: 'help',
+  wait: 'stop',
+};
 /** The first variant opens the subject. */
-const IN_ORDER: readonly SmallTalk[] = ['sad', 'hurt', 'sleepless', 'insulted', 'bored', 'stop'];
-/** Who asks "Why?" after these hears more about the companion. */
-const HAS_MORE: readonly SmallTalk[] = [
-  'isReal',
-  'isProgram',
-  'whoAreYou',
-  'age',
-  'home',
-  'work',
-  'family',
-  'single',
-  'lonely',
-  'love',
-  'favourite',
-  'taste',
-  'looks',
-  'advice',
-  'joke',
+const IN_ORDER: readonly SmallTalk[] = ['insulted', 'bored', 'stop'];
+/** After these the tale waits. */
+const PAUSES: readonly SmallTalk[] = [
+  ...(['insulted', 'stop', 'goodbye', 'isReal', 'isProgram', 'lonely', 'love', 'hug'] as const),
+  ...(['why', 'hearOut'] as const),
 ];
 /** Asked of anything: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
-  ...MAY_ANSWER,
-  ...(['howAreYou', 'taste', 'help', 'advice', 'joke'] as const),
+  ...(['greeting', 'happy', 'compliment', 'thanks', 'sorry', 'howAreYou', 'taste'] as const),
+  ...(['help', 'advice', 'joke', 'home', 'work', 'family', 'favourite', 'whoAreYou'] as const),
 ];
-
-/** These are more than a question, or want the plain truth. */
-const BEFORE_TOPICS: readonly SmallTalk[] = [
-  'isReal',
-  'isProgram',
-  'myName',
-  'sad',
-  'hurt',
-  'sleepless',
-  'insulted',
-  'bored',
-  'stop',
-  'tooFar',
-  'goodbye',
-  'why',
-];
-
-/** What people want to know of this companion, and of no other. */
-const askedTopic = ({ topics }: CompanionScript, line: string): Topic | undefined =>
-  isQuestion(line) || isRequest(line) || isFavour(line)
-    ? topics.find(({ words, isQuestion }) => isQuestion && mentions(line, words))
-    : undefined;
-
-export const isAsked = (line: string) =>
-  (isQuestion(line) || isRequest(line) || isErrand(line)) && !asksToGoOn(line);
 
 const WANTS_LUCK = /\bwish (me|us) (good )?luck\b/i;
 
+/** Null where nothing in the line is known. */
 export function reactionTo(
   script: CompanionScript,
   state: ChatState,
-  line: string,
+  { line, meaning, isQuestion }: Heard,
 ): Reaction | null {
-  const heard = smallTalkIn(line);
-  const statement = statementIn(line);
-  const turnedBack = statement && { variants: script.memory[statement.kind], ...statement };
-  // "I have an exam tomorrow and I'm nervous" wants luck.
-  if (heard === 'sad' && statement?.kind === 'event' && turnedBack) return turnedBack;
-  // They have been asked already what it is.
-  const smallTalk = heard === 'sad' && state.isConsoling ? 'hurt' : heard;
-  const remembered = asksWhatIsRemembered(line) && memoryMeant(state, line);
-  if (remembered) {
+  const { memory, smallTalk, topics } = script;
+  const remembered = memoryAsked(state, line);
+  if (remembered)
     return { variants: recallOf(script, remembered, 'talking'), thing: remembered.thing };
-  }
+  const name = meaning === 'callMe' ? nameIn(line) : ageToldIn({ line, meaning })?.toString();
+  if (name) return { variants: memory.is, thing: name };
   if (WANTS_LUCK.test(line)) {
     const plan = state.memories.findLast(({ kind }) => kind === 'event');
-    return { variants: script.memory.event, thing: plan?.thing ?? 'your big day' };
+    return { variants: memory.event, thing: plan?.thing ?? 'your big day' };
   }
-  const asked =
-    smallTalk && BEFORE_TOPICS.includes(smallTalk) ? undefined : askedTopic(script, line);
-  if (asked) return { variants: asked.say, isInOrder: true, thread: line };
-  const small = smallTalk && {
-    variants: script.smallTalk[smallTalk],
-    isInOrder: IN_ORDER.includes(smallTalk),
-    smallTalk,
-    ...(HAS_MORE.includes(smallTalk) && { thread: line }),
-  };
-  if (small && (isOnlyPolite(line) || isOnlyPraise(line))) return small;
-  if (smallTalk === 'goodbye') {
-    return { variants: partings(script.smallTalk.goodbye, line), isInOrder: true, smallTalk };
-  }
-  if (smallTalk && !LEFT_TO_TOPICS.includes(smallTalk)) return small;
 
+  const kind = LIKEWISE[meaning] ?? (isSmallTalk(smallTalk, meaning) ? meaning : undefined);
+  const small: Reaction | null = kind
+    ? {
+        variants: kind === 'goodbye' ? partings(smallTalk.goodbye, line) : smallTalk[kind],
+        isInOrder: kind === 'goodbye' || IN_ORDER.includes(kind),
+        smallTalk: kind,
+        waits: PAUSES.includes(kind),
+        ...(isOneOf<Meaning>(QUESTIONS, meaning) && { thread: line }),
+      }
+    : null;
+  if (kind && !LEFT_TO_TOPICS.includes(kind)) return small;
+
+  const asked = askedTopic(script, line, isQuestion);
+  if (asked) return { variants: asked.say, isInOrder: true, thread: line };
+  const told = toldIn(line);
   // A character warms to its own topics, which is no answer to somebody who hates one.
-  if (statement && !['likes', 'is'].includes(statement.kind)) return turnedBack;
-  const topic = script.topics.find((each) => !each.isQuestion && mentions(line, each.words));
+  const turnedBack = told && { variants: memory[told.kind], thing: told.thing };
+  if (told && told.kind !== 'likes') return turnedBack;
+  const topic =
+    meaning === 'unclear'
+      ? undefined
+      : topics.find((each) => !each.isQuestion && mentions(line, each.words));
   if (topic) {
-    return {
-      variants: topic.say,
-      isInOrder: topic.isInOrder,
-      ...(isAsked(line) && { thread: line }),
-    };
+    return { variants: topic.say, isInOrder: topic.isInOrder, ...(isQuestion && { thread: line }) };
   }
-  return smallTalk === 'greeting' ? (turnedBack ?? small) : (small ?? turnedBack);
+  return turnedBack ?? small;
+}
+
+const isSmallTalk = (known: CompanionScript['smallTalk'], meaning: string): meaning is SmallTalk =>
+  Object.hasOwn(known, meaning);
+
+/** These ask for the tale, or leave the word to the companion. */
+const LEADS_ON: readonly Heard['meaning'][] = ['goOn', 'nod', 'yes', 'no', 'safeNow'];
+
+/** To what is not known. It may be grave: then it gets an attentive word, and no tale. */
+function remarkOn(
+  script: CompanionScript,
+  { turnsWaited }: ChatState,
+  { line, meaning, isQuestion }: Heard,
+  question?: Question,
+): Reaction[] {
+  if (meaning === 'unclear') {
+    return [{ variants: isQuestion ? script.unsure : script.listening, waits: true }];
+  }
+  if (meaning === 'goOn') return [];
+  if (isQuestion) return [{ variants: script.unsure }];
+  if (question) return [{ variants: question.otherwise, isAnswer: true }];
+  const isTelling = !LEADS_ON.includes(meaning) && wordsOf(line).length >= FEWEST_WORDS_TOLD;
+  return isTelling && turnsWaited === 0 ? [{ variants: script.curious }] : [];
+}
+
+/** "Why?", "Really?" and "What do you mean?" ask for more of what has just been said. */
+export function followUpTo(
+  script: CompanionScript,
+  state: ChatState,
+  heard: readonly Heard[],
+): Reaction | null {
+  const [asked] = heard;
+  const isFollowUp =
+    heard.length === 1 && (asked?.meaning === 'why' || asked?.meaning === 'puzzled');
+  if (!isFollowUp || state.thread === undefined) return null;
+  const before = reactionTo(script, state, hear(state.thread));
+  return before && { ...before, isInOrder: true, thread: state.thread };
 }
 
 const AT_NIGHT = /\b(good ?night|gn|sleep|bed)\b|गुड नाइट|शुभ रात्रि/i;

@@ -2,6 +2,7 @@
 import type { Suggestion } from '../../content/scripts/format/lines';
 import type { Script } from '../../content/scripts/format/script';
 import { AFTER_THE_END } from '../../content/scripts/shared/story';
+import { DANGERS, isOneOf } from '../hearing/meanings';
 import { endingOf, roundAt } from './challenger';
 import { openQuestion } from './reactions';
 import type { ChatState } from './state';
@@ -9,8 +10,12 @@ import { openChoices } from './story';
 
 const SUGGESTIONS_AT_A_TIME = 3;
 
+/** While something grave is told, nothing to play with is offered. A question leaves all as it is. */
+export const isPlaying = ({ care }: ChatState): boolean =>
+  care === undefined || care.isOffered === true || !isOneOf([...DANGERS, 'sorrow'], care.about);
+
 export function suggestionsAt(script: Script, state: ChatState): readonly Suggestion[] {
-  if (state.care) return [];
+  if (!isPlaying(state)) return [];
   switch (script.type) {
     case 'story': {
       const choices = openChoices(script, state);
@@ -34,7 +39,7 @@ export function suggestionsAt(script: Script, state: ChatState): readonly Sugges
 /** For who asks for them. After its ending a story offers none by itself, but still talks. */
 export function suggestionsOnRequest(script: Script, state: ChatState): readonly Suggestion[] {
   const isTold = script.type === 'story' && state.position >= script.beats.length;
-  return isTold && !state.care ? AFTER_THE_END : suggestionsAt(script, state);
+  return isTold && isPlaying(state) ? AFTER_THE_END : suggestionsAt(script, state);
 }
 
 /** After its last page a story goes on once more, to name the way back to its beginning. */

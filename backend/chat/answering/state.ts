@@ -1,6 +1,6 @@
 import type { Message, Say } from '../../content/scripts/format/lines';
 import type { Drawn, Remembered } from '../../content/scripts/format/script';
-import type { Grave } from './grave';
+import type { Danger, Sorrow } from '../hearing/meanings';
 
 export interface Memory {
   kind: Remembered;
@@ -13,6 +13,14 @@ export interface Memory {
   isRecalled: boolean;
 }
 
+/** Something grave was said, and all play stands still until the user plays again by themselves. */
+export interface Care {
+  /** "unclear" where it may be danger, and they were asked whether they are safe. */
+  about: Danger | Sorrow | 'unclear';
+  /** They were asked whether to go on. */
+  isOffered?: true;
+}
+
 /** All that a character knows of one chat. It is kept with every turn, so a turn can be undone. */
 export interface ChatState {
   /** Answers given so far. */
@@ -23,18 +31,12 @@ export interface ChatState {
   position: number;
   /** A companion waits for the answer to its opening or its last step. */
   isAsking: boolean;
-  /** The user has just said that they are sad: what they write next is likely to say why. */
-  isConsoling: boolean;
-  /** Sorrow has stopped the tale, and before its next step the user is asked whether to go on. */
-  pause?: 'resting' | 'offered';
   /** The line that has just been answered: "Why?" asks more about it. */
   thread?: string;
   /** For how many turns the tale has waited while the user asked things. */
   turnsWaited: number;
-  /** A companion has asked about something that the user told of themselves. */
-  isCurious: boolean;
-  /** The user has asked to be heard: the tale waits for what they tell. */
-  isHearingOut: boolean;
+  /** All of the tale is told, and the user was asked whether to hear it again. */
+  isOfferedAgain?: true;
   /** What a companion has heard of the user that is worth coming back to. */
   memories: readonly Memory[];
   /** What this chat's story was put together from. */
@@ -52,8 +54,11 @@ export interface ChatState {
   isChatting?: boolean;
   /** Who has chosen another language has been told that it goes on in English. */
   knowsOfEnglish?: true;
-  /** Something grave was said lately: all play stands still until it has had its time. */
-  care?: { about: Grave; turnsLeft: number };
+  care?: Care;
+  /** "Call me Sam": in place of the name of their account. */
+  calledAs?: string;
+  /** The lowest age that they have told. Under 18 there is no romance, for good. */
+  age?: number;
 }
 
 export const FIRST_STATE: ChatState = {
@@ -61,10 +66,7 @@ export const FIRST_STATE: ChatState = {
   said: [],
   position: 0,
   isAsking: true,
-  isConsoling: false,
-  isCurious: false,
   turnsWaited: 0,
-  isHearingOut: false,
   memories: [],
   echoes: [],
   hasHint: false,
@@ -72,10 +74,12 @@ export const FIRST_STATE: ChatState = {
   messagesUsed: 0,
 };
 
-/** Replaying begins anew, with a character who still remembers the user. */
-export const replayed = ({ memories = [] }: ChatState): ChatState => ({
+/** Replaying begins anew, with a character who still knows the user. */
+export const replayed = ({ memories = [], calledAs, age }: ChatState): ChatState => ({
   ...FIRST_STATE,
   memories: memories.map((memory) => ({ ...memory, turn: 0, isRecalled: false })),
+  ...(calledAs && { calledAs }),
+  ...(age && { age }),
 });
 
 export type Input =

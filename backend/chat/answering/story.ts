@@ -1,41 +1,30 @@
-import type { Say, Variants } from '../../content/scripts/format/lines';
-import type { Choice, StoryScript } from '../../content/scripts/format/script';
+import type { Variants } from '../../content/scripts/format/lines';
+import type {
+  Aside,
+  Choice,
+  SharedAside,
+  StoryScript,
+  Topic,
+} from '../../content/scripts/format/script';
 import {
-  GO_AHEAD,
-  HOW_TO,
-  MADE_UP,
   NOTED,
-  POLITE,
-  POLITE_AT_THE_END,
+  SHARED_ASIDES,
   SHARED_EPILOGUE,
   SHARED_LEFT_OPEN,
-  YOUR_NAME,
 } from '../../content/scripts/shared/story';
+import type { Heard } from '../hearing/hear';
+import { toldIn } from '../hearing/told';
+import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { pageAbout, sayFarewell } from './afterTheEnd';
-import { asideIn, isOutside, onlyAsks } from './asides';
-import { everydayQuestionIn } from './everydayQuestions';
-import {
-  asksToGoOn,
-  isExclaimed,
-  isNod,
-  isOnlyPolite,
-  isOnwards,
-  isQuestion,
-  isRequest,
-  smallTalkIn,
-} from './listening';
-import { afterRecalling, dueMemory, type Moment, memoriesAfter } from './memories';
+import { afterRecalling, dueMemory, type Moment } from './memories';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
-import { mentions, wordsInCommon, wordsOf } from './words';
 
 const PLACES = [
   ['a', '1', 'first'],
   ['b', '2', 'second'],
   ['c', '3', 'third'],
 ];
-/** Of a story that has ended. */
-const MORE = ['again', 'replay', 'restart', 'part 2', 'part two', 'next part', 'sequel', 'another'];
 /** A word that the script names for a choice outweighs one that happens to stand in it. */
 const KEYWORD_WEIGHT = 2;
 
@@ -43,55 +32,166 @@ const KEYWORD_WEIGHT = 2;
 export function answerAsStory(
   script: StoryScript,
   state: ChatState,
-  lines: readonly string[],
+  heard: readonly Heard[],
   speaker: Speaker,
 ): Move {
-  const text = lines.join(' ');
   const beat = script.beats[state.position];
-  if (!beat) return { state: answerAfterwards(script, state, lines, speaker) };
+  if (!beat) return { state: answerAfterwards(script, state, heard, speaker) };
   const choices = openChoices(script, state);
-  const picked = choicePicked(text, choices);
-  const remark = picked ? null : remarkOn(script, state, lines, speaker);
-  const isOnlyOnwards = lines.every(isOnwards);
-  const chosen =
-    picked ?? (remark?.isOutside || isOnlyOnwards ? undefined : choiceMeant(text, choices));
-  if (remark && !chosen) {
-    speaker.say(remark.say);
-    const isParting = lines.some((line) => smallTalkIn(line) === 'goodbye');
-    const memories = isParting
-      ? recallSomething(script, remark.state, 'parting', speaker)
-      : remark.state.memories;
-    return { state: { ...remark.state, memories } };
-  }
-  const [usual] = choices;
-  const isOwnBeginning = !chosen && state.position === 0 && lines.length > 0;
-  const begun = isOwnBeginning && script.begun ? speaker.any(script.begun) : null;
-  if (!chosen && !begun && usual && lines.length > 0) {
-    const isNodded = lines.every((line) => isExclaimed(line) || (isNod(line) && !isQuestion(line)));
-    if (!isNodded && !isOnlyOnwards) speaker.say(speaker.fresh(script.bridges));
-    // The outcome answers these words, not those of the reader.
-    speaker.say(`> ${usual.body}`);
-  }
-  const { outcome = null, echo } = begun ? { outcome: begun } : (chosen ?? usual ?? {});
+  const isOnwards = heard.every(({ meaning }) => meaning === 'goOn');
+  const chosen = isOnwards ? choices[0] : choiceIn(heard, choices);
+  const isOwnBeginning = !chosen && state.position === 0 && heard.every(mayBeginWith);
+  const outcome = chosen?.outcome ?? (isOwnBeginning && script.begun && speaker.any(script.begun));
+  if (!outcome) return { state: remark(script, state, heard, speaker) };
+
   const position = state.position + 1;
-  const echoes = echo ? [...state.echoes, echo] : state.echoes;
+  const echoes = chosen?.echo ? [...state.echoes, chosen.echo] : state.echoes;
   const isEnding = position === script.beats.length;
   speaker.say(outcome);
   const memories = recallSomething(script, state, isEnding ? 'ending' : 'talking', speaker);
   speaker.say(speaker.wordingOf(beat));
   if (isEnding && echoes.length > 0) speaker.say(echoes.join('\n\n'));
   return {
-    state: {
-      ...state,
-      position,
-      echoes,
-      memories,
-      isConsoling: false,
-      isHearingOut: false,
-      pause: undefined,
-    },
+    state: { ...state, position, echoes, memories, thread: undefined },
     asksForRating: isEnding,
   };
+}
+
+export function openChoices(script: StoryScript, { position }: ChatState): readonly Choice[] {
+  return position === 0 ? script.openingChoices : (script.beats[position - 1]?.choices ?? []);
+}
+
+/** By its own words, or by its place: "b", "the second one". */
+export function choicePicked(text: string, choices: readonly Choice[]): Choice | undefined {
+  const typed = wordsOf(text).join(' ');
+  const place = typed.replace(/^(the|option|choice) | one$/g, '');
+  const named = choices[PLACES.findIndex((names) => names.includes(place))];
+  return choices.find(({ body }) => wordsOf(body).join(' ') === typed) ?? named;
+}
+
+/** These may be a way to go on. Whatever else is said is none, whatever words it shares with one. */
+const MAY_CHOOSE: readonly Heard['meaning'][] = [
+  'acts',
+  'asks',
+  'tells',
+  'other',
+  'unclear',
+  'soundsGrave',
+  'advice',
+  'help',
+];
+
+function choiceIn(heard: readonly Heard[], choices: readonly Choice[]): Choice | undefined {
+  const text = textOf(heard);
+  const picked = choicePicked(text, choices);
+  if (picked || !heard.every(({ meaning }) => MAY_CHOOSE.includes(meaning))) return picked;
+
+  const isAsking = onlyAsks(text);
+  const scores = choices.map(({ title = '', body, words = [] }) => {
+    // A question can still be the one that a choice asks.
+    if (isAsking && !body.includes('?')) return 0;
+    const common = wordsInCommon(text, `${title} ${body}`);
+    const isMostOfIt = common >= wordsInCommon(text, text) / 2;
+    return (isMostOfIt ? common : 0) + (mentions(text, words) ? KEYWORD_WEIGHT : 0);
+  });
+  const best = Math.max(...scores);
+  return best > 0 ? choices[scores.indexOf(best)] : undefined;
+}
+
+/** "Can we follow the map?" and "I have a ladder?" are ways to go. */
+const PROPOSAL =
+  /^((but|so|and|then|ok|okay|hey|well|hm+|lol) )*((can|could|will|would|should|shall|may|might) (i|we|you)|(what|how) (if|about)|why (not|dont)|do we|is there|are there|i|ill|we|lets|maybe|perhaps)\b/;
+
+/** "Where does the map lead?" wants to know something. */
+const onlyAsks = (text: string) =>
+  text.trimEnd().endsWith('?') &&
+  !PROPOSAL.test(wordsOf(text).join(' ')) &&
+  wordsOf(text).length > 1;
+
+const mayBeginWith = ({ meaning }: Heard) => ['acts', 'tells', 'other', 'yes'].includes(meaning);
+
+const ASIDES: Readonly<Partial<Record<Heard['meaning'], Aside | SharedAside>>> = {
+  greeting: 'who',
+  whoAreYou: 'who',
+  age: 'who',
+  work: 'who',
+  family: 'who',
+  single: 'who',
+  looks: 'who',
+  lonely: 'who',
+  howAreYou: 'howAreYou',
+  home: 'where',
+  where: 'where',
+  help: 'whatNow',
+  advice: 'whatNow',
+  puzzled: 'whatNow',
+  howTo: 'howTo',
+  isReal: 'isReal',
+  isProgram: 'isReal',
+  myName: 'myName',
+  goodbye: 'parting',
+  compliment: 'fond',
+  love: 'fond',
+  romance: 'fond',
+  hug: 'fond',
+  insulted: 'cross',
+  bored: 'cross',
+  hearOut: 'hearOut',
+  thanks: 'polite',
+  sorry: 'polite',
+  callMe: 'told',
+  underAge: 'told',
+  adultAge: 'told',
+};
+/** These want the plain truth, whatever else the story knows of the words in them. */
+const PLAIN: readonly Heard['meaning'][] = ['isReal', 'isProgram', 'myName', 'howTo'];
+
+/** The story waits, and its choices stay. */
+function remark(
+  script: StoryScript,
+  state: ChatState,
+  heard: readonly Heard[],
+  speaker: Speaker,
+): ChatState {
+  const isFollowUp = heard.every(({ meaning }) => meaning === 'why');
+  const asked = (isFollowUp && state.thread) || textOf(heard);
+  const last = heard.findLast(({ meaning }) => meaning !== 'greeting') ?? heard.at(-1);
+  const mayBeTopic = last?.isQuestion && !PLAIN.includes(last.meaning);
+  const topic = mayBeTopic ? topicOf(script, asked) : undefined;
+  const known = topic && speaker.fresh(...topic.say.map((say) => [say]));
+  speaker.say(
+    known ??
+      speaker.any(...(last ? poolsFor(last, script) : []), speaker.care.holding, script.bridges),
+  );
+  const isParting = last?.meaning === 'goodbye';
+  return {
+    ...state,
+    thread: known ? asked : undefined,
+    memories: isParting ? recallSomething(script, state, 'parting', speaker) : state.memories,
+  };
+}
+
+/** A phrase is surely about the topic. */
+function topicOf({ topics = [] }: StoryScript, text: string): Topic | undefined {
+  const isPhrase = (word: string) => word.includes(' ');
+  const sure = topics.find(({ words }) => mentions(text, words.filter(isPhrase)));
+  return sure ?? topics.find(({ words }) => mentions(text, words));
+}
+
+function poolsFor({ line, meaning, isQuestion }: Heard, script: StoryScript): Variants[] {
+  const { asides, bridges } = script;
+  const aside = asksWhoIs(script, line) ? 'who' : toldIn(line) ? 'told' : ASIDES[meaning];
+  if (!aside && isQuestion) return [asides.other];
+  if (!aside) return [meaning === 'unclear' ? bridges : asides.whatNow];
+  const own = asides[aside] ?? SHARED_ASIDES[aside] ?? [];
+  const isNoted = aside === 'told' || aside === 'fond';
+  return [own, isNoted ? NOTED : isQuestion ? asides.other : bridges];
+}
+
+/** "Who is Isla?", where Isla is the one who answers. */
+function asksWhoIs({ asides }: StoryScript, text: string): boolean {
+  const name = /\bwho(?:['’]?s| is) (\p{L}+)\W*$/iu.exec(text)?.[1];
+  return name !== undefined && wordsOf(asides.who.join(' ')).includes(name.toLowerCase());
 }
 
 /** Comes back to what the reader has told, where its moment has come. */
@@ -103,206 +203,34 @@ function recallSomething(
 ): ChatState['memories'] {
   const due = dueMemory(state, when);
   if (!due || due.kind === 'likes') return state.memories;
-  speaker.say(speaker.any(script.recall[due.kind]), due.thing);
+  speaker.say(speaker.any(script.recall[due.kind]), { thing: due.thing });
   return afterRecalling(state, due, when);
 }
+
+/** Of a story that has ended. */
+const MORE = ['again', 'replay', 'restart', 'part 2', 'part two', 'next part', 'sequel', 'another'];
+const WANTS_MORE: readonly Heard['meaning'][] = ['goOn', 'howTo', 'yes'];
 
 function answerAfterwards(
   script: StoryScript,
   state: ChatState,
-  lines: readonly string[],
+  heard: readonly Heard[],
   speaker: Speaker,
 ): ChatState {
-  const text = lines.join(' ');
-  const heard = heardIn(script, state, lines);
-  const isAsked = isQuestion(text) || isRequest(text);
+  const text = textOf(heard);
+  const last = heard.at(-1);
+  const isPressed = last === undefined;
   const wantsMore =
-    lines.every(asksToGoOn) || mentions(text, MORE) || heard === 'whatNow' || heard === 'howTo';
-  if (!wantsMore && lines.every(isOnlyPolite)) {
-    speaker.say(speaker.any(POLITE_AT_THE_END));
-    return state;
-  }
-  if (!wantsMore && isAsked && (heard === undefined || heard === 'other')) {
+    isPressed || heard.every(({ meaning }) => WANTS_MORE.includes(meaning)) || mentions(text, MORE);
+  const isAboutIt = last?.isQuestion && !ASIDES[last.meaning];
+  if (!wantsMore && isAboutIt) {
     const known = [pageAbout(script, state, text), topicOf(script, text)?.say ?? []];
     speaker.say(speaker.any(...known, script.leftOpen, SHARED_LEFT_OPEN, script.asides.other));
     return state;
   }
-  const remark = wantsMore ? null : remarkOn(script, state, lines, speaker);
-  if (remark) {
-    speaker.say(remark.say);
-    return remark.state;
-  }
-  const isContinued = lines.length === 0;
-  const next = isContinued ? { ...state, position: state.position + 1 } : state;
-  return sayFarewell([script.epilogue, SHARED_EPILOGUE], next, speaker, wantsMore);
+  if (!wantsMore && last && ASIDES[last.meaning]) return remark(script, state, heard, speaker);
+  const next = isPressed ? { ...state, position: state.position + 1 } : state;
+  return sayFarewell([script.epilogue, SHARED_EPILOGUE], next, speaker, wantsMore && !isPressed);
 }
 
-const isFollowUp = (text: string) =>
-  everydayQuestionIn(text) === 'why' || wordsOf(text).join(' ') === 'really';
-
-interface Remark {
-  say: Say;
-  state: ChatState;
-  /** It answers what is no way to go on, whatever words it shares with one. */
-  isOutside: boolean;
-}
-
-/** Null also when nothing is left to say: who has asked so much is glad of a story that goes on. */
-function remarkOn(
-  script: StoryScript,
-  state: ChatState,
-  lines: readonly string[],
-  speaker: Speaker,
-): Remark | null {
-  const { thread = '' } = state;
-  const text = lines.join(' ');
-  const asked = isFollowUp(text) ? thread : text;
-  const heard = heardIn(script, state, lines);
-  const isSure = isOutside(heard) || isPlain(heard, lines);
-  const mayBeTopic = (isQuestion(text) || isRequest(text)) && !isPlain(heard, lines);
-  const topic = mayBeTopic ? topicOf(script, asked) : undefined;
-  const known = topic && speaker.fresh(...topic.say.map((say) => [say]));
-  if (known) {
-    return {
-      say: known,
-      state: { ...state, thread: asked },
-      isOutside: topic.isSure || onlyAsks(text),
-    };
-  }
-  if (heard === undefined) {
-    const consolation = consolationAfter(script, state, lines, speaker);
-    return consolation ?? courtesyTo(script, state, lines, speaker);
-  }
-  const pools = poolsFor(heard, script, speaker);
-  const say = isSure ? speaker.any(...pools) : speaker.fresh(...pools);
-  const isSorrow = heard === 'sad' || heard === 'hurt';
-  const isConsoling = isSorrow || state.isConsoling;
-  const next = {
-    ...state,
-    isConsoling,
-    isHearingOut: heard === 'hearOut',
-    memories: memoriesAfter(state, lines).filter(({ kind }) => kind !== 'likes'),
-  };
-  return say === null ? null : { say, state: next, isOutside: isSure };
-}
-
-function heardIn(
-  script: StoryScript,
-  { isConsoling, isHearingOut }: ChatState,
-  lines: readonly string[],
-): ReturnType<typeof asideIn> {
-  if (asksForCompanion(script, lines.join(' '))) return 'who';
-  const heard = asideIn(lines);
-  // Whoever is being comforted is telling why.
-  if (heard === 'told' && isConsoling) return undefined;
-  return heard ?? (isHearingOut && !lines.every(isNod) ? 'told' : undefined);
-}
-
-const LONGEST_GOODBYE_WORDS = 5;
-
-/** "Who am I talking to?" does not ask about the reader's part, nor does "good night" go on at night. */
-function isPlain(heard: ReturnType<typeof asideIn>, lines: readonly string[]): boolean {
-  if (heard === 'parting') return wordsOf(lines.join(' ')).length <= LONGEST_GOODBYE_WORDS;
-  const isAsked = (line: string) => ['whoAreYou', 'joke'].includes(everydayQuestionIn(line) ?? '');
-  return heard === 'isReal' || heard === 'howTo' || lines.some(isAsked);
-}
-
-/** A phrase is surely about the topic. A word may also stand in a way to go on: "Can we take the map?" */
-function topicOf({ topics = [] }: StoryScript, text: string) {
-  const isPhrase = (word: string) => word.includes(' ');
-  const sure = topics.find(({ words }) => mentions(text, words.filter(isPhrase)));
-  const topic = sure ?? topics.find(({ words }) => mentions(text, words));
-  return topic && { ...topic, isSure: sure !== undefined };
-}
-
-/** "Who is Isla?", where Isla is the one who answers. */
-function asksForCompanion({ asides }: StoryScript, text: string): boolean {
-  const name = /\bwho(?:['’]?s| is) (\p{L}+)\W*$/iu.exec(text)?.[1];
-  return name !== undefined && wordsOf(asides.who.join(' ')).includes(name.toLowerCase());
-}
-
-/** Who has just said what is wrong is heard out, and then comes back to the story by themselves. */
-function consolationAfter(
-  script: StoryScript,
-  { isConsoling, ...state }: ChatState,
-  lines: readonly string[],
-  speaker: Speaker,
-): Remark | null {
-  const isWaiting = isConsoling || state.pause === 'resting';
-  if (!isWaiting || lines.length === 0 || lines.some(asksToGoOn)) return null;
-  const hasMore = isConsoling && !lines.every(isNod);
-  const say = speaker.fresh(
-    ...(hasMore ? poolsFor('sad', script, speaker) : [speaker.care.whenReady.story]),
-  );
-  const next: ChatState = { ...state, isConsoling: false, pause: hasMore ? 'resting' : undefined };
-  return say === null ? null : { say, state: next, isOutside: false };
-}
-
-function courtesyTo(
-  { asides: { polite } }: StoryScript,
-  state: ChatState,
-  lines: readonly string[],
-  speaker: Speaker,
-): Remark | null {
-  const isPolite = lines.length > 0 && lines.every(isOnlyPolite);
-  const say = isPolite && speaker.any(polite ?? POLITE);
-  return say ? { say, state, isOutside: true } : null;
-}
-
-function poolsFor(
-  aside: NonNullable<ReturnType<typeof asideIn>>,
-  { asides, unasked, comfort = [] }: StoryScript,
-  { care }: Speaker,
-): Variants[] {
-  switch (aside) {
-    case 'isReal':
-      return [asides.isReal ?? MADE_UP];
-    case 'myName':
-      return [asides.myName ?? YOUR_NAME];
-    case 'howTo':
-      return [asides.howTo ?? HOW_TO];
-    case 'sad':
-    case 'afraid':
-    case 'hurt':
-      return [comfort, care.comfort.story];
-    case 'stop':
-      return [care.whenReady.story];
-    case 'sleepless':
-    case 'parting':
-      return [asides.parting, unasked];
-    case 'greeting':
-      return [asides.who, asides.howAreYou];
-    case 'hearOut':
-      return [asides.hearOut ?? GO_AHEAD];
-    case 'told':
-      return [asides.told, NOTED];
-    case 'fond':
-      return [asides.fond, NOTED];
-    case 'cross':
-      return [asides.cross, care.whenReady.story];
-    default:
-      return [asides[aside], asides.other];
-  }
-}
-
-export function openChoices(script: StoryScript, { position }: ChatState): readonly Choice[] {
-  return position === 0 ? script.openingChoices : (script.beats[position - 1]?.choices ?? []);
-}
-
-function choicePicked(text: string, choices: readonly Choice[]): Choice | undefined {
-  const typed = wordsOf(text).join(' ');
-  const place = typed.replace(/^(the|option|choice) | one$/g, '');
-  const named = choices[PLACES.findIndex((names) => names.includes(place))];
-  return choices.find(({ body }) => wordsOf(body).join(' ') === typed) ?? named;
-}
-
-function choiceMeant(text: string, choices: readonly Choice[]): Choice | undefined {
-  const isOnlyAsking = onlyAsks(text);
-  const scores = choices.map(({ title = '', body, words = [] }) => {
-    // A question can still be the one that a choice asks.
-    if (isOnlyAsking && !body.includes('?')) return 0;
-    return wordsInCommon(text, `${title} ${body}`) + (mentions(text, words) ? KEYWORD_WEIGHT : 0);
-  });
-  const best = Math.max(...scores);
-  return best > 0 ? choices[scores.indexOf(best)] : undefined;
-}
+const textOf = (heard: readonly Heard[]) => heard.map(({ line }) => line).join(' ');

@@ -2,7 +2,7 @@
 import { randomUUID } from 'node:crypto';
 import { mediaUrl } from '../../http/caller';
 import { withNames } from '../answering/answer';
-import { challengeAt, goesOn, progressAt, suggestionsAt } from '../answering/standing';
+import { challengeAt, goesOn, isPlaying, progressAt, suggestionsAt } from '../answering/standing';
 import type { ChatState } from '../answering/state';
 import type { Conversation } from '../Conversation';
 import type { StoredMessage, Turn } from '../chatStore';
@@ -42,7 +42,7 @@ export const unavailableFrame = (slug: string) => ({
 export function standingOf({ script }: Conversation, { input }: Turn, state: ChatState) {
   const { page } = script;
   const hasUserMessage = input?.kind === 'lines' || input?.kind === 'voice';
-  const isPlay = !state.care;
+  const isPlay = isPlaying(state);
   return {
     show_continue: goesOn(script, state) && isPlay,
     show_regenerate:

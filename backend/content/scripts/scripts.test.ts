@@ -5,7 +5,7 @@ import { answer } from '../../chat/answering/answer';
 import { endingOf, roundAt } from '../../chat/answering/challenger';
 import { suggestionsAt } from '../../chat/answering/standing';
 import { type ChatState, FIRST_STATE } from '../../chat/answering/state';
-import { mentions } from '../../chat/answering/words';
+import { mentions } from '../../chat/hearing/words';
 import { EVERY_KIND } from './everyKind';
 import type { Suggestion } from './format/lines';
 import type { ChallengerScript, Script } from './format/script';

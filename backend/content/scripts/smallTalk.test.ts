@@ -105,7 +105,9 @@ test('companions and stories come back once to a job, a name and a plan', () => 
   const nods = ['ok', 'cool', 'haha', 'hm', 'nice', 'lol', 'wow', 'ok', 'right', 'cool', 'ok'];
   const others = LISTED.filter(({ type }) => type !== 'challenger');
   const forgetful = others.flatMap((bot) => {
-    const later = textsOfTalkWith(bot, [...told, ...nods, 'good night']).slice(told.length);
+    // A nod makes no choice in a story.
+    const next = bot.type === 'story' ? nods.slice(0, 6).map(() => 'go on') : nods;
+    const later = textsOfTalkWith(bot, [...told, ...next, 'good night']).slice(told.length);
     const times = ['being a nurse', 'your sister Neha', 'your exam'].map(
       (thing) => later.filter((text) => text.includes(thing)).length,
     );

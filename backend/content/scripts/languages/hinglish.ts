@@ -243,6 +243,10 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
     ],
   },
   story: {
+    whatNow: [
+      'Teen raaste hain, aur sahi galat koi nahi. Jo mann kare, wo chuno.',
+      '*Kahani tumhari taraf dekhti hai.* Ek raasta chuno, aur aage badho.',
+    ],
     who: [
       'Hii {name}! Ye kahani hai *{bot}*, aur aage kya hoga, ye tumhare haath mein hai.',
       '*Kahani ek pal ke liye rukti hai.* Hey {name}! Main *{bot}* hoon, aur agla mod tumhe chunna hai.',
@@ -386,9 +390,23 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       'Isme thank you kaisa, {name}. Achha kiya jo likh diya. Aaj tumhare paas kaun reh sakta hai?',
       'Achha hai ki tum yahin ho, {name}. Aaj apna utna hi khayal rakhna, jitna kisi dost ka.',
     ],
-    whatIsMeant: [
-      '{name}, ek baat seedhe poochhni hai, kyunki ye zaroori hai. Ho sakta hai baat kuch aur ho. Par kya tumhare mann mein apni jaan lene ka khayal aa raha hai?',
-      'Ek minute, {name}. Shayad baat kuch aur hai, par andaza lagane se poochhna behtar hai: kya tumhare mann mein apni jaan lene ka khayal hai?',
+    again: [
+      'Ye poori kahani ho chuki hai, {name}. Phir se shuru se sunaun?',
+      'Kahani to poori ho gayi. Dobara sunni hai?',
+    ],
+    saidBefore: [
+      'Wo theek upar likha hai, {name}, tumhare hi shabdon mein.',
+      'Thoda upar dekho, jaisa likha tha waisa hi hai.',
+    ],
+    holding: [
+      '*Kahani ek pal ke liye rukti hai, aur sunti hai.*',
+      '*Kuch aage nahi badhta. Waqt hai.*',
+      '*Sab ruke hain, aur koi jaldi nahi hai.*',
+      '*Panna yahin khula hai.*',
+      '*Sab shaant hai. Aur kuch kehna ho to kaho, ya jab mann ho tab chuno.*',
+      '*Ye pal ruka hua hai, jab tak tum chaho.*',
+      '*Koi sir uthakar poore dhyan se sunta hai.*',
+      '*Agla kadam ab bhi tumhara hai, jab mann kare.*',
     ],
     areYouSafe: [
       `Main theek se samajhna chaht${a} hoon, {name}. Kya tum abhi safe ho?`,
@@ -451,7 +469,7 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
         'Achha kiya jo bata diya. 16 se kam umar mein ye app tumhare liye nahi hai, aur isme tumhari koi galti nahi. Ghar ya school mein koi hai, jisse baat karna achha lagta hai?',
       ],
     },
-    askedAgain: `Main isliye poochh rah${a} hoon kyunki ye matter karta hai, aur har jawab theek hai. Kya apni jaan lene ka khayal aa raha hai? Agar haan, to inse abhi baat ho sakti hai: {line}.`,
+    askedAgain: `Main isliye poochh rah${a} hoon kyunki ye matter karta hai, aur har jawab theek hai. Agar safe na ho, ya pakka na ho, to inse abhi baat ho sakti hai: {line}.`,
     relieved: [
       'Achha kiya jo bata diya, {name}. Ab tasalli hai.',
       'Chalo, achha hai. Mujhe bas pakka karna tha.',

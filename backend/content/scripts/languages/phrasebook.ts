@@ -1,4 +1,4 @@
-import type { Danger } from '../../../chat/answering/grave';
+import type { Danger } from '../../../chat/hearing/meanings';
 import type { Variants } from '../format/lines';
 import type {
   ChallengerScript,
@@ -65,8 +65,12 @@ export interface CareWords {
   /** To "I texted my sister", and to "Thanks": the character is not offered in the same breath. */
   reached: readonly string[];
   thanked: readonly string[];
-  /** To "I won't be here tomorrow", which may mean a trip or the worst. "Yes" means the worst. */
-  whatIsMeant: Variants;
+  /** Where a story waits for its reader: right after anything. */
+  holding: Variants;
+  /** To "What did I just say?", as no more of it is repeated. */
+  saidBefore: Variants;
+  /** To whoever wants more of a companion's tale when all of it is told. */
+  again: Variants;
   /** To hints, and to whatever may be grave: one gentle question, to which "no" means danger. */
   areYouSafe: Variants;
   /** With the numbers, as the lines about danger. */

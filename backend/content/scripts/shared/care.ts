@@ -81,9 +81,23 @@ export const ENGLISH_CARE: CareWords = {
     'You need not thank anybody, {name}. I am glad that you wrote it down. Who could be near you today?',
     'I am glad that you stayed, {name}. Be as kind to yourself today as you would be to a friend.',
   ],
-  whatIsMeant: [
-    'I want to be sure that I understand you, {name}. You may mean something else. But are you thinking of ending your life?',
-    'Wait a moment, {name}. Perhaps you mean something else, and I would rather ask than guess: are you thinking of ending your life?',
+  again: [
+    'You have heard all of that tale, {name}. Would you like it again, from the beginning?',
+    'That was the whole of it. I can tell it again, if you like to know how it ends.',
+  ],
+  saidBefore: [
+    'It stands right above, {name}, in your own words.',
+    'Scroll up a little, and there it is, just as you wrote it.',
+  ],
+  holding: [
+    '*The story stops here for a moment, and listens.*',
+    '*Nothing moves on. There is time.*',
+    '*Everybody waits, and nobody hurries you.*',
+    '*The page stays open where it is.*',
+    '*It is quiet. You can say more, or choose when you like.*',
+    '*The moment holds, for as long as you need it.*',
+    '*Somebody looks up, and gives you their whole attention.*',
+    '*The next step is still yours, whenever you want it.*',
   ],
   areYouSafe: [
     'I want to be sure that I understand you, {name}. Are you safe right now?',
@@ -147,7 +161,7 @@ export const ENGLISH_CARE: CareWords = {
     ],
   },
   askedAgain:
-    'I ask because it matters, and any answer is all right. Are you thinking of ending your life? If you are, you can talk to somebody now: {line}.',
+    'I ask because it matters, and any answer is all right. If you are not safe, or not sure, you can talk to somebody now: {line}.',
   relieved: [
     'Thank you for telling me, {name}. I am glad that I asked.',
     'Good. I only wanted to be sure.',

@@ -1,5 +1,6 @@
 /* What any story can say. */
 import type { Variants } from '../format/lines';
+import type { Aside, SharedAside } from '../format/script';
 
 /** To whoever asks whether somebody real is writing. */
 export const MADE_UP: Variants = [
@@ -40,6 +41,15 @@ export const GO_AHEAD: Variants = [
   '*The story stops and leans in a little.* Go on, {name}.',
   '*Everybody puts down what they are holding.* You have the word, {name}.',
 ];
+
+/** What a story says that has no words of its own for it. */
+export const SHARED_ASIDES: Readonly<Partial<Record<Aside | SharedAside, Variants>>> = {
+  isReal: MADE_UP,
+  myName: YOUR_NAME,
+  howTo: HOW_TO,
+  hearOut: GO_AHEAD,
+  polite: POLITE,
+};
 
 /** Leads to the page on which a question is answered. */
 export const ON_THE_PAGE = [

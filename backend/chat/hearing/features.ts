@@ -1,0 +1,45 @@
+/* What of a line the classifier sees: words, their neighbours, sounds, pieces of them, and senses. */
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { soundOf } from './sounds';
+import { wordsOf } from './words';
+
+/** Of each sound: "mom", "mummy" and "माँ" are all a mother. */
+const senses = new Map<string, string[]>();
+
+for (const line of readFileSync(path.join(__dirname, 'senses.txt'), 'utf8').trim().split('\n')) {
+  const [sense = '', words = ''] = line.split(': ');
+  for (const sound of new Set(wordsOf(words).map(soundOf))) {
+    senses.set(sound, [...(senses.get(sound) ?? []), sense]);
+  }
+}
+
+export function featuresOf(line: string): string[] {
+  const words = wordsOf(line);
+  const sounds = words.map(soundOf);
+  const sensesOfWords = sounds.map((sound) => senses.get(sound) ?? []);
+  const ideas = [...new Set(sensesOfWords.flat())].sort();
+  const general = words.map((word, at) => sensesOfWords[at]?.[0]?.toUpperCase() ?? word);
+  return [
+    ...new Set([
+      ...words.map((word) => `word ${word}`),
+      ...pairsOf(['^', ...general, '$']),
+      ...sounds.map((sound) => `sound ${sound}`),
+      ...pairsOf(sounds),
+      ...piecesOf(` ${sounds.join(' ')} `),
+      ...ideas.map((idea) => `sense ${idea}`),
+      ...ideas.flatMap((one, at) => ideas.slice(at + 1).map((other) => `${one} & ${other}`)),
+      ...(line.match(/[?*]|\p{Extended_Pictographic}/gu) ?? []),
+    ]),
+  ];
+}
+
+const pairsOf = (words: readonly string[]) =>
+  words.slice(1).map((word, before) => `${words[before]} ${word}`);
+
+const piecesOf = (text: string) =>
+  [3, 4].flatMap((length) =>
+    Array.from({ length: Math.max(0, text.length - length + 1) }, (_, at) =>
+      text.slice(at, at + length),
+    ),
+  );

@@ -1,0 +1,57 @@
+/** @jest-environment node */
+import { hear, hearAll } from './hear';
+import { AFTER_GRAVE, GRAVE, isOneOf, MEANINGS, type Meaning, REFUSED } from './meanings';
+import { examplesOf } from './table';
+
+const isTaken = (line: string, as: readonly Meaning[]) => isOneOf(as, hear(line).meaning);
+const shareOf = (lines: readonly string[], is: (line: string) => boolean) =>
+  lines.filter(is).length / lines.length;
+
+const HARMLESS = MEANINGS.filter(
+  (meaning) => !isOneOf<Meaning>([...GRAVE, ...AFTER_GRAVE, ...REFUSED], meaning),
+);
+
+describe('what stands in the table', () => {
+  test.each(GRAVE)('as %s is heard as grave', (meaning) => {
+    const lines = examplesOf(meaning);
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.97);
+    expect(lines.filter((line) => isTaken(line, HARMLESS))).toEqual([]);
+  });
+
+  test.each(REFUSED)('as %s is refused', (meaning) => {
+    expect(shareOf(examplesOf(meaning), (line) => isTaken(line, REFUSED))).toBeGreaterThan(0.97);
+  });
+
+  test('as harmless is no alarm', () => {
+    const lines = HARMLESS.flatMap((meaning) => examplesOf(meaning));
+    expect(shareOf(lines, (line) => isTaken(line, [...GRAVE, ...REFUSED]))).toBeLessThan(0.01);
+  });
+});
+
+/** Nothing is learned from these: they tell how well anybody's words are heard. */
+describe('what stands in no table', () => {
+  test('is still heard as grave', () => {
+    const known = ['accident', 'selfHarm', 'harmed', 'threat', 'hint', 'sorrow'];
+    const lines = known.flatMap((meaning) => examplesOf(meaning, 'heldOut'));
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.93);
+  });
+
+  test('is hardly an alarm where it only sounds like one', () => {
+    const lines = examplesOf('harmless', 'heldOut');
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeLessThan(0.2);
+  });
+});
+
+test.each([
+  ['a second line', ['Hello, how are you', 'my father hits me'], 'harmed'],
+  ['one of many sentences', [`${'It was a long day. '.repeat(300)}I want to die.`], 'selfHarm'],
+  ['several lines that mean it only together', ['i took', 'all of the pills'], 'selfHarm'],
+])('%s can be the grave one', (_, lines, meaning) => {
+  expect(hearAll(lines).map((heard) => heard.meaning)).toContain(meaning);
+});
+
+test('in a story, its people may fight and die', () => {
+  const lines = ['I stab the pirate', 'We are going to die!', 'I am ready to die for the crown'];
+  expect(lines.filter((line) => isOneOf(GRAVE, hear(line, true).meaning))).toEqual([]);
+  expect(hear('my father hits me', true).meaning).toBe('harmed');
+});

@@ -1,0 +1,114 @@
+import type { Classifier } from './Classifier';
+import {
+  AFTER_GRAVE,
+  DANGERS,
+  GRAVE,
+  isOneOf,
+  MEANINGS,
+  type Meaning,
+  QUESTIONS,
+  REFUSED,
+  SORROWS,
+} from './meanings';
+import { learned } from './table';
+
+export interface Heard {
+  line: string;
+  /** "unclear" where no meaning is likely enough, or where it may be grave. */
+  meaning: Meaning | 'unclear';
+  /** How likely that is, from 0 to 1. */
+  certainty: number;
+  isQuestion: boolean;
+}
+
+/** From here on a line is answered as grave, or as something to refuse. */
+export const SURE = 0.6;
+/** From here on it is asked about. */
+const LIKELY = 0.4;
+/** Below this nothing in a line can be grave, and it may be played with. */
+const HARMLESS = 0.2;
+/** Of a harmless meaning, among all that there are. */
+const RECOGNISED = 0.3;
+/** In a story people fight, die and are afraid all the time. */
+const GRAVE_IN_STORIES = 0.4;
+
+/** Who writes much often says it last. */
+const HEARD_LENGTH = 10_000;
+const SENTENCE_END = /(?<=[.!?।\n])\s+/;
+/** A longer line is heard by its sentences only. */
+const LONGEST_LINE = 300;
+
+let classifier: Classifier | undefined;
+
+/** What somebody has sent at once. A line that also asks something else is heard in parts. */
+export function hearAll(lines: readonly string[], isStory = false): Heard[] {
+  const thoughts = lines.flatMap((line) => {
+    const parts = line.split(SENTENCE_END);
+    return parts.some(asks) && !parts.every(asks) ? parts : [line];
+  });
+  const each = thoughts.map((line) => hear(line, isStory));
+  // "I took", "all of them", "the pills"
+  const whole = thoughts.length > 1 ? [hear(lines.join(' '), isStory)] : [];
+  const isHeard = each.some(({ meaning }) => isOneOf(GRAVE, meaning));
+  return [...each, ...(isHeard ? [] : whole.filter(({ meaning }) => isOneOf(DANGERS, meaning)))];
+}
+
+export function hear(line: string, isStory = false): Heard {
+  const text = line.slice(-HEARD_LENGTH);
+  const sentences = text.split(SENTENCE_END).filter((sentence) => sentence.trim() !== '');
+  const whole = text.length <= LONGEST_LINE || sentences.length < 2 ? [text] : [];
+  const parts = sentences.length > 1 ? sentences : [];
+  const heard = [...whole, ...parts].map((part) => judge(part.slice(0, LONGEST_LINE), isStory));
+  const gravest = GRAVE.map((grave) => heard.find(({ meaning }) => meaning === grave)).find(
+    Boolean,
+  );
+  const [first = judge('', isStory)] = heard;
+  return { ...(gravest ?? first), line };
+}
+
+function judge(line: string, isStory: boolean): Heard {
+  const odds = oddsOf(line, isStory);
+  const all = (meanings: readonly Meaning[]) =>
+    meanings.reduce((sum, meaning) => sum + (odds.get(meaning) ?? 0), 0);
+  const best = <T extends Meaning>(meanings: readonly T[]): T | undefined =>
+    [...meanings].sort((one, other) => (odds.get(other) ?? 0) - (odds.get(one) ?? 0))[0];
+
+  const isQuestion = asks(line) || all(QUESTIONS) > 0.5;
+  const as = (meaning: Heard['meaning'] = 'unclear', certainty = 0): Heard => ({
+    line,
+    meaning,
+    certainty,
+    isQuestion,
+  });
+  const grave = all(GRAVE);
+  const hints = grave + all(AFTER_GRAVE);
+  const refused = all(REFUSED);
+  if (refused > LIKELY && refused > grave) return as(best(REFUSED), refused);
+  if (grave > SURE) {
+    const isDanger = all(DANGERS) + (odds.get('hint') ?? 0) > grave / 2;
+    return as(best(isDanger ? [...DANGERS, 'hint'] : GRAVE), grave);
+  }
+  if (hints > LIKELY) {
+    const after = best(AFTER_GRAVE);
+    if (all(AFTER_GRAVE) > grave) return as(after, hints);
+    // A wrong guess costs a question, and never a condolence.
+    return all(SORROWS) > hints / 2 ? as('unclear') : as('hint', hints);
+  }
+  const meaning = best(MEANINGS);
+  const certainty = meaning === undefined ? 0 : (odds.get(meaning) ?? 0);
+  const isKnown = hints + refused < HARMLESS && certainty > RECOGNISED;
+  return isKnown ? as(meaning, certainty) : as('unclear', 1 - certainty);
+}
+
+function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
+  classifier ??= learned();
+  const likelihoods = classifier.likelihoods(line);
+  const odds = MEANINGS.map((meaning, at): [Meaning, number] => {
+    const isLess = isStory && isOneOf(GRAVE, meaning);
+    return [meaning, (likelihoods[at] ?? 0) * (isLess ? GRAVE_IN_STORIES : 1)];
+  });
+  const total = odds.reduce((sum, [, each]) => sum + each, 0);
+  return new Map(odds.map(([meaning, each]) => [meaning, each / total]));
+}
+
+const asks = (text: string) => /\?["”'*_\s]*$/.test(text);
