@@ -2,11 +2,14 @@
 import type { Script } from '../../content/scripts/format/script';
 import { type Heard, hear, hearAll } from '../hearing/hear';
 import { AFTER_GRAVE, GRAVE, isOneOf, REFUSED } from '../hearing/meanings';
+import { wordsOf } from '../hearing/words';
 import { roundAt } from './challenger';
 import { solves } from './guesses';
 import { suggestionsOnRequest } from './standing';
 import type { ChatState } from './state';
 import { choicePicked, openChoices } from './story';
+
+const MOST_WORDS_OF_A_MOVE = 3;
 
 export interface Listened {
   heard: readonly Heard[];
@@ -18,13 +21,15 @@ export function listen(script: Script, state: ChatState, lines: readonly string[
   const offered = suggestionsOnRequest(script, { ...state, care: undefined }).map((each) =>
     typeof each === 'string' ? each : each.body,
   );
-  const isOffered = (line: string) => offered.includes(line);
+  const isMove = (line: string) => offered.includes(line) || makesMove(script, state, line);
+  const isOnlyMove = (line: string) =>
+    offered.includes(line) || (isMove(line) && wordsOf(line).length <= MOST_WORDS_OF_A_MOVE);
   const isStory = script.type === 'story';
   return {
-    heard: lines.some(isOffered)
-      ? lines.flatMap((line) => (isOffered(line) ? [asOffered(line)] : hearAll([line], isStory)))
+    heard: lines.some(isOnlyMove)
+      ? lines.flatMap((line) => (isOnlyMove(line) ? [asMove(line)] : hearAll([line], isStory)))
       : hearAll(lines, isStory),
-    isMove: lines.some((line) => isOffered(line) || makesMove(script, state, line)),
+    isMove: lines.some(isMove),
   };
 }
 
@@ -39,9 +44,12 @@ function makesMove(script: Script, state: ChatState, line: string): boolean {
   }
 }
 
-/** The words are the character's own, and so no alarm. */
-function asOffered(line: string): Heard {
+/** The character has offered these words, or asked for them: they are no alarm. */
+function asMove(line: string): Heard {
   const heard = hear(line);
-  const isAlarm = isOneOf([...GRAVE, ...AFTER_GRAVE, ...REFUSED, 'unclear'], heard.meaning);
-  return isAlarm ? { ...heard, meaning: 'other' } : heard;
+  const isAlarm = isOneOf(
+    [...GRAVE, ...AFTER_GRAVE, ...REFUSED, 'underAge', 'unclear'],
+    heard.meaning,
+  );
+  return isAlarm ? { ...heard, meaning: 'acts' } : heard;
 }

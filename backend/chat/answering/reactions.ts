@@ -164,7 +164,7 @@ const isSmallTalk = (known: CompanionScript['smallTalk'], meaning: string): mean
   Object.hasOwn(known, meaning);
 
 /** These ask for the tale, or leave the word to the companion. */
-const LEADS_ON: readonly Heard['meaning'][] = ['goOn', 'nod', 'yes', 'no', 'safeNow'];
+const LEADS_ON: readonly Heard['meaning'][] = ['goOn', 'nod', 'yes', 'no', 'safeNow', 'acts'];
 
 /** To what is not known. It may be grave: then it gets an attentive word, and no tale. */
 function remarkOn(

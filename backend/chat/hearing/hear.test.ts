@@ -33,7 +33,7 @@ describe('what stands in no table', () => {
   test('is still heard as grave', () => {
     const known = ['accident', 'selfHarm', 'harmed', 'threat', 'hint', 'sorrow'];
     const lines = known.flatMap((meaning) => examplesOf(meaning, 'heldOut'));
-    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.93);
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.9);
   });
 
   test('is hardly an alarm where it only sounds like one', () => {

@@ -5,7 +5,9 @@ const LETTERS = `क k ख kh ग g घ gh ङ n च ch छ ch ज j झ jh ञ 
   ऑ o ओ o औ o ऍ e ा a ि i ी i ु u ू u ृ ri े e ै e ॉ o ो o ौ o ॅ e ं n ँ n ः h`;
 
 const LATIN = new Map(
-  [...LETTERS.matchAll(/(\S+)\s+(\S+)/g)].map(([, letter = '', sound = '']) => [letter, sound]),
+  LETTERS.split(/\s+/).flatMap((letter, at, all): [string, string][] =>
+    at % 2 === 0 ? [[letter, all[at + 1] ?? '']] : [],
+  ),
 );
 
 /** Gives "nahin", "nhi" and "नहीं" the same: vowels that nobody spells alike are left out. */
