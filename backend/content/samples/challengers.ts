@@ -120,7 +120,7 @@ export const CHALLENGERS: readonly SampleBot[] = [
     dominantColor: '#0E2826',
     creator: 'dev',
     opening:
-      '*Inspector D\'Souza opens her notebook at a clean page.*\n\nThe mayor\'s prize parrot vanished last night, and was found this morning. It keeps saying your name. This is the statement that you have signed:\n\n"At nine I was at the Moonlight Laundry with my cousin Nina. We washed one red blanket and two green curtains. An old man read us the cricket scores until the power went, at half past nine. Then we walked home in the rain, because the last bus had gone."\n\nI read it back to you, and you tell me where I go wrong. "At nine I was at the Moonlight Bakery." Well?',
+      '*Inspector D\'Souza opens her notebook at a clean page.*\n\nThe mayor\'s prize parrot vanished last night, and was found this morning. It keeps saying your name. This is the statement that you have signed:\n\n"At nine I was at the Moonlight Laundry with my cousin Nina. We washed one red blanket and two green curtains. An old man read us the cricket scores until the power went, at half past nine. Then we walked home in the rain, because the last bus had gone."\n\nI read it back to you, and you tell me where I go wrong. "At nine I was at the Moonlight Bakery."',
   },
   {
     id: 144,

@@ -154,6 +154,47 @@ test('what a challenge suggests is taken as a guess or as a call for help, and o
   expect(astray).toEqual([]);
 });
 
+test.each([
+  [
+    'grandmaster-irina',
+    ['3 each side', 'its on a balck one', 'THURSDAY', 'the one that says both', '15!'],
+  ],
+  [
+    'the-sphinxs-cat',
+    ['i got two', 'all of them', 'roosters don’t lay eggs lol', 'maachis', 'nine left'],
+  ],
+  ['outsmart-glitch', ['Player 1', 'pinbal machine', 'coins', 'joystik', 'your score']],
+  [
+    'haggle-with-farooq',
+    [
+      'gold cant rust',
+      'how could they know of christ',
+      'hes blind!',
+      'smells of oil so someone used it',
+      'then there are two',
+    ],
+  ],
+  ['the-great-zandini', ['im getting 6', 'elevn', 'is it 7', 'hathi', 'stuck at four']],
+  [
+    'miss-fernandes-pop-quiz',
+    ['nothing happens', 'still 2', 'at the same time', 'gulabi', 'it shrinks'],
+  ],
+  [
+    'get-past-sir-odo',
+    ['musicians', 'its open', 'shaam ko', 'the one with the wooden leg', 'the smith’s'],
+  ],
+  [
+    'the-alibi',
+    ['it was a laundry', 'the curtains were green', 'shes my cousin', '9:30', 'there was no power'],
+  ],
+  ['antakshari-with-dolly', ['aam', 'pyaaz', 'a nest', 'chai', 'aple']],
+])('%s is won by answers as people type them', (slug, lines) => {
+  const script = OWN_SCRIPTS.get(slug);
+  if (script?.type !== 'challenger') throw new Error(`${slug} is no challenge`);
+  const last = lines.reduce((state, line) => reply(script, state, line).state, FIRST_STATE);
+  expect(endingOf(script, last)).toBe('won');
+});
+
 const NO_ANSWERS = [
   'I do not know',
   'idk',

@@ -10,7 +10,7 @@ export const ALIBI: ChallengerScript = {
   minScore: -20,
   messageLimit: 10,
   pointsForRight: 10,
-  pointsForWrong: -10,
+  pointsForWrong: -5,
   rounds: [
     {
       accepts: ['bakery', 'laundry', 'laundrette', 'laundromat', 'dhobi'],
@@ -19,14 +19,14 @@ export const ALIBI: ChallengerScript = {
       suggestions: ['It was not nine', 'It was the laundry', 'Give me a hint'],
     },
     {
-      ask: 'On we go. "We washed one red blanket and two blue curtains." Is every word of that yours?',
+      ask: 'On we go. "We washed one red blanket and two blue curtains." Which word is not yours?',
       accepts: ['blue', 'green', 'hara', 'hare', 'neela', 'neele'],
       hint: 'The blanket is right. I have seen the blanket.',
       solution: 'The curtains were green. You had nearly hung them up for me in blue.',
-      suggestions: ['Yes, every word', 'The blanket was not red', 'The curtains were green'],
+      suggestions: ['It was one curtain', 'The blanket was not red', 'The curtains were green'],
     },
     {
-      ask: '"I was there with my sister Nina." You nod. Or do you?',
+      ask: '"I was there with my sister Nina." And where is the mistake now?',
       accepts: ['cousin', 'sister', 'not my sister', 'behen', 'behan'],
       hint: 'I do not doubt that she is called Nina.',
       solution: 'Nina is your cousin. She says so, too, and she bites her nails.',
@@ -121,7 +121,7 @@ export const ALIBI: ChallengerScript = {
     'Careful. I have your signature under another version.',
     'That does not match. I give you a moment.',
     '*She draws a thin line under something.* Not that.',
-    'No. Think back to last night, from the beginning.',
+    'No. And if that was not meant for the file, say so, and I close it.',
   ],
   won: 'Your story holds, {name}. *She shuts the notebook.* I shall have to talk to the parrot again. He wants a lawyer.',
   lostByScore:
@@ -196,7 +196,7 @@ export const ALIBI: ChallengerScript = {
       '*She turns the lamp away from you.*',
       'The interview can wait. How are you?',
       'Take your time. The recorder is off.',
-      '*She pushes the notebook aside, and leaves her hands on the table.*',
+      '*She pushes the notebook aside.* Has somebody frightened you?',
       'I heard you. We can go on with the case, or stay with this.',
       'I ask questions all day. I can also simply sit here.',
       'I am not sure what you mean, and I do not write down what I am not sure of.',

@@ -13,7 +13,7 @@ export const DOLLY: ChallengerScript = {
   pointsForWrong: -5,
   rounds: [
     {
-      accepts: ['mango', 'aam'],
+      accepts: ['mango', 'aam', 'mangoes'],
       hint: 'The king of fruits, beta! Your nani pickles him!',
       solution: 'Mango! He dances the tango, he is my sweet little mango!',
       suggestions: ['Melon', 'Mango', 'Give me a hint'],
@@ -69,7 +69,7 @@ export const DOLLY: ChallengerScript = {
     },
     {
       ask: 'Nose ends on E! "It has not a window, it has not a leg, and a chicken comes out of it. What is it?"',
-      accepts: ['egg', 'anda'],
+      accepts: ['egg', 'eggs', 'anda', 'ande'],
       hint: 'It rhymes with "leg", and you may have had one for breakfast!',
       solution: 'Egg! Boiled, fried or hatched!',
       suggestions: ['Engine', 'Egg', 'Give me a hint'],
@@ -88,7 +88,7 @@ export const DOLLY: ChallengerScript = {
     '*The dhol goes "dum".* It does not fit the song!',
     'Na, na, na! Listen once more, Aunty sings it for you again!',
     'Close your eyes, beta, and hear the tune! It was another one!',
-    'No-no! But come, you still have breath!',
+    'Not that one, beta! And if it was no word for the song, tell Aunty, and the band waits!',
     '*She turns the microphone to the crowd. The crowd shakes its head.*',
   ],
   won: 'Arrey wah, {name}! *She gives you the microphone with both hands.* Forty-one weddings, and then comes this one!',
@@ -170,9 +170,9 @@ export const DOLLY: ChallengerScript = {
       'The song can wait, beta. How are you?',
       'It is so loud here, I did not understand. Tell Aunty in other words?',
       '*She waves to the band, and they play more softly.*',
-      'That was not from the song, was it? You can tell me anyway.',
+      'That was not from the song, was it? What is it, beta?',
       'Achha. Is there more? I have time until the dessert.',
-      '*She takes off her heavy earrings, so that she can hear you better.*',
+      '*She takes off her heavy earrings.* Now I can hear you. Are you OK?',
       'I heard you, puttar. We sing again when you feel like it.',
       'Not everything has to rhyme, beta.',
       '*She moves two chairs together, away from the loudspeaker.*',

@@ -13,7 +13,7 @@ export const IRINA: ChallengerScript = {
   pointsForWrong: -5,
   rounds: [
     {
-      accepts: ['3', 'three', 'teen'],
+      accepts: ['3', 'three', 'teen', '3v3'],
       hint: 'Leave two pawns off the scales. How many go on each side?',
       solution: 'Three against three, then one against one. The scales tell you the rest.',
       suggestions: ['Four against four', 'Three against three', 'Give me a hint'],
@@ -90,7 +90,7 @@ export const IRINA: ChallengerScript = {
     'That is not it. There is exactly one good move here.',
     'No. Take it back, and count.',
     'I cannot accept that one.',
-    'Not that. Calmly, from the beginning.',
+    'No. And if it was no answer, say so, and I stop the clock.',
   ],
   won: 'I resign, {name}. *She lays down her king.* I saw it coming six moves ago. I had hoped that you did not.',
   lostByScore:
@@ -162,12 +162,12 @@ export const IRINA: ChallengerScript = {
       '*She stops the clock.* I hear you. The position can wait.',
       'I am not looking at the board. What is it?',
       'I am not sure how you mean that. Say it in other words, if it matters.',
-      '*She puts down the pawn that she was holding, and looks at you.*',
+      '*She puts down the pawn that she was holding.* What is it?',
       'My question is still there when you want it. You come first.',
       'That was not a move. It does not have to be one.',
       'My hand is off the clock. Take your time.',
       'If that was about the puzzle, I did not follow. If it was not, tell me more.',
-      '*She turns her chair a little towards you.*',
+      '*She turns her chair towards you.* Are you well, {name}?',
       'I have taken that in. We go on when you like.',
     ],
   },

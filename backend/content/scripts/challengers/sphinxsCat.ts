@@ -103,7 +103,7 @@ export const SPHINXS_CAT: ChallengerScript = {
   wrong: [
     'No. That is where the trap was.',
     '*She closes the eye again.* Not that.',
-    'No. Everybody steps there, it is quite worn down.',
+    'No. And if it was about something else, say so. I have four paws free.',
     'That is not it. Read it again, more slowly.',
     '*One whisker says no.*',
     'Not quite. I cheat, remember?',
@@ -173,7 +173,7 @@ export const SPHINXS_CAT: ChallengerScript = {
       'No idea. The Sphinx might know, and she will be back from lunch.',
     ],
     other: [
-      '*Both ears turn towards you.*',
+      '*Both ears turn towards you.* Yes?',
       'I heard that. The riddle can lie here for a while. So can you.',
       'I am not sure what you mean. Tell me again, there is room on this paw.',
       '*She stops washing, and waits.*',
