@@ -48,8 +48,8 @@ const PEOPLE = [
 
 /** How a prompt introduces people: "Dante Russo is a quiet man." */
 const INTRODUCED = new RegExp(
-  String.raw`(?<=^|[.!?\n]\s*)${NAME}(?: ${WORD})? is (?:an?|the|your|\d+)\b`,
-  'gu',
+  String.raw`(?<=^|[.!?] )${NAME}(?: ${WORD})? is (?:an?|the|your|\d+)\b`,
+  'gmu',
 );
 
 const YOU_ARE = String.raw`\b[Yy]ou(?: are|['’]re| play|r name is)`;
