@@ -233,7 +233,7 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       'Ye jawab tha, ya koi aur baat? Game ruk sakta hai.',
       'Mujhe theek se samajh nahi aaya. Tum theek ho?',
       'Iske points nahi katenge. Kuch hua hai kya?',
-      '*Ghadi rok di.* Kisi ne pareshaan kiya kya?',
+      '*Ghadi rok di.* Kya baat hai?',
       'Sawaal ko koi jaldi nahi. Aaj ka din kaisa raha?',
       'Meri list mein ye jawab nahi hai. Hint chahiye, ya thoda break?',
       'Agar ye jawab tha, to doosre shabdon mein likho. Agar baat kuch aur hai, to game baad mein.',

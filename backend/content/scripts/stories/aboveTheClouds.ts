@@ -239,6 +239,8 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     whatNow: [
       '"Breathe out," says Tenzin. "People forget. Then choose."',
       '"There are old guides and quick guides," says Tenzin. "Choose slowly."',
+      '"I have heard it," says Tenzin. "Where do we put the next foot?"',
+      '*Tenzin leans on his stick, and leaves the way to you.*',
     ],
     parting: ['"Sleep sitting up," says Tenzin, "and tomorrow we talk."'],
     howAreYou: [

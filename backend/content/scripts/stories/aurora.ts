@@ -256,8 +256,10 @@ export const AURORA: StoryScript = {
       '"North," says Sunniva. "It is less a place than a habit."',
     ],
     whatNow: [
-      '"The dogs trust you," says Sunniva. "I have only just met you, but I thought that I would ask the dogs."',
+      '"The dogs trust you," says Sunniva. "Tell them where to."',
       '"Do what keeps somebody warm," says Sunniva. "It is hardly ever wrong up here."',
+      '"I have heard it," says Sunniva. "Which way now?"',
+      '*Nine dogs look back over their shoulders. They would like to know, too.*',
     ],
     parting: ['"Sleep by the stove," says Sunniva. "I will stand outside and be the weather."'],
     howAreYou: [

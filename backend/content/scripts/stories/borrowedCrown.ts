@@ -258,8 +258,10 @@ export const BORROWED_CROWN: StoryScript = {
       '"At the very middle of the kingdom, with everybody watching," says Leela. "I would have started somewhere smaller."',
     ],
     whatNow: [
-      '"You know the court," whispers Leela. "I only know who dyes."',
       '"Whatever it is, we do it with our chins up."',
+      '"You know this palace better than I do," whispers Leela. "You choose."',
+      '"I listened, though I did not look it," whispers Leela. "Where to now?"',
+      '*Leela lifts one finger, and the whole court waits for you.*',
     ],
     parting: [
       '"The court may withdraw," says Leela, and squeezes your hand. "Come back. I cannot do this without you."',

@@ -255,8 +255,10 @@ export const DROWNED_BELL: StoryScript = {
       '"Straight down from where you were," says Marisol. "Most people stop sooner."',
     ],
     whatNow: [
-      '"You have a pearl\'s worth of breath," says Marisol. "I would not spend it on being careful."',
       '"Do what you would do on land," says Marisol, "only more slowly, and with your hair in your eyes."',
+      '"Choose the way that you can also swim back," says Marisol.',
+      '"I heard that, through all this water," says Marisol. "Which way now?"',
+      '*One current goes left, and one goes right. Marisol waits to see which you take.*',
     ],
     parting: ['"Go up slowly," says Marisol. "The bell will know you when you come again."'],
     howAreYou: [

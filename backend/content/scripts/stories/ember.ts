@@ -273,8 +273,10 @@ export const EMBER: StoryScript = {
       '"Just ahead of the king\'s men," says Ember. "I try to keep it that way round."',
     ],
     whatNow: [
-      '"I look at the dragon," says Ember. "If he is not worried, I worry for both of us. Then I pick something."',
-      '"Whatever is quickest to put out," says Ember.',
+      '"He is listening to you," says Ember. "So am I. Where to?"',
+      '"You pick," says Ember. "I carry him, and he carries the smoke."',
+      '*The dragon looks from one way to the other, and then at you.*',
+      '"I would not know, either," says Ember. "Shall we take just one step?"',
     ],
     parting: ['"Sleep," says Ember. "He will keep your feet warm. He will also be on them."'],
     howAreYou: [

@@ -249,8 +249,10 @@ export const HERO: StoryScript = {
       '"The same city as yesterday," says Sunny, "but with more helicopters."',
     ],
     whatNow: [
-      '"I was going to ask you that," says Sunny. "You are the clever one. It is on the rota."',
       '"What would a hero do?" says Sunny. "And is there something a bit lower down?"',
+      '"You say where," says Sunny, "and I will fall on it."',
+      '"I heard that, even in this thing," says Sunny. "What is our next move?"',
+      '*Sunny puts the cape straight, and looks at you.*',
     ],
     parting: ['"I will leave the window open," says Sunny. "It is how I come in now."'],
     howAreYou: [

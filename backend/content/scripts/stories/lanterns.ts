@@ -260,8 +260,10 @@ export const LANTERNS: StoryScript = {
       '"Somewhere between the first bridge and midnight," says Lian.',
     ],
     whatNow: [
-      '"With lanterns, you hold on until it pulls, and then you let go," says Lian. "I do not know about anything else."',
-      '"Whatever you do, do it before you have thought about it," says Lian. "I have tried the other way. It takes a year."',
+      '"First the paper, and then the string," says Lian. "One thing at a time. What is next?"',
+      '"I heard you, over the drums," says Lian. "Which way now?"',
+      '"Where would you like to be at midnight?" says Lian. "Let us go towards that."',
+      '*Lian holds up the lantern, so that its light falls on all the ways.*',
     ],
     parting: [
       '"I will keep your lantern dry," says Lian. "Good night. Mind the steps, they are mostly river."',

@@ -311,8 +311,10 @@ export const LIGHTHOUSE: StoryScript = {
       '"On the only dry spot for nine miles," says Isla. "Use the word *dry* loosely."',
     ],
     whatNow: [
-      '"At sea you do the next thing," says Isla. "Then you do the one after that."',
+      '"At sea you do the next thing," says Isla. "Which is it?"',
       '"You have young eyes," says Isla. "Tell me what they want to do."',
+      '"I have heard you," says Isla. "The night is still where we left it, whenever you like."',
+      '*Isla looks at each of the ways in turn, and leaves them all to you.*',
     ],
     parting: ['"Go to bed," says Isla. "I will leave the light on. It is what I do."'],
     howAreYou: [

@@ -258,6 +258,8 @@ export const MIDNIGHT_MAIL: StoryScript = {
     whatNow: [
       '"The Book of Rules leaves it to the passenger," says Pillai. "I have always thought that brave of it."',
       '"I should do the kindest thing that fits through a door."',
+      '"I have heard you," whispers Pillai. "Which way would you like to travel?"',
+      '*Pillai holds the door with one hand, and his cap with the other. After you.*',
     ],
     parting: ['"I shall wake you at your station," says Pillai. "I always do."'],
     howAreYou: [

@@ -259,8 +259,10 @@ export const MONSOON: StoryScript = {
       '"On the Monsoon Sea," says Rukmini. "You can tell by the way your socks feel."',
     ],
     whatNow: [
-      '"On this ship we do first and regret afterwards, over supper," says Rukmini.',
       '"You asked for a passage, barrel. This is what it is made of," says Rukmini, and waits.',
+      '"On this ship the one who spoke last may steer," says Rukmini. "That was you."',
+      '"I have heard you," says Rukmini. "What is the course?"',
+      '*The whole crew looks at you, and so does the parrot.*',
     ],
     parting: ['"Take the hammock by the stove," says Rukmini. "We shall wake you if we sink."'],
     howAreYou: [

@@ -261,6 +261,8 @@ export const MOON_RABBIT: StoryScript = {
     whatNow: [
       '"I do not know," says Lop. "But I am not worried, because there are two of us."',
       '"Which one feels warmest?" says Lop. "I always do that one."',
+      '"I heard that," whispers Lop. "Shall we do the next thing now? Quietly?"',
+      '*Lop looks at all the ways, and then at you.*',
     ],
     parting: [
       '"Good night," whispers Lop. "You can shut your eyes. I will tell you if anything happens."',

@@ -329,6 +329,8 @@ export const NOOR: StoryScript = {
     whatNow: [
       '"The map has stopped drawing," says Noor. "It does that when it is waiting for you."',
       '"In the desert one is lost only while one stands still," says Noor.',
+      '"I have heard you," says Noor. "Which way do we take?"',
+      '*The camel kneels down, and would like to know where to.*',
     ],
     parting: [
       '"Sleep with your boots on," says Noor. "I will draw your place on the map, so that it keeps."',

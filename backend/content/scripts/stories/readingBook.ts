@@ -249,6 +249,8 @@ export const READING_BOOK: StoryScript = {
     whatNow: [
       '*I know what you are going to do,* writes the book, *but I do not like to influence people.*',
       '"In my experience," says Idris, "the reader always knows. They just like to be asked."',
+      '*I have heard the reader,* writes the book, *and left room for what comes next.*',
+      '"There are several doors on this page," says Idris. "I keep them all unlocked."',
     ],
     parting: [
       '"I shall put in a ribbon," says Idris. "It will keep your place for as long as you like."',

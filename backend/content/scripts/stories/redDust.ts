@@ -257,6 +257,8 @@ export const RED_DUST: StoryScript = {
     whatNow: [
       '"You are the engineer," says Mac. "I only talk."',
       '"Do what you would want somebody to do if it were you out there," says Mac.',
+      '"That came through," says Mac. "What do we put on next?"',
+      '*Mac keeps his hands off the dials. They are yours.*',
     ],
     parting: [
       '"That was {name}," says Mac softly. "Sleep well, all six domes. We will leave the transmitter on."',

@@ -266,8 +266,10 @@ export const SATURN: StoryScript = {
       '"A billion miles from the nearest bakery. I try not to work it out."',
     ],
     whatNow: [
-      '"I would rather that you chose something than stood there being intelligent," says Okoye.',
       '"Take the one that you could explain to your mother," says Okoye.',
+      '"Heard," says Okoye. "The next order is yours."',
+      '"There is no wrong button on this side of the panel," says Okoye. "Which one?"',
+      '*Okoye turns her chair, so that you can see all the dials, and waits.*',
     ],
     parting: [
       '"Sleep, then. I have the watch," says Okoye. "It will all still be here, going round."',

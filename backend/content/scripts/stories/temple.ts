@@ -260,7 +260,9 @@ export const TEMPLE: StoryScript = {
     ],
     whatNow: [
       '"In my science we use a small brush and take forty years," says Paloma. "You had better choose."',
-      '"Ask yourself what you would do if it were a cow," says Paloma. "Then do it more respectfully."',
+      '"I would begin at the edge," says Paloma. "One always learns something at the edge."',
+      '"I have heard you, and written nothing down," says Paloma. "Where do we go?"',
+      '*The temple lifts a foot, and waits to see where yours will be.*',
     ],
     parting: [
       '"I shall mark the place," says Paloma. "If it has moved in the morning, follow the furrow."',

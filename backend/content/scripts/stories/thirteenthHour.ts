@@ -254,8 +254,10 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"Clock Street," says Odile. "You know it. You have just never seen it hold its breath."',
     ],
     whatNow: [
-      '"If it squeaks, oil it. If it bites, jam it," says Odile. "I have never needed a third rule."',
-      '"Do something," says Odile. "We can always be wrong quickly."',
+      '"One tooth at a time," says Odile. "Which is the next?"',
+      '"A clock only ever does one thing next," says Odile. "So can we."',
+      '"I heard that, over the ticking," says Odile. "Where do we begin?"',
+      '*Odile holds the lamp higher, so that you can see all the ways at once.*',
     ],
     parting: ['"Off to bed with you," says Odile. "And do check that you stay there."'],
     howAreYou: [

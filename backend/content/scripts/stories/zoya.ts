@@ -296,8 +296,10 @@ export const ZOYA: StoryScript = {
       '"Somewhere between the crime and breakfast," says Zoya.',
     ],
     whatNow: [
-      '"Ask yourself who is sweating," says Zoya. "Then offer them a chair."',
       '"I have a hunch," says Zoya. "But I had the last one. It is your turn."',
+      'Zoya tips her hat back, and waits. "You lead," she says.',
+      '"I have heard you," says Zoya. "Where do we go from here?"',
+      '*There is more than one door on this street. Zoya lets you pick.*',
     ],
     parting: ['"Go home," says Zoya. "I shall sit here and be rained on. It helps me to think."'],
     howAreYou: [
