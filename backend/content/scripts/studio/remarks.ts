@@ -8,6 +8,7 @@ type Remarks = Pick<
   | 'asides'
   | 'begun'
   | 'bridges'
+  | 'comfort'
   | 'rating'
   | 'recall'
   | 'leftOpen'
@@ -32,8 +33,9 @@ export function remarksFor({ friend, Friend }: Words, opening: string): Remarks 
         `"Not far from where it began," says ${friend}.`,
       ],
       whatNow: [
-        `"There is more than one way," says ${friend}. "I will come along on any of them."`,
-        `"That is for you to say," says ${friend}. "Take your time."`,
+        `"There is no hurry," says ${friend}. "It goes on when you are ready."`,
+        `${Friend} looks at each of the ways on, and leaves them to you.`,
+        '*There are ways on, below. They will wait.*',
       ],
       parting: ['*The story puts in a ribbon, and waits for you.*'],
       howAreYou: [
@@ -53,28 +55,33 @@ export function remarksFor({ friend, Friend }: Words, opening: string): Remarks 
         `${Friend} hears you out. "Then let us do it differently," says ${friend}.`,
       ],
       other: [
-        `"I do not know," says ${friend}. "I wish that I did."`,
-        `"Nobody has told me, either," says ${friend}.`,
-        `"I cannot say that yet," says ${friend}.`,
-        `"I have been asking myself the same thing," says ${friend}.`,
-        '*The story does not say. It may know more on another page.*',
+        `"I do not know," says ${friend}. "I know only what lies in front of us."`,
+        `"I have no answer to that," says ${friend}.`,
+        `"That is more than I know," says ${friend}.`,
+        `"I cannot tell you that," says ${friend}.`,
+        '*The story does not know that.*',
         '*That is not written here.*',
-        `"Ask me again, when we are there," says ${friend}.`,
+        `"I would tell you if I knew," says ${friend}.`,
       ],
     },
     begun: [
-      'That is how it begins.',
-      'Something has been said now, and things begin to move.',
-      'For a moment that is all there is. Then it goes on.',
+      'For a moment, that is all there is. Then something moves.',
+      'There is a short silence. Then it goes on.',
+      'Nobody says a word at first. Then, slowly, the page turns.',
     ],
     bridges: [
-      '*The story waits. It is your turn.*',
-      '*Nothing moves for a moment. The next step is still yours.*',
-      `${Friend} is looking at you, and waits.`,
+      '*For a moment, everything holds still.*',
+      `${Friend} is looking at you, and listens.`,
       '*The page stays open where it is.*',
-      '*There is no hurry. The ways are still there.*',
-      `"Take your time," says ${friend}.`,
-      '*For a moment everything holds still.*',
+      `"I am here," says ${friend}.`,
+      '*Nobody is in a hurry.*',
+      `${Friend} stays beside you.`,
+      '*The story waits for you.*',
+    ],
+    comfort: [
+      `${Friend} stops, and turns to you. "I am so sorry," says ${friend}. "All this can wait. Do you want to tell me about it?"`,
+      `"That is a great deal to carry," says ${friend}. "I am here, and there is no hurry. Who is with you today?"`,
+      `*Everything else stands still for a while.*\n\n"You do not have to go on just now," says ${friend}. "Is there somebody at home who knows how you feel?"`,
     ],
     rating: { title: 'How was this episode?', subtitle: 'Your stars help its writer.' },
     recall: {
@@ -107,11 +114,23 @@ function topicsOf(passages: readonly string[]): Topic[] {
       (word) => !told.has(word),
     );
     for (const word of news) told.add(word);
-    const words = news.flatMap((word) => ASKED_ABOUT.map((question) => `${question} ${word}`));
-    return { words, say: onThePage(passage), isQuestion: true };
+    return { words: news.flatMap(questionsAbout), say: onThePage(passage), isQuestion: true };
   });
 }
 
-const ASKED_ABOUT = ['who is', 'who was', 'whos', 'about', 'is the', 'was the', 'about the'];
+const questionsAbout = (word: string): string[] => [
+  ...[
+    'who is',
+    'who was',
+    'whos',
+    'what is',
+    'whats',
+    'is the',
+    'was the',
+    'about',
+    'about the',
+  ].map((question) => `${question} ${word}`),
+  ...['kaun', 'कौन'].map((question) => `${word} ${question}`),
+];
 
 const onThePage = (passage: string): string[] => ON_THE_PAGE.map((lead) => `${lead}\n\n${passage}`);
