@@ -97,6 +97,7 @@ function draftDocument(story: Story, origin: string) {
     intro_message: bot.opening,
     play_guide: notes.playGuide,
     user_description: bot.tagline,
+    bot_visibility: notes.visibility,
     steps_completed: {
       basics: notes.description !== '',
       prompt: notes.prompt !== '',

@@ -29,6 +29,8 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
     const name = readLimitedText(body.bot_title, 'story_title', rules);
     const tags = withGenre(before.tags, body.bot_genre, rules);
     const status = readStatus(body.bot_status, before, rules);
+    const visibility =
+      body.bot_visibility == null ? story.visibility : readVisibility(body.bot_visibility, rules);
     const cover = body.bot_banner == null ? null : coverPathOf(files, before, body.bot_banner);
 
     const change: BotChange = { name, tags, status, ...(cover && { cover, avatar: cover }) };
@@ -42,7 +44,7 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
       change.isListed = true;
     }
 
-    const published = stories.update(story, { targetGender, bot: change });
+    const published = stories.update(story, { targetGender, visibility, bot: change });
     const { bot } = published;
     if (before.status === 'draft') renewTrial(deps, bot);
     if (before.status !== 'live') tellSubscribers(bot);
@@ -79,6 +81,10 @@ function withGenre(tags: Bot['tags'], genre: unknown, { genres }: StudioRules): 
 /** Saving as a draft publishes nothing, and takes nothing back that another tab has published. */
 function readStatus(value: unknown, { status }: Bot, rules: StudioRules): BotStatus {
   if (value === status || value === 'draft') return status;
+  return readVisibility(value, rules);
+}
+
+function readVisibility(value: unknown, rules: StudioRules): 'live' | 'private' {
   const chosen = readChoice(value, rules.visibility_options, 'visibilities');
   if (chosen !== 'live' && chosen !== 'private') {
     throw invalidParameter('A story can be public or private.');

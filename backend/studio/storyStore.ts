@@ -11,6 +11,8 @@ export interface StoryNotes {
   targetGender: string;
   prompt: string;
   playGuide: string;
+  /** Who is to see the story once it is published. */
+  visibility: string;
 }
 
 /** The bot's `opening` is the opening message, its `tagline` the short description, its first tag the genre. */
@@ -39,6 +41,7 @@ const NO_NOTES: StoryNotes = {
   targetGender: '',
   prompt: '',
   playGuide: '',
+  visibility: 'live',
 };
 
 /** The stories of the studio. It keeps nothing in memory: each area that needs one makes its own. */
@@ -54,12 +57,17 @@ export function createStoryStore({
     ) STRICT;
     UPDATE story_notes SET target_gender = 'Male' WHERE target_gender = 'male';
     UPDATE story_notes SET target_gender = 'Female' WHERE target_gender = 'female'`);
+  const columns = database.prepare("SELECT name FROM pragma_table_info('story_notes')").pluck();
+  if (!columns.all().includes('visibility')) {
+    database.exec("ALTER TABLE story_notes ADD COLUMN visibility TEXT NOT NULL DEFAULT 'live'");
+  }
   const read = database.prepare<[number], StoryNotes>(`
-    SELECT description, language, target_gender AS targetGender, prompt, play_guide AS playGuide
+    SELECT description, language, target_gender AS targetGender, prompt, play_guide AS playGuide,
+      visibility
     FROM story_notes WHERE bot_id = ?`);
   const write = database.prepare(`
     INSERT OR REPLACE INTO story_notes
-    VALUES (@id, @description, @language, @targetGender, @prompt, @playGuide)`);
+    VALUES (@id, @description, @language, @targetGender, @prompt, @playGuide, @visibility)`);
 
   const of = (bot: Bot): Story => ({ ...(read.get(bot.id) ?? notesOfSample(bot)), bot });
 

@@ -122,6 +122,29 @@ test('a private story has its own look, and back leads to the own profile', asyn
   await expect(tab(page, 'Private, 1')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('who is to see a story is kept with its draft, and stands beside "Publish"', async ({
+  page,
+  browser,
+  baseURL,
+  storageState,
+  backend,
+  user,
+}) => {
+  const { slug, id } = addWrittenDraft(backend.deps, user.userId, COVERED);
+  await startAt(page, `/k/studio/${slug}`);
+  await expect(page.getByText(/^Public: /)).toBeInViewport();
+  await choose(page, /^Private/);
+  await button(page, 'Save Draft').click();
+  await expect(button(page, 'Save Draft')).toBeDisabled();
+
+  const otherDevice = await browser.newPage({ baseURL, storageState });
+  await startAt(otherDevice, `/k/studio/${slug}`);
+  await expect(otherDevice.getByText(/^Private: /)).toBeInViewport();
+  await button(otherDevice, 'Publish').click();
+  await expect(heading(otherDevice, 'Saved privately')).toBeVisible();
+  expect(backend.deps.bots.byId(id)?.status).toBe('private');
+});
+
 test('what was written on another step holds the story back until it can be published too', async ({
   page,
   backend,

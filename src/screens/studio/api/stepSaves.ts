@@ -64,6 +64,8 @@ export async function saveStudioPreview(
     botGenre: string;
     botStatus: string;
     botBanner?: string;
+    /** For a draft: who is to see it once it is published. */
+    botVisibility?: string;
   },
 ) {
   return studioApiRequest(studioStepPath(preview.slug, 'preview'), {
@@ -74,6 +76,7 @@ export async function saveStudioPreview(
       bot_genre: preview.botGenre,
       bot_status: preview.botStatus,
       bot_banner: preview.botBanner,
+      bot_visibility: preview.botVisibility,
       revision: preview.revision,
     },
     responseSchema: previewAckSchema,

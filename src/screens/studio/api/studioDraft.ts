@@ -1,5 +1,5 @@
 import type { LoadedStudioDraft } from '@/services/studio/draftStore';
-import { visibilityFromStatus } from '@/services/studio/storyStatus';
+import { isPublishedStatus, visibilityFromStatus } from '@/services/studio/storyStatus';
 import { studioApiRequest, studioStepPath } from '@/services/studio/studioApi';
 import { draftSchema, type WireStudioDraft } from './studioWire';
 
@@ -26,8 +26,13 @@ export function mapWireStudioDraft(wire: WireStudioDraft): LoadedStudioDraft {
     playGuide: wire.play_guide,
     shortDescription: wire.user_description,
     genre: wire.bot_genre,
-    visibility: visibilityFromStatus(wire.status),
+    visibility: visibilityOf(wire),
   };
+}
+
+function visibilityOf({ status, bot_visibility }: WireStudioDraft): string {
+  const planned = isPublishedStatus(status) ? undefined : bot_visibility;
+  return planned ?? visibilityFromStatus(status);
 }
 
 function savedStepFromCompleted({ basics, prompt, intro }: WireStudioDraft['steps_completed']) {

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { orMissing } from '@/values/lenient';
 
 const studioPresignedPostWireSchema = v.looseObject({
   url: v.string(),
@@ -14,7 +15,7 @@ export const presignedUrlSchema = v.looseObject({
 const studioBotStatusWireSchema = v.pipe(v.string(), v.nonEmpty());
 
 /** Names the texts that the server holds. */
-const revisionWireSchema = v.fallback(v.optional(v.string()), undefined);
+const revisionWireSchema = orMissing(v.string());
 
 export const stepAckSchema = v.looseObject({
   bot_slug: v.string(),
@@ -49,6 +50,8 @@ export const draftSchema = v.looseObject({
   intro_message: v.string(),
   play_guide: v.string(),
   user_description: v.string(),
+  /** Who is to see a draft once it is published. */
+  bot_visibility: orMissing(v.string()),
   steps_completed: stepsCompletedWireSchema,
 });
 

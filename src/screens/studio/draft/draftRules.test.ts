@@ -42,7 +42,7 @@ test.each<[string, string, number, Partial<StudioDraftFields>, boolean]>([
   ['another name', 'draft', 0, { name: 'Pepper' }, true],
   ['a change in another step', 'draft', 1, { name: 'Pepper' }, false],
   ['a cover', 'draft', 3, { banner: { key: null, url: 'u' } }, true],
-  ['the visibility of a draft', 'draft', 3, { visibility: 'private' }, false],
+  ['the visibility of a draft', 'draft', 3, { visibility: 'private' }, true],
   ['the visibility of a published story', 'live', 3, { visibility: 'private' }, true],
   ['a story under review, shown as public', 'in_review', 3, {}, false],
 ])('what is unsaved: %s', (_case, status, stepIndex, change, isUnsaved) => {

@@ -4,7 +4,7 @@ import {
   studioStepSignature,
 } from '@/services/studio/draftFields';
 import type { StudioDraft } from '@/services/studio/draftStore';
-import { isPublishedStatus, visibilityFromStatus } from '@/services/studio/storyStatus';
+import { changedFields } from '@/services/studio/newestText';
 import { STUDIO_STEP_COUNT, STUDIO_STEPS, type StudioStep } from './constants';
 
 export const LAST_STEP_INDEX = STUDIO_STEP_COUNT - 1;
@@ -48,11 +48,9 @@ export function hasOwnChanges(draft: StudioDraft, step: StudioStepKey): boolean 
   return isChanged || (step === 'preview' && hasUnsignedChanges(draft));
 }
 
-/** A new cover counts from the start of its upload, a visibility once published: no draft saves it. */
-function hasUnsignedChanges({ status, visibility, isUploadingCover }: StudioDraft): boolean {
-  const isOtherVisibility =
-    isPublishedStatus(status) && visibility !== visibilityFromStatus(status);
-  return isUploadingCover || isOtherVisibility;
+/** Who can see the story, and a new cover from the start of its upload. */
+function hasUnsignedChanges(draft: StudioDraft): boolean {
+  return draft.isUploadingCover || changedFields(draft, draft.known).includes('visibility');
 }
 
 /** Backwards always; forwards as far as the story is saved. */

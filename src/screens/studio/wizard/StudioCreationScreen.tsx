@@ -14,6 +14,7 @@ import { PreviewCheckBanner } from './chrome/PreviewCheckBanner';
 import { PublishHoldBanner } from './chrome/PublishHoldBanner';
 import { StepBreadcrumb } from './chrome/StepBreadcrumb';
 import { STUDIO_FOOTER_HEIGHT, StudioFooter } from './chrome/StudioFooter';
+import { VisibilityNote } from './chrome/VisibilityNote';
 import { StepArea } from './StepArea';
 import { StudioTopGlow } from './StudioTopGlow';
 import { ExitConfirmSheet } from './sheets/ExitConfirmSheet';
@@ -28,7 +29,7 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
   const { transition, exit, overwrite, showsPreviewCheck, publishHold } = wizard;
   const { bottom } = useSafeAreaInsets();
   const Form = STEP_FORMS[transition.step.key];
-  const banners = Number(showsPreviewCheck) + Number(publishHold !== null);
+  const banners = 2 * Number(showsPreviewCheck) + Number(publishHold !== null);
 
   return (
     <View style={styles.screen}>
@@ -63,6 +64,7 @@ export function StudioCreationScreen(props: ScreenProps<'StudioCreation'>) {
         <BottomBar>
           {publishHold && <PublishHoldBanner {...publishHold} />}
           {showsPreviewCheck && <PreviewCheckBanner />}
+          {showsPreviewCheck && <VisibilityNote />}
           <StudioFooter {...wizard.footer} />
         </BottomBar>
       </KeyboardStickyView>

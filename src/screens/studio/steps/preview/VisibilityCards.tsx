@@ -4,23 +4,13 @@ import { radioKeys } from '@/components/controls/radioKeys';
 import { CheckIcon } from '@/components/icons/lineIcons';
 import { Text } from '@/components/text/Text';
 import { M, S } from '@/platform/display/scaling';
-import { useStudioPrerequisite } from '@/screens/studio/api/prerequisite';
 import { palette } from '@/theme/palette';
 import { spacing } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 import { PrivateIcon, PublicIcon } from './previewIcons';
-
-interface VisibilityOption {
-  value: string;
-  label: string;
-  subtitle: string;
-}
+import { useVisibilityOptions, type VisibilityOption } from './visibilityOptions';
 
 const QUESTION = 'How should this story be visible?';
-const FALLBACK_OPTIONS: readonly VisibilityOption[] = [
-  { value: 'live', label: 'Public', subtitle: 'Anyone can discover & play' },
-  { value: 'private', label: 'Private', subtitle: 'Only people with the link can chat' },
-];
 
 interface VisibilityCardsProps {
   value: string;
@@ -28,8 +18,7 @@ interface VisibilityCardsProps {
 }
 
 export function VisibilityCards({ value, onChange }: VisibilityCardsProps) {
-  const { visibilityOptions } = useStudioPrerequisite();
-  const options = visibilityOptions.length > 0 ? visibilityOptions : FALLBACK_OPTIONS;
+  const options = useVisibilityOptions();
 
   return (
     <View style={styles.section}>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/text/Text';
@@ -15,11 +15,21 @@ interface FooterBannerProps {
   label: string;
   icon: ReactNode;
   disabled?: boolean;
-  onPress: () => void;
+  /** Where it leads, if anywhere. */
+  onPress?: () => void;
 }
 
-/** A line above the wizard's buttons that leads elsewhere. */
+/** A line above the wizard's buttons. */
 export function FooterBanner({ label, icon, disabled = false, onPress }: FooterBannerProps) {
+  const content = (
+    <>
+      {icon}
+      <Text numberOfLines={linesFor(1)} style={styles.label}>
+        {label}
+      </Text>
+    </>
+  );
+  if (!onPress) return <View style={styles.banner}>{content}</View>;
   return (
     <Pressable
       aria-label={label}
@@ -27,10 +37,7 @@ export function FooterBanner({ label, icon, disabled = false, onPress }: FooterB
       onPress={onPress}
       style={[styles.banner, disabled && styles.disabled]}
     >
-      {icon}
-      <Text numberOfLines={linesFor(1)} style={styles.label}>
-        {label}
-      </Text>
+      {content}
       <Icon name="chevron-right" size={M(16)} color={palette.neutral[200]} />
     </Pressable>
   );

@@ -79,6 +79,7 @@ async function savePreviewStep(input: StudioSaveInput): Promise<StudioStepAck> {
     botTitle: draft.name.trim(),
     botGenre: draft.genre,
     botStatus: previewBotStatus(input),
+    botVisibility: isPublishedStatus(input.status) ? undefined : draft.visibility,
     botBanner: optionalBannerKey(draft.banner),
   });
   const shareText = reply.share_text?.trim();
