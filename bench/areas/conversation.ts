@@ -1,5 +1,5 @@
 import { fillChat } from '../../backend/chat/seeding';
-import { rowsOlderThanHeld } from '../../src/screens/chat/history/pageJoins';
+import { rowsBehind } from '../../src/screens/chat/history/pageJoins';
 import { decorateMessages } from '../../src/screens/chat/messages/decorateMessages';
 import { deduplicateMessages } from '../../src/services/chat/chatMessage';
 import { mapApiMessageToMessage, readWireMessages } from '../../src/services/chat/wireMessage';
@@ -76,7 +76,7 @@ function joinPage(): number {
   decorateMessages(held);
 
   const start = performance.now();
-  const older = rowsOlderThanHeld(held, rowsOf(messages.slice(2000)));
+  const older = rowsBehind(held, rowsOf(messages.slice(2000)));
   decorateMessages(deduplicateMessages([...held, ...older]));
   return performance.now() - start;
 }

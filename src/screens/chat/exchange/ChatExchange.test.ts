@@ -385,8 +385,9 @@ describe('a line that was not answered', () => {
     rig.isDeaf = isDeaf;
     rig.say(meera, 'hi');
     rig.isDeaf = false;
+    await pass(1);
     rig.store('meera', 'bot', ...missed);
-    await pass(59_999);
+    await pass(59_998);
     expect(meera.cycles.isGenerating()).toBe(true);
     await pass(1);
     expect([textsOf(meera), rowOf(meera, 'hi')?.status]).toEqual([['hi', ...missed], status]);

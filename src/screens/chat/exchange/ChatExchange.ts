@@ -3,8 +3,7 @@ import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { ChatCatchUp } from '@/screens/chat/history/ChatCatchUp';
 import type { HistoryLook } from '@/screens/chat/history/ChatHistory';
-import { withRowsBehind } from '@/screens/chat/history/pageJoins';
-import { idsOf, removePlayButtons } from '@/screens/chat/messages/turns';
+import { idsOf, removePlayButtons, withOfferedButtons } from '@/screens/chat/messages/turns';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { socketClient } from '@/services/socket/socketClient';
 import { type AnswerAudience, AnswerReveal } from './AnswerReveal';
@@ -70,10 +69,13 @@ export class ChatExchange {
         this.compare(look);
         regenerate.compare(look);
       },
-      onMissedRows: (count) => {
-        this.advance({ type: 'missedRowsCame', count });
-        if (isAwaiting(this.waiting)) this.endAfter(REST_OF_ANSWER_MS);
-        else this.storyForward.offerAgain();
+      onCaughtUp: (answers) => {
+        if (answers > 0) {
+          audience.onResponseLanded(true);
+          this.advance({ type: 'missedRowsCame', count: answers });
+          if (isAwaiting(this.waiting)) this.endAfter(REST_OF_ANSWER_MS);
+        }
+        this.offerButtons();
       },
     });
     this.life = new Lifetime<ChatExchange>(chat, this, {
@@ -83,9 +85,11 @@ export class ChatExchange {
       forget: () => this.abandon(),
     });
     chat.whileOpen(() => {
-      const stopWatching = cycles.store.subscribe(({ isResponseGenerating }) =>
-        this.watchSilence(isResponseGenerating),
-      );
+      const stopWatching = cycles.store.subscribe(({ isResponseGenerating }) => {
+        this.watchSilence(isResponseGenerating);
+        // The bot answers to what was said on other devices too.
+        if (isResponseGenerating) this.catchUp.lookAnew();
+      });
       this.armCycles();
       return () => {
         stopWatching();
@@ -97,7 +101,7 @@ export class ChatExchange {
       socketClient.setResponseConsumerFocused(this.responseConsumerId, true);
       return () => socketClient.setResponseConsumerFocused(this.responseConsumerId, false);
     });
-    lookOnReturn(chat, regenerate, () => void this.catchUp.look());
+    lookOnReturn(chat, () => this.catchUp.lookAnew());
   }
 
   /** Goes on where the chat was left. It must run before anything else that the opening starts. */
@@ -107,9 +111,7 @@ export class ChatExchange {
     before.audience.cycles.resetResponseCycles();
     this.waiting = before.waiting;
     this.storyForward.queued = before.storyForward.queued;
-    // Its older pages follow from what it has read itself.
-    const rows = withRowsBehind(before.audience.history.paging.heldRows, this.chat.messages);
-    this.chat.setMessages(rows);
+    this.audience.history.paging.takeOver(before.audience.history.paging.heldRows);
   }
 
   /** The caller has armed the batch's response cycle. */
@@ -213,15 +215,13 @@ export class ChatExchange {
     for (const { admissionId } of this.waiting.awaited) {
       if (admissionId !== undefined) chatSocket.claimResponseAdmission(admissionId, id);
     }
+    let hasBeenConnected = socketClient.isConnected();
     const stopWaiting = socketClient.onConnected(() => {
       this.audience.regenerate.noteConnection();
       this.advance({ type: 'connected', at: Date.now() });
-      // Something may have been said or answered over the connection that is gone.
-      const hasAsked =
-        isAwaiting(this.waiting) ||
-        this.audience.regenerate.isRunning ||
-        chat.messages.some(({ storedAs }) => storedAs !== undefined);
-      if (chat.isOpen && hasAsked) void this.catchUp.look();
+      // Something may have been said or answered meanwhile, here or on another device.
+      if (chat.isFocused && (hasBeenConnected || isAwaiting(this.waiting))) this.catchUp.lookAnew();
+      hasBeenConnected = true;
     });
     this.catchUp.start();
     return () => {
@@ -323,7 +323,7 @@ export class ChatExchange {
         this.giveUp(action.batch.lines, action.settles);
         break;
       case 'catchUp':
-        void this.catchUp.look().then(() => this.storyForward.offerAgain());
+        void this.catchUp.look().then(() => this.offerButtons());
         break;
     }
   }
@@ -332,6 +332,13 @@ export class ChatExchange {
     this.lines.bringBack(lines, 'delivered');
     const fail = () => this.life.current.advance({ type: 'resendFailed', key });
     if (!chatSocket.resendMessageAfterAuthRecovery(payload, fail)) fail();
+  }
+
+  /** A turn whose end did not come over the socket, or whose request was lost, is left without them. */
+  private offerButtons(): void {
+    const { chat } = this;
+    if (!chat.isOpen || this.audience.cycles.isGenerating()) return;
+    chat.setMessages((rows) => withOfferedButtons(rows, chat.flags));
   }
 
   private giveUp(lines: readonly PendingEntry[], settles = true): void {

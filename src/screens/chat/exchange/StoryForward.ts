@@ -1,5 +1,5 @@
 import type { ChatContext } from '@/screens/chat/ChatContext';
-import { removePlayButtons, withTurnButtonsOf } from '@/screens/chat/messages/turns';
+import { removePlayButtons } from '@/screens/chat/messages/turns';
 import type { ResponseCycles } from '@/screens/chat/replies/ResponseCycles';
 import { chatSocket } from './chatSocket';
 
@@ -35,15 +35,5 @@ export class StoryForward {
     if (isAccepted) this.cycles.armResponseCycle();
     else this.queued -= 1;
     return isAccepted;
-  }
-
-  /** Some stories have no other way to go on, and the button went with the last request. */
-  offerAgain(): void {
-    const { chat } = this;
-    if (!chat.isOpen || !chat.flags.storyForwardEnabled || this.cycles.isGenerating()) return;
-    const [newest] = chat.messages;
-    if (newest?.fromBot) {
-      chat.setMessages((rows) => withTurnButtonsOf(rows, { ...newest, showPlayButton: true }));
-    }
   }
 }

@@ -142,7 +142,7 @@ async function talkThroughFaults(seed: number): Promise<void> {
     if (notSent.length > 0) expect(rig.appToasts).not.toEqual([]);
     expect(countOf(textsOf((row) => row.isUser && !isNotSent(row)))).toEqual(countOf(users));
     const answers = storedBy('bot').map(({ content }) => content);
-    expect(countOf(textsOf((row) => row.fromBot))).toEqual(countOf(answers));
+    expect(textsOf((row) => row.fromBot).reverse()).toEqual(answers);
   };
   let when = 'still open';
   try {

@@ -1,20 +1,14 @@
-import type { ChatRegenerate } from '@/screens/chat/actions/ChatRegenerate';
+import { appState } from '@/platform/lifecycle/appState';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 
-/** Calls back when the chat is uncovered and may have missed something meanwhile. */
-export function lookOnReturn(chat: ChatContext, regenerate: ChatRegenerate, look: () => void) {
+/** Calls back when the user sees the chat again, and may have written in it elsewhere meanwhile. */
+export function lookOnReturn(chat: ChatContext, look: () => void): void {
   let isReturn = false;
-  let isStale = false;
   chat.whileFocused(() => {
-    if (isReturn && (isStale || chat.messages[0]?.isUser)) look();
+    if (isReturn) look();
     isReturn = true;
-    isStale = false;
-    return undefined;
+    return appState.subscribe((state) => {
+      if (state === 'active') look();
+    });
   });
-  chat.whileOpen(() =>
-    regenerate.store.subscribe(({ isRegenerating }) => {
-      // Covering the chat gives a regeneration up, and the server goes on with it.
-      if (!isRegenerating && !chat.isFocused) isStale = true;
-    }),
-  );
 }

@@ -1,10 +1,11 @@
 import { Dimensions } from 'react-native';
+import { appState } from '@/platform/lifecycle/appState';
 import type { Conversation } from '@/screens/chat/Conversation';
 import { ApiError } from '@/services/api/ApiError';
 import { apiService } from '@/services/api/apiService';
 import { persistDeviceTier } from '@/services/deviceTier';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
-import { ChatRig, pass, textsOf } from '@/testing/chatRig';
+import { ChatRig, pass, rowOf, textsOf } from '@/testing/chatRig';
 import { chatPrefetchCache, clearChatPrefetchCache } from './chatPrefetchCache';
 
 jest.mock('@/services/socket/socketConnection', () => require('@/testing/fakeSocketConnection'));
@@ -91,7 +92,7 @@ describe('the first page', () => {
     expect(rig.history.mock.lastCall?.[1]).toBe(2);
   });
 
-  test('that failed is asked for again when the connection is back, and then no more', async () => {
+  test('that failed is asked for again when the connection is back', async () => {
     rig.store('meera', 'bot', 'hello');
     rig.history.mockRejectedValue(new ApiError('Network request failed', 0));
     const meera = await rig.open();
@@ -103,7 +104,8 @@ describe('the first page', () => {
       rig.wire.connect();
       await pass();
     }
-    expect([textsOf(meera), pagesAsked()]).toEqual([['hello'], [1]]);
+    // The second connection brings a look at what has been said elsewhere.
+    expect([textsOf(meera), pagesAsked()]).toEqual([['hello'], [1, 1]]);
   });
 
   test.each([
@@ -266,19 +268,106 @@ describe('coming back to a chat', () => {
     await pass();
   };
 
-  test('fetches the answer that it missed, and nothing once it has one', async () => {
+  const sayElsewhere = (...lines: string[]) => {
+    for (const line of lines) {
+      rig.store('meera', 'user', line);
+      rig.store('meera', 'bot', `to ${line}`);
+    }
+  };
+  const comeToFront = () => {
+    for (const [listener] of subscribe.mock.calls) listener('active');
+  };
+  let subscribe: jest.SpiedFunction<typeof appState.subscribe>;
+  beforeEach(() => {
+    subscribe = jest.spyOn(appState, 'subscribe');
+  });
+
+  test('fetches the answer that it missed, with one look for all that brings it back', async () => {
     const meera = await rig.open();
     rig.say(meera, 'hi');
+    await pass();
+    rig.history.mockClear();
     rig.store('meera', 'bot', 'a', 'b');
     rig.wire.connect();
+    comeToFront();
     await comeBack(meera);
-    await comeBack(meera);
-    expect([textsOf(meera), pagesAsked()]).toEqual([
-      ['hi', 'a', 'b'],
-      [1, 1],
-    ]);
+    expect([textsOf(meera), pagesAsked()]).toEqual([['hi', 'a', 'b'], [1]]);
     await pass(60_000);
     expect(rig.appToasts).toEqual([]);
+  });
+
+  test.each<[string, (meera: Conversation) => unknown]>([
+    ['a new connection', () => rig.wire.connect()],
+    ['the app comes to the front', comeToFront],
+    ['the chat is uncovered', comeBack],
+    ['the user writes here', ({ input }) => input.handleSend('here')],
+  ])('shows what was said on another device when %s', async (_name, happens) => {
+    rig.pageFields = { regenerate_message_enabled: true };
+    rig.store('meera', 'bot', 'Hello');
+    const meera = await rig.open();
+    sayElsewhere('one', 'two');
+    await happens(meera);
+    await pass();
+    const own = textsOf(meera).filter((text) => text === 'here');
+    expect(textsOf(meera)).toEqual(['Hello', 'one', 'to one', 'two', 'to two', ...own]);
+    expect(rowOf(meera, 'to two')?.showRegenerateButton ?? false).toBe(own.length === 0);
+  });
+
+  test.each([15, 70])('has no gap after %d turns on another device', async (turns) => {
+    rig.store('meera', 'bot', ...numbered('old', 50));
+    const meera = await rig.open();
+    sayElsewhere(...numbered('line', turns));
+    rig.answer(['heard here']);
+    await comeBack(meera);
+    expect(textsOf(meera).at(-1)).toBe('heard here');
+    await readToTheBeginning(meera);
+    expect(textsOf(meera)).toEqual(storedTexts());
+  });
+
+  test('shows late answers in their order, though lines were written before older ones', async () => {
+    const meera = await rig.open();
+    rig.say(meera, 'one');
+    meera.input.handleSend('two');
+    rig.answer(['to one']);
+    meera.input.forceSendPendingMessages();
+    rig.store('meera', 'bot', 'to two');
+    rig.say(meera, 'three');
+    rig.store('meera', 'bot', 'to three');
+    rig.wire.connect();
+    await pass();
+    expect(textsOf(meera)).toEqual(['one', 'two', 'to one', 'to two', 'three', 'to three']);
+  });
+
+  test('ends the typing above a whole answer that came with the history', async () => {
+    const meera = await rig.open();
+    rig.say(meera, 'hi');
+    await pass();
+    rig.wire.deliver('chat:botTypingStart', { success: true, data: { slug: 'meera' } });
+    rig.store('meera', 'bot', 'hello');
+    rig.wire.connect();
+    await pass();
+    expect([textsOf(meera), meera.typing.store.getState().isTyping]).toEqual([
+      ['hi', 'hello'],
+      false,
+    ]);
+  });
+
+  test('has the buttons of an answer that was made anew while it was covered', async () => {
+    rig.pageFields = { regenerate_message_enabled: true, read_aloud_enabled: true };
+    rig.store('meera', 'user', 'hi');
+    rig.store('meera', 'bot', 'old');
+    const meera = await rig.open();
+    meera.regenerate.onRegeneratePress();
+    meera.chat.blur();
+    rig.stored.get('meera')?.pop();
+    rig.store('meera', 'bot', 'new');
+    meera.chat.focus();
+    await pass();
+    expect(textsOf(meera)).toEqual(['hi', 'new']);
+    expect(rowOf(meera, 'new')).toMatchObject({
+      showRegenerateButton: true,
+      showReadAloudButton: true,
+    });
   });
 
   test('does not take older messages for an answer after a deleted turn', async () => {

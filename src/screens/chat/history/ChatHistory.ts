@@ -28,15 +28,13 @@ import {
   rowsOf,
 } from './conversationPage';
 import { type ChatOrigin, PageSource } from './PageSource';
-import { replaceAskedRows } from './pageJoins';
+import { replaceRows, type Stretch } from './pageJoins';
 
 /** Each attempt has pauses of its own, which grow. */
 const RETRY_MS = 2000;
 
 /** What was read of the history, and how things stood when it was asked for. */
-export interface HistoryLook {
-  rows: readonly ChatMessage[];
-  reachesBeginning: boolean;
+export interface HistoryLook extends Stretch {
   at: number;
   connectionId: string | null;
 }
@@ -151,9 +149,22 @@ export class ChatHistory {
     this.seed(openingRowsOf(page, flags), Boolean(page.has_more));
   }
 
+  get isLoaded(): boolean {
+    return this.isInitialized;
+  }
+
   turnDeleted(): void {
     this.deletions += 1;
-    this.paging.stepBack();
+    this.paging.pagesHaveMoved();
+  }
+
+  /** What the newest page says of the conversation besides its rows, when the chat has missed some. */
+  noteProgress(page: ConversationPage): void {
+    const { storyForwardEnabled } = flagsOf(page);
+    this.chat.store.setState(({ chatFlags }) => ({
+      chatFlags: { ...chatFlags, storyForwardEnabled },
+    }));
+    this.challenge.updateFromResponse(page);
   }
 
   /** True for a body that says the bot is unavailable, which the chat then shows. */
@@ -206,8 +217,8 @@ export class ChatHistory {
   }
 
   private seed(rows: readonly ChatMessage[], hasMore: boolean): void {
-    this.paging.startBehindFirstPage(hasMore);
-    this.chat.seedMessages(replaceAskedRows(this.chat.messages, this.rowsWhenAsked, rows));
+    this.chat.seedMessages(replaceRows(this.chat.messages, this.rowsWhenAsked, rows));
+    this.paging.startBehind(1, hasMore);
   }
 
   private recordError(error: unknown): void {

@@ -11,9 +11,15 @@ import { type ChatMessage, deduplicateMessages } from '@/services/chat/chatMessa
 import { isUnavailableConversationBody } from '@/services/chat/unavailableBot';
 import { rowsOf } from './conversationPage';
 import type { PageSource } from './PageSource';
-import { rowsOlderThanHeld } from './pageJoins';
+import { isStored, levelRows, replaceRows, rowsBehind, storedIdOf } from './pageJoins';
 
 type Rows = readonly ChatMessage[];
+
+export interface NewestPages {
+  rows: Rows;
+  hasMore: boolean;
+  pageCount: number;
+}
 
 /** The most rows that stay when the bot says something to a reader who is among the newest. */
 export const MAX_MESSAGES = 30;
@@ -37,6 +43,8 @@ export class ChatPaging implements PagedList {
 
   /** The rows right behind the oldest one shown, newest first. They return before any request. */
   private aside: Rows = [];
+  /** The server's ids of what was held when it was last level with the history: no gap lies behind. */
+  private levelIds: ReadonlySet<string> = new Set();
   private lastPage = 1;
   private hasFirstPage = false;
   private serverHasMore = true;
@@ -77,6 +85,37 @@ export class ChatPaging implements PagedList {
   changeRows(change: (rows: Rows) => Rows): void {
     this.chat.setMessages(change);
     this.aside = change(this.aside);
+  }
+
+  /** False when there is more between these newest rows and what is held. */
+  joins(newest: Rows): boolean {
+    return this.levelIds.size === 0 || newest.some((row) => this.levelIds.has(storedIdOf(row)));
+  }
+
+  /** Takes over what another screen of this chat holds, and keeps what has been read further back. */
+  takeOver(rows: Rows): void {
+    const before = this.joins(rows) ? this.chat.messages.filter(isStored) : [];
+    if (before.length === 0) this.aside = [];
+    this.chat.setMessages([...rows, ...rowsBehind(rows, before)]);
+  }
+
+  /** Brings what is held level with the newest rows, which are a whole number of pages. */
+  takeNewest({ rows: newest, hasMore, pageCount }: NewestPages, whenAsked: Rows): void {
+    const before = this.heldRows;
+    const joins = this.joins(newest);
+    const rows = joins
+      ? levelRows(before, whenAsked, { rows: newest, reachesBeginning: !hasMore })
+      : replaceRows(before, whenAsked, newest);
+    if (rows !== before) {
+      const { messages } = this.chat;
+      const shown = joins ? rows.findLastIndex((row) => messages.includes(row)) + 1 : 0;
+      if (!joins) this.startBehind(pageCount, hasMore);
+      this.aside = rows.slice(shown || rows.length);
+      this.chat.setMessages(rows.slice(0, shown || rows.length));
+      if (before.some((row) => !rows.includes(row))) this.pagesHaveMoved();
+      this.addBotMessages([]);
+    }
+    this.noteLevel();
   }
 
   /**
@@ -120,24 +159,32 @@ export class ChatPaging implements PagedList {
     this.pages.forget();
   }
 
-  startBehindFirstPage(hasMore: boolean): void {
+  /** The list shows just the newest pages, of which this was the last. */
+  startBehind(lastPage: number, hasMore: boolean): void {
     this.epoch += 1;
     this.hasFirstPage = true;
     this.aside = [];
-    this.lastPage = 1;
+    this.lastPage = lastPage;
     this.serverHasMore = hasMore;
+    this.noteLevel();
     this.store.setState({ hasMore, isLoadingMore: false, batchStartIndex: 0 });
-    if (hasMore) void this.pages.prefetchPages(2);
+    if (hasMore) void this.pages.prefetchPages(lastPage + 1);
   }
 
-  /** Messages were deleted, so older ones have slid onto the page that was read last. */
-  stepBack(): void {
+  /** Messages were deleted: a page that is under way may begin too far back. */
+  pagesHaveMoved(): void {
     this.epoch += 1;
-    this.lastPage = Math.max(this.lastPage - 1, 0);
     this.pages.forget();
   }
 
+  private noteLevel(): void {
+    this.levelIds = new Set(this.heldRows.filter(isStored).map(storedIdOf));
+  }
+
   private async fillAside(isCurrent: () => boolean): Promise<void> {
+    // Where messages were deleted, older ones have slid onto a page that was read before.
+    const fullPages = Math.floor(this.heldRows.filter(isStored).length / CHAT_PAGE_SIZE);
+    this.lastPage = Math.min(this.lastPage, fullPages);
     while (this.aside.length === 0 && this.serverHasMore) {
       const page = await this.pages.load(this.lastPage + 1);
       if (!isCurrent() || isUnavailableConversationBody(page)) return;
@@ -145,7 +192,7 @@ export class ChatPaging implements PagedList {
       const rows = rowsOf(page);
       this.lastPage += 1;
       this.serverHasMore = Boolean(page.has_more) && rows.length > 0;
-      this.aside = [...this.aside, ...rowsOlderThanHeld(this.heldRows, rows)];
+      this.aside = [...this.aside, ...rowsBehind(this.heldRows, rows)];
       if (this.serverHasMore) void this.pages.prefetchPages(this.lastPage + 1);
     }
   }

@@ -3,36 +3,91 @@ import type { ChatMessage } from '@/services/chat/chatMessage';
 
 type Rows = readonly ChatMessage[];
 
-/**
- * The rows of a page that lie behind everything held. Pages count from the newest message, so they
- * slide as the chat grows and repeat what is held: the user's own lines too, under other ids.
- */
-export function rowsOlderThanHeld(held: Rows, page: Rows): Rows {
-  const oldest = held.at(-1);
-  if (!oldest) return page;
-  const heldIds = new Set(held.map(storedIdOf));
-  const isNew = (row: ChatMessage) => !heldIds.has(row.id);
-
-  const seam = page.findIndex((row) => row.id === oldest.id);
-  if (seam >= 0) return page.slice(seam + 1).filter(isNew);
-
-  const overlaps = !page.every(isNew);
-  const oldestTime = Date.parse(oldest.timestamp);
-  return page.filter(isNew).filter((row) => {
-    const time = Date.parse(row.timestamp);
-    // Where the times do not tell, a page that repeats nothing is taken to begin at the seam.
-    return overlaps ? time < oldestTime : !(time > oldestTime);
-  });
+/** What was read of a history without a gap, newest first. */
+export interface Stretch {
+  rows: Rows;
+  /** There are no older rows, or none that are to stay. */
+  reachesBeginning: boolean;
 }
 
-/** The rows with those that `before` has behind the oldest of them. */
-export function withRowsBehind(rows: Rows, before: Rows): Rows {
-  const oldest = rows.at(-1);
-  const seam = before.findIndex((row) => oldest && storedIdOf(row) === storedIdOf(oldest));
-  if (seam < 0) return rows;
-  const ids = new Set(rows.map(storedIdOf));
-  const isOlder = (row: ChatMessage) => isStored(row) && !ids.has(storedIdOf(row));
-  return [...rows, ...before.slice(seam + 1).filter(isOlder)];
+/**
+ * Joins what is held with a page, in the server's order: held rows stay as and where they are, and
+ * each other row comes in front of the first that is older on the page. A line that was not sent stays
+ * with what it was said after.
+ */
+export function mergeRows(held: Rows, page: Rows): Rows {
+  const places = placesOn(page, held);
+  const taken = new Set(places.values());
+  const missed = (from: number, to: number) =>
+    page.slice(from, to).filter((_row, index) => !taken.has(from + index));
+  const lastShared = lastSharedIndex(held, places);
+  const isPageNewer = lastShared >= 0 || isNewer(page.at(-1), held.find(isAnswer));
+
+  const placeAt = (index: number): number => {
+    const row = held[index];
+    if (row?.isNotSent) return placeAt(index + 1);
+    const isBehindPage = row && isPageNewer && index > lastShared && isAnswer(row);
+    return (row && places.get(row)) ?? (isBehindPage ? page.length : -1);
+  };
+
+  const merged: ChatMessage[] = [];
+  let next = 0;
+  for (const [index, row] of held.entries()) {
+    const place = placeAt(index);
+    if (place >= next) {
+      merged.push(...missed(next, place));
+      next = place + 1;
+    }
+    merged.push(row);
+  }
+  return [...merged, ...missed(next, page.length)];
+}
+
+/**
+ * Brings what is held level with the newest rows of the history: adds what it missed, and takes away
+ * what has been deleted since it was as in `whenAsked`.
+ */
+export function levelRows(held: Rows, whenAsked: Rows, { rows, reachesBeginning }: Stretch): Rows {
+  const places = placesOn(rows, held);
+  const lastShared = lastSharedIndex(held, places);
+  const askedIds = new Set(idsOf(whenAsked));
+  const isDeleted = (row: ChatMessage, index: number) =>
+    isStored(row) &&
+    !places.has(row) &&
+    askedIds.has(row.id) &&
+    (reachesBeginning || index < lastShared);
+  const merged = mergeRows(
+    held.filter((row, index) => !isDeleted(row, index)),
+    rows,
+  );
+  const isSame = merged.length === held.length && merged.every((row, index) => row === held[index]);
+  return isSame ? held : merged;
+}
+
+/**
+ * Likewise for a list that begins anew with this page, whose own rows take the place of those held.
+ * Older pages come again, and with them the user's lines that stand behind this one.
+ */
+export function replaceRows(held: Rows, whenAsked: Rows, page: Rows): Rows {
+  const merged = levelRows(held, whenAsked, { rows: page, reachesBeginning: true });
+  const shownIds = new Set(merged.map(storedIdOf));
+  const fresh = page.filter(({ id }) => shownIds.has(id));
+  const freshIds = new Set(idsOf(fresh));
+  const isFresh = (row: ChatMessage) => freshIds.has(storedIdOf(row));
+
+  const inOrder = merged[0] && isFresh(merged[0]) ? fresh : removePlayButtons(fresh);
+  const oldest = merged.findLastIndex(isFresh);
+  let next = 0;
+  return merged
+    .filter((row, index) => oldest < 0 || index <= oldest || row.status === 'sent')
+    .map((row) => (isFresh(row) && inOrder[next++]) || row);
+}
+
+/** What an older page has behind all that is held. Pages slide as a chat grows, and repeat rows. */
+export function rowsBehind(held: Rows, page: Rows): Rows {
+  const oldest = held.at(-1);
+  const merged = mergeRows(held, page);
+  return oldest ? merged.slice(merged.indexOf(oldest) + 1) : merged;
 }
 
 /** The server's id of a row; that of a line which no page has shown yet is the device's own. */
@@ -40,113 +95,39 @@ export function storedIdOf({ id, storedAs }: ChatMessage): string {
   return storedAs ?? id;
 }
 
-/**
- * A first page replaces the list as it was when the page was asked for. What came since stays, and
- * so do the user's lines that it lacks, unless they stand behind all of it: an older page has them.
- */
-export function replaceAskedRows(current: Rows, whenAsked: Rows, page: Rows): Rows {
-  const pageIds = new Set(idsOf(page));
-  const askedIds = new Set(idsOf(whenAsked));
-  const isShared = (row: ChatMessage) => pageIds.has(storedIdOf(row));
-  const newestShared = current.findIndex(isShared);
-  const oldestShared = current.findLastIndex(isShared);
+export const isStored = ({ storedAs }: ChatMessage) => storedAs !== null;
 
-  const since: ChatMessage[] = [];
-  const between: ChatMessage[] = [];
-  for (const [place, row] of current.entries()) {
-    if (isShared(row) || (isStored(row) && askedIds.has(row.id))) continue;
-    const isNewest = newestShared < 0 || place < newestShared;
-    if (isNewest && !row.isNotSent) since.push(row);
-    else if (place < oldestShared || row.status === 'sent') between.push(row);
-  }
-  const kept = new Set([...since, ...between]);
-  const joined = [
-    ...withoutCopies(
-      page,
-      current.filter((row) => kept.has(row) || isShared(row)),
-    ),
-  ];
-  for (const row of between.reverse()) {
-    const older = current.slice(current.indexOf(row) + 1).map(storedIdOf);
-    const place = joined.findIndex((other) => older.includes(storedIdOf(other)));
-    // The oldest row stays the oldest: it is where older pages are joined.
-    const behindAll = older.length > 0 ? Math.max(joined.length - 1, 0) : 0;
-    joined.splice(place < 0 ? behindAll : place, 0, row);
-  }
-  return since.length === 0 ? joined : [...since, ...removePlayButtons(joined)];
-}
+/** The user's lines may stand lower than in the history: an answer was on its way meanwhile. */
+const lastSharedIndex = (held: Rows, places: ReadonlyMap<ChatMessage, number>) =>
+  held.findLastIndex((row) => isAnswer(row) && places.has(row));
+
+const isAnswer = ({ isUser }: ChatMessage) => !isUser;
+
+const isNewer = (row?: ChatMessage, other?: ChatMessage) =>
+  Date.parse(row?.timestamp ?? '') > Date.parse(other?.timestamp ?? '');
 
 /**
- * Brings the list level with the newest page: adds what it missed, and takes away what the server
- * has deleted since the list was as it is in `whenAsked`. The other rows stay as and where they are.
- * The rows `aside` lie behind the list, and come back by themselves.
+ * Where the page has the rows that are held. A line that has left and was not found in the history is
+ * taken to be the user's next row with its words, if that is newer than what the line was said after.
  */
-export function joinNewestRows(
-  current: Rows,
-  aside: Rows,
-  whenAsked: Rows,
-  { rows, reachesBeginning }: { rows: Rows; reachesBeginning: boolean },
-): Rows {
-  const asideIds = new Set(aside.map(storedIdOf));
-  const page = rows.filter(({ id }) => !asideIds.has(id));
-  const placeOf = (rows: Rows, id: string | undefined) =>
-    rows.findIndex((row) => storedIdOf(row) === id);
-  const isHeld = ({ id }: ChatMessage) => placeOf(current, id) >= 0;
-  const oldestShared = page.findLastIndex(isHeld);
-
-  const askedIds = new Set(idsOf(whenAsked));
-  const pageIds = new Set(idsOf(page));
-  const from = reachesBeginning ? 0 : timeOf(page.at(-1));
-  const to = timeOf(page[0]);
-  // A page may be late, and does not reach back to the oldest rows.
-  const isDeleted = (row: ChatMessage) =>
-    row.storedAs === undefined &&
-    askedIds.has(row.id) &&
-    !pageIds.has(row.id) &&
-    timeOf(row) > from &&
-    timeOf(row) < to;
-  const joined = current.filter((row) => !isDeleted(row));
-
-  const oldestHeld = timeOf(current.findLast((row) => row.storedAs === undefined));
-  const recent = page.filter(
-    (row, place) => oldestShared < 0 || place < oldestShared || timeOf(row) > oldestHeld,
-  );
-  const missed = withoutCopies(recent, [...current, ...aside]).filter((row) => !isHeld(row));
-  for (const row of missed.toReversed()) {
-    const place = page.indexOf(row);
-    const beforeOlder = placeOf(joined, page[place + 1]?.id);
-    const newer = page.slice(0, place).findLast(({ id }) => placeOf(joined, id) >= 0);
-    joined.splice(beforeOlder >= 0 ? beforeOlder : placeOf(joined, newer?.id) + 1, 0, row);
+function placesOn(page: Rows, held: Rows): ReadonlyMap<ChatMessage, number> {
+  const byId = new Map(page.map((row, place) => [storedIdOf(row), place]));
+  const places = new Map<ChatMessage, number>();
+  for (const row of held) {
+    const place = byId.get(storedIdOf(row));
+    if (place !== undefined) places.set(row, place);
   }
-  const isSame = joined.length === current.length && joined.every((row, at) => row === current[at]);
-  if (isSame) return current;
-  return joined[0] === current[0] ? joined : removePlayButtons(joined);
-}
-
-const timeOf = (row?: ChatMessage) => Date.parse(row?.timestamp ?? '');
-
-/**
- * Leaves out what may be the copies of lines that have left and were not found in the page. None is
- * older than what the list has behind its line.
- */
-function withoutCopies(page: Rows, current: Rows): Rows {
-  const places = new Map(current.map((row, place) => [storedIdOf(row), place]));
-  const copies = new Set<ChatMessage>();
-  for (const [place, line] of current.entries()) {
+  const taken = new Set(places.values());
+  for (const [index, line] of held.entries()) {
     if (isStored(line) || line.status === 'sent') continue;
-    const end = page.findIndex(({ id }) => (places.get(id) ?? -1) > place);
-    const copy = page
-      .slice(0, end < 0 ? page.length : end)
-      .find(
-        (row) =>
-          row.isUser &&
-          !places.has(row.id) &&
-          !copies.has(row) &&
-          row.text.trim() === line.text.trim(),
-      );
-    if (copy) copies.add(copy);
+    const older = held.slice(index + 1).map((row) => places.get(row) ?? page.length);
+    const end = Math.min(page.length, ...older);
+    const isCopy = (row: ChatMessage, place: number) =>
+      place < end && row.isUser && !taken.has(place) && row.text.trim() === line.text.trim();
+    const place = page.findIndex(isCopy);
+    if (place < 0) continue;
+    places.set(line, place);
+    taken.add(place);
   }
-  return page.filter((row) => !copies.has(row));
+  return places;
 }
-
-const isStored = ({ storedAs }: ChatMessage) => storedAs !== null;

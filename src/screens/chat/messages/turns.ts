@@ -1,4 +1,5 @@
 import { type ChatMessage, isMediaOnlyMessage, mapMessagesDeep } from '@/services/chat/chatMessage';
+import type { ChatFlags } from './chatFlags';
 
 type Rows = readonly ChatMessage[];
 
@@ -85,6 +86,20 @@ export function applyCarriedButtonsToLastBot(
   };
   // By id, since the head of a block is drawn through its copy among the block's members.
   return mapMessagesDeep(messages, (row) => (row.id === newest.id ? { ...row, ...buttons } : row));
+}
+
+/** Gives an answer that nothing follows the buttons that the chat offers, and takes them off others. */
+export function withOfferedButtons(messages: Rows, flags: ChatFlags): Rows {
+  const plain = removePlayButtons(messages);
+  if (!plain[0]?.fromBot) return plain;
+  const offered: LastBotButtons = {
+    showPlayButton: flags.storyForwardEnabled,
+    showRegenerateButton: flags.regenerateMessageEnabled,
+    showDeleteButton: flags.deleteMessageEnabled,
+    showReadAloudButton: flags.readAloudEnabled,
+  };
+  const rows = flags.readAloudEnabled ? applyReadAloudButtons(plain) : plain;
+  return applyCarriedButtonsToLastBot(rows, offered, flags.deleteMessageEnabled);
 }
 
 export function getDeleteTurnMessageIds(messages: Rows): {

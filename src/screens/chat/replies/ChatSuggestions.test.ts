@@ -98,6 +98,22 @@ describe('pushed cards', () => {
     },
   );
 
+  test('that come again leave what the user has put away, and those of an older message never show', async () => {
+    const [opening] = rig.store('meera', 'bot', 'Hello');
+    const push = () =>
+      suggest({ slug: 'meera', message_id: opening?.message_id, replies: ['to the opening'] });
+    const story = await rig.open();
+    push();
+    useStorySuggestionsStore.getState().setDismissed(true);
+    push();
+    expect(useStorySuggestionsStore.getState().dismissed).toBe(true);
+
+    rig.say(story, 'go');
+    push();
+    rig.answer(['on it goes']);
+    expect(cards()).toEqual([]);
+  });
+
   test('never show in the chat that lies above', async () => {
     const story = await rig.open();
     rig.say(story, 'go');

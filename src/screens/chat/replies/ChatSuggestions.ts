@@ -3,6 +3,7 @@ import { keyboard } from '@/platform/input/keyboard';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { chatSocket } from '@/screens/chat/exchange/chatSocket';
+import { storedIdOf } from '@/screens/chat/history/pageJoins';
 import { type ChatFlags, resolveReplyLayout } from '@/screens/chat/messages/chatFlags';
 import { stagedOpeningIdOf } from '@/screens/chat/messages/intro';
 import { socketClient } from '@/services/socket/socketClient';
@@ -41,6 +42,8 @@ export class ChatSuggestions {
   /** The cards that the chat had when the focus went, for as long as they fit. */
   private leftCards: Cards | null = null;
   private toldOpeningId: string | undefined;
+  /** The message whose replies were shown last. */
+  private answeredMessageId: string | undefined;
   private readonly loadingLimit = new Timer();
 
   constructor(
@@ -175,7 +178,14 @@ export class ChatSuggestions {
     if (!frame || isInitializing || isReloading || this.cycles.isGenerating()) return;
     if (this.isOpeningUntold()) return;
     this.heldFrame = null;
-    this.show(frame);
+    if (!this.isOutOfDate(frame)) this.show(frame);
+  }
+
+  /** The server pushes them again whenever it is asked what the chat has become. */
+  private isOutOfDate({ isPushed, anchorMessageId }: ReplyFrame): boolean {
+    if (!isPushed) return false;
+    const place = this.chat.messages.findIndex((row) => storedIdOf(row) === anchorMessageId);
+    return place > 0 || (place === 0 && anchorMessageId === this.answeredMessageId);
   }
 
   private isOpeningUntold(): boolean {
@@ -185,6 +195,7 @@ export class ChatSuggestions {
 
   private show({ success, texts, cards, anchorMessageId }: ReplyFrame): void {
     this.cycles.clearGenerationRequest();
+    this.answeredMessageId = anchorMessageId;
     const layout = resolveReplyLayout(
       this.chat.flags.replyGenerationLayout,
       this.chat.bot.bot_type,
