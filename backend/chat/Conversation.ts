@@ -117,6 +117,16 @@ export class Conversation {
     return answered;
   }
 
+  /** Writes what is missing of an answer that was interrupted, or all of one that had not begun. */
+  finishAnswer(turnId: number): void {
+    const turn = this.store.turn(turnId);
+    if (!turn) return;
+    // The same take again: what has been written of it stays.
+    if (turn.stateBefore) this.store.saveTurn({ ...turn, take: turn.take - 1 });
+    const messages = this.answer(turnId)?.messages ?? [];
+    this.write(turnId, messages.slice(this.store.answerLength(turnId)));
+  }
+
   write(turnId: number, messages: readonly Message[], at = new Date()): StoredMessage[] {
     const chatId = this.chat.id;
     return messages.map(({ sender_type: sender = 'bot', toast: _toast, ...body }) =>

@@ -1,5 +1,8 @@
 /** @jest-environment node */
+import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
 import fileSystem from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { io, type Socket } from 'socket.io-client';
 import { type SampleAccountId, sampleUser } from '../content/sampleAccounts';
 import { addSampleChats } from '../content/sampleChats';
@@ -234,6 +237,72 @@ describe('answers', () => {
     const offered = await app.next('chat:replyGenerationResponse');
     expect(offered.data).toMatchObject({ replies: [] });
   });
+});
+
+describe('a restart', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'chats-'));
+  const databasePath = join(folder, 'chats.db');
+  afterAll(() => rmSync(folder, { recursive: true }));
+
+  async function restart(pace = 0, change = () => {}): Promise<void> {
+    await backend.close();
+    change();
+    backend = await createBackend({ pace, databasePath });
+  }
+
+  test.each([0, 1, 2])(
+    'is followed by what was owed, with %d messages already there',
+    async (sent) => {
+      await restart();
+      const whole = await appOf('asha').say(MEERA, '/frames');
+      await restart();
+      const clock = holdClock();
+      const app = appOf('ishaan');
+      app.socket.emit('chat:message', { slug: MEERA, user_messages: ['/frames'] });
+      // The pause before typing, then for each frame the typing and the reading.
+      for (let waits = 0; waits < 1 + 2 * sent; waits += 1) await clock.step();
+      if (sent > 0) await app.next('chat:response');
+      await restart();
+      clock.release();
+
+      const answer = (messages: WireMessage[]) =>
+        textsOf(
+          messages.slice(messages.findLastIndex(({ sender_type }) => sender_type === 'user') + 1),
+        );
+      expect(answer((await appOf('ishaan').page(MEERA)).messages)).toEqual(
+        textsOf(messagesIn(whole)),
+      );
+    },
+  );
+
+  test('gives no id again, though the database is an older copy', async () => {
+    await restart();
+    await appOf('noor').page(MEERA);
+    await restart(0, () => copyFileSync(databasePath, `${databasePath}.old`));
+    const lost = idsOf(messagesIn(await appOf('noor').say(MEERA, 'Hello')));
+    await restart(0, () => copyFileSync(`${databasePath}.old`, databasePath));
+    const app = appOf('noor');
+    expect((await app.page(MEERA)).messages).toHaveLength(2);
+    await app.say(MEERA, 'Hello again');
+    const ids = idsOf((await app.page(MEERA)).messages);
+    expect(ids.filter((id) => lost.includes(id))).toEqual([]);
+  });
+});
+
+test('lines that the full database cannot take are refused together, and at once', async () => {
+  const { database } = backend.deps;
+  const app = appOf('ishaan');
+  await app.say(MEERA, 'Hello');
+  const before = (await app.page(MEERA)).messages;
+  const pages = database.pragma('page_count', { simple: true });
+  database.pragma(`max_page_count = ${pages}`);
+  const lines = ['short', 'x'.repeat(20_000)];
+  expect(await app.say(MEERA, ...lines)).toMatchObject([{ success: false, status_code: 500 }]);
+  expect((await app.page(MEERA)).messages).toEqual(before);
+  expect(failures.splice(0).join()).toContain('full');
+
+  database.pragma(`max_page_count = ${Number(pages) + 1000}`);
+  expect((await app.say(MEERA, ...lines))[0]).toMatchObject({ success: true });
 });
 
 describe('the last turn', () => {

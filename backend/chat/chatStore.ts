@@ -1,5 +1,5 @@
 import type { Message } from '../content/scripts/format/lines';
-import type { Database } from '../storage/database';
+import { beginNewIds, type Database } from '../storage/database';
 import type { FileStore } from '../storage/fileStore';
 import { type ChatState, FIRST_STATE, type Input } from './answering/state';
 
@@ -58,8 +58,14 @@ export interface ChatStore {
   sentByUser(chatId: number): number;
   /** This turn and all later ones; gives the ids of their messages. */
   removeTurnsFrom(chatId: number, turnId: number): number[];
+  answerLength(turnId: number): number;
   /** Leaves what the user sent. */
   removeAnswer(turnId: number): number[];
+  /** Remembers, over a restart too, that the turn is waiting for its answer or for the rest of it. */
+  owe(turnId: number): void;
+  settle(turnId: number): void;
+  /** In the order in which they came. */
+  owed(): { turnId: number; userId: number; botId: number }[];
 
   addMessage(chatId: number, turnId: number, message: NewMessage): StoredMessage;
   saveMessage(message: StoredMessage): void;
@@ -100,7 +106,11 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
       sender TEXT NOT NULL, body TEXT NOT NULL, sent_at TEXT NOT NULL, file_key TEXT
     ) STRICT;
     CREATE INDEX IF NOT EXISTS messages_of_chat ON chat_messages (chat_id, id);
-    CREATE INDEX IF NOT EXISTS messages_of_turn ON chat_messages (turn_id)`);
+    CREATE INDEX IF NOT EXISTS messages_of_turn ON chat_messages (turn_id);
+    CREATE TABLE IF NOT EXISTS owed_answers (
+      turn_id INTEGER PRIMARY KEY REFERENCES chat_turns (id) ON DELETE CASCADE
+    ) STRICT`);
+  beginNewIds(database, 'chat_messages');
 
   /** A statement as a function that gives its rows, with the named columns read as JSON. */
   function query<Row>(sql: string, ...jsonColumns: string[]) {
@@ -139,6 +149,15 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
   const addTurn = command('INSERT INTO chat_turns (chat_id, input, sent_by_user) VALUES (?, ?, ?)');
   const saveTurn = command('UPDATE chat_turns SET state_before = ?, take = ? WHERE id = ?');
   const removeTurns = command('DELETE FROM chat_turns WHERE chat_id = ? AND id >= ?');
+  const answerLength = query<{ total: number }>(
+    `SELECT count(*) AS total FROM chat_messages WHERE turn_id = ? AND sender <> 'user'`,
+  );
+  const owe = command('INSERT OR IGNORE INTO owed_answers VALUES (?)');
+  const settle = command('DELETE FROM owed_answers WHERE turn_id = ?');
+  const owed = query<{ turnId: number; userId: number; botId: number }>(`
+    SELECT turn_id AS turnId, user_id AS userId, bot_id AS botId
+    FROM owed_answers JOIN chat_turns t ON t.id = turn_id JOIN chats c ON c.id = chat_id
+    ORDER BY turn_id`);
   const sentByUser = query<{ total: number }>(
     'SELECT total(sent_by_user) AS total FROM chat_turns WHERE chat_id = ?',
   );
@@ -201,6 +220,10 @@ export function createChatStore(database: Database, files: FileStore): ChatStore
       return ids;
     },
     removeAnswer: messageRemoval(`turn_id = ? AND sender <> 'user'`),
+    answerLength: (turnId) => answerLength(turnId)[0]?.total ?? 0,
+    owe: (turnId) => void owe(turnId),
+    settle: (turnId) => void settle(turnId),
+    owed: () => owed(),
 
     addMessage(chatId, turnId, message) {
       const { sender, body, sentAt, fileKey = null } = message;

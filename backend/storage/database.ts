@@ -42,3 +42,23 @@ export function settingOrCreate(database: Database, name: string, create: () => 
   };
   return row.value;
 }
+
+/** The app numbers the rows that it makes by the millisecond: the two must never meet. */
+const IDS_PER_MS = 100;
+
+/**
+ * Begins the ids of a table above all that it has ever given. The file may be a copy of an older one,
+ * whose later rows are still known to running apps.
+ */
+export function beginNewIds(database: Database, table: string): void {
+  const ids = { table, first: Date.now() * IDS_PER_MS };
+  database
+    .prepare(
+      `INSERT INTO sqlite_sequence (name, seq) SELECT @table, 0
+       WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = @table)`,
+    )
+    .run(ids);
+  database
+    .prepare('UPDATE sqlite_sequence SET seq = max(seq, @first) WHERE name = @table')
+    .run(ids);
+}

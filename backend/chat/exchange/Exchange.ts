@@ -49,6 +49,7 @@ export class Exchange {
     pace: number,
   ) {
     this.clock = new Clock(pace);
+    this.answerOwed();
     const { realtime } = deps;
     realtime.onClientEvent('chat:message', (payload, client) => this.onMessage(payload, client));
     realtime.onClientEvent('chat:regenerateMessage', (payload, client) =>
@@ -73,13 +74,40 @@ export class Exchange {
 
   private onMessage(payload: unknown, client: RealtimeClient): void {
     const { slug } = addressIn(payload);
-    const received = this.receive(payload, client.user);
+    const received = this.tryToReceive(payload, client.user);
     this.owe(client, { slug }, () => {
       if (received === 'unavailable') return client.emit(RESPONSE, unavailableFrame(slug));
       return 'status' in received
         ? client.emit(RESPONSE, failedFrame({ slug }, received.status, received.reason))
         : this.deliver(received.conversation, received.turn, client);
     });
+  }
+
+  /** The apps whose connection a restart has ended find these answers in the history. */
+  private answerOwed(): void {
+    const { bots, chats, database, users } = this.deps;
+    for (const { turnId, userId, botId } of chats.owed()) {
+      const [user, bot] = [users.byId(userId), bots.byId(botId)];
+      const conversation = user && bot && conversationWith(this.deps, user, bot.slug);
+      try {
+        database.transaction(() => {
+          conversation?.finishAnswer(turnId);
+          chats.settle(turnId);
+        })();
+      } catch (error) {
+        this.report(error);
+      }
+    }
+  }
+
+  /** All of it or nothing: what cannot be stored was not sent, and the app has to hear of that. */
+  private tryToReceive(payload: unknown, user: User): Received {
+    try {
+      return this.deps.database.transaction(() => this.receive(payload, user))();
+    } catch (error) {
+      this.report(error);
+      return { status: 500, reason: 'This message could not be kept.' };
+    }
   }
 
   /** Stores what was sent at once, though its answer may have to wait for earlier ones. */
@@ -101,7 +129,9 @@ export class Exchange {
     const turn = conversation.receive(sent);
     this.deps.bots.count(conversation.bot.id, 'messages');
     this.deps.streaks.countMessages(user.userId, sent.kind === 'lines' ? sent.lines.length : 1);
-    return cue === '/fail' ? { status: 500, reason: 'Failed on cue.' } : { conversation, turn };
+    if (cue === '/fail') return { status: 500, reason: 'Failed on cue.' };
+    this.deps.chats.owe(turn.id);
+    return { conversation, turn };
   }
 
   private mayBeSent(sent: Sent, { userId }: User): boolean {
@@ -152,6 +182,7 @@ export class Exchange {
     const frames = answer ? framesOf(conversation.script, answer) : [];
     const written = answer && (await this.sendFrames(conversation, turn, answer, frames, client));
     client.emit('chat:botTypingStop', typing);
+    this.deps.chats.settle(turn.id);
 
     if (!answer || !written?.length) {
       client.emit(RESPONSE, emptyFrame({ slug, ...regenerationOf(turn) }));
@@ -177,7 +208,9 @@ export class Exchange {
     for (const [index, { typingMs, messages, delaysMs }] of frames.entries()) {
       await this.clock.wait(typingMs);
       if (!chats.turn(turn.id)) return null;
-      const replaced = index === 0 && turn.stateBefore ? chats.removeAnswer(turn.id) : undefined;
+      const isReplacing = index === 0 && turn.stateBefore !== null;
+      if (isReplacing) chats.owe(turn.id);
+      const replaced = isReplacing ? chats.removeAnswer(turn.id) : undefined;
       const stored = conversation.write(turn.id, messages);
       written.push(...stored);
       client.emit(RESPONSE, {
