@@ -246,6 +246,8 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
     whatNow: [
       'Teen raaste hain, aur sahi galat koi nahi. Jo mann kare, wo chuno.',
       '*Kahani tumhari taraf dekhti hai.* Ek raasta chuno, aur aage badho.',
+      'Kahani ne sun liya, {name}. Ab aage kidhar?',
+      '*Saare raaste khule hain.* Jab mann kare, tab chuno.',
     ],
     who: [
       'Hii {name}! Ye kahani hai *{bot}*, aur aage kya hoga, ye tumhare haath mein hai.',
