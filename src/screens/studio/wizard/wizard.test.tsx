@@ -42,6 +42,14 @@ const answer = (reply: unknown, call = calls.at(-1)) => {
   else call?.resolve(reply);
   return pass();
 };
+const documentOf = (slug: string, title = slug) => ({
+  bot_slug: slug,
+  status: 'draft',
+  bot_title: title,
+  bot_language: ' ',
+  target_gender: 'male',
+  steps_completed: { basics: false, prompt: true, intro: false },
+});
 const counts = () => queryClient.getQueryData<{ user: object }>(USER_CONFIG_QUERY_KEY)?.user;
 
 beforeEach(() => {
@@ -212,6 +220,22 @@ describe('the steps', () => {
     expect(wizard.showSuccess).not.toHaveBeenCalled();
   });
 
+  test.each([
+    ['live', [{ slug: 's2', visibility: 'live' }], []],
+    ['draft', [], [{ message: 'Something went wrong. Please try again.' }]],
+  ])(
+    'after a lost answer, a publish goes by what the server has: %s',
+    async (status, shown, told) => {
+      draft().hydrate(STORY);
+      const wizard = publishing(renderSteps({ stepIndex: 3 }).current.publish);
+      act(() => void publishStory(wizard));
+      await answer(new ApiError('Lost', 0));
+      await answer({ ...documentOf('s2'), status });
+      expect(wizard.showSuccess.mock.calls).toMatchObject(shown.map((params) => [params]));
+      expect(jest.mocked(emitToastEvent).mock.calls).toMatchObject(told.map((toast) => [toast]));
+    },
+  );
+
   test('who leaves before the story itself is sent has not published it', async () => {
     draft().hydrate(STORY);
     useStudioDraftStore.setState({ stepIndex: 3, prompt: 'Sand' });
@@ -257,14 +281,6 @@ describe('the steps', () => {
 });
 
 describe('resuming', () => {
-  const documentOf = (slug: string, title = slug) => ({
-    bot_slug: slug,
-    status: 'draft',
-    bot_title: title,
-    bot_language: ' ',
-    target_gender: 'male',
-    steps_completed: { basics: false, prompt: true, intro: false },
-  });
   const open = (slug?: string) => renderHook(useStudioResume, { wrapper, initialProps: slug });
 
   test('each opening waits for an answer of its own', async () => {

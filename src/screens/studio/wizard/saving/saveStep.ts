@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { logger } from '@/platform/diagnostics/logger';
+import { fetchStudioDraft } from '@/screens/studio/api/studioDraft';
 import { coverUploaded } from '@/screens/studio/draft/coverUpload';
 import { ApiError } from '@/services/api/ApiError';
 import { adjustConfigBotCounts } from '@/services/creator/botCounts';
@@ -12,7 +13,7 @@ import {
   signatureWithShared,
   studioStepSignature,
 } from '@/services/studio/draftFields';
-import { useStudioDraftStore } from '@/services/studio/draftStore';
+import { type StudioDraft, useStudioDraftStore } from '@/services/studio/draftStore';
 import { isPublishedStatus } from '@/services/studio/storyStatus';
 import { studioErrorToastMessage } from '@/services/studio/studioErrors';
 import { studioKeys } from '@/services/studio/studioKeys';
@@ -98,8 +99,18 @@ async function sendStep(step: StudioStepKey, live: boolean): Promise<SentStep | 
     return { draft, ack: await runStudioStepSave(input) };
   } catch (error) {
     if (isOutdated(error) && (await followNewestDraft())) return sendStep(step, live);
+    const ack = live && isUnanswered(error) ? await arrivedPublish(draft) : null;
+    if (ack) return { draft, ack };
     throw error;
   }
+}
+
+/** Nobody may take a story for a draft that readers see, only because the answer was lost. */
+async function arrivedPublish(sent: StudioDraft): Promise<StudioStepAck | null> {
+  const newest = await fetchStudioDraft(sent.botId ?? '').catch(() => null);
+  if (!newest || newest.status === sent.status || !isPublishedStatus(newest.status)) return null;
+  const { botId, slug, status, savedStep, revision } = newest;
+  return { botId, slug, status, savedStep, revision, slugChanged: botId !== sent.botId };
 }
 
 /** Name and audience stand on the first step and on the last, and either saves them. */
