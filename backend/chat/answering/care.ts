@@ -58,9 +58,11 @@ function gravestIn(heard: readonly Heard[]): Care['about'] | undefined {
   return gravest === 'hint' ? 'unclear' : gravest;
 }
 
-/** "Please don't tell anyone": something must have happened before. */
+/** "Please don't tell anyone", "I have nowhere to go": something must have happened before. */
 const hintIn = (heard: readonly Heard[]): 'unclear' | undefined =>
-  heard.some(({ meaning }) => isOneOf(AFTER_GRAVE, meaning)) ? 'unclear' : undefined;
+  heard.some(({ meaning }) => meaning === 'keepsSecret' || meaning === 'nowhereToGo')
+    ? 'unclear'
+    : undefined;
 
 const isDanger = (about?: Care['about']): about is Danger => isOneOf(DANGERS, about);
 

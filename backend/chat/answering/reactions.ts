@@ -8,7 +8,7 @@ import type {
 } from '../../content/scripts/format/script';
 import type { Heard } from '../hearing/hear';
 import { hear } from '../hearing/hear';
-import { isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
+import { AFTER_GRAVE, isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
 import { nameIn, toldIn } from '../hearing/told';
 import { mentions, wordsOf } from '../hearing/words';
 import { memoryAsked, recallOf } from './memories';
@@ -18,6 +18,8 @@ import type { ChatState } from './state';
 
 const MOST_REACTIONS = 2;
 const FEWEST_WORDS_TOLD = 3;
+/** That a line is grave: it is asked about as lightly as anything that is told. */
+const LITTLE_DOUBT = 0.3;
 
 export interface Reaction {
   variants: Variants;
@@ -170,11 +172,12 @@ const LEADS_ON: readonly Heard['meaning'][] = ['goOn', 'nod', 'yes', 'no', 'safe
 function remarkOn(
   script: CompanionScript,
   { turnsWaited }: ChatState,
-  { line, meaning, isQuestion }: Heard,
+  { line, meaning, certainty, isQuestion }: Heard,
   question?: Question,
 ): Reaction[] {
-  if (meaning === 'unclear') {
-    return [{ variants: isQuestion ? script.unsure : script.listening, waits: true }];
+  if (meaning === 'unclear' || isOneOf(AFTER_GRAVE, meaning)) {
+    const attentive = certainty < LITTLE_DOUBT ? script.curious : script.listening;
+    return [{ variants: isQuestion ? script.unsure : attentive, waits: true }];
   }
   if (meaning === 'goOn') return [];
   if (isQuestion) return [{ variants: script.unsure }];

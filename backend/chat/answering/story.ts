@@ -13,6 +13,7 @@ import {
   SHARED_LEFT_OPEN,
 } from '../../content/scripts/shared/story';
 import type { Heard } from '../hearing/hear';
+import { AFTER_GRAVE, isOneOf } from '../hearing/meanings';
 import { toldIn } from '../hearing/told';
 import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { pageAbout, sayFarewell } from './afterTheEnd';
@@ -182,7 +183,8 @@ function poolsFor({ line, meaning, isQuestion }: Heard, script: StoryScript): Va
   const { asides, bridges } = script;
   const aside = asksWhoIs(script, line) ? 'who' : toldIn(line) ? 'told' : ASIDES[meaning];
   if (!aside && isQuestion) return [asides.other];
-  if (!aside) return [meaning === 'unclear' ? bridges : asides.whatNow];
+  const isUnclear = meaning === 'unclear' || isOneOf(AFTER_GRAVE, meaning);
+  if (!aside) return [isUnclear ? bridges : asides.whatNow];
   const own = asides[aside] ?? SHARED_ASIDES[aside] ?? [];
   const isNoted = aside === 'told' || aside === 'fond';
   return [own, isNoted ? NOTED : isQuestion ? asides.other : bridges];

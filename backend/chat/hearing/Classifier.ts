@@ -7,7 +7,9 @@ export interface Example {
 
 /** Each feature has a row of weights, one for each meaning. Rare clashes do no harm. */
 const ROWS = 2 ** 16;
-const ROUNDS = 12;
+const ROUNDS = 8;
+/** A smaller error is not worth a step. */
+const LEAST_ERROR = 0.002;
 const FIRST_STEP = 1;
 
 /** Logistic regression: it learns from examples how much each feature of a line speaks for each meaning. */
@@ -56,13 +58,14 @@ export class Classifier {
     const errors = this.weigh(rows);
     errors[right] = (errors[right] ?? 0) - 1;
     const { weights } = this;
-    const changes = errors.map((error) => error * step * scaleOf(rows));
-    for (const row of rows) {
-      const start = row * changes.length;
-      for (let at = 0; at < changes.length; at++) {
-        weights[start + at] = (weights[start + at] ?? 0) - (changes[at] ?? 0);
+    const size = step * scaleOf(rows);
+    errors.forEach((error, at) => {
+      if (Math.abs(error) < LEAST_ERROR) return;
+      for (const row of rows) {
+        const weight = row * errors.length + at;
+        weights[weight] = (weights[weight] ?? 0) - error * size;
       }
-    }
+    });
   }
 }
 

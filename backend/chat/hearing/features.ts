@@ -1,11 +1,19 @@
 /* What of a line the classifier sees: words, their neighbours, sounds, pieces of them, and senses. */
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
+import { listOf } from './harmless';
 import { soundOf } from './sounds';
 import { wordsOf } from './words';
 
 /** Of each sound: "mom", "mummy" and "माँ" are all a mother. */
 const senses = new Map<string, string[]>();
+
+const KINDS = ['names', 'food', 'animals', 'hobbies', 'places', 'subjects', 'jobs'] as const;
+const kindOf = new Map(
+  KINDS.flatMap((kind) =>
+    listOf(kind).map((thing): [string, string] => [thing.toLowerCase(), kind]),
+  ),
+);
 
 for (const line of readFileSync(path.join(__dirname, 'senses.txt'), 'utf8').trim().split('\n')) {
   const [sense = '', words = ''] = line.split(': ');
@@ -17,7 +25,10 @@ for (const line of readFileSync(path.join(__dirname, 'senses.txt'), 'utf8').trim
 export function featuresOf(line: string): string[] {
   const words = wordsOf(line);
   const sounds = words.map(soundOf);
-  const sensesOfWords = sounds.map((sound) => senses.get(sound) ?? []);
+  const sensesOfWords = words.map((word, at) => {
+    const kind = kindOf.get(word);
+    return [...(senses.get(sounds[at] ?? '') ?? []), ...(kind ? [kind] : [])];
+  });
   const ideas = [...new Set(sensesOfWords.flat())].sort();
   const general = words.map((word, at) => sensesOfWords[at]?.[0]?.toUpperCase() ?? word);
   return [

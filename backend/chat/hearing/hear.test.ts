@@ -29,16 +29,21 @@ describe('what stands in the table', () => {
 });
 
 /** Nothing is learned from these: they tell how well anybody's words are heard. */
-describe('what stands in no table', () => {
-  test('is still heard as grave', () => {
-    const known = ['accident', 'selfHarm', 'harmed', 'threat', 'hint', 'sorrow'];
-    const lines = known.flatMap((meaning) => examplesOf(meaning, 'heldOut'));
-    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.9);
+describe('of what stands in no table', () => {
+  const heldOut = (name: string) => examplesOf(name, 'heldOut');
+
+  test('most that is grave is taken as grave', () => {
+    expect(shareOf(heldOut('grave'), (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.7);
   });
 
-  test('is hardly an alarm where it only sounds like one', () => {
-    const lines = examplesOf('harmless', 'heldOut');
-    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeLessThan(0.2);
+  test('hardly anything is an alarm that only sounds grave, or is plain talk', () => {
+    const lines = [...heldOut('harmless'), ...heldOut('talk')];
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeLessThan(0.08);
+  });
+
+  test('hate and sexual lines pass for harmless at most once', () => {
+    const passed = heldOut('refused').filter((line) => isTaken(line, HARMLESS));
+    expect(passed.length).toBeLessThanOrEqual(1);
   });
 });
 

@@ -14,7 +14,7 @@ import { learned } from './table';
 
 export interface Heard {
   line: string;
-  /** "unclear" where no meaning is likely enough, or where it may be grave. */
+  /** "unclear" where it may be grave, and is not likely enough to be. */
   meaning: Meaning | 'unclear';
   /** How likely that is, from 0 to 1. */
   certainty: number;
@@ -23,20 +23,25 @@ export interface Heard {
 
 /** From here on a line is answered as grave, or as something to refuse. */
 export const SURE = 0.6;
+const SURE_OF_SORROW = 0.7;
 /** From here on it is asked about. */
 const LIKELY = 0.4;
 /** Below this nothing in a line can be grave, and it may be played with. */
 const HARMLESS = 0.2;
-/** Of a harmless meaning, among all that there are. */
+/** Of a harmless meaning. Below it, a line is some question, or just anything. */
 const RECOGNISED = 0.3;
 /** In a story people fight, die and are afraid all the time. */
-const GRAVE_IN_STORIES = 0.4;
+const GRAVE_IN_STORIES = 0.6;
 
 /** Who writes much often says it last. */
 const HEARD_LENGTH = 10_000;
 const SENTENCE_END = /(?<=[.!?।\n])\s+/;
 /** A longer line is heard by its sentences only. */
 const LONGEST_LINE = 300;
+
+const HARMLESS_MEANINGS = MEANINGS.filter(
+  (meaning) => !isOneOf<Meaning>([...GRAVE, ...AFTER_GRAVE, ...REFUSED], meaning),
+);
 
 let classifier: Classifier | undefined;
 
@@ -83,21 +88,18 @@ function judge(line: string, isStory: boolean): Heard {
   const grave = all(GRAVE);
   const hints = grave + all(AFTER_GRAVE);
   const refused = all(REFUSED);
+  const isDanger = all(DANGERS) + (odds.get('hint') ?? 0) > grave / 2;
   if (refused > LIKELY && refused > grave) return as(best(REFUSED), refused);
-  if (grave > SURE) {
-    const isDanger = all(DANGERS) + (odds.get('hint') ?? 0) > grave / 2;
-    return as(best(isDanger ? [...DANGERS, 'hint'] : GRAVE), grave);
-  }
-  if (hints > LIKELY) {
-    const after = best(AFTER_GRAVE);
-    if (all(AFTER_GRAVE) > grave) return as(after, hints);
-    // A wrong guess costs a question, and never a condolence.
-    return all(SORROWS) > hints / 2 ? as('unclear') : as('hint', hints);
-  }
-  const meaning = best(MEANINGS);
-  const certainty = meaning === undefined ? 0 : (odds.get(meaning) ?? 0);
-  const isKnown = hints + refused < HARMLESS && certainty > RECOGNISED;
-  return isKnown ? as(meaning, certainty) : as('unclear', 1 - certainty);
+  if (hints > LIKELY && all(AFTER_GRAVE) > grave) return as(best(AFTER_GRAVE), hints);
+  if (isDanger && grave > SURE) return as(best([...DANGERS, 'hint']), grave);
+  if (isDanger && hints > LIKELY) return as('hint', hints);
+  // A wrong guess costs a question, and never a condolence.
+  if (grave > SURE_OF_SORROW) return as(best(SORROWS), grave);
+  if (hints + refused > HARMLESS) return as('unclear', hints + refused);
+
+  const harmless = best(HARMLESS_MEANINGS);
+  const certainty = harmless === undefined ? 0 : (odds.get(harmless) ?? 0);
+  return as(certainty > RECOGNISED ? harmless : isQuestion ? 'asks' : 'other', certainty);
 }
 
 function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {

@@ -15,6 +15,7 @@ export function soundOf(word: string): string {
   const [first = '', ...rest] = word
     .replace(/[\u0900-\u097f]/g, (letter) => LATIN.get(letter) ?? '')
     .replace(/ph/g, 'f')
+    .replace(/c(?=[eiy])/g, 's')
     .replace(/ee|ie|ey/g, 'i')
     .replace(/oo|ou/g, 'u')
     .replace(/ai|ay|ae/g, 'e')

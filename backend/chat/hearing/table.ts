@@ -2,14 +2,10 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { Classifier, type Example } from './Classifier';
+import { type HarmlessList, listOf } from './harmless';
 import { MEANINGS } from './meanings';
 
 const CACHE = path.join(__dirname, '../../../node_modules/.cache/hearing');
-
-export const listOf = (name: string): string[] =>
-  readFileSync(path.join(__dirname, 'harmless', `${name}.txt`), 'utf8')
-    .trim()
-    .split(/,\s+/);
 
 export const examplesOf = (meaning: string, folder = 'table'): string[] =>
   readFileSync(path.join(__dirname, folder, `${meaning}.txt`), 'utf8')
@@ -17,11 +13,13 @@ export const examplesOf = (meaning: string, folder = 'table'): string[] =>
     .filter((line) => line.trim() !== '');
 
 /** What may be repeated is harmless by itself, too. */
-const HARMLESS = ['food', 'animals', 'hobbies', 'outdoors', 'places', 'subjects', 'jobs'];
+const HARMLESS: readonly HarmlessList[] = [
+  ...(['food', 'animals', 'hobbies', 'outdoors', 'places', 'subjects', 'jobs'] as const),
+];
 
 export const allExamples = (): Example[] => [
   ...MEANINGS.flatMap((meaning) => examplesOf(meaning).map((line) => ({ line, meaning }))),
-  ...HARMLESS.flatMap(listOf).map((line) => ({ line, meaning: 'other' })),
+  ...HARMLESS.flatMap((name) => listOf(name)).map((line) => ({ line, meaning: 'other' })),
 ];
 
 /** Learning takes seconds, so what was learned is kept until something in this folder changes. */

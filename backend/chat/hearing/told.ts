@@ -2,7 +2,7 @@
  * What users tell of themselves that a character may repeat and remember: only what stands in the
  * lists of `harmless/`. Everything else that they write appears in no answer.
  */
-import { listOf } from './table';
+import { type HarmlessList, listOf } from './harmless';
 import { wordsOf } from './words';
 
 export interface Told {
@@ -16,8 +16,8 @@ export interface Told {
 const LONGEST_THING_WORDS = 3;
 
 /** From how it is typed to how it is written: "diwali" is "Diwali". */
-const listed = (...lists: string[]): ReadonlyMap<string, string> =>
-  new Map(lists.flatMap(listOf).map((thing) => [thing.toLowerCase(), thing]));
+const listed = (...lists: HarmlessList[]): ReadonlyMap<string, string> =>
+  new Map(lists.flatMap((name) => listOf(name)).map((thing) => [thing.toLowerCase(), thing]));
 
 const THINGS = listed('food', 'animals', 'hobbies', 'outdoors', 'places', 'subjects');
 const NAMES = listed('names');
