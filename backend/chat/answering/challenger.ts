@@ -5,7 +5,7 @@ import type { Heard } from '../hearing/hear';
 import { toldIn } from '../hearing/told';
 import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { sayFarewell } from './afterTheEnd';
-import { solves } from './guesses';
+import { isAbout, solves } from './guesses';
 import { isSuggested, partings } from './reactions';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
@@ -89,15 +89,15 @@ export function roundAt(
 
 function verdictOn(
   heard: readonly Heard[],
-  round: Pick<Round, 'accepts' | 'suggestions'>,
+  round: ReturnType<typeof roundAt>,
 ): 'right' | 'stuck' | 'talk' | 'wrong' {
   const text = heard.map(({ line }) => line).join(' ');
   const isStuck = mentions(text, STUCK) || heard.every(({ meaning }) => meaning === 'help');
   if (solves(text, round.accepts)) return 'right';
   if (isStuck) return 'stuck';
-  return heard.every((each) => isSuggested(round, each.line) || mayBeGuess(each))
-    ? 'wrong'
-    : 'talk';
+  const isGuess = (each: Heard) =>
+    isSuggested(round, each.line) || mayBeGuess(each) || isStatementAbout(each, round);
+  return heard.every(isGuess) ? 'wrong' : 'talk';
 }
 
 const MAY_BE_GUESS: readonly Heard['meaning'][] = [
@@ -113,6 +113,12 @@ function mayBeGuess({ line, meaning }: Heard): boolean {
   const isShort = words.length <= MOST_WORDS_OF_A_GUESS && MAY_BE_GUESS.includes(meaning);
   return (isShort || GUESS.test(words.join(' '))) && !toldIn(line);
 }
+
+/** "It falls on the left side" */
+const isStatementAbout = (
+  { line, meaning, isQuestion }: Heard,
+  round: ReturnType<typeof roundAt>,
+) => !isQuestion && MAY_BE_GUESS.includes(meaning) && isAbout(line, round);
 
 /** It costs no points, and the question stays open. */
 function talk(script: ChallengerScript, heard: readonly Heard[], speaker: Speaker): void {

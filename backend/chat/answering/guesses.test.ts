@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { solves } from './guesses';
+import { isAbout, solves } from './guesses';
 
 test.each([
   ['FOOTSTEPS!!', 'footstep'],
@@ -22,4 +22,19 @@ test.each([
   ['', 'mango'],
 ])('"%s" does not answer "%s"', (guess, answer) => {
   expect(solves(guess, [answer])).toBe(false);
+});
+
+test.each([
+  ['it falls on the left side', true],
+  ['I think that the egg breaks when it rolls', true],
+  ['it is raining here', false],
+  ['my egg is cold', false],
+])('"%s" speaks of the question: %s', (line, expected) => {
+  const round = {
+    ask: 'A rooster lays an egg on a roof. On which side does it roll down?',
+    accepts: ['neither'],
+    hint: 'Have you met his wife?',
+    solution: 'Neither.',
+  };
+  expect(isAbout(line, round)).toBe(expected);
 });

@@ -1,5 +1,7 @@
 import type { Keywords } from '../../content/scripts/format/lines';
-import { mentions, wordsOf } from '../hearing/words';
+import type { Round } from '../../content/scripts/format/script';
+import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
+import { linesOf, textOf } from './Speaker';
 
 /** Shorter words are too near to each other. */
 const FEWEST_LETTERS = 5;
@@ -31,3 +33,14 @@ function isSlipOf(typed: string, word: string): boolean {
     (isSwapped && typedRest.slice(2) === rest.slice(2))
   );
 }
+
+/** Whether a line speaks of the question. One shared word says little where people speak of themselves. */
+export function isAbout(line: string, round: Omit<Round, 'ask'> & Partial<Round>): boolean {
+  const { ask = [], hint, solution, accepts, suggestions = [] } = round;
+  const said = [ask, hint, solution].flatMap(linesOf).map(textOf);
+  const suggested = suggestions.map((each) => (typeof each === 'string' ? each : each.body));
+  const shared = wordsInCommon(line, [...said, ...accepts, ...suggested].join(' '));
+  return shared >= (mentions(line, OF_ONESELF) ? 2 : 1);
+}
+
+const OF_ONESELF = ['i', 'im', 'ive', 'me', 'my', 'we', 'us', 'our'];

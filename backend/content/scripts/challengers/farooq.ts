@@ -44,6 +44,7 @@ export const FAROOQ: ChallengerScript = {
         'could not know',
         'how did he know',
         'how could he know',
+        'how could he have known',
         'date',
         'fake',
         'couldnt have known',
