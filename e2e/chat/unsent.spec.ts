@@ -3,12 +3,19 @@ import { conversationWith } from '../../backend/chat/Conversation';
 import type { Backend } from '../../backend/createBackend';
 import type { User } from '../../backend/users/users';
 import { expect, signedInTest as test } from '../fixtures';
+import { expectMainTabs } from '../signIn';
 import { fieldOf, openChat, sendLine } from './chatPage';
 
 /** Her chat shows no ticks. */
 const TARA = 'nani-tara';
+const PIP = 'pip-garden-robot';
+const LINES = ['On the train', 'No signal here', 'Talk later'];
+/** On a busy machine, what the app waits for by itself takes long. */
+const IN_TIME = { timeout: 60_000 };
 
 const retry = (page: Page) => page.getByRole('button', { name: /^Retry sending message/ });
+const ownLines = (page: Page) =>
+  page.getByTestId('message_list').getByTestId(/^message_bubble_user/);
 
 /** What the server has of the user's own lines, oldest first. */
 function storedLines({ deps }: Backend, user: User, slug: string): (string | undefined)[] {
@@ -33,7 +40,7 @@ async function loseNextLines(page: Page): Promise<string[]> {
   return lost;
 }
 
-test('a line that was lost says so and is sent again by one tap', async ({
+test('a line that was lost says so after a reload, and is sent again by one tap', async ({
   page,
   backend,
   user,
@@ -42,12 +49,45 @@ test('a line that was lost says so and is sent again by one tap', async ({
   await openChat(page, TARA);
   await sendLine(page, 'Namaste, Nani');
   await expect.poll(() => lost).toHaveLength(1);
-  backend.deps.realtime.dropConnections();
-  await expect(retry(page)).toBeVisible({ timeout: 60_000 });
+  // The next page asks the history what has become of it, and the one after that knows.
+  for (const _page of [1, 2]) {
+    await page.reload();
+    await expect(retry(page)).toBeVisible(IN_TIME);
+  }
+
   await fieldOf(page).fill('Half a thought');
   await retry(page).dblclick();
   await expect(retry(page)).toHaveCount(0);
-  await expect(page.getByText('Namaste, Nani', { exact: true })).toHaveCount(1);
+  await expect(ownLines(page)).toHaveText([/Namaste, Nani/]);
   await expect.poll(() => storedLines(backend, user, TARA)).toEqual(['Namaste, Nani']);
   await expect(fieldOf(page)).toHaveValue('Half a thought');
+});
+
+test('lines that wait for the network outlast their tab, and go out once though their chat stays closed', async ({
+  page,
+  context,
+  backend,
+  user,
+}) => {
+  const first = await context.newPage();
+  let isCut = false;
+  await first.routeWebSocket(/socket\.io/, (socket) => {
+    if (isCut) void socket.close();
+    else socket.connectToServer();
+  });
+  await openChat(first, PIP);
+  isCut = true;
+  backend.deps.realtime.dropConnections();
+  for (const line of LINES) await sendLine(first, line);
+
+  await page.goto('/');
+  await expectMainTabs(page);
+  // While the first tab lives, the lines are its own.
+  await page.waitForTimeout(3000);
+  expect(storedLines(backend, user, PIP)).toEqual([]);
+  await first.close();
+  await expect.poll(() => storedLines(backend, user, PIP), IN_TIME).toEqual(LINES);
+  await openChat(page, PIP);
+  await expect(ownLines(page)).toHaveText(LINES.map((line) => new RegExp(line)));
+  expect(storedLines(backend, user, PIP)).toEqual(LINES);
 });

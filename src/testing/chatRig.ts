@@ -1,13 +1,18 @@
 import type { RouteBot } from '@/navigation/routes';
+import { appRuns } from '@/platform/lifecycle/appRuns';
 import { Conversation } from '@/screens/chat/Conversation';
 import { useChatToastStore } from '@/screens/chat/chatToastStore';
 import { clearChatPrefetchCache } from '@/screens/chat/history/chatPrefetchCache';
+import { resumeChat } from '@/screens/chat/resumeChat';
 import { apiService } from '@/services/api/apiService';
 import { AppEvents, appEventEmitter } from '@/services/appEvents';
 import { useChatListStore } from '@/services/chat/chatListStore';
+import { takeOverLines } from '@/services/chat/keptLines';
 import type { ChatWireMessage } from '@/services/chat/wireMessage';
+import { endKeptSession } from '@/services/keptWork';
 import { queryClient } from '@/services/queryClient';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
+import { useAuthStore } from '@/services/session/authStore';
 import { socketClient } from '@/services/socket/socketClient';
 import { SocketConnection } from './fakeSocketConnection';
 
@@ -20,6 +25,11 @@ export const textsOf = ({ chat }: Conversation) => chat.messages.map(({ text }) 
 
 export const rowOf = ({ chat }: Conversation, text: string) =>
   chat.messages.find((row) => row.text === text);
+
+function signIn(uid: string): void {
+  const user = { uid, name: '', email: '', createdAt: 0, lastActiveAt: 0 };
+  useAuthStore.setState({ user, lastLoginAt: Date.now() });
+}
 
 /**
  * Conversations on a stopped clock, against a server that says only what the test makes it say.
@@ -63,11 +73,13 @@ export class ChatRig {
       this.emitted.push({ event, data: data as Fields });
       if (event === 'chat:message' && !this.isDeaf) this.take(data as Fields);
     };
+    signIn('asha');
     socketClient.beginAuthenticatedSession();
     this.wire.connect();
   }
 
   close(): void {
+    endKeptSession();
     for (const { chat } of this.opened) chat.close();
     // A chat that was left lives on until its account leaves.
     invalidateAuthSessionEpoch();
@@ -85,15 +97,30 @@ export class ChatRig {
   /** Signs out, and another user in, who has said nothing yet. */
   changeAccount(): void {
     for (const { chat } of this.opened.splice(0)) chat.close();
+    this.endPage();
+    endKeptSession();
+    this.stored.clear();
+    signIn('kabir');
+    socketClient.beginAuthenticatedSession();
+    this.wire.connect();
+  }
+
+  /** The page ends without a warning. The next one, not connected yet, knows only what was kept. */
+  reload(): void {
+    this.opened.length = 0;
+    this.endPage();
+    appRuns.current += '+';
+    socketClient.beginAuthenticatedSession();
+    takeOverLines(resumeChat);
+  }
+
+  private endPage(): void {
     invalidateAuthSessionEpoch();
     socketClient.handleLogout();
     this.wire.drop();
-    this.stored.clear();
     clearChatPrefetchCache();
     queryClient.clear();
     useChatListStore.getState().reset();
-    socketClient.beginAuthenticatedSession();
-    this.wire.connect();
   }
 
   /** Opens a screen, whose first page is then under way. */

@@ -19,6 +19,7 @@ import { ROOT_ROUTES, ROOT_SCREENS, type SignedInRoute } from './rootScreens';
 import { singleWizardRouter } from './singleWizardRouter';
 import { MainTabsProvider } from './tabs/MainTabsProvider';
 import { useRealtimeSession } from './useRealtimeSession';
+import { useUnsentLines } from './useUnsentLines';
 
 export interface AuthNavigatorProps {
   initialRoute?: RouteName;
@@ -45,6 +46,7 @@ export function AuthNavigator({
   useDynamicSocketEvents();
   useClientEventsDispatcher();
   useRealtimeSession();
+  useUnsentLines();
 
   return (
     <View style={[styles.fill, { paddingBottom: bottom, backgroundColor: background }]}>

@@ -62,12 +62,12 @@ export class ChatVoice {
 
   readonly handleRetryVoiceMessage = async (id: string): Promise<void> => {
     const row = this.chat.messages.find((other) => other.id === id);
-    if (!row?.localFilePath || !row.duration) {
+    if (!(row?.localFilePath || row?.uploadedAs) || !row.duration) {
       return chatLogger.error('Cannot retry: message not found or missing required data');
     }
     // The second of two quick taps would send the message twice.
     if (!row.uploadError) return;
-    const { retryCount = 0, localFilePath: path, duration, uploadedAs } = row;
+    const { retryCount = 0, localFilePath: path = '', duration, uploadedAs } = row;
     if (retryCount >= MAX_VOICE_RETRIES) {
       chatLogger.log('Max retry attempts reached for message:', id);
       return tellOfFailure(this.chat, 'Max retry attempts reached');

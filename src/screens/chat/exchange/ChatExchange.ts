@@ -3,14 +3,17 @@ import { Timer } from '@/platform/lifecycle/Timer';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import { ChatCatchUp } from '@/screens/chat/history/ChatCatchUp';
 import type { HistoryLook } from '@/screens/chat/history/ChatHistory';
+import { replaceRows } from '@/screens/chat/history/pageJoins';
 import { idsOf, removePlayButtons, withOfferedButtons } from '@/screens/chat/messages/turns';
 import type { ChatMessage } from '@/services/chat/chatMessage';
+import { type KeptChat, keepLines } from '@/services/chat/keptLines';
 import { socketClient } from '@/services/socket/socketClient';
 import { type AnswerAudience, AnswerReveal } from './AnswerReveal';
 import { announceBatch } from './announce';
 import { carriesMessages, readAnswerFrame } from './answerFrame';
 import { findArrivals, reachesBehind, type Standing } from './arrivals';
 import { type ChatMessagePayload, chatSocket, ensureSocketConnected } from './chatSocket';
+import { batchesOfKept, keptChatOf, unsentRowsOf, waitingLinesOf } from './keptChat';
 import { Lifetime } from './Lifetime';
 import { lookOnReturn } from './lookOnReturn';
 import { StoryForward } from './StoryForward';
@@ -102,6 +105,9 @@ export class ChatExchange {
       return () => socketClient.setResponseConsumerFocused(this.responseConsumerId, false);
     });
     lookOnReturn(chat, () => this.catchUp.lookAnew());
+    chat.store.subscribe(({ messages }, before) => {
+      if (messages !== before.messages) this.keep();
+    });
   }
 
   /** Goes on where the chat was left. It must run before anything else that the opening starts. */
@@ -112,6 +118,27 @@ export class ChatExchange {
     this.waiting = before.waiting;
     this.storyForward.queued = before.storyForward.queued;
     this.audience.history.paging.takeOver(before.audience.history.paging.heldRows);
+  }
+
+  /** Goes on with what the page before this one has left, or a tab that was closed. */
+  resume(kept: KeptChat): void {
+    const { chat, audience } = this;
+    const unsent = unsentRowsOf(kept);
+    this.life.goOn();
+    if (unsent.length > 0) {
+      const { isLoaded } = audience.history;
+      chat.setMessages((rows) =>
+        isLoaded ? replaceRows(unsent, unsent, rows) : [...unsent, ...rows],
+      );
+      // A first page that was asked for before would take them for newer than itself.
+      if (chat.isOpen) void audience.history.initializeChat();
+    }
+    const { takenIds } = kept;
+    this.advance({ type: 'resumed', batches: batchesOfKept(kept), takenIds, at: Date.now() });
+    const waiting = waitingLinesOf(unsent);
+    if (waiting.length === 0) return;
+    audience.cycles.armResponseCycle();
+    this.sendBatchedMessages(waiting);
   }
 
   /** The caller has armed the batch's response cycle. */
@@ -278,7 +305,17 @@ export class ChatExchange {
     for (const action of actions) this.perform(action);
     if (!isAwaiting(waiting)) confirmEarnedDay(this.chat.slug);
     this.catchUp.plan();
+    this.keep();
     this.life.endIfDone();
+  }
+
+  private keep(): void {
+    const { chat, waiting, audience } = this;
+    if (!this.life.isSpeaking || !chat.account.isCurrent()) return;
+    const [id, at] = [socketClient.getSocketId(), Date.now()];
+    const isCertain = (batch: SentBatch) => standingOf(waiting, batch, id, at) === 'answered';
+    const { heldRows } = audience.history.paging;
+    keepLines(chat.slug, keptChatOf(chat.bot, heldRows, waiting, isCertain));
   }
 
   private perform(action: WaitingAction): void {

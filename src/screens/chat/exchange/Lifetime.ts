@@ -18,6 +18,12 @@ interface Manner {
  */
 const speakers = new Map<string, Lifetime<unknown>>();
 
+/** Whoever speaks for that chat, if anybody does. */
+export function speakerFor<Owner>(slug: string): Owner | undefined {
+  const speaker = speakers.get(slug) as Lifetime<Owner> | undefined;
+  return speaker?.current;
+}
+
 /** A conversation's life: longer than its screen's, and never longer than its account's. */
 export class Lifetime<Owner> {
   private stopListening: (() => void) | null = null;

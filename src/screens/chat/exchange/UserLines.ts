@@ -53,8 +53,10 @@ export class UserLines {
   /** Shows those again that a first page has taken for older ones. */
   bringBack(lines: readonly PendingEntry[], status: MessageStatus): void {
     const { heldIds } = this;
-    const gone = lines.filter(({ id, text }) => text && !heldIds.has(id));
-    const rows = gone.map(({ id, text }) => ({ ...userRow(text), id, status })).reverse();
+    const gone = lines.filter(({ id, text, row }) => (text || row) && !heldIds.has(id));
+    const rows = gone
+      .map(({ id, text, row }) => ({ ...(row ?? userRow(text)), id, status }))
+      .reverse();
     if (rows.length > 0) this.chat.setMessages((others) => [...rows, ...others]);
   }
 

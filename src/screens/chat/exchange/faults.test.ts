@@ -89,6 +89,16 @@ async function talkThroughFaults(seed: number): Promise<void> {
     ['connect', 2, () => server.connect()],
     ['refuse', 1, () => Object.assign(server, { refusals: 1 + roll(2) })],
     ['restart', 1, () => server.restart()],
+    [
+      'reload',
+      1,
+      () => {
+        shown = null;
+        cover = null;
+        rig.reload();
+        if (roll(2)) server.connect();
+      },
+    ],
     ['fail history', 1, () => Object.assign(server, { failsHistory: roll(2) === 1 })],
     ['slow history', 1, () => Object.assign(server, { slowHistoryMs: roll(2) * 1500 })],
     ['slow lines', 1, () => Object.assign(server, { slowLinesMs: roll(2) * 2000 })],

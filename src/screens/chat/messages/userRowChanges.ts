@@ -1,4 +1,9 @@
-import { type ChatMessage, type MessageStatus, mapMessagesDeep } from '@/services/chat/chatMessage';
+import {
+  type ChatMessage,
+  type MessageStatus,
+  MODALITY_TYPES,
+  mapMessagesDeep,
+} from '@/services/chat/chatMessage';
 
 type Rows = readonly ChatMessage[];
 
@@ -25,7 +30,7 @@ export function withStoredIds(messages: Rows, copies: ReadonlyMap<string, string
 export function asNotSent(messages: Rows, ids: readonly string[]): Rows {
   return mapMessagesDeep(messages, (row) => {
     if (!ids.includes(row.id)) return row;
-    const isVoice = row.localFilePath !== undefined;
+    const isVoice = row.modality === MODALITY_TYPES.audio;
     return { ...row, status: 'sent', isNotSent: true, ...(isVoice && { uploadError: true }) };
   });
 }

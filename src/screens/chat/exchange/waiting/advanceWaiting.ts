@@ -14,6 +14,12 @@ import {
 
 export function advanceWaiting(state: Waiting, event: WaitingEvent): Step {
   switch (event.type) {
+    case 'resumed': {
+      const unseen = [...event.batches, ...state.unseen];
+      const takenIds = new Set([...event.takenIds, ...state.takenIds]);
+      // Their connection ended just now: what it still carries may arrive.
+      return [{ ...state, unseen, takenIds, connectedAt: event.at }, []];
+    }
     case 'batchLeft':
       return send(beginRequest(state), event.batch, event.admissionId);
     case 'storyForwardLeft':

@@ -2,12 +2,14 @@ import type { AnswerFrame } from '@/screens/chat/exchange/answerFrame';
 import type { Arrival, SaidBatch } from '@/screens/chat/exchange/arrivals';
 import type { ChatMessagePayload } from '@/screens/chat/exchange/chatSocket';
 import type { ChatToastPayload } from '@/services/appEvents';
-import type { MessageStatus } from '@/services/chat/chatMessage';
+import type { ChatMessage, MessageStatus } from '@/services/chat/chatMessage';
 
 /** A line of the user, under the id of its row. */
 export interface PendingEntry {
   id: string;
   text: string;
+  /** The row itself, of a line that an earlier page has said. */
+  row?: ChatMessage;
 }
 
 export interface SentBatch extends SaidBatch {
@@ -51,6 +53,8 @@ export interface Waiting {
 }
 
 export type WaitingEvent =
+  /** What an earlier page has said, and whoever went on with that. */
+  | { type: 'resumed'; batches: readonly SentBatch[]; takenIds: readonly string[]; at: number }
   | { type: 'batchLeft'; batch: SentBatch; admissionId?: number }
   | { type: 'storyForwardLeft' }
   | { type: 'regenerationBegan' }
