@@ -26,6 +26,14 @@ const OF_GENRE: Readonly<Partial<Record<string, PlotName>>> = {
   'Sci-fi': 'danger',
 };
 
+/** What a draft is likely to become while its genre is still missing, so that its trial fits. */
+const LIKELY: readonly (readonly [words: RegExp, plot: PlotName])[] = [
+  [/\b(?:detective|murder\w*|suspects?|clues?)\b/i, 'clues'],
+  [/\b(?:romance|romantic|in love|love story|lovers?|crush|flirt\w*|pyaar|family)\b/i, 'tender'],
+  [/\b(?:comfort\w*|calm|cosy|cozy|soothing)\b/i, 'gentle'],
+  [/\b(?:thriller|survival|survive|zombies?|gang|bomb|spy)\b/i, 'danger'],
+];
+
 /** Where authors say more of the tone than a genre does. The last that applies counts. */
 const TONES: readonly (readonly [words: RegExp, instead: readonly PlotName[], plot: PlotName])[] = [
   [
@@ -59,11 +67,12 @@ export const plotNamed = (name: string): Plot =>
   Object.hasOwn(PLOTS, name) ? PLOTS[name as PlotName] : quest;
 
 function plotFor({ tags, name, tagline, description = '', prompt = '' }: Written): PlotName {
-  const ofGenre = tags.flatMap((genre) => OF_GENRE[genre] ?? []);
   const told = [name, tagline, description, prompt, ...tags].join('\n');
+  const [ofGenre] = tags.flatMap((genre) => OF_GENRE[genre] ?? []);
+  const likely = tags.length === 0 && LIKELY.find(([words]) => words.test(told))?.[1];
   return TONES.reduce<PlotName>(
     (plot, [words, instead, other]) => (instead.includes(plot) && words.test(told) ? other : plot),
-    ofGenre[0] ?? 'quest',
+    ofGenre ?? (likely || 'quest'),
   );
 }
 

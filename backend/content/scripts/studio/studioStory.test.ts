@@ -64,9 +64,11 @@ test.each([
   ['Action', 'Keep it gentle.', 'quest'],
   ['Mystery', '', 'clues'],
   ['Mystery', 'A slow, frightening horror story.', 'danger'],
-  ['Something new', '', 'quest'],
+  ['Something new', 'A slow love story.', 'quest'],
+  ['', 'A slow love story.', 'tender'],
+  ['', '', 'quest'],
 ])('%s, "%s" goes on as %s', (genre, prompt, plot) => {
-  expect(drawFor({ ...NOTHING, tags: [genre], prompt }).plot).toBe(plot);
+  expect(drawFor({ ...NOTHING, tags: genre ? [genre] : [], prompt }).plot).toBe(plot);
 });
 
 test('what a reader asks about is answered by what the author has written of it', () => {
