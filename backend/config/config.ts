@@ -14,7 +14,7 @@ import type { StudioOverrides } from '../studio/prerequisite';
 import { languagesOnOffer } from '../users/chatLanguages';
 import type { User } from '../users/users';
 import type { VendorOverrides } from '../vendors/vendors';
-import { createDailyCheckins, HOME_PROMPT_EVENTS, isDue, welcomePopup } from './homePrompts';
+import { dailyCheckin, HOME_PROMPT_EVENTS, isDue, welcomePopup } from './homePrompts';
 import { icon } from './icon';
 
 /** Fields that replace, or join, those of the documents that steer the app. */
@@ -68,7 +68,6 @@ export function configRoutes(
   const events = ONE_TIME_EVENTS.filter(
     (event) => hasPrompts || !HOME_PROMPT_EVENTS.includes(event),
   );
-  const takeDailyCheckin = createDailyCheckins(database);
 
   app.get('/v1/config/pre-app/', (c) =>
     c.json({
@@ -93,9 +92,9 @@ export function configRoutes(
         // The app introduces the studio at every start for as long as it is sent this.
         ...(fired.has('first_time_studio_popup_viewed') && { studio_popup: undefined }),
       },
-      events: events.filter((event) => !fired.has(event) && isDue(event, user)),
+      events: events.filter((event) => !fired.has(event) && isDue(event, user, database)),
       is_coins_flow_enabled: true,
-      daily_checkin_doc: hasPrompts ? takeDailyCheckin(user.userId) : undefined,
+      daily_checkin_doc: hasPrompts ? dailyCheckin(user, fired) : undefined,
       languages: languagesOnOffer(chatLanguages.of(user.userId), originOf(c)),
       ...(streak && { streak_doc: bannerDocument(streak) }),
       ...overrides.userConfig,

@@ -5,19 +5,34 @@ import type { Database } from '../storage/database';
 import type { User } from '../users/users';
 import { icon } from './icon';
 
+/** Who has read a novel needs none. */
+export const NOVEL_INTRODUCTION = 'first_time_novel_popup_viewed';
+const CHALLENGE_INTRODUCTION = 'first_time_challenge_popup_viewed';
+const INTRODUCTIONS = [NOVEL_INTRODUCTION, CHALLENGE_INTRODUCTION];
+
 /** While the app is sent one of these, it owes the user an introduction or the tutorial video. */
-export const HOME_PROMPT_EVENTS = [
-  'first_time_tutorial_viewed',
-  'first_time_novel_popup_viewed',
-  'first_time_challenge_popup_viewed',
-];
+export const HOME_PROMPT_EVENTS = ['first_time_tutorial_viewed', ...INTRODUCTIONS];
 
-const INTRODUCTIONS = ['first_time_novel_popup_viewed', 'first_time_challenge_popup_viewed'];
-
-/** On the first day there is enough to see without introductions. */
-export function isDue(event: string, { signedUpOn }: User, now = new Date()): boolean {
+/**
+ * On the first day there is enough to see without introductions, and later nobody is introduced to
+ * what they know.
+ */
+export function isDue(
+  event: string,
+  { userId, signedUpOn }: User,
+  database: Database,
+  now = new Date(),
+): boolean {
+  if (!INTRODUCTIONS.includes(event)) return true;
   const isFirstDay = new Date(signedUpOn).toDateString() === now.toDateString();
-  return !isFirstDay || !INTRODUCTIONS.includes(event);
+  return !isFirstDay && !(event === CHALLENGE_INTRODUCTION && hasPlayed(database, userId));
+}
+
+function hasPlayed(database: Database, userId: number): boolean {
+  const played = database.prepare(`
+    SELECT 1 FROM chats JOIN bots ON bots.id = bot_id JOIN chat_turns ON chat_id = chats.id
+    WHERE user_id = ? AND bots.type = 'challenger' AND sent_by_user > 0`);
+  return played.get(userId) !== undefined;
 }
 
 const WELCOME_CHARACTERS = [
@@ -62,16 +77,11 @@ export function welcomePopup(user: User, bots: Catalogue, origin: string) {
   };
 }
 
-/** Hands each user the reward once a day: the app shows its card for every answer that has it. */
-export function createDailyCheckins(database: Database) {
-  database.exec(`
-    CREATE TABLE IF NOT EXISTS daily_checkins (
-      user_id INTEGER PRIMARY KEY, day TEXT NOT NULL
-    ) STRICT`);
-  const noteDay = database.prepare(`
-    INSERT INTO daily_checkins (user_id, day) VALUES (?, ?)
-    ON CONFLICT DO UPDATE SET day = excluded.day WHERE day <> excluded.day`);
-
-  return (userId: number, now = new Date()) =>
-    noteDay.run(userId, now.toDateString()).changes > 0 ? DAILY_CHECKIN : undefined;
+/**
+ * The day's reward, until the app has reported its event: an answer can be lost, and a page closed
+ * before the card was seen.
+ */
+export function dailyCheckin({ userId }: User, fired: ReadonlySet<string>, now = new Date()) {
+  const event = `daily_checkin_seen_${userId}_${now.toDateString()}`;
+  return fired.has(event) ? undefined : { ...DAILY_CHECKIN, event };
 }

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { type Bot, canOpen } from '../bots/bot';
 import { withWholeAddresses } from '../chat/wire';
+import { NOVEL_INTRODUCTION } from '../config/homePrompts';
 import type { NovelRow, WrittenNovel } from '../content/novels/novel';
 import { CREATOR_LOCATIONS, FORMER_SLUGS, WRITTEN_NOVELS } from '../content/novels/sampleNovels';
 import type { BackendDeps } from '../deps';
@@ -8,6 +9,7 @@ import { pageOfList } from '../home/feed';
 import { mediaUrl, originOf } from '../http/caller';
 import { ApiError } from '../http/errors';
 import { readCount } from '../http/paging';
+import { markFired } from '../realtime/clientEvents';
 import type { User } from '../users/users';
 import { playedThrough } from './playedThrough';
 
@@ -15,7 +17,7 @@ const PAGE_SIZE = 20;
 const FOOTER = { closing_text: 'This is how its creator played it. What would you have done?' };
 
 /** The pages of a story that can be read. Its last row is the footer. */
-export function novelRoutes({ bots, users, requireUser }: BackendDeps): Hono {
+export function novelRoutes({ bots, database, users, requireUser }: BackendDeps): Hono {
   const app = new Hono();
 
   app.get('/v1/read/:slug/novel/', requireUser, (c) => {
@@ -24,6 +26,7 @@ export function novelRoutes({ bots, users, requireUser }: BackendDeps): Hono {
     if (!bot?.isNovel || !canOpen(bot, c.get('user').userId)) {
       throw new ApiError(404, 'INVALID_BOT', 'There is no such novel.');
     }
+    markFired(database, c.get('user').userId, NOVEL_INTRODUCTION);
     const origin = originOf(c);
     const creator = users.byId(bot.ownerId);
     const written = WRITTEN_NOVELS.get(bot.slug) ?? {};

@@ -3,4 +3,7 @@
  * EXISTS` makes only those that are missing. A database notes how many it has taken, so add at the end
  * and change none. Each is SQL such as `ALTER TABLE bots ADD COLUMN mood TEXT`.
  */
-export const STEPS: readonly string[] = [];
+export const STEPS: readonly string[] = [
+  // A reward is noted as seen among the events.
+  'DROP TABLE IF EXISTS daily_checkins',
+];

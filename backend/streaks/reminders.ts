@@ -1,7 +1,7 @@
 import type { BackendDeps } from '../deps';
 import { sendNotice } from '../notifications/notices';
 import { STREAKS_LINK } from './streakDocuments';
-import { MESSAGES_FOR_A_DAY } from './streakRules';
+import { type Streak, unlockedCoins } from './streakRules';
 
 type Deps = Pick<BackendDeps, 'streaks' | 'pushMessages'>;
 
@@ -19,10 +19,18 @@ export function watchReminders(deps: Deps): () => void {
 
 export function sendDueReminders({ streaks, pushMessages }: Deps, onlyUserId?: number): void {
   for (const userId of streaks.takeDueReminders(onlyUserId)) {
-    sendNotice(pushMessages, userId, {
-      title: 'Keep your streak alive',
-      body: `Send ${MESSAGES_FOR_A_DAY} messages today to unlock your coins.`,
-      link: STREAKS_LINK,
-    });
+    const body = reminderFor(streaks.streakOf(userId));
+    if (!body) continue;
+    sendNotice(pushMessages, userId, { title: 'Keep your streak alive', body, link: STREAKS_LINK });
   }
+}
+
+/** Null where nothing is left to do today. */
+function reminderFor(streak: Streak | null): string | null {
+  if (!streak) return null;
+  const { messagesToGo } = streak;
+  const messages = messagesToGo === 1 ? 'message' : 'messages';
+  if (messagesToGo > 0) return `Send ${messagesToGo} ${messages} today to unlock your coins.`;
+  const coins = unlockedCoins(streak);
+  return coins > 0 ? `Your ${coins} coins are waiting for you.` : null;
 }

@@ -80,17 +80,20 @@ export function timelineDocument(streak: Streak, page: number, size: number) {
 function dayRow(streak: Streak, day: number) {
   const row = { day, coins: coinsOf(day), title: `Day ${day}` };
   if (day > streak.count) return { ...row, status: 'locked', sub_title: hintFor(streak, day) };
-  const isUnlocked = streak.unlocked.some((unlocked) => unlocked.day === day);
-  return { ...row, status: isUnlocked ? 'unlocked' : 'claimed' };
+  return { ...row, status: isUnlocked(streak, day) ? 'unlocked' : 'claimed' };
 }
 
 /** The app takes the row with a hint for the one to work on, so there is none while today waits. */
-function hintFor({ count, today, unlocked, messagesToGo }: Streak, day: number): string | null {
-  if (day !== count + 1 || unlocked.at(-1)?.day === today) return null;
+function hintFor(streak: Streak, day: number): string | null {
+  const { count, today, messagesToGo } = streak;
+  if (day !== count + 1 || isUnlocked(streak, today)) return null;
   if (messagesToGo === 0) return 'Come back tomorrow';
   if (messagesToGo === MESSAGES_FOR_A_DAY) return `Send ${messagesToGo} messages to unlock`;
   return `Send ${messagesToGo} more ${messagesToGo === 1 ? 'message' : 'messages'} to unlock`;
 }
+
+const isUnlocked = ({ firstDate, unlocked }: Streak, day: number) =>
+  unlocked.some(({ date }) => date === firstDate + day - 1);
 
 function previewCard(day: number) {
   return {

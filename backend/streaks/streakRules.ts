@@ -12,7 +12,8 @@ export interface Streak {
   count: number;
   /** The number that today has, or will have once it is earned. */
   today: number;
-  /** The earned days whose coins wait. Those of a lost streak are lost with it. */
+  firstDate: number;
+  /** The earned days whose coins wait, the oldest first, also those of a streak that has ended. */
   unlocked: { day: number; date: number }[];
   /** How many more messages earn today. */
   messagesToGo: number;
@@ -37,12 +38,21 @@ export function streakOn(date: number, history: readonly ChatDay[]): Streak {
   return {
     count,
     today,
-    unlocked: numbers(1, count)
-      .map((day) => ({ day, date: firstDate + day - 1 }))
-      .filter((day) => !earned.get(day.date)?.isClaimed),
+    firstDate,
+    unlocked: numbered([...earned.keys()]).filter((day) => !earned.get(day.date)?.isClaimed),
     messagesToGo: Math.max(0, MESSAGES_FOR_A_DAY - messagesToday),
     isBroken: count === 0 && earned.size > 0,
   };
+}
+
+/** The days, rising, with the number that each had in its streak. */
+function numbered(dates: readonly number[]): Streak['unlocked'] {
+  const days: Streak['unlocked'] = [];
+  for (const date of dates.toSorted((a, b) => a - b)) {
+    const before = days.at(-1);
+    days.push({ date, day: before?.date === date - 1 ? before.day + 1 : 1 });
+  }
+  return days;
 }
 
 export function coinsOf(day: number): number {

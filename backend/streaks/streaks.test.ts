@@ -2,6 +2,7 @@
 import { sampleUser } from '../content/sampleAccounts';
 import { type Backend, createBackend } from '../createBackend';
 import type { User } from '../users/users';
+import { sendDueReminders } from './reminders';
 import { daysOfPage } from './streakRules';
 
 let backend: Backend;
@@ -85,8 +86,10 @@ test('the third message earns the day, and a day without them ends the streak', 
   await nextDay();
   expect(countAfter(2)).toBe(1);
   await nextDay();
+  // The coins of the day that was earned are still there.
+  expect((await standing()).slice(0, 3)).toEqual(['claim', 0, 25]);
+  expect(await claim()).toMatchObject({ n_coins_credited: 25 });
   expect((await standing()).slice(0, 2)).toEqual(['broken', 0]);
-  expect(await claim()).not.toHaveProperty('collect_screen');
 });
 
 test('every unlocked day is credited once, however many claims arrive', async () => {
@@ -110,6 +113,22 @@ test('a reminder becomes one push on the next day', async () => {
   await nextDay();
   await nextDay();
   expect(pushMessages.take('phone')).toMatchObject([{ data: { uri: 'app://mirelo/streaks' } }]);
+});
+
+test('a reminder tells who has earned the day of their coins, and who has them, of nothing', async () => {
+  const { pushMessages, streaks } = backend.deps;
+  pushMessages.register({ pushToken: 'phone', userId: user.userId }, {});
+  const remindedWith = async (history: string) => {
+    await setHistory(history);
+    streaks.setReminder(user.userId);
+    // The reminder of yesterday, sent later than this day's messages.
+    backend.deps.database.exec('UPDATE streak_users SET reminder_date = reminder_date - 1');
+    sendDueReminders(backend.deps, user.userId);
+    return pushMessages.take('phone').map(({ notification }) => notification?.body);
+  };
+  expect(await remindedWith('running')).toEqual(['Send 3 messages today to unlock your coins.']);
+  expect(await remindedWith('earned')).toEqual(['Your 75 coins are waiting for you.']);
+  expect(await remindedWith('claimed')).toEqual([]);
 });
 
 test.each([1, 4, 5, 12, 13, 31])('the pages of day %i hold each day once', (today) => {
