@@ -1,5 +1,7 @@
 import { create } from 'zustand';
+import { logger } from '@/platform/diagnostics/logger';
 import { getItem, MMKV_KEYS, removeItem, setItem } from '@/platform/storage/storage';
+import { apiService } from '@/services/api/apiService';
 import type { DailyCheckinDoc } from '@/services/userConfig/userConfigSchema';
 import { asRecord } from '@/values/records';
 import { optionalText } from '@/values/text';
@@ -46,6 +48,31 @@ export const useDailyCheckinStore = create<DailyCheckinState>((set) => ({
     set({ pending: false, ...NO_ANNOUNCEMENT });
   },
 }));
+
+/** Takes what the server says of the day's reward, which it repeats until it knows that it was seen. */
+export function receiveCheckin(doc: DailyCheckinDoc): void {
+  const { event } = doc;
+  if (event && event === getItem(MMKV_KEYS.DAILY_CHECKIN_SEEN)) reportSeen(event);
+  else if (!event || event !== eventOf(readStoredDoc())) useDailyCheckinStore.getState().arm(doc);
+}
+
+/** The user has closed the card. */
+export function closeCheckin(): void {
+  const event = eventOf(readStoredDoc());
+  useDailyCheckinStore.getState().dismiss();
+  if (!event) return;
+  setItem(MMKV_KEYS.DAILY_CHECKIN_SEEN, event);
+  reportSeen(event);
+}
+
+const eventOf = (doc: unknown) => optionalText(asRecord(doc).event);
+
+/** Where this fails, the reward comes again, and with it the next report. */
+function reportSeen(event: string): void {
+  apiService
+    .syncEvents([event])
+    .catch((error: unknown) => logger.warn('Failed to report the daily reward as seen', error));
+}
 
 /** A member of another type counts as absent: the card draws these as they are. */
 function readAnnouncement(doc: unknown): Announcement {

@@ -37,6 +37,7 @@ export const MMKV_KEYS = {
   FALLBACK_DEEPLINK_PENDING: 'FALLBACK_DEEPLINK_PENDING',
   FCM_LAST_REGISTERED_TOKEN: 'fcm_last_registered_token',
   DAILY_CHECKIN_PENDING: 'daily_checkin_pending',
+  DAILY_CHECKIN_SEEN: 'daily_checkin_seen',
   DAILY_USER_MESSAGE_COUNT: 'daily_user_message_count',
   WEBVIEW_AUTH_TOKEN: 'WEBVIEW_AUTH_TOKEN',
   SINGULAR_ATTRIBUTION: 'singular_attribution',

@@ -10,7 +10,7 @@ import { filterFiredEvents, fireOneTimeEvent } from '@/services/analytics/oneTim
 import { apiService } from '@/services/api/apiService';
 import { getClientEventsUserId, setClientEventsUserId } from '@/services/clientEvents/recorder';
 import { resetSession } from '@/services/clientEvents/session';
-import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
+import { receiveCheckin, useDailyCheckinStore } from '@/services/dailyCheckinStore';
 import { type AccountScope, accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
 import { useOnboardingStore } from '@/services/session/onboardingStore';
@@ -158,9 +158,8 @@ function keepProfileEdits(config: UserConfig, cached: UserConfig | null): UserCo
 }
 
 function applyUserConfig(config: UserConfig): void {
-  const dailyCheckin = useDailyCheckinStore.getState();
-  if (config.is_coins_flow_enabled !== true) dailyCheckin.dismiss();
-  else if (config.daily_checkin_doc) dailyCheckin.arm(config.daily_checkin_doc);
+  if (config.is_coins_flow_enabled !== true) useDailyCheckinStore.getState().dismiss();
+  else if (config.daily_checkin_doc) receiveCheckin(config.daily_checkin_doc);
 
   applyChatTheme(config);
 

@@ -62,6 +62,8 @@ const dailyCheckinSchema = recordOf({
   subtitle: text,
   cta_label: text,
   coin_amount: number,
+  /** Reported once the card was closed; until then the server goes on sending the reward. */
+  event: text,
 });
 
 const languageSchema = recordOf({

@@ -9,7 +9,7 @@ import { getItem, MMKV_KEYS, removeItem } from '@/platform/storage/storage';
 import { usePaymentSuccessOverlayStore } from '@/screens/home/streaks/paymentSuccessOverlayStore';
 import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { fireOneTimeEvent, hasOneTimeEvent } from '@/services/analytics/oneTimeEvents';
-import { useDailyCheckinStore } from '@/services/dailyCheckinStore';
+import { closeCheckin, useDailyCheckinStore } from '@/services/dailyCheckinStore';
 import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { decideOnNotifications } from './notificationDecision';
 import { type HomePrompt, type Intro, promptOrder } from './promptOrder';
@@ -105,7 +105,7 @@ export function useHomePrompts(isWebViewOpen: boolean): HomePrompts {
     },
     dismiss(prompt) {
       if (prompt === 'welcome') dismissWelcome();
-      else if (prompt === 'reward') useDailyCheckinStore.getState().dismiss();
+      else if (prompt === 'reward') closeCheckin();
       else if (prompt === 'notifications') setNotifications(false);
       else setIntro(null);
     },
