@@ -43,6 +43,7 @@ const WHO_MAY_CALL: Record<Access, readonly string[]> = {
     'POST /v1/identity/refresh',
     'POST /v1/uploads/',
     'GET /v1/push/messages/',
+    'DELETE /v1/push/messages/',
     'GET /v1/push/stream/',
     'GET /web-studio/visitor',
     'GET /document-viewer',

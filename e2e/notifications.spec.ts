@@ -61,7 +61,7 @@ test('a subscriber hears of a new story, and a tap opens it', async ({ page, bac
   await expect(page.getByText(WRITTEN_DRAFT.opening)).toBeVisible();
 });
 
-test('a sign-out closes the notifications', async ({ page, backend }) => {
+test('after a sign-out the device shows nothing of the account', async ({ page, backend }) => {
   await expect.poll(() => backend.deps.pushMessages.devices()).toHaveLength(1);
   // A token that is refused and cannot be renewed raises the dialog that signs out.
   await page.route(/\/v1\/(config\/app|identity)\//, (route) =>
@@ -70,8 +70,22 @@ test('a sign-out closes the notifications', async ({ page, backend }) => {
   await page.reload();
   await send(backend, chatMessage('Between us.'));
   await expect.poll(() => shownNotifications(page)).toHaveLength(1);
+  const [device] = backend.deps.pushMessages.devices();
   await page.getByRole('button', { name: 'Sign Out' }).click();
   await expect.poll(() => shownNotifications(page)).toEqual([]);
+  await expect.poll(() => backend.deps.pushMessages.devices()).toEqual([]);
+  // Whoever still writes to it reaches nobody, also after a new start.
+  const asked = page.waitForRequest(/\/v1\/config\/pre-app\//);
+  backend.deps.pushMessages.send(device?.pushToken ?? '', {
+    messageId: 'late',
+    sentTime: Date.now(),
+    data: {},
+    notification: { title: 'Kabir', body: 'Still there?' },
+  });
+  await page.reload();
+  await asked;
+  await page.getByRole('link', { name: 'Terms' }).waitFor();
+  expect(await shownNotifications(page)).toEqual([]);
 });
 
 test('what is sent while no page is open shows at the next visit', async ({ page, backend }) => {

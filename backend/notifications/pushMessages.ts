@@ -17,6 +17,8 @@ export interface Device {
 export interface PushMessages {
   /** A push token belongs to whoever registered it last. */
   register(device: Device, ids: { appInstanceId?: string; advertisingId?: string }): void;
+  /** The device gets nothing more, until somebody registers it again. */
+  forget(pushToken: string): void;
   /** The devices of one user, or of all; the latest registration first. */
   devices(userId?: number): Device[];
   /** Keeps the message until the device takes it. */
@@ -49,6 +51,7 @@ export function createPushMessages(database: Database): PushMessages {
   const selectDevices = database.prepare(`
     SELECT push_token AS pushToken, user_id AS userId FROM push_devices
     WHERE @userId IS NULL OR user_id = @userId ORDER BY registered_at DESC`);
+  const deleteDevice = database.prepare('DELETE FROM push_devices WHERE push_token = ?');
   const insert = database.prepare('INSERT INTO push_messages (push_token, message) VALUES (?, ?)');
   const isWaiting = database
     .prepare('SELECT EXISTS (SELECT 1 FROM push_messages WHERE push_token = ?)')
@@ -62,6 +65,7 @@ export function createPushMessages(database: Database): PushMessages {
       forgetMessagesOfOthers.run({ pushToken, userId });
       upsertDevice.run(pushToken, userId, appInstanceId, advertisingId, Date.now());
     },
+    forget: (pushToken) => void deleteDevice.run(pushToken),
     devices: (userId) => selectDevices.all({ userId: userId ?? null }) as Device[],
     send(pushToken, message) {
       insert.run(pushToken, JSON.stringify(message));

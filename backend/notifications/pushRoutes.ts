@@ -19,6 +19,7 @@ const LONGEST_TOKEN = 4096;
  *   was open, oldest first: these are background messages.
  * - From then on an EventSource on /v1/push/stream/?token=… gets each new message as one event,
  *   whose data is the message as JSON.
+ * - DELETE /v1/push/messages/?token=… when the user signs out: nothing more is kept for the device.
  * Each message is handed over once, to the first page that asks.
  */
 export function pushRoutes({ pushMessages, requireUser }: BackendDeps): Hono {
@@ -36,6 +37,11 @@ export function pushRoutes({ pushMessages, requireUser }: BackendDeps): Hono {
   app.get('/v1/push/messages/', (c) => {
     const messages = pushMessages.take(readPushToken(c.req.query('token')));
     return c.json({ messages: messages.map((message) => withWholeLinks(message, originOf(c))) });
+  });
+
+  app.delete('/v1/push/messages/', (c) => {
+    pushMessages.forget(readPushToken(c.req.query('token')));
+    return c.json({ success: true });
   });
 
   app.get('/v1/push/stream/', (c) => {

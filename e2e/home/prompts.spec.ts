@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { sendLine } from '../chat/chatPage';
 import { expect, signedInTest, test } from '../fixtures';
 import { openInRunningApp } from '../openInRunningApp';
@@ -86,6 +87,26 @@ signedInTest.describe('with a daily reward and introductions to come', () => {
     await press(page, 'Cancel');
     await page.clock.runFor(3000);
     await expect(promptOf(page, NOVELS)).toBeVisible();
+  });
+
+  signedInTest('the day’s reward waits until it was seen, and then is over', async ({ page }) => {
+    // The backend has answered, and nobody has heard it.
+    const hold = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await page.route(/\/v1\/config\/app\//, hold, { times: 1 });
+    await openHome(page);
+    await promptOf(page, REWARD).waitFor();
+    const reported = page.waitForResponse(/\/v1\/users\/event\/sync\//);
+    await press(page, 'Claim +15 coins');
+    await reported;
+    await promptOf(page, NOVELS).waitFor();
+
+    await page.reload();
+    // It would come first.
+    await promptOf(page, CHALLENGE).waitFor();
+    await expect(promptOf(page, REWARD)).toBeHidden();
   });
 });
 

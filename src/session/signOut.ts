@@ -1,5 +1,6 @@
 import { googleSignIn } from '@/platform/identity/googleSignIn';
 import { identityProvider } from '@/platform/identity/identityProvider';
+import { pushMessaging } from '@/platform/notifications/pushMessaging';
 import { ASYNC_STORAGE_KEYS, documentStore } from '@/platform/storage/documentStore';
 import { getItem, MMKV_KEYS, removeItem, storage } from '@/platform/storage/storage';
 import { reset as resetAnalytics, trackEvent } from '@/services/analytics/analytics';
@@ -104,6 +105,8 @@ const signOutSteps = (): SignOutStep[] => [
   step(forgetRunningRefresh),
   step(() => useOnboardingStore.getState().reset()),
   step(() => removeItem(MMKV_KEYS.FCM_LAST_REGISTERED_TOKEN)),
+  // Not awaited: without a network it takes long.
+  step(() => void pushMessaging.deleteToken(), 'signOut_push'),
   step(removeNotificationTexts),
   step(endKeptSession),
   step(() => documentStore.removeItem(ASYNC_STORAGE_KEYS.scoreDeltaByBotId)),

@@ -6,6 +6,7 @@ import {
   getLastNotificationResponse,
   type Notification,
   registerTaskAsync,
+  unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { notificationLogger } from '@/platform/diagnostics/logger';
@@ -27,6 +28,8 @@ type Unsubscribe = () => void;
 export interface PushMessaging {
   /** Names this installation to those who send to it. */
   getToken(): Promise<string>;
+  /** What is sent to the name that this installation has had reaches nobody any more. Never rejects. */
+  deleteToken(): Promise<void>;
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Reports what arrives while the user is in the app. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;
@@ -45,15 +48,26 @@ const BACKGROUND_TASK = 'push-messages';
 /** What Android and iOS name as missing; the failure has no code of its own. */
 const MISSING_CONFIGURATION = /googleServicesFile|aps-environment/;
 
+/** A new token is asked for only when the old one is gone. */
+let deletion = Promise.resolve();
+
 /** The phone's own push service. Its build needs the service's configuration file. */
 export const pushMessaging: PushMessaging = {
   async getToken() {
+    await deletion;
     try {
       return String((await getDevicePushTokenAsync()).data);
     } catch (error) {
       const message = messageOf(error);
       throw MISSING_CONFIGURATION.test(message) ? new PushNotConfiguredError(message) : error;
     }
+  },
+
+  deleteToken() {
+    deletion = unregisterForNotificationsAsync().catch((error) =>
+      notificationLogger.warn('The push token could not be deleted:', error),
+    );
+    return deletion;
   },
 
   onTokenRefresh(listener) {

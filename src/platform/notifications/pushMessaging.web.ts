@@ -15,7 +15,8 @@ const store = openKeyValueStore({ id: 'push', encryptionKey: storageEncryptionKe
 const listeners = new Set<(message: PushMessage) => void>();
 const openedListeners = new Set<(message: PushMessage) => void>();
 let handleInBackground: (message: PushMessage) => Promise<void> = async () => {};
-let isConnected = false;
+/** Ends receiving, or the wait for another page to end it. */
+let connection: AbortController | null = null;
 
 /**
  * Messages come from the app's own backend, as long as a page is open; it keeps the others for the
@@ -26,6 +27,18 @@ export const pushMessaging: PushMessaging = {
     const token = store.getString(TOKEN_KEY) ?? createToken();
     connect();
     return token;
+  },
+  async deleteToken() {
+    const token = store.getString(TOKEN_KEY);
+    if (!token) return;
+    store.remove(TOKEN_KEY);
+    connection?.abort();
+    connection = null;
+    try {
+      await fetch(`${baseUrl}/v1/push/messages/?token=${token}`, { method: 'DELETE' });
+    } catch (error) {
+      notificationLogger.warn('The push token is deleted on this device only:', error);
+    }
   },
   onTokenRefresh: () => () => {},
 
@@ -66,20 +79,28 @@ function createToken(): string {
 /** Of several open pages one receives: each connection takes one of the few a browser allows. */
 function connect(): void {
   const token = store.getString(TOKEN_KEY);
-  if (isConnected || !token || listeners.size === 0 || browserPermission() !== 'granted') return;
-  isConnected = true;
-  const receiveForever = () => new Promise<never>(() => openStream(token));
-  if (navigator.locks) void navigator.locks.request('push-messages', receiveForever);
-  else void receiveForever();
+  if (connection || !token || listeners.size === 0 || browserPermission() !== 'granted') return;
+  connection = new AbortController();
+  const { signal } = connection;
+  const receiveOn = () =>
+    new Promise<void>((resolve) => {
+      openStream(token, signal);
+      signal.addEventListener('abort', () => resolve());
+    });
+  if (!navigator.locks) void receiveOn();
+  // Rejects when this page stops waiting for its turn.
+  else navigator.locks.request('push-messages', { signal }, receiveOn).catch(() => {});
 }
 
-function openStream(token: string): void {
+function openStream(token: string, signal: AbortSignal): void {
+  if (signal.aborted) return;
   const stream = new EventSource(`${baseUrl}/v1/push/stream/?token=${token}`);
+  signal.addEventListener('abort', () => stream.close());
   stream.onmessage = ({ data }) => receive(JSON.parse(data));
   // The browser reconnects by itself after a lost connection, but not after an error answer.
   stream.onerror = () => {
     if (stream.readyState === EventSource.CLOSED) {
-      setTimeout(() => openStream(token), RECONNECT_AFTER_MS);
+      setTimeout(() => openStream(token, signal), RECONNECT_AFTER_MS);
     }
   };
 }
