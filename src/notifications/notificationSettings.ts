@@ -1,4 +1,4 @@
-import { openAppSettings } from '@/platform/device/appSettings';
+import { openAppSettings, WAY_TO_NOTIFICATIONS } from '@/platform/device/appSettings';
 import { logger } from '@/platform/diagnostics/logger';
 import { showSystemAlert } from '@/platform/feedback/systemAlert';
 import { markSettingsOpened } from '@/services/notificationPermission/permissionState';
@@ -18,8 +18,5 @@ export async function openNotificationSettings(): Promise<boolean> {
 }
 
 function showManualInstructionsAlert(): void {
-  showSystemAlert(
-    'Open Settings Manually',
-    'Please go to:\nSettings > Apps > Mirelo > Notifications',
-  );
+  showSystemAlert('Open Settings Manually', WAY_TO_NOTIFICATIONS);
 }

@@ -15,7 +15,7 @@ export interface Dismissal {
   isOpen: boolean;
   /** The exit that the user has asked for, from the request to `finish`. */
   exit: Exit | null;
-  /** The user's request to close. Does nothing unless the prompt is open. */
+  /** The user's request to close. One that is hidden meanwhile needs no exit, and does not return. */
   leave(exit: Exit): void;
   /** The exit has ended. Reports it, if the user asked for it. */
   finish(): void;
@@ -39,7 +39,9 @@ export function useDismissal({ visible, onDismiss }: PromptProps, exitOnHide?: E
     isOpen: visible && phase === 'open',
     exit,
     leave: (asked) => {
-      if (visible) setPhase((current) => (current === 'open' ? asked : current));
+      if (phase !== 'open') return;
+      setPhase(visible ? asked : 'dismissed');
+      if (!visible) onDismiss();
     },
     finish: () => {
       if (exit === null) return;

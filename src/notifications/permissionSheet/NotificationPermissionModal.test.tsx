@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { openNotificationSettings } from '@/notifications/notificationSettings';
 import { requestNotificationPermission } from '@/notifications/permissionRequest';
 import { pressBack } from '@/platform/input/backPress.web';
+import { notificationPermission } from '@/platform/notifications/notificationPermission';
 import { shouldEscalateToSettings } from '@/services/notificationPermission/permissionState';
 import { NotificationPermissionModal } from './NotificationPermissionModal';
 
@@ -58,6 +59,39 @@ test('hidden by its owner it reports nothing, and can come back', async () => {
   await pass(400);
   expect(screen.getByRole('dialog')).toBeTruthy();
   expect(onDismiss).not.toHaveBeenCalled();
+});
+
+test('once its button has led elsewhere, it is over, also while its owner hides it', async () => {
+  let finish = () => {};
+  jest.mocked(requestNotificationPermission).mockReturnValue(
+    new Promise((resolve) => {
+      finish = () => resolve(false);
+    }),
+  );
+  const { rerender } = render(<Owner />);
+  press('Turn on notifications');
+  await pass(0);
+  rerender(<Owner isHidden />);
+  await act(async () => finish());
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  rerender(<Owner />);
+  await pass(400);
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('goes when notifications are allowed beside it', async () => {
+  let change = () => {};
+  const listen = jest.spyOn(notificationPermission, 'onChange').mockImplementation((listener) => {
+    change = listener;
+    return () => {};
+  });
+  jest.spyOn(notificationPermission, 'isGranted').mockResolvedValue(true);
+  render(<Owner />);
+  await pass(400);
+  await act(async () => change());
+  await pass(400);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+  listen.mockRestore();
 });
 
 test('stays up until the system’s question, asked once, has been answered', async () => {

@@ -12,6 +12,7 @@ import { openNotificationSettings } from '@/notifications/notificationSettings';
 import { requestNotificationPermission } from '@/notifications/permissionRequest';
 import { notificationLogger } from '@/platform/diagnostics/logger';
 import { M, S } from '@/platform/display/scaling';
+import { notificationPermission } from '@/platform/notifications/notificationPermission';
 import { shouldEscalateToSettings } from '@/services/notificationPermission/permissionState';
 import { globalStyles } from '@/theme/globalStyles';
 import { spacing, theme } from '@/theme/theme';
@@ -35,6 +36,11 @@ export function NotificationPermissionModal(props: PromptProps) {
     isAsking.current = false;
     dismissRef.current();
   };
+
+  useEffect(
+    () => (props.visible ? onGranted(() => dismissRef.current()) : undefined),
+    [props.visible, dismissRef],
+  );
 
   return (
     <PromptSheet
@@ -77,6 +83,13 @@ function useSettingsMode(visible: boolean): boolean {
     };
   }, [visible]);
   return needsSettings;
+}
+
+/** The browser's own switch lies beside the sheet. */
+function onGranted(close: () => void): (() => void) | undefined {
+  return notificationPermission.onChange?.(() => {
+    notificationPermission.isGranted().then((isGranted) => isGranted && close(), warn);
+  });
 }
 
 async function askForPermission(): Promise<void> {

@@ -1,7 +1,9 @@
 import { Linking } from 'react-native';
 
-/** Opens the app's page in the system's settings. Rejects where there is none, as in a browser. */
+/** Where the user finds the switch for notifications by hand. */
+export const WAY_TO_NOTIFICATIONS = 'Please go to:\nSettings > Apps > Mirelo > Notifications';
+
+/** Opens the app's page in the system's settings. Rejects where there is none. */
 export async function openAppSettings(): Promise<void> {
-  if (!Linking.openSettings) throw new Error('This device has no settings page for the app.');
   await Linking.openSettings();
 }
