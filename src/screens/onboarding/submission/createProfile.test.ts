@@ -120,10 +120,10 @@ test('a profile is sent, and known everywhere on the device', async () => {
   expect(useFloatingVideoPlayerStore.getState().mode).toBe('hidden');
 });
 
-test('a skip keeps what is known of gender and age', async () => {
+test('a skip keeps what is known of name, gender and age', async () => {
   await submit({ name: '.', gender: '', age: 0 });
   expect(send).toHaveBeenCalledWith('.', '', 0, null, { attachAttribution: true });
-  expect((await getUserConfig())?.user).toMatchObject({ name: '.', age: 30 });
+  expect((await getUserConfig())?.user).toMatchObject({ name: 'Old', age: 30 });
 });
 
 test('a failure is said, and the user can try again', async () => {

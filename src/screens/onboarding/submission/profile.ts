@@ -45,7 +45,8 @@ export function mergeAnswer(
     user: {
       ...cached?.user,
       ...answer.user,
-      name,
+      // Who skips the question keeps the name that their account came with.
+      name: (name === NO_NAME && (answer.user?.name || cached?.user?.name)) || name,
       ...(gender && { gender }),
       ...(age > 0 && { age }),
     },
