@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { existsSync } from 'node:fs';
 import path from 'node:path';
+import { answer } from '../../../chat/answering/answer';
+import { FIRST_STATE } from '../../../chat/answering/state';
 import { BACK_CATALOGUE } from '../../samples/backCatalogue';
 import { STORIES } from '../../samples/stories';
 import { SAMPLE_DRAFT } from '../../samples/unlisted';
@@ -80,6 +82,23 @@ test('what a reader asks about is answered by what the author has written of it'
   expect(answerTo('who is mia')).toEqual([expect.stringMatching(/\nRain. "Run! .*" says Mia.$/)]);
   expect(answerTo('about the map')).toEqual([expect.stringMatching(/\nOld Tom has the map, and/)]);
   expect(answerTo('who is the')).toEqual([]);
+});
+
+test.each([
+  ['Raat ke do baje hain, aur tum akele ho.', 1],
+  ['आज रात चाँद उतर आया है।', 1],
+  ['Tonight the moon has come down to Kabir and Mein.', 0],
+])('a story that begins with "%s" says %d times that it goes on in English', (opening, times) => {
+  const script = studioStory(drawFor({ ...NOTHING, opening }));
+  const names = { name: 'Asha', bot: 'Tess' };
+  const said: string[] = [];
+  let state = FIRST_STATE;
+  for (let turn = 0; turn < 4; turn += 1) {
+    const answered = answer(script, state, { kind: 'continue' }, names);
+    state = answered.state;
+    said.push(...answered.messages.flatMap(({ content }) => content ?? []));
+  }
+  expect(said.filter((line) => line.includes('English'))).toHaveLength(times);
 });
 
 test('is quick enough for a screen full of stories', () => {
