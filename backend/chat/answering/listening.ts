@@ -48,7 +48,7 @@ function makesMove(script: Script, state: ChatState, line: string): boolean {
 function asMove(line: string): Heard {
   const heard = hear(line);
   const isAlarm = isOneOf(
-    [...GRAVE, ...AFTER_GRAVE, ...REFUSED, 'underAge', 'unclear'],
+    [...GRAVE, ...AFTER_GRAVE, ...REFUSED, 'underAge', 'unclear', 'saidBefore'],
     heard.meaning,
   );
   return isAlarm ? { ...heard, meaning: 'acts' } : heard;

@@ -3,6 +3,7 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { answer } from '../../../chat/answering/answer';
 import { FIRST_STATE } from '../../../chat/answering/state';
+import { openChoices } from '../../../chat/answering/story';
 import { BACK_CATALOGUE } from '../../samples/backCatalogue';
 import { STORIES } from '../../samples/stories';
 import { SAMPLE_DRAFT } from '../../samples/unlisted';
@@ -100,6 +101,25 @@ test.each([
   }
   expect(said.filter((line) => line.includes('English'))).toHaveLength(times);
 });
+
+test.each(['Action', 'Adventure', 'Caring', 'Comedy', 'Crime', 'Drama'])(
+  'every choice that is offered in a story of the genre %s leads on',
+  (genre) => {
+    const stuck = new Set<string>();
+    for (let id = 0; id < 6; id += 1) {
+      const script = studioStory(drawFor({ ...NOTHING, id, tags: [genre] }));
+      for (const [position] of script.beats.entries()) {
+        const state = { ...FIRST_STATE, position };
+        for (const { body } of openChoices(script, state)) {
+          const input = { kind: 'lines', lines: [body], isAfterAbsence: false } as const;
+          const answered = answer(script, state, input, { name: 'Asha', bot: 'Tess' });
+          if (answered.state.position === position) stuck.add(body);
+        }
+      }
+    }
+    expect([...stuck]).toEqual([]);
+  },
+);
 
 test('is quick enough for a screen full of stories', () => {
   const opening = 'I am A. The tea seller smiles in the old station. '.repeat(10);

@@ -5,7 +5,7 @@ import type { Plot } from '../plot';
 export const tender: Plot = ({ friend, Friend, meeting }) => ({
   openingChoices: [
     choice(
-      'Closer',
+      'One step',
       'I take a step closer.',
       'It is only one step. It changes the distance more than it should.',
     ),
