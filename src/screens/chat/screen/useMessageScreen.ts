@@ -16,6 +16,7 @@ import type { ChatFlags } from '../messages/chatFlags';
 import { useChatScrolling } from '../scroll/useChatScrolling';
 import { useChat } from '../useChat';
 import { useChatExits } from './useChatExits';
+import { useIsAtRest } from './useIsAtRest';
 import { useMessageScreenHandlers } from './useMessageScreenHandlers';
 import { usePlayGuideCard } from './usePlayGuideCard';
 import { useRatingPrompt } from './useRatingPrompt';
@@ -39,7 +40,7 @@ export function useMessageScreen(route: { params: MessageParams }) {
   const playGuide = usePlayGuideCard(chatFlags, messages);
   const inputRef = useRef<TextInput>(null);
   const turns = useTurnActions(chat, scrolling, playGuide.hide, inputRef);
-  const rating = useRatingPrompt(bot.id, !isBotUnavailable);
+  const rating = useRatingPrompt(bot.id, !isBotUnavailable, useIsAtRest(chat.input));
   const karaoke = useKaraoke({
     opensAtOnce: params.showKaraoke === true,
     audio: chat.karaokeAudioData,

@@ -2,6 +2,8 @@ import { act, renderHook } from '@testing-library/react';
 import { keyboard } from '@/platform/input/keyboard';
 import { trackEvent } from '@/services/analytics/analytics';
 import { useChatListStore } from '@/services/chat/chatListStore';
+import { createDraft } from '../exchange/draft';
+import { useIsAtRest } from './useIsAtRest';
 import { useRatingPrompt } from './useRatingPrompt';
 
 jest.mock('@/services/analytics/analytics');
@@ -10,7 +12,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const prompt = (ratingPromptBotId: number | null) =>
   act(() => useChatListStore.setState({ ratingPromptBotId }));
 const open = (botId: number, isAvailable = true) =>
-  renderHook((id) => useRatingPrompt(id, isAvailable), { initialProps: botId });
+  renderHook((id) => useRatingPrompt(id, isAvailable, true), { initialProps: botId });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -46,4 +48,29 @@ test.each([
   await pass(100);
   expect(result.current.showRatingModal).toBe(false);
   expect(useChatListStore.getState().ratingPromptBotId).toBe(7);
+});
+
+test('waits for the answer, and for whoever is writing the next line', async () => {
+  const draft = createDraft();
+  const { result, rerender } = renderHook(
+    (isResponseGenerating) =>
+      useRatingPrompt(7, true, useIsAtRest({ draft, isResponseGenerating })).showRatingModal,
+    { initialProps: true },
+  );
+  prompt(7);
+  await pass(10_000);
+  expect(result.current).toBe(false);
+
+  rerender(false);
+  await pass(2000);
+  await pass(50);
+  act(() => draft.setState({ text: 'An' }));
+  await pass(10_000);
+  expect(result.current).toBe(false);
+  act(() => draft.setState({ text: '' }));
+  await pass(1999);
+  expect(result.current).toBe(false);
+  await pass(1);
+  await pass(100);
+  expect(result.current).toBe(true);
 });

@@ -9,8 +9,15 @@ import { useEpisodeRatingEvent } from './useEpisodeRatingEvent';
 /** Lets the keyboard start to leave. */
 const PROMPT_DELAY_MS = 100;
 
-/** Raises the rating sheet: once at a milestone of messages, and whenever the server asks. */
-export function useRatingPrompt(botId: number | undefined, isBotAvailable: boolean) {
+/**
+ * Raises the rating sheet: once at a milestone of messages, and whenever the server asks. It waits
+ * until the chat is at rest.
+ */
+export function useRatingPrompt(
+  botId: number | undefined,
+  isBotAvailable: boolean,
+  isAtRest: boolean,
+) {
   const [isRaised, setShowRatingModal] = useState(false);
   const ratingEventNameRef = useRef('generic');
   const isConsumed = useRef(false);
@@ -20,16 +27,16 @@ export function useRatingPrompt(botId: number | undefined, isBotAvailable: boole
   );
 
   useEffect(() => {
-    if (!isPrompted || isConsumed.current) return;
-    isConsumed.current = true;
+    if (!isPrompted || !isAtRest || isConsumed.current) return;
     void dismissKeyboard();
     const timer = setTimeout(() => {
+      isConsumed.current = true;
       setShowRatingModal(true);
       trackEvent(ANALYTICS_EVENTS.RATING_POPUP_VIEWED, { bot_id: botId });
       clearRatingPrompt();
     }, PROMPT_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isPrompted, botId, clearRatingPrompt]);
+  }, [isPrompted, isAtRest, botId, clearRatingPrompt]);
 
   useEpisodeRatingEvent({
     botId,
@@ -39,7 +46,8 @@ export function useRatingPrompt(botId: number | undefined, isBotAvailable: boole
     },
   });
 
-  return { showRatingModal: isRaised && isBotAvailable, setShowRatingModal, ratingEventNameRef };
+  const showRatingModal = isRaised && isBotAvailable && isAtRest;
+  return { showRatingModal, setShowRatingModal, ratingEventNameRef };
 }
 
 async function dismissKeyboard(): Promise<void> {
