@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { conversationWith } from '../../backend/chat/Conversation';
+import { playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import type { User } from '../../backend/users/users';
 import { expect, signedInTest as test } from '../fixtures';
@@ -12,7 +13,7 @@ const LIGHTHOUSE = 'the-last-lighthouse';
 const MEERA = 'meera-stargazer';
 
 const continueButton = (page: Page) => page.getByRole('button', { name: 'Continue', exact: true });
-const cards = (page: Page) => page.getByRole('button', { name: /^Story suggestion/ });
+const cards = (page: Page) => page.getByRole('button', { name: /^(Story|Send) suggestion/ });
 
 /** Keeps back all that the socket sends, until the returned function is called. */
 function holdFrames({ deps }: Backend): () => void {
@@ -74,6 +75,55 @@ test('a chat that is reopened before its answer shows it once, and the next one 
   await sendLine(page, '/401');
   await expect(page.getByText('Your line came a second time')).toHaveCount(1);
   await expect(parts).toHaveCount(5);
+});
+
+test('a tab shows what was said in another when it is shown again, and before it answers', async ({
+  page,
+  backend,
+  user,
+}) => {
+  await openChat(page, MEERA);
+  const show = (state: 'hidden' | 'visible') =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  playChat(backend.deps, user, MEERA, ['Said elsewhere']);
+  await show('visible');
+  await expect(page.getByText('Said elsewhere')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Regenerate' })).toHaveCount(1);
+
+  playChat(backend.deps, user, MEERA, ['Also elsewhere']);
+  await sendLine(page, 'Said here');
+  await expect(page.getByText('Also elsewhere')).toBeAttached();
+  const lines = page.getByTestId(/^message_bubble_user/);
+  await expect(lines).toContainText(['Said elsewhere', 'Also elsewhere', 'Said here']);
+});
+
+test('an answer that came while its profile was open has its choices afterwards', async ({
+  page,
+  backend,
+  user,
+}) => {
+  let offers = 0;
+  page.on('websocket', (socket) =>
+    socket.on('framereceived', ({ payload }) => {
+      if (String(payload).includes('chat:replyGenerationResponse')) offers += 1;
+    }),
+  );
+  await openChat(page, 'captain-rook');
+  await expect(cards(page)).toHaveCount(3);
+  const release = holdFrames(backend);
+  await sendLine(page, 'Tell me more');
+  await expectAnswering(backend, user, 'captain-rook');
+  await page.getByTestId('chat_header_bot_name').tap();
+  await expect(page).toHaveURL(/\/bot\//);
+  const offersBefore = offers;
+  release();
+  await expect.poll(() => offers).toBeGreaterThan(offersBefore);
+  await page.goBack();
+  await expect(cards(page)).toHaveCount(3);
 });
 
 test.describe('while a story is typing', () => {

@@ -44,7 +44,7 @@ export class StormBackend {
     this.backend = backend;
   }
 
-  /** At once: what has been stored stays without its answer. */
+  /** At once: what has been stored is answered at the next start. */
   restart(): Promise<void> {
     const { backend } = this;
     if (backend) {

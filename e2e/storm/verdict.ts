@@ -6,6 +6,7 @@ export const FAILURES = {
   misplaced: 'shown in a wrong chat or account',
   lineUnseen: 'stored, and not shown exactly once',
   answerUnseen: 'answers not shown exactly once',
+  disordered: 'answers shown in another order',
 };
 
 export interface Failure {
@@ -54,7 +55,7 @@ export function judgeShown(
   lines: readonly WrittenLine[],
 ): Failure[] {
   const marks = new Set([...marksIn(storedTexts), ...marksIn(lines), ...marksIn(rows)]);
-  return [...marks].flatMap((mark): Failure[] => {
+  const wrongRows = [...marks].flatMap((mark): Failure[] => {
     const written = having(mark, lines);
     const stored = having(mark, storedTexts).length;
     const shown = having(mark, rows);
@@ -74,6 +75,16 @@ export function judgeShown(
     const isTextGone = shown.length < stored + Math.min(missing - excused, told);
     return isTextGone ? [{ kind: 'textGone', what: mark }] : [];
   });
+  return wrongRows.length > 0 ? wrongRows : judgeOrder(rows, storedTexts);
+}
+
+/** The user's lines may stand lower than in the history: an answer was on its way meanwhile. */
+function judgeOrder(rows: readonly ShownRow[], storedTexts: readonly string[]): Failure[] {
+  const answersIn = (all: readonly Text[]) =>
+    marksIn(all).filter((mark) => mark.startsWith('answer'));
+  const stored = answersIn(storedTexts);
+  const wrong = answersIn(rows).find((mark, place) => mark !== stored[place]);
+  return wrong ? [{ kind: 'disordered', what: wrong }] : [];
 }
 
 type Text = string | { text: string };

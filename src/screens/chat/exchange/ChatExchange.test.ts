@@ -511,6 +511,17 @@ test.each([0, -600_000, 600_000])('a long talk shows once, on a clock %d ms off'
   expect(textsOf(meera)).toEqual(said);
 });
 
+test('a line that the server could not keep is called unsent at once', async () => {
+  const meera = await rig.open();
+  await pass(3000);
+  rig.isDeaf = true;
+  rig.say(meera, 'hi');
+  await pass(100);
+  rig.fail(500);
+  await pass();
+  expect([rowOf(meera, 'hi')?.isNotSent, rig.appToasts]).toEqual([true, [NOT_SENT]]);
+});
+
 test('a line that was deleted with its turn is not called unsent', async () => {
   rig.store('meera', 'bot', 'Hello');
   const meera = await rig.open();

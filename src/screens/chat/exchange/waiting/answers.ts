@@ -4,6 +4,7 @@ import {
   cancelAdmission,
   changeBatch,
   NO_ANSWER,
+  NOTHING_AWAITED,
   type Step,
   type Waiting,
   type WaitingEvent,
@@ -36,10 +37,11 @@ export function receive(
   const { next, actions, settles, answered, counts } = settle(state);
   const end = { type: 'endEmpty', settles } as const;
   if (frame.success) return [{ ...next, ...NO_ANSWER }, [...actions, ...counts, end]];
-  // Nobody knows whether the server has kept what it failed to answer.
+  // Nobody knows whether the server has kept what it failed to answer, but the history, at once.
   const doubted = { isAnswered: false, connectionId: null };
   const unseen = changeBatch(next.unseen, answered, doubted);
-  return [{ ...next, ...NO_ANSWER, unseen }, [...actions, end]];
+  const { looked } = NOTHING_AWAITED;
+  return [{ ...next, ...NO_ANSWER, unseen, looked }, [...actions, end]];
 }
 
 /** Rows that came with a page, in place of the frames of the answer that is under way. */
