@@ -8,16 +8,15 @@ type Deps = Pick<BackendDeps, 'bots' | 'comments' | 'users'>;
 
 export const PAGE_SIZE = 10;
 
-/** The `comments` of a bot's profile: the real first page of its thread. */
+/** The `comments` of a bot's profile: the real first page of its thread, unless that is closed. */
 export function profileCommentsOf(deps: Deps, bot: Bot, viewerId: number, origin: string) {
+  if (CLOSED_THREADS.has(bot.slug)) return undefined;
   const count = deps.comments.countOfBot(bot.id, viewerId);
   const first = deps.comments.ofBot(bot.id, viewerId, { offset: 0, limit: PAGE_SIZE });
   return {
     items: first.map((comment) => commentDocument(deps, comment, viewerId, origin)),
     has_more: count > PAGE_SIZE,
-    place_holder: CLOSED_THREADS.has(bot.slug)
-      ? 'Comments are closed for this character'
-      : `Be the first to say something about ${bot.name}`,
+    place_holder: `Be the first to say something about ${bot.name}`,
     label: `Comments (${count.toLocaleString('en-US')})`,
   };
 }

@@ -88,7 +88,7 @@ test('what may not be posted or reached is refused', async () => {
   const secret = backend.deps.bots.add({ ownerId: 999, name: 'Secret', status: 'private' });
 
   const refusals = await Promise.all([
-    threadAs('asha', 'lord-vesper').call('POST', '', { text: 'Hello' }),
+    threadAs('asha', 'the-alibi').call('POST', '', { text: 'Hello' }),
     asha.call('POST', '', { text: '  ' }),
     asha.call('POST', '', { text: 'Deeper', parent_id: reply }),
     asha.call('POST', '', { text: 'Early', parent_id: 'temp-c-1' }),

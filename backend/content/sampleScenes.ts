@@ -32,7 +32,7 @@ export const SAMPLE_SCENES: ReadonlyMap<string, readonly SampleScene[]> = new Ma
         minutesOld: 5 * HOUR,
         plays: 412,
       },
-      { id: 5, picture: 'sunrise', minutesOld: DAY, plays: 960 },
+      { id: 5, picture: 'sunrise-dunes', minutesOld: DAY, plays: 960 },
       { id: 4, title: 'A Page Is Missing', minutesOld: 16 * DAY, plays: 2304 },
       {
         id: 3,

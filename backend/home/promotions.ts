@@ -22,8 +22,8 @@ export function categories(origin: string): Section {
     { name: 'Novels', link: 'app://mirelo/tab/novels' },
     { name: 'Romance', link: 'app://mirelo/chat/kabir-after-rain' },
     { name: 'Mystery', link: 'app://mirelo/chat/zoya-case-no-9' },
-    { name: 'About', link: `${origin}/about` },
-    { name: 'Help', link: `${origin}/faq`, open_external: true },
+    { name: 'About', link: `${origin}/about?useDarkTheme=true` },
+    { name: 'Help', link: `${origin}/faq?useDarkTheme=true`, open_external: true },
   ];
   return {
     slug: 'categories',

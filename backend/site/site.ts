@@ -70,6 +70,10 @@ export function sitePage(title: string, content: ReturnType<typeof html>, isDark
         <title>${title} · Mirelo</title>
         <style>
           ${raw(PAGE_FACES)}
+          html {
+            background: Canvas;
+            color: CanvasText;
+          }
           body {
             max-width: 36rem;
             margin: 0 auto;

@@ -83,7 +83,7 @@ export const LIGHTHOUSE_NOVEL: WrittenNovel = {
     me('*I throw the rope.* Got you!'),
     magnus('Much obliged. Has anybody seen my other oar?'),
     isla('It is over the fireplace. Come and get it yourself.'),
-    scene('', 'Morning. Sixteen pairs of boots are drying on the stairs.', picture('sunrise')),
+    scene('', 'Morning. Sixteen pairs of boots are drying on the stairs.', picture('sunrise-sea')),
     magnus('You have moved my chair.'),
     isla('I have had twenty years to move your chair.'),
     me('Go to bed, Isla. We will keep her lit.'),

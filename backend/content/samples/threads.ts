@@ -26,8 +26,8 @@ export interface SampleComment {
   replies?: readonly SampleReply[];
 }
 
-/** They can be read, and nobody can post to them. */
-export const CLOSED_THREADS: ReadonlySet<string> = new Set(['lord-vesper']);
+/** Nobody can post to them, so their profiles have none. */
+export const CLOSED_THREADS: ReadonlySet<string> = new Set(['the-alibi']);
 
 const DAY = 24;
 

@@ -113,6 +113,16 @@ test('a suggested reply to a companion gets the reaction that was written for it
   expect(astray).toEqual([]);
 });
 
+test('every story offers its choices, and speaks of a menu only where its chat has one', () => {
+  const stories = SCRIPTS.filter(([, script]) => script.type === 'story');
+  const silent = stories.filter(([, { pushesSuggestions }]) => !pushesSuggestions);
+  const astray = stories.filter(
+    ([, { page, ...texts }]) =>
+      (page.hide_input || page.disable_input) && /Replay|menu/.test(JSON.stringify(texts)),
+  );
+  expect([...silent, ...astray].map(([name]) => name)).toEqual([]);
+});
+
 test('every challenge can be won and lost, and each way to lose occurs', () => {
   const all = SCRIPTS.flatMap(([name, script]) =>
     script.type === 'challenger' ? { name, endings: endingsOf(script) } : [],

@@ -87,6 +87,8 @@ const floodlight = () =>
 const pyramid = () =>
   shape('M-200,0 L0,-250 L200,0 Z', '#E8A04E') + shape('M50,0 L0,-250 L200,0 Z', '#B8683A');
 
+const tree = () => line('M0,0 V-60', '#3C5C50', 6) + ellipse(0, -84, 30, 42, '#3A7860');
+
 const ship = () =>
   shape(
     'M-110,0 H120 L80,50 H-76 Z M-6,-10 V-230 L110,-20 Z M-20,-14 V-190 L-104,-20 Z',
@@ -362,6 +364,51 @@ export const landscapes = {
     cloud(130, 280, 0.7, '#FFE4C8') +
     skyline(820, 300, '#D8788A', '#FFF3D0', 31) +
     hills(900, '#3A8C6A'),
+
+  sunriseSea: () =>
+    backdrop('#54589C', '#E07C90', '#FFC48A', '#FFF0C4') +
+    glow(470, 660, 460, '#FFF4D0') +
+    circle(470, 660, 84, '#FFFBEA') +
+    cloud(150, 540, 0.6, '#FFB8A8', 0.7) +
+    cloud(690, 500, 0.45, '#FFD0B8', 0.8) +
+    sea(660, '#F2A890', '#2E6488') +
+    times(9, (index) =>
+      ellipse(
+        470,
+        676 + index * 24,
+        92 - index * 7,
+        5,
+        '#FFFBEA',
+        `opacity="${0.9 - index * 0.08}"`,
+      ),
+    ),
+
+  sunriseLand: () =>
+    backdrop('#6C74B8', '#F09488', '#FFCC8C', '#FFF2C8') +
+    glow(260, 700, 460, '#FFF6D8') +
+    circle(260, 720, 84, '#FFFBEA') +
+    cloud(610, 580, 0.6, '#FFDCC4', 0.8) +
+    cloud(90, 540, 0.4, '#FFE4D0', 0.8) +
+    hills(780, '#E8B498') +
+    shape('M0,790 C120,840 260,850 420,800 S660,740 800,790 V1200 H0 Z', '#9CB490') +
+    placed(tree, [
+      [640, 800, 0.5],
+      [690, 790, 0.7],
+      [120, 850, 0.6],
+    ]) +
+    hills(900, '#4C8C70') +
+    placed(tree, [
+      [70, 870, 1.2],
+      [560, 860, 0.9],
+    ]),
+
+  sunriseDunes: () =>
+    backdrop('#7C6CB0', '#F0A088', '#FFD8A0', '#FFF4D4') +
+    glow(560, 650, 440, '#FFF8E0') +
+    circle(560, 660, 84, '#FFFDF0') +
+    shape('M0,760 C160,660 300,740 440,700 S690,640 800,700 V1200 H0 Z', '#F0B07C') +
+    shape('M0,820 C220,720 380,860 560,780 S740,740 800,770 V1200 H0 Z', '#D88C64') +
+    shape('M0,900 C180,850 420,960 800,840 V1200 H0 Z', '#A8625C'),
 
   neon: () =>
     backdrop('#0C0428', '#3A0C64', '#E02C94') +

@@ -132,7 +132,7 @@ export const KAI: CompanionScript = {
     on(
       'beach, sand, sun, summer, holiday',
       'There is sand in my bed, my van and my tax papers. It has been through more than I have.',
-      [show(picture('sunrise'), 'This is the bay at six, before anybody has stepped on it.')],
+      [show(picture('sunrise-sea'), 'This is the bay at six, before anybody has stepped on it.')],
       'Put more cream on your ears. Nobody ever thinks of their ears.',
     ),
     on(

@@ -128,7 +128,7 @@ export const PIP: CompanionScript = {
             FILMS.seedling,
             picture('greenhouse'),
             FILMS.fireflies,
-            picture('sunrise'),
+            picture('sunrise-land'),
           ],
         },
       ],
@@ -419,7 +419,7 @@ export const PIP: CompanionScript = {
         FILMS.seedling,
         picture('greenhouse'),
         FILMS.fireflies,
-        picture('sunrise'),
+        picture('sunrise-land'),
       ],
     }),
     ask(

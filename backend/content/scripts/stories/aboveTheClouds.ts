@@ -9,8 +9,6 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
   type: 'story',
   page: {
     pretty_format: true,
-    disable_input: true,
-    placeholder_text: 'Pick a card to go on',
     story_forward_enabled: true,
     reply_generation_enabled: true,
     delete_message_enabled: true,

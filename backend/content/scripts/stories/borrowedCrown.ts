@@ -183,7 +183,7 @@ export const BORROWED_CROWN: StoryScript = {
     },
     {
       say: [
-        scene('The Morning After', 'No war.', picture('sunrise')),
+        scene('The Morning After', 'No war.', picture('sunrise-land')),
         'The fast horse is back by noon, with two people on it, sunburnt and married. The princess reads the treaty from end to end. She takes off her travelling hat, and does not ask for her crown.\n\n"Keep it on," she tells Leela. "It suits you. And who *did* your hair?"',
       ],
       choices: [],

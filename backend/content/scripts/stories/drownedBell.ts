@@ -186,7 +186,7 @@ export const DROWNED_BELL: StoryScript = {
     },
     {
       say: [
-        scene('Low Tide', "Dry land, until four o'clock.", picture('sunrise')),
+        scene('Low Tide', "Dry land, until four o'clock.", picture('sunrise-sea')),
         'The sea draws back. Streets come up shining, with surprised fish on the steps. On the beach a woman with an armful of umbrellas stops dead, and looks at a city that was not there at breakfast.\n\n"Mother," you call, "these are the cousins." And then, since after all it is your trade: "They have never seen *rain*."',
       ],
       choices: [],

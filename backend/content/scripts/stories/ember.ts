@@ -1,12 +1,11 @@
 import type { StoryScript } from '../format/script';
 import { aside, asked, choice, narration, picture, scene } from '../format/shorthand';
 
-/** Without a composer: the reader continues, or picks a card. */
 export const EMBER: StoryScript = {
   type: 'story',
   page: {
     pretty_format: true,
-    hide_input: true,
+    reply_generation_enabled: true,
     story_forward_enabled: true,
     read_aloud_enabled: true,
     show_continue_reading_nudge: false,
@@ -14,6 +13,7 @@ export const EMBER: StoryScript = {
     audio_description: 'The stone that sneezed',
     audio_skipable_enabled: false,
   },
+  pushesSuggestions: true,
   opening: [
     scene('Chapter 1: The Keep', 'The morning the stone hatched.', picture('keep')),
     aside('Continue to turn the page'),
@@ -191,7 +191,7 @@ export const EMBER: StoryScript = {
     },
     {
       say: [
-        scene('Spring', 'The gates of the keep stand open.', picture('sunrise')),
+        scene('Spring', 'The gates of the keep stand open.', picture('sunrise-land')),
         'The cage is a hen house now. On clear evenings an old man can be seen high above the towers, whooping.\n\nAnd this morning Ember came back from the cave with her apron full and a peculiar look on her face.\n\n"You know how he was the last one?" she says. The apron sneezes.',
       ],
       choices: [],

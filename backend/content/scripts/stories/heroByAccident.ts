@@ -177,7 +177,7 @@ export const HERO: StoryScript = {
     },
     {
       say: [
-        scene('Sunday', 'At noon. Bring an umbrella.', picture('sunrise')),
+        scene('Sunday', 'At noon. Bring an umbrella.', picture('comic')),
         "They fight every other Sunday now. It is sold out until spring, and pays for the children's hospital. Doctor Mildew has put on weight. Sunny has bought a bunk bed, and sleeps on top.\n\nBeside your cereal this morning there was a parcel: a mask, in your size. *For the clever one*, said the card.\n\nOutside, a helicopter is calling. It is not calling for Captain Comet.",
       ],
       choices: [],

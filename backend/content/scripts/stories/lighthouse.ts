@@ -229,7 +229,7 @@ export const LIGHTHOUSE: StoryScript = {
     },
     {
       say: [
-        scene('Dawn', 'Wind light, sea calm.', picture('sunrise')),
+        scene('Dawn', 'Wind light, sea calm.', picture('sunrise-sea')),
         'At thirty-one minutes past twelve the generator started by itself, and the sea was empty.\n\nIn the morning the radio works. The harbour master wants to know who has left five sets of wet footprints on his quay, all going **up** into the town.',
       ],
       retold: [

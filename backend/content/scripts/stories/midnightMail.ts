@@ -186,7 +186,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
     },
     {
       say: [
-        scene('Delivered', 'One parcel, undamaged.', picture('sunrise')),
+        scene('Delivered', 'One parcel, undamaged.', picture('sunrise-land')),
         'The old man signs for her. He has to do it three times, because the ink keeps running.\n\nFar down the line, Pillai counts his passengers and finds that he is one short. Then he sees who is standing in the straw with one shoe on, and takes off his cap.',
       ],
       choices: [],

@@ -189,7 +189,7 @@ export const MOON_RABBIT: StoryScript = {
     },
     {
       say: [
-        scene('Morning', 'You do not remember coming down.', picture('sunrise')),
+        scene('Morning', 'You do not remember coming down.', picture('sunrise-land')),
         'You are in your own bed, with the blanket tucked in on both sides. All over town, people are saying that they have never slept so well.\n\nIn the laundry basket lies one white hair.\n\nAnd tonight, when you look up, there will be somebody on the moon again, with two long ears. He will lean out, not too far, to see whether you are still awake. Good night, {name}.',
       ],
       choices: [],

@@ -48,7 +48,7 @@ export const NOOR: StoryScript = {
       noor('"The thief has our way home. Do we trust the map, or the stars?"'),
     ],
     '5': [
-      scene('The Wrong Dawn', 'The sun has come up in the north.', picture('sunrise')),
+      scene('The Wrong Dawn', 'The sun has come up in the north.', picture('sunrise-dunes')),
       'You wait out the day under the camel. By dusk the map has turned itself round, and grown a city.',
       noor('"One of them is lying to us. Do we trust the map, or the stars?"'),
     ],

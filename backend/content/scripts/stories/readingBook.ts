@@ -179,7 +179,7 @@ export const READING_BOOK: StoryScript = {
     },
     {
       say: [
-        scene('Friday', 'Nine in the morning.', picture('sunrise')),
+        scene('Friday', 'Nine in the morning.', picture('sunrise-town')),
         'There is a gap between two houses, with a cat in it. Idris is holding out his hand, palm up, to find out whether sunlight weighs anything.\n\n"What happens now?" he says.\n\nYou open the book. The next page is blank, and so is the next, and there are a great many. *Do not look at me,* it writes. *I only read.*',
       ],
       choices: [],

@@ -183,7 +183,7 @@ export const RED_DUST: StoryScript = {
     },
     {
       say: [
-        scene('Good Morning, Mars', "Six o'clock. The dust is settling.", picture('sunrise')),
+        scene('Good Morning, Mars', "Six o'clock. The dust is settling.", picture('mars')),
         'You have put the mast up again. It leans. Mac clears his throat.\n\n"This is Red Dust Radio," he says, "with Mac, and..." He cannot do it.\n\n"And Jo," says Jo. "The weather is red. I have heard every programme for eleven years, and I have *notes*. But first, here is the slow one, for {name}, who came out."',
       ],
       choices: [],

@@ -183,7 +183,7 @@ export const TEMPLE: StoryScript = {
     },
     {
       say: [
-        scene('Thursday', "Nobody's house has been stood on.", picture('sunrise')),
+        scene('Thursday', "Nobody's house has been stood on.", picture('jungle')),
         'They have settled on the hill, where there is a view. The little one is as big as a hen house, and walks the children to school.\n\nPaloma has had to begin her book all over again. "*Chapter one*," she reads out. "*Temples: their feeding and care.*"\n\nThat night you are woken by a hum. Something very large is at your gate, looking in. It sees that you are home. It wipes its feet, and goes to bed.',
       ],
       choices: [],

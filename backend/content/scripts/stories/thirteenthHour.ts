@@ -183,7 +183,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
         scene(
           'Between Tuesday and Wednesday',
           'There were nine days in between, that week.',
-          picture('sunrise'),
+          picture('sunrise-town'),
         ),
         'People slept for the first two. Then they got up, one after another, and did what they had always meant to do.\n\nThe clock strikes twelve now, and stops. Odile counts every time. On the roof a pigeon lands, looks at the sun, and then, very hard, at you.\n\n"Have you an hour?" says Odile. And you have.',
       ],

@@ -212,7 +212,7 @@ export const ZOYA: StoryScript = {
     },
     {
       say: [
-        scene('Case Closed', 'Sunrise, two minutes past six.', picture('sunrise')),
+        scene('Case Closed', 'Sunrise, two minutes past six.', picture('sunrise-town')),
         'The train pulls out into the light. From the last carriage, faint and unaccompanied, comes the second verse.\n\nZoya writes on the folder: *Nobody was missing. She knew exactly where she was.*\n\n"Breakfast," she says. "You are paying."',
       ],
       choices: [],

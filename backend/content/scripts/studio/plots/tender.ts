@@ -215,7 +215,7 @@ export const tender: Plot = ({ friend, Friend, meeting }) => ({
     },
     {
       say: [
-        scene('The Next Morning', 'The same place, in another light.', picture('sunrise')),
+        scene('The Next Morning', 'The same place, in another light.', picture('sunrise-land')),
         `By daylight everything is smaller, and kinder. ${Friend} is there before you are.\n\n"I have thought about it all night," says ${friend}. "What I wanted to say is really quite short."\n\nYou wait.\n\n"*Stay in my life*."`,
       ],
       choices: [],
