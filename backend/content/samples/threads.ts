@@ -2,13 +2,13 @@ import type { SampleCreatorId } from './creators';
 
 /** People who only comment, each with the number of a preset avatar or none. */
 export const SAMPLE_READERS = {
-  priya: { name: 'Priya Nambiar', avatar: 2 },
-  rohan: { name: 'Rohan Das', avatar: 5 },
-  elif: { name: 'Elif Kaya', avatar: 4 },
+  priya: { name: 'Priya Nambiar', avatar: 1 },
+  rohan: { name: 'Rohan Das', avatar: 6 },
+  elif: { name: 'Elif Kaya', avatar: 5 },
   sam: { name: 'sam_reads_at_3am', avatar: null },
-  farah: { name: 'Farah Siddiqui', avatar: 6 },
-  jonas: { name: 'Jonas Lindqvist', avatar: 1 },
-  chitra: { name: 'Chitralekha Venkataraman Subramaniam the Second', avatar: 8 },
+  farah: { name: 'Farah Siddiqui', avatar: 7 },
+  jonas: { name: 'Jonas Lindqvist', avatar: 4 },
+  chitra: { name: 'Chitralekha Venkataraman Subramaniam the Second', avatar: 3 },
   aman: { name: 'Aman Gill', avatar: null },
 };
 

@@ -29,13 +29,20 @@ export function ReelDescription({ text, botName, isExpanded, onToggle }: ReelDes
       onPress={isExpanded ? onToggle : undefined}
       suppressHighlighting
     >
-      {linkifyText(isExpanded ? text : text.slice(0, COLLAPSED_LENGTH)).map(drawSegment)}
+      {linkifyText(isExpanded ? text : beginningOf(text)).map(drawSegment)}
       {isExpanded && ' '}
       <TextLink aria-label={`${toggle} about ${botName}`} style={styles.toggle} onPress={onToggle}>
         {toggle}
       </TextLink>
     </Text>
   );
+}
+
+/** A star whose partner is cut off marks nothing. */
+function beginningOf(text: string): string {
+  const beginning = text.slice(0, COLLAPSED_LENGTH);
+  const stars = beginning.split('*').length - 1;
+  return stars % 2 === 0 ? beginning : beginning.replace(/\*([^*]*)$/, '$1');
 }
 
 function drawSegment(segment: TextSegment, key: number) {

@@ -75,7 +75,11 @@ export function EndingDialog({
       frameStyle={styles.frame}
       style={styles.panel}
     >
-      <ScrollView bounces={false} style={[styles.card, gradientBackground(gradient)]}>
+      <ScrollView
+        bounces={false}
+        style={[styles.card, gradientBackground(gradient)]}
+        contentContainerStyle={styles.inside}
+      >
         {pictures}
         <View style={styles.content}>
           <Text role="heading" style={styles.heading}>
@@ -99,7 +103,9 @@ export function EndingDialog({
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: S(16) },
   panel: { width: S(328), maxWidth: '100%', maxHeight: '100%' },
-  card: { paddingTop: S(16), borderRadius: S(14) },
+  card: { borderRadius: S(14) },
+  /** The glow lies under this padding, too. */
+  inside: { paddingTop: S(16) },
   content: { alignItems: 'center', gap: S(10), padding: S(16), paddingTop: S(8) },
   heading: { ...typographyTokens.heading1, color: palette.white, textAlign: 'center' },
   buttons: { alignSelf: 'stretch', marginTop: S(12) },

@@ -216,7 +216,7 @@ test.each([
 const HOME = 'app://mirelo/home';
 
 test.each<[string, OnboardingAnswer, string, object]>([
-  ['beside a chat', {}, 'Message', { mode: 'floating', source: 'chat' }],
+  ['at home, and not beside a chat', {}, 'Message', { mode: 'hidden' }],
   ['before a chat', { full_screen_tutorial_flow: true }, 'TutorialVideo', { mode: 'hidden' }],
   ['nowhere else', { redirected_deeplink: HOME }, 'Main', { mode: 'hidden' }],
   [

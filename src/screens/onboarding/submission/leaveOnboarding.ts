@@ -27,8 +27,9 @@ interface Completion {
 }
 
 /**
- * Shows what the server or a waiting link names, else the main tabs. On the way to a link's screen,
- * a user who has not seen the tutorial video gets to see it.
+ * Shows what the server or a waiting link names, else the main tabs. Where the server asks for the
+ * tutorial video in full, a user who has not seen it sees it on the way to a link's screen; otherwise
+ * it waits for home, and covers nothing that somebody came to read.
  */
 export function leaveOnboarding(
   navigation: OnboardingNavigation,
@@ -66,16 +67,11 @@ export function leaveOnboarding(
   if (!redirection && leadsToMainTabs(target)) {
     openInApp(tagUrlWithSource(link, source ?? 'deeplink'));
   }
-  if (!videoUrl || !(isFullScreen || isChat)) return;
+  if (!videoUrl || !isFullScreen) return;
 
   void fireOneTimeEvent({ eventName: ANALYTICS_EVENTS.FIRST_TIME_TUTORIAL_VIEWED });
-  const player = useFloatingVideoPlayerStore;
-  if (isFullScreen) {
-    player.getState().openFullscreen({ url: videoUrl, source: 'home' });
-    player.setState({ openedDirectlyFullscreen: false });
-  } else {
-    player.getState().openFloating({ url: videoUrl, source: 'chat' });
-  }
+  useFloatingVideoPlayerStore.getState().openFullscreen({ url: videoUrl, source: 'home' });
+  useFloatingVideoPlayerStore.setState({ openedDirectlyFullscreen: false });
 }
 
 export function showMainTabs(navigation: OnboardingNavigation): void {

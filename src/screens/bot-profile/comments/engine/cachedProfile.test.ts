@@ -10,3 +10,11 @@ test.each([
 ])('%s becomes %s', (label, raised) => {
   expect(incrementCommentLabel(label)).toBe(raised);
 });
+
+test.each([
+  ['Comments (4)', 'Comments (3)'],
+  ['Comments (1,000)', 'Comments (999)'],
+  ['Comments (0)', 'Comments (0)'],
+])('%s becomes %s without one of them', (label, lowered) => {
+  expect(incrementCommentLabel(label, -1)).toBe(lowered);
+});

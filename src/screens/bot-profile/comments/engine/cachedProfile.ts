@@ -19,20 +19,20 @@ export function recordCreatedProfileComment(slug: string, created: CommentWire):
   });
 }
 
-/** The label keeps its count until the profile is fetched again. */
 export function forgetProfileComment(slug: string, commentId: string): void {
   editCommentsBlock(slug, (block) => ({
     ...block,
     items: block.items.filter(({ id }) => id !== commentId),
+    label: block.label && incrementCommentLabel(block.label, -1),
   }));
 }
 
-/** Raises the count at the end of a label such as "Comments (1,999)". */
-export function incrementCommentLabel(label: string): string {
+/** Changes the count at the end of a label such as "Comments (1,999)". */
+export function incrementCommentLabel(label: string, by: 1 | -1 = 1): string {
   return label.replace(/\(([\d,]+)\)(\s*)$/, (ending, written: string, blanks: string) => {
     const count = Number.parseInt(written.replaceAll(',', ''), 10);
     if (!Number.isSafeInteger(count)) return ending;
-    const digits = String(count + 1);
+    const digits = String(Math.max(0, count + by));
     return `(${written.includes(',') ? digits.replace(/\B(?=(\d{3})+$)/g, ',') : digits})${blanks}`;
   });
 }

@@ -377,19 +377,19 @@ describe('fetching', () => {
 test('the cached profile gains a new comment and loses a deleted or reported one', async () => {
   const key = botKeys.profile('bot');
   queryClient.setQueryData(key, { comments: { items: SEED, label: 'Comments (9)' } });
-  const expectProfile = (ids: string[]) =>
+  const expectProfile = (ids: string[], count: number) =>
     expect(queryClient.getQueryData(key)).toMatchObject({
-      comments: { items: ids.map((id) => ({ id })), label: 'Comments (10)' },
+      comments: { items: ids.map((id) => ({ id })), label: `Comments (${count})` },
     });
   const thread = open();
 
   await thread.run((engine) => engine.addComment('x'));
   await answer('POST x', { comment: wire('x') });
-  expectProfile(['x', 'a', 'b']);
+  expectProfile(['x', 'a', 'b'], 10);
   await thread.run((engine) => [engine.deleteComment('x'), engine.reportComment('b', 'b')]);
   await answer('DELETE x/');
   await answer('POST b/report/ b');
-  expectProfile(['a']);
+  expectProfile(['a'], 8);
   expect(toasts()).toEqual(['Comment deleted', 'Comment reported']);
 });
 
