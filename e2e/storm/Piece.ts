@@ -22,11 +22,21 @@ export class Piece {
   private account: WrittenLine['account'] = 'noor';
   private hasChosenGoogle = false;
 
-  constructor(
-    private readonly page: Page,
+  private constructor(
+    private page: Page,
+    private readonly openPage: () => Promise<Page>,
     private readonly backend: StormBackend,
     private readonly wire: Wire,
   ) {}
+
+  static async begin(openPage: () => Promise<Page>, backend: StormBackend, wire: Wire) {
+    return new Piece(await openPage(), openPage, backend, wire);
+  }
+
+  async end(): Promise<void> {
+    await this.page.close();
+    await this.perform('calm');
+  }
 
   async perform(step: string): Promise<void> {
     const [verb = '', ...details] = step.split(' ');
@@ -86,9 +96,15 @@ export class Piece {
       await this.perform('calm');
       // While the app still goes back in the browser's history, the page cannot be loaded anew.
       await this.settle();
-      this.excuseUnstored();
       await this.page.reload();
     },
+    close: () => this.replacePage(() => this.page.close()),
+    // As a phone does it: the page hears nothing.
+    kill: () =>
+      this.replacePage(async () => {
+        await this.page.goto('chrome://crash').catch(() => {});
+        await this.page.close();
+      }),
     account: () => this.changeAccount(),
     pause: (ms) => this.pass(Number(ms)),
 
@@ -125,6 +141,13 @@ export class Piece {
       this.backend.calm();
     },
   };
+
+  /** What failed goes on failing until the page is gone. */
+  private async replacePage(end: () => Promise<void>): Promise<void> {
+    await end();
+    await this.perform('calm');
+    this.page = await this.openPage();
+  }
 
   private get unstoredLines(): WrittenLine[] {
     const stored = new Map<string, string[]>();
@@ -309,7 +332,7 @@ export class Piece {
       );
       return [...(list?.querySelectorAll('[data-testid^=message_bubble]') ?? [])].map((row) => ({
         text: row.textContent ?? '',
-        isUnsent: row.querySelector('[data-testid=ticks_sent]') !== null,
+        isUnsent: row.querySelector('[data-testid=ticks_sent], [aria-label^=Retry]') !== null,
       }));
     });
   }

@@ -1,7 +1,7 @@
 import { copyFileSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Browser, BrowserContext } from '@playwright/test';
+import type { Browser, BrowserContext, Page } from '@playwright/test';
 import { createBackend } from '../../backend/createBackend';
 import { Piece } from './Piece';
 import { StormBackend } from './StormBackend';
@@ -56,9 +56,20 @@ export class StormApp {
     await backend.start();
     backend.signedIn('kabir', url);
     await context.setStorageState(backend.signedIn('noor', url));
-    const page = await context.newPage();
-    const piece = new Piece(page, backend, wire);
+    const piece = await Piece.begin(() => this.openPage(backend), backend, wire);
     this.piece = piece;
+    try {
+      for (const step of steps) await piece.perform(step);
+      await piece.judge();
+      return piece;
+    } finally {
+      await piece.end();
+      await backend.close();
+    }
+  }
+
+  private async openPage({ aheadMs }: StormBackend): Promise<Page> {
+    const page = await this.context.newPage();
     // After many lines a rating is asked for, and after faults the app may tell of them.
     const connectionIssue = page.getByRole('alertdialog', { name: /^Connection Issue/ });
     for (const dismiss of [
@@ -68,17 +79,14 @@ export class StormApp {
       // Either may go by itself, or with the page.
       await page.addLocatorHandler(dismiss, () => dismiss.click({ timeout: 2000 }).catch(() => {}));
     }
-    try {
-      await page.goto(url);
-      await page.getByRole('tab').first().waitFor();
-      for (const step of steps) await piece.perform(step);
-      await piece.judge();
-      return piece;
-    } finally {
-      await page.close();
-      await piece.perform('calm');
-      await backend.close();
-    }
+    // A page that is loaded again keeps the time of the one before.
+    await page.goto(`${this.url}/favicon.ico`);
+    await page.evaluate((ahead) => {
+      window.name = ahead;
+    }, String(aheadMs));
+    await page.goto(this.url);
+    await page.getByRole('tab').first().waitFor();
+    return page;
   }
 
   async close(): Promise<void> {

@@ -61,9 +61,9 @@ export function stepsOf(seed: number, piece: number): string[] {
       return `write ${pick([1, 1, 1, 2, 3])}${words}`;
     }
     if (stays) return pick(['regenerate', 'hide', 'pause 2600']);
-    if (isLikely(0.05)) {
+    if (isLikely(0.1)) {
       place = 'home';
-      return pick(['reload', 'account']);
+      return pick(['reload', 'reload', 'close', 'kill', 'account']);
     }
     const next = pick(['open', 'open', 'leave', 'leave', 'cover', 'regenerate', 'hide']);
     if (next === 'open') return open();
@@ -87,7 +87,7 @@ export function stepsOf(seed: number, piece: number): string[] {
 }
 
 export const staysInOneChat = (steps: readonly string[]) =>
-  !steps.slice(1).some((step) => /^(open|leave|cover|reload|account)/.test(step));
+  !steps.slice(1).some((step) => /^(open|leave|cover|reload|close|kill|account)/.test(step));
 
 /** Mulberry32. */
 function randomFrom(seed: number): () => number {

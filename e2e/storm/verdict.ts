@@ -18,7 +18,7 @@ export interface WrittenLine {
   text: string;
   account: 'noor' | 'kabir';
   slug: string;
-  /** The page or the account was left before the line was stored: it may be lost, not doubled. */
+  /** The account was left before the line was stored: it may be lost, not doubled. */
   isExcused: boolean;
   /** The user has been told since that something was not sent. */
   isAnnounced: boolean;
