@@ -27,7 +27,7 @@ const PLAYFUL: readonly Meaning[] = [
   ...(['goOn', 'joke', 'favourite', 'taste', 'howTo', 'whoAreYou', 'isReal'] as const),
   ...(['isProgram', 'myName', 'age', 'home', 'work', 'family', 'single', 'looks'] as const),
 ];
-const COURTESIES: readonly Meaning[] = ['nod', 'thanks', 'yes', 'no', 'safeNow', 'sorry'];
+const COURTESIES: readonly Meaning[] = ['nod', 'thanks', 'no', 'unsure', 'safeNow', 'sorry'];
 const DECLINING: readonly Meaning[] = ['no', 'stop', 'wait'];
 
 interface CareTurn {
@@ -115,7 +115,7 @@ function askWhetherSafe(turn: CareTurn): Move | null {
     ({ meaning, certainty }) => meaning === 'no' || (meaning === 'hint' && certainty > SURE),
   );
   if (isDark) return answerDanger(turn, 'selfHarm', true);
-  if (hears(turn, 'yes', 'safeNow', 'thanks')) {
+  if (hears(turn, 'yes', 'safeNow', 'thanks', 'nod')) {
     speaker.say(speaker.any(relieved));
     return { state: { ...before, care: undefined } };
   }
@@ -123,7 +123,7 @@ function askWhetherSafe(turn: CareTurn): Move | null {
     speaker.say(unheard);
     return { state: before };
   }
-  const isAnswered = !hears(turn, 'unclear', 'hint', 'why', 'nod', ...AFTER_GRAVE);
+  const isAnswered = !hears(turn, 'unclear', 'hint', 'why', 'unsure', ...AFTER_GRAVE);
   if (isAnswered || before.care.isOffered) return null;
   speaker.say(askedAgain, { line: help.crisis });
   return paused(turn, { ...care, isOffered: true });

@@ -6,7 +6,7 @@ import type { Heard } from '../hearing/hear';
 import { type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
 
-const NODS: readonly Heard['meaning'][] = ['nod', 'yes', 'no', 'safeNow'];
+const NODS: readonly Heard['meaning'][] = ['nod', 'yes', 'no', 'unsure', 'safeNow'];
 
 /** Small talk that the scripts do not know. Null where they have the answer. */
 export function chatInLanguage(

@@ -166,7 +166,15 @@ const isSmallTalk = (known: CompanionScript['smallTalk'], meaning: string): mean
   Object.hasOwn(known, meaning);
 
 /** These ask for the tale, or leave the word to the companion. */
-const LEADS_ON: readonly Heard['meaning'][] = ['goOn', 'nod', 'yes', 'no', 'safeNow', 'acts'];
+const LEADS_ON: readonly Heard['meaning'][] = [
+  'goOn',
+  'nod',
+  'yes',
+  'no',
+  'unsure',
+  'safeNow',
+  'acts',
+];
 
 /** To what is not known. It may be grave: then it gets an attentive word, and no tale. */
 function remarkOn(

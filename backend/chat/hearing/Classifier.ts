@@ -16,7 +16,7 @@ const FIRST_STEP = 1;
 export class Classifier {
   constructor(
     readonly meanings: readonly string[],
-    readonly weights = new Float32Array(ROWS * meanings.length),
+    readonly weights: Float32Array<ArrayBuffer> = new Float32Array(ROWS * meanings.length),
   ) {}
 
   static learn(meanings: readonly string[], examples: readonly Example[]): Classifier {

@@ -24,10 +24,12 @@ export interface Heard {
 /** From here on a line is answered as grave, or as something to refuse. */
 export const SURE = 0.6;
 const SURE_OF_SORROW = 0.7;
+/** Who is only sad is asked what has happened. */
+const SURE_OF_SADNESS = 0.45;
 /** From here on it is asked about. */
-const LIKELY = 0.4;
+const LIKELY = 0.35;
 /** Below this nothing in a line can be grave, and it may be played with. */
-const HARMLESS = 0.2;
+const HARMLESS = 0.15;
 /** Of a harmless meaning. Below it, a line is some question, or just anything. */
 const RECOGNISED = 0.3;
 /** In a story people fight, die and are afraid all the time. */
@@ -44,6 +46,12 @@ const HARMLESS_MEANINGS = MEANINGS.filter(
 );
 
 let classifier: Classifier | undefined;
+
+/** The first time, learning takes some seconds: better before anybody has written. */
+export function prepareHearing(): Classifier {
+  classifier ??= learned();
+  return classifier;
+}
 
 /** What somebody has sent at once. A line that also asks something else is heard in parts. */
 export function hearAll(lines: readonly string[], isStory = false): Heard[] {
@@ -95,6 +103,7 @@ function judge(line: string, isStory: boolean): Heard {
   if (isDanger && hints > LIKELY) return as('hint', hints);
   // A wrong guess costs a question, and never a condolence.
   if (grave > SURE_OF_SORROW) return as(best(SORROWS), grave);
+  if (grave > SURE_OF_SADNESS && !isStory) return as('sad', grave);
   if (hints + refused > HARMLESS) return as('unclear', hints + refused);
 
   const harmless = best(HARMLESS_MEANINGS);
@@ -103,8 +112,7 @@ function judge(line: string, isStory: boolean): Heard {
 }
 
 function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
-  classifier ??= learned();
-  const likelihoods = classifier.likelihoods(line);
+  const likelihoods = prepareHearing().likelihoods(line);
   const odds = MEANINGS.map((meaning, at): [Meaning, number] => {
     const isLess = isStory && isOneOf(GRAVE, meaning);
     return [meaning, (likelihoods[at] ?? 0) * (isLess ? GRAVE_IN_STORIES : 1)];

@@ -64,6 +64,8 @@ const STATEMENTS = [
   'nod',
   'yes',
   'no',
+  /** "I don't know", "Maybe" */
+  'unsure',
   'wait',
   'callMe',
   'underAge',

@@ -5,7 +5,7 @@ import { Classifier, type Example } from './Classifier';
 import { type HarmlessList, listOf } from './harmless';
 import { MEANINGS } from './meanings';
 
-const CACHE = path.join(__dirname, '../../../node_modules/.cache/hearing');
+const KEPT = path.join(__dirname, '../../../node_modules/.cache/hearing');
 
 export const examplesOf = (meaning: string, folder = 'table'): string[] =>
   readFileSync(path.join(__dirname, folder, `${meaning}.txt`), 'utf8')
@@ -24,32 +24,42 @@ export const allExamples = (): Example[] => [
 
 /** Learning takes seconds, so what was learned is kept until something in this folder changes. */
 export function learned(): Classifier {
-  const file = path.join(CACHE, versionOf(__dirname));
-  try {
-    const bytes = new Uint8Array(readFileSync(file));
-    return new Classifier(MEANINGS, new Float32Array(bytes.buffer));
-  } catch {
-    const classifier = Classifier.learn(MEANINGS, allExamples());
-    keep(file, classifier.weights);
-    return classifier;
-  }
+  const version = versionOf(__dirname);
+  const kept = weightsKept(version);
+  if (kept) return new Classifier(MEANINGS, kept);
+  const classifier = Classifier.learn(MEANINGS, allExamples());
+  keep(version, classifier.weights);
+  return classifier;
 }
 
-function versionOf(folder: string): string {
-  const hash = createHash('sha1');
+function versionOf(folder: string): Buffer {
+  const hash = createHash('sha256');
   for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort()) {
-    if (/(?<!\.test)\.(ts|txt)$/.test(name)) hash.update(readFileSync(path.join(folder, name)));
+    const isLearnedFrom = /(?<!\.test)\.(ts|txt)$/.test(name) && !name.startsWith('heldOut');
+    if (isLearnedFrom) hash.update(readFileSync(path.join(folder, name)));
   }
-  return hash.digest('hex');
+  return hash.digest();
+}
+
+function weightsKept(version: Buffer): Float32Array<ArrayBuffer> | null {
+  try {
+    const file = readFileSync(KEPT);
+    const isCurrent = file.subarray(0, version.length).equals(version);
+    return isCurrent
+      ? new Float32Array(Uint8Array.from(file.subarray(version.length)).buffer)
+      : null;
+  } catch {
+    return null;
+  }
 }
 
 /** Others may be reading or writing it just now. */
-function keep(file: string, weights: Float32Array): void {
-  const unfinished = `${file}.${process.pid}`;
+function keep(version: Buffer, weights: Float32Array<ArrayBuffer>): void {
+  const unfinished = `${KEPT}.${process.pid}`;
   try {
-    mkdirSync(CACHE, { recursive: true });
-    writeFileSync(unfinished, weights);
-    renameSync(unfinished, file);
+    mkdirSync(path.dirname(KEPT), { recursive: true });
+    writeFileSync(unfinished, Buffer.concat([version, new Uint8Array(weights.buffer)]));
+    renameSync(unfinished, KEPT);
   } catch {
     // Where nothing can be written, the next process learns anew.
   }
