@@ -74,6 +74,7 @@ export class ChatExchange {
       },
       onCaughtUp: (answers) => {
         if (answers > 0) {
+          audience.suggestions.withdraw();
           audience.onResponseLanded(true);
           this.advance({ type: 'missedRowsCame', count: answers });
           if (isAwaiting(this.waiting)) this.endAfter(REST_OF_ANSWER_MS);

@@ -114,6 +114,20 @@ describe('pushed cards', () => {
     expect(cards()).toEqual([]);
   });
 
+  test('go with what was said elsewhere, whose own may come before its rows', async () => {
+    const [opening] = rig.store('meera', 'bot', 'Hello');
+    await rig.open();
+    suggest({ slug: 'meera', message_id: opening?.message_id, replies: ['to the opening'] });
+    const [, answer] = rig.store('meera', 'bot', 'one', 'two');
+    const push = () => suggest({ slug: 'meera', message_id: answer?.message_id, replies: ['new'] });
+    push();
+    rig.wire.connect();
+    await pass();
+    expect(cards()).toEqual([]);
+    push();
+    expect(cards()).toEqual(['new']);
+  });
+
   test('never show in the chat that lies above', async () => {
     const story = await rig.open();
     rig.say(story, 'go');

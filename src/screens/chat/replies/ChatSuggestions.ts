@@ -119,6 +119,7 @@ export class ChatSuggestions {
   /** The bot has said more, so what was offered no longer fits. */
   withdraw(): void {
     this.leftCards = null;
+    this.answeredMessageId = undefined;
     if (!this.chat.isFocused || this.isSmartReplyMode) return;
     this.setChips(NO_CHIPS);
     useStorySuggestionsStore.getState().clear();
