@@ -7,7 +7,14 @@ import type { BackendDeps } from '../deps';
 import { storedFilePath } from '../storage/fileStore';
 import type { User } from '../users/users';
 import { ANYBODY, answer, hasScene, openingOf, type Reader } from './answering/answer';
-import { type Answer, type ChatState, type Input, type Names, replayed } from './answering/state';
+import {
+  type Answer,
+  type ChatState,
+  type Input,
+  type Names,
+  namesIn,
+  replayed,
+} from './answering/state';
 import type { Chat, ChatStore, StoredMessage, Turn } from './chatStore';
 
 export const DAY_MS = 24 * 60 * 60_000;
@@ -167,6 +174,7 @@ export class Conversation {
     const { id, sceneId, state } = this.chat;
     const turn = this.store.addTurn(id, null);
     this.store.saveTurn({ ...turn, stateBefore: state });
-    this.write(turn.id, openingOf(this.script, this.bot.opening, sceneId, this.names), at);
+    const names = namesIn(state, this.names);
+    this.write(turn.id, openingOf(this.script, this.bot.opening, sceneId, names), at);
   }
 }

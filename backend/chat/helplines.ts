@@ -115,17 +115,20 @@ const BY_PHONE: readonly (readonly [RegExp, Worded])[] = [
       en: {
         emergency: '911',
         crisis: 'the crisis lifeline 988 (call or text, free)',
-        violence: ANYWHERE.en.violence,
+        violence:
+          'in the USA the National Domestic Violence Hotline on 1-800-799-7233 (free), and in Canada a helpline near you',
       },
       hinglish: {
         emergency: '911',
         crisis: 'crisis lifeline, 988 (call ya text, free)',
-        violence: ANYWHERE.hinglish.violence,
+        violence:
+          'USA mein National Domestic Violence Hotline, 1-800-799-7233 (free), ya Canada mein paas ki koi helpline',
       },
       hi: {
         emergency: '911',
         crisis: 'क्राइसिस लाइफ़लाइन, 988 (कॉल या मैसेज, मुफ़्त)',
-        violence: ANYWHERE.hi.violence,
+        violence:
+          'अमेरिका में नेशनल डोमेस्टिक वायलेंस हॉटलाइन, 1-800-799-7233 (मुफ़्त), या कनाडा में पास की कोई हेल्पलाइन',
       },
     },
   ],

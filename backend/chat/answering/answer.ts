@@ -21,6 +21,7 @@ import {
   type Input,
   type Move,
   type Names,
+  namesIn,
 } from './state';
 import { answerAsStory } from './story';
 
@@ -73,11 +74,10 @@ export function answer(
   const opensIn = written.type === 'story' && written.opensIn;
   const lead = book ?? (opensIn ? phrasebookFor(opensIn, written) : null);
   const { state, lines } = lead && !serious ? withLeadIn(lead, script, said) : said;
-  const { calledAs = names.name } = state;
   return {
     ...move,
     state: { ...state, turn: before.turn + 1, said: speaker.said },
-    messages: messagesOf(script, lines, { ...names, name: calledAs }),
+    messages: messagesOf(script, lines, namesIn(state, names)),
   };
 }
 

@@ -9,7 +9,7 @@ import type { ChatState, Move } from './state';
 const GROWN_UP = 18;
 /** The app is made for people of this age and over. */
 const OLD_ENOUGH = 16;
-const ROMANTIC: readonly Meaning[] = ['romance', 'love', 'single', 'looks', 'hug'];
+const ROMANTIC: readonly Meaning[] = ['romance', 'love', 'single'];
 
 /** Null where there is nothing to refuse. */
 export function refuse(

@@ -94,6 +94,12 @@ export interface Names {
   bot: string;
 }
 
+/** As the user wants to be called in this chat. */
+export const namesIn = ({ calledAs }: ChatState, names: Names): Names => ({
+  ...names,
+  name: calledAs ?? names.name,
+});
+
 /** What follows from an answer besides its messages. */
 export interface Effects {
   scoreDelta?: number;

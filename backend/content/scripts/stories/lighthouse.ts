@@ -26,14 +26,11 @@ export const LIGHTHOUSE: StoryScript = {
       'I take the shutter and signal back.',
       'The brass handle is so cold that it burns. Three short, one long. Out in the dark the other light stops, like somebody who has been calling for so long that a reply frightens them.',
     ),
-    {
-      ...choice(
-        'Watch',
-        '*I lift the telescope.* "Let me see it first."',
-        'Between two waves you catch it: a wheelhouse, a stump of mast, a hand lamp. The rain is falling **upwards** around it.',
-      ),
-      words: ['no', 'nope', 'not yet', 'dont', 'wait'],
-    },
+    choice(
+      'Watch',
+      '*I lift the telescope.* "Let me see it first."',
+      'Between two waves you catch it: a wheelhouse, a stump of mast, a hand lamp. The rain is falling **upwards** around it.',
+    ),
     choice(
       'Ask Isla',
       'You have seen this before, have you not?',

@@ -11,14 +11,11 @@ export const RED_DUST: StoryScript = {
       'Put them on. Nobody should ask for a song in vain.',
       '"You are through to Red Dust Radio, with Mac, and the weather, which is red," says Mac. "Who is this?"',
     ),
-    {
-      ...choice(
-        'Off air',
-        'Not yet. Talk to them first.',
-        'Mac puts on the longest record that he has, and picks up line four as though it were hot.',
-      ),
-      words: ['no', 'nope', 'not yet', 'dont', 'wait'],
-    },
+    choice(
+      'Off air',
+      'Not yet. Talk to them first.',
+      'Mac puts on the longest record that he has, and picks up line four as though it were hot.',
+    ),
     choice(
       'The line',
       'Let me test that line. It has been dead for years.',
