@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { Bot } from '../bots/bot';
 import type { BackendDeps } from '../deps';
-import { originOf } from '../http/caller';
+import { mediaUrl, originOf } from '../http/caller';
 import { ApiError, invalidParameter } from '../http/errors';
 import { type FileStore, STORED_FILES_PATH, storedFilePath } from '../storage/fileStore';
 import { signedUploadFor } from '../storage/signedUploads';
@@ -21,7 +21,8 @@ export function coverRoutes(deps: BackendDeps): Hono {
       );
     }
     c.header('Cache-Control', 'no-store');
-    return c.json(signedUploadFor(deps, c.get('user').userId, originOf(c)));
+    const upload = signedUploadFor(deps, c.get('user').userId, originOf(c));
+    return c.json({ ...upload, bot_banner: mediaUrl(originOf(c), storedFilePath(upload.s3_key)) });
   });
 }
 

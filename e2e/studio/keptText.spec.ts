@@ -3,9 +3,11 @@ import { sampleUser } from '../../backend/content/sampleAccounts';
 import { addWrittenDraft } from '../../backend/studio/seeding';
 import { createStoryStore } from '../../backend/studio/storyStore';
 import { button } from '../creator/creatorPage';
+import { lookAt } from '../creator/photos';
 import { expect, signedInTest as test } from '../fixtures';
 import { showPage } from '../pageVisibility';
 import { silencePrompts } from '../signedInState';
+import { addCover, chooseGenre, coverBox } from './previewPage';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const studioTab = (page: Page) => page.getByRole('tab', { name: 'Studio' });
@@ -94,6 +96,26 @@ test.describe('signing in again', () => {
     await expect(page.getByText('Final Preview & Publish')).toBeVisible();
     await expect(page.getByText('Your unsaved changes are back')).toHaveCount(0);
   });
+});
+
+test('a new cover outlives its page too', async ({ page, context, backend, user }) => {
+  const { slug, id } = addWrittenDraft(backend.deps, user.userId);
+  await inDoomedPage(context, async (first) => {
+    await first.goto(`/k/studio/${slug}`);
+    await chooseGenre(first, 'Adventure');
+    await addCover(first);
+    await expect(button(first, 'Publish')).toBeEnabled();
+  });
+  await page.goto(`/k/studio/${slug}`);
+  await isBack(page);
+  const { width } = await lookAt(
+    page,
+    `${await coverBox(page).locator('img').getAttribute('src')}`,
+  );
+  expect(width).toBeGreaterThan(0);
+  await button(page, 'Publish').click();
+  await expect(page.getByRole('heading', { name: "You're live!" })).toBeVisible();
+  expect(backend.deps.bots.byId(id)).toMatchObject({ tags: ['Adventure'], status: 'live' });
 });
 
 test('kept text that is older than what another device has saved asks first', async ({

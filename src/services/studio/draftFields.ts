@@ -4,6 +4,8 @@ export interface StudioBanner {
   /** The storage key of an upload made in this visit; a cover that came with the draft has none. */
   key: string | null;
   url: string;
+  /** Where an upload can be seen once its local file has gone, if the server tells. */
+  address?: string;
 }
 
 /** What each step shows and saves. */

@@ -9,7 +9,7 @@ import {
   selectDraftFields,
   studioStepSignature,
 } from './draftFields';
-import { joinNewest, pick } from './newestText';
+import { changedFields, joinNewest, pick } from './newestText';
 
 /** What the server says of a story with every save and load. */
 export interface StudioStoryIdentity {
@@ -198,7 +198,13 @@ export const useStudioDraftStore = create<StudioDraft & StudioDraftActions>()((s
       ),
       known: known.map((fields) => ({ ...fields, ...settled })),
     })),
-  noteSent: (sent) => set(({ known }) => ({ known: [...known, selectDraftFields(sent)] })),
+  noteSent: (sent) =>
+    set(({ known }) =>
+      // Whoever is offline presses more than once.
+      changedFields(sent, known.slice(-1)).length > 0
+        ? { known: [...known, selectDraftFields(sent)] }
+        : {},
+    ),
   noteSaved: (step, sent) =>
     set(({ known: [before = EMPTY_DRAFT_FIELDS] }) => ({
       known: [{ ...before, ...pick(sent, STEP_FIELDS[step]) }],

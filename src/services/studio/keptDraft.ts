@@ -13,6 +13,7 @@ interface KeptDraft extends UnsavedFields {
 
 const text = orMissing(v.string());
 const choice = orMissing(v.nullable(v.string()));
+const banner = v.nullable(v.object({ key: v.nullable(v.string()), url: v.string() }));
 const fieldsSchema = v.pipe(
   v.object({
     name: text,
@@ -25,6 +26,7 @@ const fieldsSchema = v.pipe(
     shortDescription: text,
     genre: text,
     visibility: text,
+    banner: orMissing(banner),
   }),
   v.transform((fields): Partial<StudioDraftFields> => withoutAbsent(fields)),
 );
@@ -81,5 +83,12 @@ function keptPartOf(draft: StudioDraft): KeptDraft | null {
   const { known, stepIndex, isGivenUp } = draft;
   const keys = changedFields(draft, known);
   if (isGivenUp || keys.length === 0) return null;
-  return { fields: pick(draft, keys), known: known.map((fields) => pick(fields, keys)), stepIndex };
+  const fields = withLastingCover(pick(draft, keys));
+  return { fields, known: known.map((had) => pick(had, keys)), stepIndex };
+}
+
+/** The local file of an upload may go with the page. */
+function withLastingCover(fields: Partial<StudioDraftFields>): Partial<StudioDraftFields> {
+  const { banner } = fields;
+  return banner ? { ...fields, banner: { ...banner, url: banner.address ?? banner.url } } : fields;
 }

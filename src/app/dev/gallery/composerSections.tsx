@@ -65,7 +65,7 @@ function States() {
 }
 
 function Composer(state: Partial<ChatInputSectionProps>) {
-  const [draft] = useState(createDraft);
+  const [draft] = useState(() => createDraft('gallery'));
   const write = (text: string) => draft.setState({ text });
   const inputRef = useRef<TextInput>(null);
   return (

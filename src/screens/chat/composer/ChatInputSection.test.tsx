@@ -47,7 +47,7 @@ async function mount(first: Partial<ChatInputSectionProps> = {}) {
     inputRef: createRef(),
     botType: 'challenger',
     chatFlags: mapChatFlags({ reply_generation_enabled: true }),
-    draft: createDraft(),
+    draft: createDraft('pip'),
     messageSuggestions: [],
     isLoadingSuggestions: false,
     shouldCloseSuggestions: 0,

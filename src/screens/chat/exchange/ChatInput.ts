@@ -12,7 +12,7 @@ import type { ResponseCycles } from '@/screens/chat/replies/ResponseCycles';
 import { useStorySuggestionsStore } from '@/screens/chat/replies/storySuggestionsStore';
 import { useChatListStore } from '@/services/chat/chatListStore';
 import type { ChatExchange } from './ChatExchange';
-import { createDraft } from './draft';
+import { createDraft, type Draft } from './draft';
 import type { PendingEntry } from './waiting/waiting';
 
 /** A pause this long ends a batch. */
@@ -27,7 +27,7 @@ interface InputPartners {
 
 /** Shows each line at once and sends those that follow each other as one batch, with one answer. */
 export class ChatInput {
-  readonly draft = createDraft();
+  readonly draft: Draft;
   private pending: PendingEntry[] = [];
   private readonly pause = new Timer();
 
@@ -35,6 +35,7 @@ export class ChatInput {
     private readonly chat: ChatContext,
     private readonly partners: InputPartners,
   ) {
+    this.draft = createDraft(chat.slug);
     chat.whileFocused(() => this.forceSendPendingMessages);
     chat.whileOpen(() => this.flushOnLeavingForeground());
   }

@@ -51,7 +51,7 @@ test.each([
 });
 
 test('waits for the answer, and for whoever is writing the next line', async () => {
-  const draft = createDraft();
+  const draft = createDraft('pip');
   const { result, rerender } = renderHook(
     (isResponseGenerating) =>
       useRatingPrompt(7, true, useIsAtRest({ draft, isResponseGenerating })).showRatingModal,

@@ -10,6 +10,8 @@ export const presignedUrlSchema = v.looseObject({
   /** Null when the server offers no upload. */
   upload_presigned_url: v.nullable(studioPresignedPostWireSchema),
   s3_key: v.string(),
+  /** Where the picture will be served. */
+  bot_banner: orMissing(v.string()),
 });
 
 const studioBotStatusWireSchema = v.pipe(v.string(), v.nonEmpty());

@@ -19,17 +19,19 @@ beforeAll(async () => {
 afterAll(() => server.close());
 beforeEach(() => jest.mocked(emitToastEvent).mockClear());
 
-function upload({ hasForm = true, storeStatus = 204 } = {}) {
+async function upload({ hasForm = true, storeStatus = 204 } = {}) {
   const form = hasForm ? { url: `${server.origin}/store`, fields: { z: '1', a: '2' } } : null;
   const offer = replyWith(200, { upload_presigned_url: form, s3_key: 'key' });
   server.begin((response, request) =>
     (request.url === '/store' ? replyWith(storeStatus, '') : offer)(response, request),
   );
-  return uploadStudioThumbnail(URL.createObjectURL(new Blob(['pixels'])));
+  const file = URL.createObjectURL(new Blob(['pixels']));
+  return { file, banner: await uploadStudioThumbnail(file) };
 }
 
 test("the file follows the form's fields, without the user's token", async () => {
-  expect(await upload()).toBe('key');
+  const { file, banner } = await upload();
+  expect(banner).toEqual({ key: 'key', url: file });
   const [offer, post] = server.requests;
   expect(offer?.url).toMatch(
     /^\/v1\/studio\/bot-thumbnail\/presigned-url\/\?media_extension=jpg&filename=thumbnail_\d+\.jpg$/,
@@ -42,7 +44,7 @@ test.each([
   [{ hasForm: false }, 'Could not upload image. Try again.'],
   [{ storeStatus: 403 }, 'This draft is no longer available.'],
   [{ storeStatus: 500 }, 'Something went wrong. Please try again.'],
-])('%j gives no key and says "%s"', async (fault, message) => {
-  expect(await upload(fault)).toBeNull();
+])('%j gives no cover and says "%s"', async (fault, message) => {
+  expect((await upload(fault)).banner).toBeNull();
   expect(jest.mocked(emitToastEvent).mock.calls).toEqual([[{ message, durationMs: 3000 }]]);
 });

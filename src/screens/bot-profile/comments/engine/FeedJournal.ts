@@ -3,7 +3,7 @@ import { queryClient } from '@/services/queryClient';
 import { accountScope } from '@/services/session/accountScope';
 import { commentKeys } from '../commentKeys';
 import type { Feed, Patch } from './feedPatchers';
-import { createUnpostedTexts } from './unpostedTexts';
+import { createUnpostedTexts, type UnpostedTexts } from './unpostedTexts';
 
 const journals = new Map<string, FeedJournal>();
 
@@ -43,7 +43,7 @@ function forgetWithFeed(slug: string, journal: FeedJournal): void {
  */
 export class FeedJournal {
   readonly account = accountScope();
-  readonly unposted = createUnpostedTexts();
+  readonly unposted: UnpostedTexts;
   /** By temporary id; nothing for a row that could not be created. */
   readonly serverIds = new Map<string, Promise<string | undefined>>();
   /** By row key: the last like on its way, and whether the server then counts the row as liked. */
@@ -61,7 +61,9 @@ export class FeedJournal {
   private entries: { patch?: Patch }[] = [];
   private readonly unanswered = new Set<Promise<unknown>>();
 
-  constructor(private readonly slug: string) {}
+  constructor(private readonly slug: string) {
+    this.unposted = createUnpostedTexts(slug);
+  }
 
   get isSettled(): boolean {
     return this.unanswered.size === 0;

@@ -33,7 +33,7 @@ function openSheet(first: Partial<Props> = {}) {
   const props: Props = {
     comments: [comment('a')],
     repliesLoadingIds: new Set(),
-    unposted: createUnpostedTexts(),
+    unposted: createUnpostedTexts('pip'),
     onClose: noting('close'),
     onAddComment: noting('comment'),
     onAddReply: noting('reply'),
@@ -92,7 +92,7 @@ test('a reply opens its comment, which stays open when the server gives it its i
 });
 
 test('what could not be posted comes back one by one, each when nothing else is written', () => {
-  const unposted = createUnpostedTexts();
+  const unposted = createUnpostedTexts('pip');
   const { calls } = openSheet({ unposted });
   const pass = () => act(() => jest.advanceTimersByTime(200));
   type('Another');

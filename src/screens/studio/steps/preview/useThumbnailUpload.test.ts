@@ -23,7 +23,7 @@ test.each([
   });
   jest.mocked(uploadStudioThumbnail).mockImplementation(async () => {
     duringUpload();
-    return 'k';
+    return { key: 'k', url: 'crop.jpg' };
   });
   const { result } = renderHook(useThumbnailUpload);
 

@@ -26,10 +26,10 @@ export function useThumbnailUpload() {
     if (!cropped || sessionId !== draftNow().sessionId) return false;
 
     beginCoverUpload();
-    const key = await uploadStudioThumbnail(cropped.url);
+    const banner = await uploadStudioThumbnail(cropped.url);
     if (sessionId !== draftNow().sessionId) return false;
-    endCoverUpload(key === null ? null : { key, url: cropped.url });
-    return key !== null;
+    endCoverUpload(banner);
+    return banner !== null;
   }
 
   return { isBusy: isUploading || picker.isBusy, pick };
