@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
@@ -15,9 +15,12 @@ const rowsOf = ({ deps }: Backend, table: 'bot_reports' | 'bot_ratings') =>
 const pressBackdrop = (page: Page, testID: string) =>
   page.getByTestId(testID).click({ position: { x: 20, y: 20 }, delay: 350 });
 
-async function longPress(page: Page, testID: string): Promise<void> {
+const bubblesOf = (page: Page, who: 'user' | 'bot') =>
+  page.getByTestId(new RegExp(`^message_bubble_${who}_`));
+
+async function longPress(page: Page, bubble: Locator): Promise<void> {
   // The middle of a short text may lie under its time.
-  const text = page.getByTestId(testID).getByText(/\w/).first();
+  const text = bubble.getByText(/\w/).first();
   await text.hover({ position: { x: 5, y: 5 } });
   await page.mouse.down();
   await expect(page.getByTestId('message_options_menu')).toBeVisible();
@@ -62,11 +65,11 @@ test('a long press copies, reports and deletes a message', async ({ page, backen
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await openChat(page, MEERA);
 
-  await longPress(page, 'message_bubble_user_2');
+  await longPress(page, bubblesOf(page, 'user').last());
   await page.getByTestId('msg_option_copy').click();
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('Second');
 
-  await longPress(page, 'message_bubble_bot_3');
+  await longPress(page, bubblesOf(page, 'bot').first());
   const text = await page.getByTestId('message_options_preview_text').innerText();
   await expect(page.getByTestId('msg_option_delete_turn')).toHaveCount(0);
   await page.getByTestId('msg_option_report').click();
@@ -86,7 +89,7 @@ test('a long press copies, reports and deletes a message', async ({ page, backen
     { report_text: expect.stringContaining(`user_comment: Too nosy\n\nmessage_text: ${text}`) },
   ]);
 
-  await longPress(page, 'message_bubble_bot_0');
+  await longPress(page, page.getByTestId('message_bubble_bot_0'));
   await page.getByTestId('msg_option_delete_turn').click();
   await page.getByTestId('confirm_yes').click();
   await expect(page.getByText(/^Second/)).toHaveCount(0);
@@ -125,7 +128,7 @@ test.describe('with a mouse in a wide window', () => {
 
   test('a click beside the message options closes them', async ({ page }) => {
     await openChat(page, MEERA);
-    await longPress(page, 'message_bubble_bot_0');
+    await longPress(page, page.getByTestId('message_bubble_bot_0'));
     const menu = page.getByTestId('message_options_menu');
     const box = await menu.boundingBox();
     if (!box) throw new Error('The menu has no place');
