@@ -5,6 +5,7 @@ import {
   type RefObject,
   use,
   useEffect,
+  useLayoutEffect,
   useSyncExternalStore,
 } from 'react';
 import type { View } from 'react-native';
@@ -37,7 +38,8 @@ export function useLayer(isOpen: boolean, { onBack, view, isUnasked = false }: L
   const isActive = isOpen && (isInWindow || isScreenShown);
   const latestOnBack = useLatest(onBack);
 
-  useEffect(() => {
+  // With the layer itself: on a busy device a back press can come before any later effect.
+  useLayoutEffect(() => {
     if (isActive) {
       return openLayer({ onBack: () => latestOnBack.current?.(), isInWindow, isUnasked });
     }
