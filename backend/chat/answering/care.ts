@@ -183,7 +183,10 @@ function plays(turn: CareTurn): boolean {
   return input.isAfterAbsence || isMove || isAgreed || hears(turn, ...PLAYFUL);
 }
 
-/** What the character has asked is dropped where it is serious, and nobody is asked later how the dog is that has died. */
+/**
+ * What the character has asked is dropped where it is serious, and nobody is asked later how the dog
+ * is that has died.
+ */
 function paused({ before, input }: CareTurn, care: Care): Move {
   const told = input.kind === 'lines' ? input.lines.join(' ') : '';
   return {

@@ -6,8 +6,7 @@ import type {
   SmallTalk,
   Topic,
 } from '../../content/scripts/format/script';
-import type { Heard } from '../hearing/hear';
-import { hear } from '../hearing/hear';
+import { type Heard, hear } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
 import { nameIn, toldIn } from '../hearing/told';
 import { mentions, wordsOf } from '../hearing/words';
@@ -18,7 +17,7 @@ import type { ChatState } from './state';
 
 const MOST_REACTIONS = 2;
 const FEWEST_WORDS_TOLD = 3;
-/** That a line is grave: it is asked about as lightly as anything that is told. */
+/** Above this, what is unclear is too likely to be grave for anything but attention. */
 const LITTLE_DOUBT = 0.3;
 
 export interface Reaction {
@@ -48,7 +47,7 @@ export function reactionsTo(
 ): Reaction[] {
   const question = openQuestion(script, state);
   const found: Reaction[] = [];
-  for (const each of heard) {
+  for (const each of heard.filter((one) => !isDoubtful(one))) {
     const isAnswered = found.some(({ isAnswer }) => isAnswer);
     const answer = question && !isAnswered && answerTo(script, question, each);
     const reaction = answer
@@ -63,6 +62,9 @@ export function reactionsTo(
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
   return (weighty.length >= MOST_REACTIONS ? weighty : found).slice(-MOST_REACTIONS);
 }
+
+const isUnclear = ({ meaning }: Heard) => meaning === 'unclear' || isOneOf(AFTER_GRAVE, meaning);
+const isDoubtful = (heard: Heard) => isUnclear(heard) && heard.certainty > LITTLE_DOUBT;
 
 /** What a question itself suggests is meant for it, whatever it would be elsewhere. */
 export const isSuggested = ({ suggestions = [] }: Pick<Question, 'suggestions'>, line: string) =>
@@ -180,11 +182,12 @@ const LEADS_ON: readonly Heard['meaning'][] = [
 function remarkOn(
   script: CompanionScript,
   { turnsWaited }: ChatState,
-  { line, meaning, certainty, isQuestion }: Heard,
+  heard: Heard,
   question?: Question,
 ): Reaction[] {
-  if (meaning === 'unclear' || isOneOf(AFTER_GRAVE, meaning)) {
-    const attentive = certainty < LITTLE_DOUBT ? script.curious : script.listening;
+  const { line, meaning, isQuestion } = heard;
+  if (isUnclear(heard)) {
+    const attentive = isDoubtful(heard) ? script.listening : script.curious;
     return [{ variants: isQuestion ? script.unsure : attentive, waits: true }];
   }
   if (meaning === 'goOn') return [];

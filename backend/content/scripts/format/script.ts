@@ -56,11 +56,11 @@ export interface Passage {
 
 /**
  * An answer is a reaction and then, mostly, the tale's next step: three bubbles at most, so keep a
- * reaction to one and a step to two. The reaction is the first that fits: a known answer to the
- * last question; what everybody asks; what the user tells of themselves; a topic; the question's
- * `otherwise`; `unsure` or `listening`. The tale waits after a reaction that asks something or
- * answers a question, where somebody is sad, cross, parts or wants to be heard, and while the user
- * answers a question with one. "Why?" then gets the next variant of the same reaction.
+ * reaction to one and a step to two. The reaction is the first that fits: a known answer to the last
+ * question; what everybody asks; a topic; what the user tells of themselves; the question's
+ * `otherwise`; `curious`. What may be grave gets `listening`, or `unsure` where it asks, and no step.
+ * The tale also waits after a reaction that asks something or answers a question, and where somebody
+ * is cross, parts or wants to be heard. "Why?" then gets the next variant of the same reaction.
  */
 export interface CompanionScript extends AnyScript {
   type: 'role_play';
@@ -93,7 +93,7 @@ export interface CompanionScript extends AnyScript {
   };
   /** After sorrow, in place of the tale's next step: it offers to go on, and leaves that to the user. */
   whenReady: Variants;
-  /** Asked when the user tells of themselves, which the tale waits for: right after anything. */
+  /** Asked when the user tells something harmless that nothing else fits: light, right after anything. */
   curious: Variants;
   /**
    * To what is not understood, which may be grave: short and attentive. It neither praises, jokes,
