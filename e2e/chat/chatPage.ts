@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Backend } from '../../backend/createBackend';
 import { expect } from '../fixtures';
 import { malformAnswers } from '../restFaults';
+import { typeInto } from '../typeInto';
 
 export const fieldOf = (page: Page) => page.getByTestId('chat_message_input');
 
@@ -39,7 +40,7 @@ export async function openChatWith(
 
 /** Types a line and sends it. It leaves for the server after a pause of 2.5 s. */
 export async function sendLine(page: Page, line: string): Promise<void> {
-  await fieldOf(page).fill(line);
+  await typeInto(fieldOf(page), line);
   await page.getByTestId('chat_send_button').click();
   await expect(fieldOf(page)).toHaveValue('');
 }

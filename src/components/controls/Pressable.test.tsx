@@ -46,3 +46,16 @@ test.each([
   fireEvent.keyUp(screen.getByRole(role), { key: 'Enter' });
   expect(open).toHaveBeenCalledTimes(1);
 });
+
+test('a press on a text field inside is none on what is around it', () => {
+  const onPress = jest.fn();
+  render(
+    <Pressable role="none" testID="around" onPress={onPress}>
+      <input />
+    </Pressable>,
+  );
+  fireEvent.click(screen.getByRole('textbox'));
+  expect(onPress).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByTestId('around'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

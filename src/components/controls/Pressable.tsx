@@ -28,6 +28,7 @@ export function Pressable({ activeOpacity = 1, style, children, ...props }: Pres
       {...keysOf(props)}
       {...props}
       {...selectionOf(props)}
+      onPress={besideFields(props)}
       style={(state) => [
         styles.pressable,
         dims && !state.pressed && styles.fadingBack,
@@ -43,6 +44,15 @@ export function Pressable({ activeOpacity = 1, style, children, ...props }: Pres
       )}
     </NativePressable>
   );
+}
+
+/** A phone's text field keeps its presses to itself. In a browser, what it stands in hears them too. */
+function besideFields({ role, onPress }: NativePressableProps): NativePressableProps['onPress'] {
+  if (Platform.OS !== 'web' || role !== 'none' || !onPress) return onPress;
+  return (event) => {
+    const pressed: unknown = event.target;
+    if (!(pressed instanceof Element && pressed.matches('input, textarea'))) onPress(event);
+  };
 }
 
 /** Phones call anything "selected". In browsers a button or a menu's row can only be "current". */
