@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test';
 import { conversationWith } from '../../backend/chat/Conversation';
+import { playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
+import { setStreakHistory } from '../../backend/streaks/streakControls';
 import type { User } from '../../backend/users/users';
 import { expect, signedInTest as test } from '../fixtures';
+import { openHome } from '../home/homePage';
 import { expectMainTabs } from '../signIn';
 import { fieldOf, openChat, sendLine } from './chatPage';
 
@@ -90,4 +93,26 @@ test('lines that wait for the network outlast their tab, and go out once though 
   await openChat(page, PIP);
   await expect(ownLines(page)).toHaveText(LINES.map((line) => new RegExp(line)));
   expect(storedLines(backend, user, PIP)).toEqual(LINES);
+});
+
+test('lines that never arrived earn no day of the streak', async ({ page, backend, user }) => {
+  playChat(backend.deps, user, TARA, 1);
+  setStreakHistory(backend.deps, user.userId, 'running', 4);
+  const lost = await loseNextLines(page);
+  await openHome(page);
+  const streak = (days: number) =>
+    page.getByRole('button', { name: `Open daily streaks, ${days} day streak` });
+  const say = async () => {
+    await page.getByTestId(`continue_chat_${TARA}`).click();
+    for (const line of LINES) await sendLine(page, line);
+  };
+  await say();
+  await expect.poll(() => lost).toHaveLength(1);
+  await page.getByTestId('chat_header_back').click();
+  await expect(streak(4)).toBeVisible();
+
+  await say();
+  await expect.poll(() => storedLines(backend, user, TARA)).toEqual(expect.arrayContaining(LINES));
+  await page.getByTestId('chat_header_back').click();
+  await expect(streak(5)).toBeVisible();
 });

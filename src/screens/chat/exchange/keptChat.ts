@@ -1,5 +1,6 @@
 import { isStored, storedIdOf } from '@/screens/chat/history/pageJoins';
 import { idsOf } from '@/screens/chat/messages/turns';
+import { userRow } from '@/screens/chat/messages/userRow';
 import { type ChatMessage, hasFailed, MODALITY_TYPES } from '@/services/chat/chatMessage';
 import type { KeptChat, KeptRow } from '@/services/chat/keptLines';
 import { withoutAbsent } from '@/values/records';
@@ -24,10 +25,8 @@ export function keptChatOf(
     row?.storedAs === null && row.status === 'sent' && isLasting(row);
   if (unseen.every(isCertain) && !held.some(isUnsent)) return null;
 
-  const keptLineOf = (line: PendingEntry): KeptRow => {
-    const row = held.find((other) => other.id === line.id) ?? line.row;
-    return row ? keptRowOf(row) : { ...line, isUser: true, timestamp: '' };
-  };
+  const keptLineOf = ({ id, text, row }: PendingEntry): KeptRow =>
+    keptRowOf(held.find((other) => other.id === id) ?? row ?? { ...userRow(text), id });
   return {
     bot: { slug, id, name, avatar, bot_type, sceneId },
     unsent: held
