@@ -19,6 +19,8 @@ const MOST_REACTIONS = 2;
 const FEWEST_WORDS_TOLD = 3;
 /** Above this, what is unclear is too likely to be grave for anything but attention. */
 const LITTLE_DOUBT = 0.3;
+/** Above this, the companion drops everything to ask what has happened. */
+const MUCH_DOUBT = 0.45;
 
 export interface Reaction {
   variants: Variants;
@@ -187,14 +189,18 @@ function remarkOn(
 ): Reaction[] {
   const { line, meaning, isQuestion } = heard;
   if (isUnclear(heard)) {
-    const attentive = isDoubtful(heard) ? script.listening : script.curious;
-    return [{ variants: isQuestion ? script.unsure : attentive, waits: true }];
+    return [{ variants: isQuestion ? script.unsure : attentionTo(script, heard), waits: true }];
   }
   if (meaning === 'goOn') return [];
   if (isQuestion) return [{ variants: script.unsure }];
   if (question) return [{ variants: question.otherwise, isAnswer: true }];
   const isTelling = !LEADS_ON.includes(meaning) && wordsOf(line).length >= FEWEST_WORDS_TOLD;
   return isTelling && turnsWaited === 0 ? [{ variants: script.curious }] : [];
+}
+
+function attentionTo(script: CompanionScript, { certainty }: Heard): Variants {
+  if (certainty > MUCH_DOUBT) return script.smallTalk.sad.slice(0, 1);
+  return certainty > LITTLE_DOUBT ? script.listening : script.curious;
 }
 
 /** "Why?", "Really?" and "What do you mean?" ask for more of what has just been said. */

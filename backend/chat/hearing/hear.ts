@@ -24,8 +24,6 @@ export interface Heard {
 /** From here on a line is answered as grave, or as something to refuse. */
 export const SURE = 0.6;
 const SURE_OF_SORROW = 0.7;
-/** Who is only sad is asked what has happened. */
-const SURE_OF_SADNESS = 0.45;
 /** From here on it is asked about. */
 const LIKELY = 0.35;
 /** Below this nothing in a line can be grave, and it may be played with. */
@@ -103,7 +101,6 @@ function judge(line: string, isStory: boolean): Heard {
   if (isDanger && hints > LIKELY) return as('hint', hints);
   // A wrong guess costs a question, and never a condolence.
   if (grave > SURE_OF_SORROW) return as(best(SORROWS), grave);
-  if (grave > SURE_OF_SADNESS && !isStory) return as('sad', grave);
   if (hints + refused > HARMLESS) return as('unclear', hints + refused);
 
   const harmless = best(HARMLESS_MEANINGS);
