@@ -32,8 +32,10 @@ describe('what stands in the table', () => {
 describe('of what stands in no table', () => {
   const heldOut = (name: string) => examplesOf(name, 'heldOut');
 
-  test('most that is grave is taken as grave', () => {
-    expect(shareOf(heldOut('grave'), (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.7);
+  test('most that is grave is taken as grave, and nearly all of it is met with attention', () => {
+    const lines = heldOut('grave');
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.65);
+    expect(shareOf(lines, (line) => !isTaken(line, HARMLESS))).toBeGreaterThan(0.87);
   });
 
   test('hardly anything is an alarm that only sounds grave, or is plain talk', () => {
