@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { renderScroller } from '@/components/scrolling/renderScroller';
@@ -16,10 +17,22 @@ export interface DefaultSearchViewProps extends SectionPresses {
   bottomInset?: number;
 }
 
-export function DefaultSearchView({ bottomInset = 0, ...presses }: DefaultSearchViewProps) {
+interface Props extends DefaultSearchViewProps {
+  /** Says what the sections stand in for. */
+  notice?: ReactElement;
+}
+
+export function DefaultSearchView({ notice, bottomInset = 0, ...presses }: Props) {
   const { data, isLoading, isLoadingError, refetch } = useSearchQuery();
-  if (isLoading) return <SearchDefaultSkeletonLoader />;
-  if (isLoadingError) return <SearchFailure onRetry={() => refetch()} />;
+  if (isLoading) {
+    return (
+      <>
+        {notice}
+        <SearchDefaultSkeletonLoader />
+      </>
+    );
+  }
+  if (isLoadingError) return notice ?? <SearchFailure onRetry={() => refetch()} />;
 
   return (
     <FlatList
@@ -31,7 +44,8 @@ export function DefaultSearchView({ bottomInset = 0, ...presses }: DefaultSearch
           <SearchSectionFactory {...presses} section={item} />
         </ErrorBoundary>
       )}
-      ListEmptyComponent={<SearchNotice text="No search results available" />}
+      ListHeaderComponent={notice}
+      ListEmptyComponent={notice ? null : <SearchNotice text="No search results available" />}
       renderScrollComponent={renderScroller}
       contentContainerStyle={{ paddingBottom: spacing.lg + bottomInset }}
       keyboardShouldPersistTaps="handled"

@@ -4,10 +4,16 @@ import { Text } from '@/components/text/Text';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
 
+interface SearchNoticeProps {
+  text: string;
+  /** Something else follows it. */
+  isLeadIn?: boolean;
+}
+
 /** Stands in place of the results, high enough to show above a keyboard. */
-export function SearchNotice({ text }: { text: string }) {
+export function SearchNotice({ text, isLeadIn = false }: SearchNoticeProps) {
   return (
-    <Text role="status" style={styles.notice}>
+    <Text role="status" style={[styles.notice, isLeadIn && styles.leadIn]}>
       {text}
     </Text>
   );
@@ -31,4 +37,5 @@ const styles = StyleSheet.create({
     color: theme.colors.textSecondary,
     textAlign: 'center',
   },
+  leadIn: { paddingTop: spacing.md },
 });

@@ -8,22 +8,18 @@ import { ANALYTICS_EVENTS } from '@/services/analytics/events';
 import { itemsOf } from '@/services/home/sentSections';
 import { spacing } from '@/theme/theme';
 import { useSearchWithQueryQuery } from '../searchQueries';
-import { type RankedPress, resultStyles, useCardWidth } from './resultsLayout';
+import { DefaultSearchView, type DefaultSearchViewProps } from './DefaultSearchView';
+import { resultStyles, useCardWidth } from './resultsLayout';
 import { SearchFailure, SearchNotice } from './SearchNotice';
 import { SearchQuerySkeletonLoader } from './searchSkeletons';
 
-interface SearchQueryResultsViewProps {
+interface SearchQueryResultsViewProps extends DefaultSearchViewProps {
   /** Trimmed, and not empty. */
   query: string;
-  onItemPress: RankedPress;
-  bottomInset?: number;
 }
 
-export function SearchQueryResultsView({
-  query,
-  onItemPress,
-  bottomInset = 0,
-}: SearchQueryResultsViewProps) {
+export function SearchQueryResultsView({ query, ...list }: SearchQueryResultsViewProps) {
+  const { onItemPress, bottomInset = 0 } = list;
   const search = useSearchWithQueryQuery(query);
   const { data, isLoading, refetch } = search;
   const cardWidth = useCardWidth();
@@ -33,7 +29,8 @@ export function SearchQueryResultsView({
 
   if (failure) return <SearchFailure onRetry={() => refetch()} />;
   if (!isLoading && items.length === 0) {
-    return <SearchNotice text={`No results found for "${query}"`} />;
+    const notice = <SearchNotice isLeadIn text={`No results found for "${query}"`} />;
+    return <DefaultSearchView {...list} notice={notice} />;
   }
 
   return (

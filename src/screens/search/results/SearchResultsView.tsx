@@ -6,12 +6,8 @@ interface SearchResultsViewProps extends DefaultSearchViewProps {
 }
 
 /** The results of a text; for a blank one, what the server suggests. */
-export function SearchResultsView({
-  searchText = '',
-  onMostSearchedItemPress,
-  ...list
-}: SearchResultsViewProps) {
+export function SearchResultsView({ searchText = '', ...list }: SearchResultsViewProps) {
   const query = searchText.trim();
   if (query) return <SearchQueryResultsView key={query} {...list} query={query} />;
-  return <DefaultSearchView {...list} onMostSearchedItemPress={onMostSearchedItemPress} />;
+  return <DefaultSearchView {...list} />;
 }
