@@ -1,5 +1,5 @@
 import { expect, signedInTest, test } from './fixtures';
-import { failAnswers, holdAnswers, malformAnswers } from './restFaults';
+import { failAnswers, holdAnswers, malformAnswers, swallowCalls } from './restFaults';
 import { createProfile, signIn } from './signIn';
 
 test('an account that could not be loaded can be asked for at once, and comes by itself', async ({
@@ -26,6 +26,16 @@ test('a start that has lost its scripts begins anew', async ({ page }) => {
   await page.unroute(scripts);
   await expect(page.getByText('Use another mobile number')).toBeVisible();
 });
+
+for (const script of ['entry', 'SignedInStart']) {
+  signedInTest(`a start goes on soon after a silent connection: ${script}`, async ({ page }) => {
+    const mend = await swallowCalls(page, new RegExp(`/${script}-\\w+\\.js$`));
+    await page.goto('/', { waitUntil: 'commit' });
+    await page.waitForTimeout(6000);
+    await mend();
+    await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 40_000 });
+  });
+}
 
 signedInTest(
   'a lost connection is told above the tabs, which still switch',

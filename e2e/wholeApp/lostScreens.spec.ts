@@ -197,6 +197,17 @@ test('a screen whose code is lost can be left, and locks no button behind it', a
   await expect(page.getByTestId('crop_view')).toBeVisible();
 });
 
+test('a screen whose code was asked for on a silent connection comes by itself', async ({
+  page,
+}) => {
+  await openHome(page);
+  const mend = await swallowCalls(page, /\/BotProfileScreen-\w+\.js$/);
+  await openInRunningApp(page, '/k/bot/the-last-lighthouse');
+  await button(page, 'Tap to retry').waitFor();
+  await mend();
+  await expect(button(page, 'Show all comments')).toBeVisible();
+});
+
 test('a tab whose code is lost with the network says so, and comes with it', async ({
   page,
   context,

@@ -5,6 +5,7 @@ import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
 import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { correctFrameTimes } from '@/platform/lifecycle/frameTime';
 import { wait } from '@/platform/lifecycle/Timer';
+import { outlastSilentImports } from '@/platform/network/lateScripts';
 import { followLostQueries } from '@/services/lostQueries';
 import { queryClient } from '@/services/queryClient';
 import { installTokenRefresher } from '@/services/session/tokens';
@@ -21,6 +22,7 @@ import '@/components/dialogs/holdFocus';
 import '@/platform/input/keyboard';
 
 correctFrameTimes();
+outlastSilentImports();
 installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();
 followOtherTabs();

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ComponentType, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RetryLink } from '@/components/errors/LoadFailure';
 import { LostContent } from '@/components/errors/LostContent';
 import { BackButton } from '@/components/header/BackButton';
 import { HEADER_ROW_BOX, useHeaderMetrics } from '@/components/header/headerMetrics';
@@ -15,23 +16,33 @@ import { spacing } from '@/theme/theme';
 
 /** By then the code would be there, if the network were sound. */
 const LATE_AFTER_MS = 1000;
+/** By now it is asked for anew by itself, but nobody has to wait. */
+const RETRY_AFTER_MS = 4000;
 
 /** A screen whose code is loaded when it is first shown, or before with `preload`. */
 export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   return lazyView(load, {
-    loading: <LazyLoadingScreen />,
+    loading: (retry) => <LazyLoadingScreen onRetry={retry} />,
     lost: (retry) => <LostScreen onRetry={retry} />,
   });
 }
 
 /** Shown while the code of a screen is on its way, which may take long: it can be left. */
-export function LazyLoadingScreen() {
+export function LazyLoadingScreen({ onRetry }: { onRetry?: () => void }) {
   const { background, primary } = useTheme().colors;
   const [isLate, setIsLate] = useState(false);
+  const [mayRetry, setMayRetry] = useState(false);
   useTimeout(LATE_AFTER_MS, () => setIsLate(true));
+  useTimeout(onRetry && !mayRetry ? RETRY_AFTER_MS : null, () => setMayRetry(true));
+  const retry = () => {
+    setMayRetry(false);
+    onRetry?.();
+  };
   return (
     <>
-      <LoadingScreen backgroundColor={background} color={primary} />
+      <LoadingScreen backgroundColor={background} color={primary}>
+        {mayRetry && <RetryLink onPress={retry} />}
+      </LoadingScreen>
       {isLate && <WayBack />}
     </>
   );

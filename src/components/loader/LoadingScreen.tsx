@@ -1,5 +1,6 @@
-import { useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { S } from '@/platform/display/scaling';
 import { keepLaunchScreen } from '@/platform/launchScreen/firstView';
 import { useSplashHidden } from '@/platform/launchScreen/nativeSplash';
 import { theme } from '@/theme/theme';
@@ -8,11 +9,15 @@ import { theme } from '@/theme/theme';
 export function LoadingScreen({
   backgroundColor = theme.colors.background,
   color = theme.colors.primary,
+  children,
 }: {
   backgroundColor?: string;
   color?: string;
+  /** Below the spinner. */
+  children?: ReactNode;
 }) {
-  useLayoutEffect(keepLaunchScreen, []);
+  const isEmpty = !children;
+  useLayoutEffect(() => (isEmpty ? keepLaunchScreen() : undefined), [isEmpty]);
   const isSeen = useSplashHidden();
   return (
     <View style={[styles.screen, { backgroundColor }]}>
@@ -21,10 +26,12 @@ export function LoadingScreen({
       ) : (
         <View role="progressbar" aria-label="Loading" />
       )}
+      <View style={styles.below}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  below: { position: 'absolute', top: '50%', marginTop: S(32) },
 });

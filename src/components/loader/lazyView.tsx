@@ -4,8 +4,8 @@ import { useTimeout } from '@/components/lifecycle/useTimeout';
 import { logger } from '@/platform/diagnostics/logger';
 
 interface Placeholders {
-  /** While the code is on its way. */
-  loading?: ReactNode;
+  /** While the code is on its way. Whoever is tired of waiting has it asked for anew. */
+  loading?: (retry: () => void) => ReactNode;
   /** Once the first try and its quiet repetition have failed; more follow until the code has come. */
   lost?: (retry: () => void) => ReactNode;
 }
@@ -18,7 +18,7 @@ const RETRY_MS = 2000;
  */
 export function lazyView<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  { loading = null, lost = () => loading }: Placeholders = {},
+  { loading = () => null, lost = loading }: Placeholders = {},
 ) {
   let loaded: ComponentType<Props> | null = null;
   const obtain = async () => {
@@ -51,7 +51,7 @@ export function lazyView<Props extends object>(
     }, [Loaded, attempt]);
 
     if (Loaded) return <Loaded {...props} />;
-    return lastFailed > 1 ? lost(retry) : loading;
+    return lastFailed > 1 ? lost(retry) : loading(retry);
   }
 
   /** A failure is left to the view itself. */
