@@ -4,11 +4,7 @@ import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { Video } from '@/components/video/Video';
 import type { VideoHandle } from '@/components/video/videoTypes';
 import { palette } from '@/theme/palette';
-import {
-  SHARED_VIDEO_BUFFER_CONFIG,
-  SHARED_VIDEO_MAX_BIT_RATE,
-  VIDEO_RESUME_TOLERANCE_SECONDS,
-} from './videoConstants';
+import { SHARED_VIDEO_BUFFER_CONFIG, SHARED_VIDEO_MAX_BIT_RATE } from './videoConstants';
 
 interface PlayerVideoProps {
   /** While it is empty only the spinner shows. */
@@ -25,7 +21,7 @@ interface PlayerVideoProps {
   onError?: () => void;
 }
 
-/** The video with a spinner while it loads; a reload by the platform goes on where it was. */
+/** The video with a spinner while it loads. */
 export function PlayerVideo({
   url,
   isMuted,
@@ -38,20 +34,13 @@ export function PlayerVideo({
   onError,
 }: PlayerVideoProps) {
   const video = useRef<VideoHandle>(null);
-  const position = useRef(0);
   const [loadedUrl, setLoadedUrl] = useState<string>();
 
   // Before the player is told to play: at its end, a video would not begin again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: these two ask for a fresh start
   useLayoutEffect(() => {
-    position.current = 0;
     video.current?.seekTo(0);
   }, [url, restartToken]);
-
-  const resume = (duration: number) => {
-    const from = Math.min(position.current, duration);
-    if (from > VIDEO_RESUME_TOLERANCE_SECONDS) video.current?.seekTo(from);
-  };
 
   return (
     <View style={[styles.box, style]}>
@@ -65,10 +54,6 @@ export function PlayerVideo({
           buffering={SHARED_VIDEO_BUFFER_CONFIG}
           maxBitRate={SHARED_VIDEO_MAX_BIT_RATE}
           onFirstFrame={() => setLoadedUrl(url)}
-          onLoad={resume}
-          onProgress={(seconds) => {
-            position.current = seconds;
-          }}
           onEnd={onEnd}
           onError={onError}
         />

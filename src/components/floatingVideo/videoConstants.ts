@@ -13,9 +13,6 @@ export const FULLSCREEN_VIDEO_CONTROL_SIZE = S(36);
 /** Below the top safe area. */
 export const FULLSCREEN_VIDEO_TOP_OFFSET = V(20);
 
-/** A reloaded video that had not got further begins anew. */
-export const VIDEO_RESUME_TOLERANCE_SECONDS = 1;
-
 export const TAB_BAR_OFFSET = S(TAB_BAR_HEIGHT);
 
 /** The same on every device: the tutorial video is short. */

@@ -20,7 +20,7 @@ const PAUSE_SHARE = 1 / 8;
 const LISTENING_PAUSE_MS = 3000;
 
 /**
- * Tries again the pictures that did not come. A few at a time find out whether pictures load again,
+ * Tries again the pictures that did not come, and the videos. A few at a time find out whether pictures load again,
  * and the rest follow the first one that does. The pauses grow with the time since the last loss,
  * since some pictures are gone for good. A server that does not answer at all is listened for.
  */

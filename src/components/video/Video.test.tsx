@@ -48,6 +48,22 @@ test('the poster stays until the first picture of each address, and after a fail
   expect(poster()).not.toBeNull();
 });
 
+test('a lost video is loaded again, and goes on where it was', async () => {
+  const onFirstFrame = jest.fn();
+  render(<Video url={FILE} onFirstFrame={onFirstFrame} />);
+  fireEvent.loadedData(video());
+  video().currentTime = 8;
+  fireEvent.timeUpdate(video());
+
+  const first = video();
+  fireEvent.error(first);
+  await waitFor(() => expect(video()).not.toBe(first), { timeout: 3000 });
+  Object.defineProperty(video(), 'duration', { value: 20 });
+  fireEvent.loadedData(video());
+  expect(video().currentTime).toBe(8);
+  expect(onFirstFrame).toHaveBeenCalledTimes(2);
+});
+
 test('a still neither plays nor asks for the whole file', () => {
   render(<Video url={FILE} isStill />);
   fireEvent.loadedMetadata(video());

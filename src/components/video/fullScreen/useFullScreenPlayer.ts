@@ -71,7 +71,6 @@ export function useFullScreenPlayer() {
     onError(error: Error) {
       logger.warn('[FullScreenVideoModal] The video cannot be played', error);
       setStatus('failed');
-      setPaused(true);
     },
     retry() {
       setAttempt(attempt + 1);
