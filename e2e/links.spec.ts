@@ -14,6 +14,7 @@ const SCREEN_LINKS = [
 ] as const;
 const MAIN_LINKS = [
   ['/k/chats', '/chats'],
+  ['/search', '/search'],
   ['/k/tab/trending', '/'],
   ['/nonsense/captain-rook', '/'],
 ] as const;

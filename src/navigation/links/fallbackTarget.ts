@@ -97,6 +97,7 @@ function routesOf(screen: string | undefined, slug: string | undefined): LinkSta
     case 'home':
     case 'chats':
     case 'reels':
+    case 'search':
     case 'profile':
       return stack(onTab(screen));
     default:

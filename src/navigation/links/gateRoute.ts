@@ -85,6 +85,7 @@ export function gateRoute(
     case 'home':
     case 'chats':
     case 'reels':
+    case 'search':
       return { initialRoute: ROOT_STACK_SCREENS.MAIN };
     default:
       return null;

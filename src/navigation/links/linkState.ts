@@ -36,6 +36,7 @@ export const LINK_SCREENS: LinkScreens = {
         [MAIN_TAB_SCREENS.HOME]: '',
         [MAIN_TAB_SCREENS.CHATS]: 'chats',
         [MAIN_TAB_SCREENS.REELS]: 'reels',
+        [MAIN_TAB_SCREENS.SEARCH]: 'search',
         [MAIN_TAB_SCREENS.PROFILE]: 'profile',
       },
     },
@@ -76,8 +77,7 @@ export function getStateFromAddress(address: string): LinkedState | undefined {
 
 function stateOf(path: string, isEncoded: boolean): LinkedState | undefined {
   const userConfig = getCachedUserConfig();
-  const stack =
-    (isEncoded && reloadedRoutes(path, userConfig)) || pathRoutes(path, userConfig, isEncoded);
+  const stack = (isEncoded && reloadedRoutes(path)) || pathRoutes(path, userConfig, isEncoded);
   if (!stack) return configuredState(path);
   if (stack.homeTab) armPendingHomeTab(stack.homeTab);
   return { routes: stack.routes };

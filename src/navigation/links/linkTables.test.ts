@@ -66,6 +66,7 @@ test.each([
   ['home', 'Main/home', '-', 'Main', 'Main/home'],
   ['chats', 'Main/chats', 'kit', 'Main', 'Main/chats'],
   ['reels', 'Main/home', 'kit', 'Main', 'Main/reels'],
+  ['search', 'Main/home', 'kit', 'Main', 'Main/search'],
   ['scenes/moon', '-', 'kit', '-', 'Main'],
   ['faq', '-', 'kit', '-', 'Main'],
   ['chat/', '-', '-', '-', 'Main'],

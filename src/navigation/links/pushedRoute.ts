@@ -108,6 +108,7 @@ export function pushedRoute(
     case 'home':
     case 'chats':
     case 'reels':
+    case 'search':
       return {
         name: ROOT_STACK_SCREENS.MAIN,
         params: { screen: shownTab(keyword, resolveNavItems(userConfig)) },

@@ -1,23 +1,12 @@
-import { isMainTabRegistered, resolveNavItems } from '@/config/navItems';
-import {
-  FEATURE_NAVIGATORS,
-  MAIN_TAB_SCREENS,
-  PROFILE_STACK_SCREENS,
-  ROOT_STACK_SCREENS,
-} from '@/config/routeNames';
+import { FEATURE_NAVIGATORS, PROFILE_STACK_SCREENS, ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { SELF_UUID } from '@/services/creator/creatorKeys';
 import { decodeValue } from '@/services/links/linkQuery';
-import type { UserConfig } from '@/services/userConfig/userConfigSchema';
-import { isStudioDeepLinkAllowed, type LinkStack, onMain, onTab, stack } from './linkTargets';
+import { isStudioDeepLinkAllowed, type LinkStack, onMain } from './linkTargets';
 
 /** Screens that no link opens: only the address of a page that was loaded anew leads to them. */
-export function reloadedRoutes(path: string, userConfig: UserConfig | null): LinkStack | null {
+export function reloadedRoutes(path: string): LinkStack | null {
   const [keyword, id, label = ''] = path.split('/').map((part) => decodeValue(part) ?? part);
   switch (keyword) {
-    case 'search':
-      return isMainTabRegistered(resolveNavItems(userConfig), MAIN_TAB_SCREENS.SEARCH)
-        ? stack(onTab(MAIN_TAB_SCREENS.SEARCH))
-        : null;
     case 'search-overlay':
       return onMain({ name: ROOT_STACK_SCREENS.SEARCH_OVERLAY });
     case 'view-all':
