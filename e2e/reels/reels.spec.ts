@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { drag } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
-import { failAnswers, malformAnswers } from '../restFaults';
+import { failAnswers, holdAnswers, malformAnswers } from '../restFaults';
 import { playingReels, reelAt } from './reelsPage';
 
 const FEED = '/v1/bots/video-feed/';
@@ -70,6 +70,17 @@ test('a reel leads to its chat and its profile, and has no player behind them', 
   await reel.getByRole('button', { name: 'Profile of Riya Unplugged' }).click();
   await expect(page).toHaveURL('/bot/riya-unplugged');
   await expect(page.getByTestId('reels').locator('video')).toHaveCount(0);
+});
+
+test('a spinner turns while the first reels are on their way', async ({ page }) => {
+  const release = await holdAnswers(page, FEED);
+  const asked = page.waitForRequest((request) => request.url().includes(FEED));
+  await page.goto('/k/reels');
+  await asked;
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  release();
+  await expect(reelAt(page, 0)).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
 });
 
 test('an empty feed is asked for again, and plays on whatever its entries lack', async ({

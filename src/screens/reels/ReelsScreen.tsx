@@ -7,7 +7,6 @@ import { useDeviceTier } from '@/components/video/useDeviceTier';
 import { useTabBarSpace } from '@/navigation/tabBarVisibility';
 import { TIER_CONFIGS } from '@/services/deviceTier';
 import { palette } from '@/theme/palette';
-import { theme } from '@/theme/theme';
 import { ReelVideoItem } from './ReelVideoItem';
 import type { ReelItem } from './reelItem';
 import { isOnPage, visiblePageAt, windowStateOf } from './reelWindow';
@@ -39,16 +38,18 @@ export function ReelsScreen() {
 
 /** The pager's hint to swipe would be spent on a screen that has nothing to show. */
 function Reels(props: ReelPagerProps) {
-  const { items, failure, feed, height } = props;
+  const { items, failure, hasMore, feed, height } = props;
   if (items.length === 0) {
-    return failure ? <LostContent error={failure} onRetry={() => void feed.loadMore()} /> : null;
+    if (failure) return <LostContent error={failure} onRetry={() => void feed.loadMore()} />;
+    if (!hasMore) return null;
+  } else if (height > 0) {
+    return <ReelPager {...props} />;
   }
-  if (height > 0) return <ReelPager {...props} />;
   return (
     <ActivityIndicator
       aria-label="Loading"
       size="large"
-      color={theme.colors.background}
+      color={palette.white}
       style={styles.screen}
     />
   );

@@ -50,6 +50,7 @@ export function useReelsScreen() {
     feed,
     items,
     failure,
+    hasMore,
     activeIndex,
     forcePause,
     onEndReached,
