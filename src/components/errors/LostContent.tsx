@@ -1,8 +1,6 @@
-import { refusalMessage } from '@/services/api/ApiError';
+import { isNetworkFailure, refusalMessage } from '@/services/api/ApiError';
 import { useOfflineStatus } from '@/services/networkStatus';
-import { messageOf } from '@/values/messageOf';
 import { ErrorNotice } from './ErrorNotice';
-import { isNetworkFailure } from './isNetworkFailure';
 import { OfflineIllustration } from './OfflineIllustration';
 
 interface LostContentProps {
@@ -13,8 +11,9 @@ interface LostContentProps {
 /** In place of a screen's content that could not be loaded, and is on its way again by itself. */
 export function LostContent({ error, onRetry }: LostContentProps) {
   const { isOffline } = useOfflineStatus();
-  if (isOffline || isNetworkFailure(messageOf(error))) {
+  if (isOffline || isNetworkFailure(error)) {
     return <OfflineIllustration onRetry={onRetry} />;
   }
-  return <ErrorNotice message={refusalMessage(error)} onRetry={onRetry} />;
+  const message = refusalMessage(error) ?? 'Please try again later.';
+  return <ErrorNotice message={message} onRetry={onRetry} />;
 }

@@ -12,3 +12,13 @@ test.each([
   globalThis.fetch = jest.fn().mockResolvedValue(response);
   await expect(identityRequest('refresh', {})).rejects.toMatchObject({ code });
 });
+
+test('a renewal that stays silent is asked for again, since everything waits for it', async () => {
+  jest.useFakeTimers();
+  const answer = { ok: true, status: 200, json: async () => ({ id_token: 'new' }) };
+  const silence = new Promise(() => undefined);
+  globalThis.fetch = jest.fn().mockReturnValueOnce(silence).mockResolvedValue(answer);
+  const renewal = identityRequest('refresh', {});
+  await jest.advanceTimersByTimeAsync(4000);
+  await expect(renewal).resolves.toEqual({ id_token: 'new' });
+});

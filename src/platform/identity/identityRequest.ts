@@ -1,4 +1,5 @@
 import { baseUrl } from '@/config/buildConfig';
+import { ask } from '@/platform/network/ask';
 import { isRecord } from '@/values/records';
 
 export class IdentityError extends Error {
@@ -21,12 +22,15 @@ export async function identityRequest<T>(
   let response: Response | undefined;
   let reply: unknown;
   try {
-    response = await fetch(`${baseUrl}/v1/identity/${path}`, {
+    const request = {
       method: body ? 'POST' : 'GET',
       headers: { 'Content-Type': 'application/json' },
       body: body && JSON.stringify(body),
       signal,
-    });
+    };
+    // Everything waits for a new token, and a second one does no harm.
+    const changesNothing = !body || path === 'refresh';
+    response = await ask(`${baseUrl}/v1/identity/${path}`, request, changesNothing);
     reply = await response.json();
   } catch {
     // Told below, like whatever something else on the way has answered.

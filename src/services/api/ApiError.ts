@@ -1,4 +1,6 @@
+import { isSilentSince } from '@/platform/network/ask';
 import { compactProps } from '@/services/diagnostics';
+import { messageOf } from '@/values/messageOf';
 
 export const API_GENERIC_ERROR_MESSAGE = 'Request failed';
 
@@ -48,6 +50,22 @@ export class ApiError extends Error {
     return ApiError.hasErrorCode(error, API_FETCH_ERROR_CODES.TIMEOUT);
   }
 }
+
+/** A call that had no answer in its time, like every other one meanwhile: nothing gets through. */
+class SilenceError extends ApiError {}
+
+export function timeoutError(beganAt: number, network: ApiNetworkContext | null = null): ApiError {
+  const Timeout = isSilentSince(beganAt) ? SilenceError : ApiError;
+  return new Timeout('Request timed out', 0, API_FETCH_ERROR_CODES.TIMEOUT, null, null, network);
+}
+
+/** Whether a call failed because nothing gets through, not even the request for a new token. */
+export function isNetworkFailure(error: unknown): boolean {
+  return error instanceof SilenceError || NETWORK_FAILURE.test(messageOf(error));
+}
+
+const NETWORK_FAILURE =
+  /network request failed|failed to fetch|network ?error|no unexpired authentication token/i;
 
 /**
  * What the server tells the user. Only a refusal that it gave a code has words meant for people: any

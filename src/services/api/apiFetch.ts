@@ -1,5 +1,6 @@
 import { baseUrl } from '@/config/buildConfig';
 import { apiLogger, logger } from '@/platform/diagnostics/logger';
+import { ask } from '@/platform/network/ask';
 import { recordBreadcrumb, truncate } from '@/services/diagnostics';
 import { accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
@@ -11,8 +12,8 @@ import {
   ApiError,
   type ApiNetworkContext,
   getApiNetworkContext,
+  timeoutError,
 } from './ApiError';
-import { ask } from './ask';
 import { buildUrl } from './endpoints';
 import { getAuthHeaders, getUnauthenticatedHeaders } from './requestHeaders';
 
@@ -156,7 +157,7 @@ async function fetchWithDeadline(
   try {
     return await ask(buildUrl(path), { ...request, signal: control.signal });
   } catch (nativeError) {
-    const error = toApiFetchNetworkError(nativeError, reason, {
+    const error = toApiFetchNetworkError(nativeError, reason, startedAt, {
       host: baseUrl.replace(/^.*?:\/\//, '').replace(/\/.*/s, ''),
       path: withoutQuery(path),
       elapsedMs: Date.now() - startedAt,
@@ -177,14 +178,13 @@ async function fetchWithDeadline(
 function toApiFetchNetworkError(
   error: unknown,
   reason: AbortReason | null,
+  startedAt: number,
   network: ApiNetworkContext,
 ): ApiError {
   if (reason === 'caller') {
     return new ApiError('Request aborted', 0, API_FETCH_ERROR_CODES.ABORTED, null, null, network);
   }
-  if (reason === 'timeout') {
-    return new ApiError('Request timed out', 0, API_FETCH_ERROR_CODES.TIMEOUT, null, null, network);
-  }
+  if (reason === 'timeout') return timeoutError(startedAt, network);
   // People read this message. Browsers word a lost connection for developers, as a TypeError.
   const isWorded = error instanceof Error && error.message && !(error instanceof TypeError);
   const message = isWorded ? error.message : 'Network request failed';

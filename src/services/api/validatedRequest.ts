@@ -1,10 +1,10 @@
 import * as v from 'valibot';
 import { logger } from '@/platform/diagnostics/logger';
+import { ask } from '@/platform/network/ask';
 import { accountScope } from '@/services/session/accountScope';
 import { asRecord } from '@/values/records';
 import { optionalText } from '@/values/text';
-import { API_FETCH_ERROR_CODES, ApiError } from './ApiError';
-import { ask } from './ask';
+import { ApiError, timeoutError } from './ApiError';
 import { buildUrl } from './endpoints';
 import { getAuthHeaders } from './requestHeaders';
 import { ValidationError } from './ValidationError';
@@ -94,8 +94,8 @@ export function createValidatedRequest({
 async function send(url: string, request: RequestInit, signal?: AbortSignal): Promise<Response> {
   const control = new AbortController();
   const onCallerAbort = () => control.abort();
-  const onDeadline = () =>
-    control.abort(new ApiError('Request timed out', 0, API_FETCH_ERROR_CODES.TIMEOUT));
+  const beganAt = Date.now();
+  const onDeadline = () => control.abort(timeoutError(beganAt));
   const timer = setTimeout(onDeadline, DEADLINE_MS);
   if (signal?.aborted) onCallerAbort();
   else signal?.addEventListener('abort', onCallerAbort);

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { isNetworkFailure } from '@/components/errors/isNetworkFailure';
 import { RetryLink } from '@/components/errors/LoadFailure';
 import { OfflineIllustration } from '@/components/errors/OfflineIllustration';
 import { GridTabSkeleton } from '@/components/skeletons/GridTabSkeleton';
@@ -10,9 +9,8 @@ import {
 } from '@/components/skeletons/HomeSkeleton';
 import { Text } from '@/components/text/Text';
 import { V } from '@/platform/display/scaling';
-import { refusalMessage } from '@/services/api/ApiError';
+import { isNetworkFailure, refusalMessage } from '@/services/api/ApiError';
 import { theme } from '@/theme/theme';
-import { messageOf } from '@/values/messageOf';
 
 export function SceneSkeleton({ isFirstTab }: { isFirstTab: boolean }) {
   return (
@@ -40,7 +38,7 @@ export function NextPageSkeleton() {
 }
 
 export function FailedScene({ error, onRetry }: { error?: Error; onRetry: () => void }) {
-  if (isNetworkFailure(messageOf(error))) return <OfflineIllustration onRetry={onRetry} />;
+  if (isNetworkFailure(error)) return <OfflineIllustration onRetry={onRetry} />;
   return (
     <View style={styles.centred}>
       <Text role="alert" style={styles.failure}>

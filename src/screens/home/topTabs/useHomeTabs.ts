@@ -1,12 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { isNetworkFailure } from '@/components/errors/isNetworkFailure';
 import { useLastingError } from '@/components/errors/useLastingError';
-import { refusalMessage } from '@/services/api/ApiError';
+import { isNetworkFailure, refusalMessage } from '@/services/api/ApiError';
 import { useHomeTabsQuery } from '@/services/home/homeTabsQuery';
 import { seedTabData } from '@/services/home/tabDataQuery';
 import { useOfflineStatus } from '@/services/networkStatus';
-import { messageOf } from '@/values/messageOf';
 import { followChats } from '../feed/liveEdits';
 import { initialPageOf, tabRoutesOf } from './tabRoutes';
 
@@ -43,8 +41,8 @@ export function useHomeTabs() {
     isFirstLoad,
     failure: hasFailed
       ? {
-          isOffline: isOffline || isNetworkFailure(messageOf(failure)),
-          message: refusalMessage(failure),
+          isOffline: isOffline || isNetworkFailure(failure),
+          message: refusalMessage(failure) ?? 'Failed to load data',
           retry: () => void refetch(),
         }
       : null,

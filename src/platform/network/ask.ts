@@ -4,17 +4,24 @@ let begun = 0;
 let lastAnswered = { number: 0, at: 0 };
 
 /**
- * `fetch`, but what only reads is asked again while it stays silent, and the first answer counts: a
- * call whose connection died with the last network would be waited for until its deadline.
+ * `fetch`, but what changes nothing is asked again while it stays silent, and the first answer counts:
+ * a call whose connection died with the last network would be waited for until its deadline.
  */
-export async function ask(url: string, request: RequestInit): Promise<Response> {
+export async function ask(
+  url: string,
+  request: RequestInit,
+  changesNothing = (request.method ?? 'GET') === 'GET',
+): Promise<Response> {
   begun += 1;
   const number = begun;
-  const isRead = (request.method ?? 'GET') === 'GET';
-  const response = await (isRead ? askRepeatedly(url, request, number) : fetch(url, request));
+  const asked = changesNothing ? askRepeatedly(url, request, number) : fetch(url, request);
+  const response = await asked;
   lastAnswered = { number, at: Date.now() };
   return response;
 }
+
+/** Whether no call at all has been answered since then. */
+export const isSilentSince = (time: number) => lastAnswered.at < time;
 
 /** Those who came first are being served, so it is a slow server, which more calls would slow down. */
 const isInQueue = (number: number) =>
