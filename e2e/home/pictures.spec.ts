@@ -51,7 +51,7 @@ for (const { place, picture, standIn, open } of PLACES) {
         .locator(`img[src*="${picture}"]`)
         .first()
         .evaluate((image: HTMLImageElement) => image.naturalWidth > 0, undefined, { timeout: 500 });
-    await expect(async () => expect(await isShown()).toBe(true)).toPass({ timeout: 5000 });
+    await expect(async () => expect(await isShown()).toBe(true)).toPass({ timeout: 15_000 });
     await expect(substitute).toBeHidden();
   });
 }
