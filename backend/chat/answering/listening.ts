@@ -1,8 +1,8 @@
 /* What a turn's lines mean to this character, at this point of its play. */
 import type { Script } from '../../content/scripts/format/script';
-import { type Heard, hear, hearAll } from '../hearing/hear';
+import { type Heard, hear, hearAll, SURE } from '../hearing/hear';
 import { AFTER_GRAVE, GRAVE, isOneOf, REFUSED } from '../hearing/meanings';
-import { wordsOf } from '../hearing/words';
+import { mentions, wordsOf } from '../hearing/words';
 import { roundAt } from './challenger';
 import { solves } from './guesses';
 import { suggestionsOnRequest } from './standing';
@@ -22,16 +22,26 @@ export function listen(script: Script, state: ChatState, lines: readonly string[
     typeof each === 'string' ? each : each.body,
   );
   const isMove = (line: string) => offered.includes(line) || makesMove(script, state, line);
-  const isOnlyMove = (line: string) =>
-    offered.includes(line) || (isMove(line) && wordsOf(line).length <= MOST_WORDS_OF_A_MOVE);
+  const isShort = (line: string) => wordsOf(line).length <= MOST_WORDS_OF_A_MOVE;
   const isStory = script.type === 'story';
+  const hearMove = (line: string): Heard | null => {
+    if (offered.includes(line) || (isShort(line) && isMove(line))) {
+      return asMove(hear(line), isStory);
+    }
+    const heard = isShort(line) && namesTopic(script, line) ? hear(line) : null;
+    return heard && heard.certainty < SURE ? asMove(heard, isStory) : null;
+  };
   return {
-    heard: lines.some(isOnlyMove)
-      ? lines.flatMap((line) => (isOnlyMove(line) ? [asMove(line)] : hearAll([line], isStory)))
+    heard: lines.some(hearMove)
+      ? lines.flatMap((line) => hearMove(line) ?? hearAll([line], isStory))
       : hearAll(lines, isStory),
     isMove: lines.some(isMove),
   };
 }
+
+/** "Photo", "rain": a companion has something to say about it. */
+const namesTopic = (script: Script, line: string) =>
+  script.type === 'role_play' && script.topics.some(({ words }) => mentions(line, words));
 
 function makesMove(script: Script, state: ChatState, line: string): boolean {
   switch (script.type) {
@@ -45,11 +55,10 @@ function makesMove(script: Script, state: ChatState, line: string): boolean {
 }
 
 /** The character has offered these words, or asked for them: they are no alarm. */
-function asMove(line: string): Heard {
-  const heard = hear(line);
+function asMove(heard: Heard, isStory: boolean): Heard {
   const isAlarm = isOneOf(
-    [...GRAVE, ...AFTER_GRAVE, ...REFUSED, 'underAge', 'unclear', 'saidBefore'],
+    [...GRAVE, ...AFTER_GRAVE, ...REFUSED, 'underAge', 'unclear'],
     heard.meaning,
   );
-  return isAlarm ? { ...heard, meaning: 'acts' } : heard;
+  return isAlarm || isStory ? { ...heard, meaning: 'acts' } : heard;
 }

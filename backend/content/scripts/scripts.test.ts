@@ -233,6 +233,17 @@ test('no challenge takes small talk for the right answer', () => {
   expect(taken).toEqual([]);
 });
 
+test('a word that a companion has something to say about is hardly ever an alarm', () => {
+  const words = SCRIPTS.flatMap(([, script]) =>
+    script.type === 'role_play'
+      ? script.topics.flatMap((topic) => topic.words).filter((word) => !/[ *]/.test(word))
+      : [],
+  );
+  // "Drowned" may be.
+  const alarms = words.filter((word) => reply(SHARED_COMPANION, FIRST_STATE, word).state.care);
+  expect(alarms.length / words.length).toBeLessThan(0.03);
+});
+
 test('every picture and sound exists, but those that a cue shows as missing', () => {
   const pathsIn = (lines: unknown) => JSON.stringify(lines).match(/\/media\/[\w./-]+/g) ?? [];
   const cued = pathsIn(EVERY_KIND).filter((file) => !file.includes('missing'));
