@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 import { swipe } from './home/homePage';
 import { expectMainTabs, signIn } from './signIn';
+import { typeInto } from './typeInto';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
 /** The steps share one button, which takes presses within 300 ms for a double tap. */
@@ -62,7 +63,7 @@ test.describe('on one page', () => {
   test('the form says what is missing, and is found again as it was left', async ({ page }) => {
     await page.goto('/');
     await signIn(page);
-    await page.getByLabel('Name').fill('Ari');
+    await typeInto(page.getByLabel('Name'), 'Ari');
     await press(page, 'GET STARTED');
     await expect(page.getByText('Please enter your age')).toBeVisible();
 

@@ -1,10 +1,11 @@
 import { expect, test } from './fixtures';
 import { signIn } from './signIn';
+import { typeInto } from './typeInto';
 
 test('a click just beside a small button still reaches it', async ({ page }) => {
   await page.goto('/');
   await signIn(page);
-  await page.getByLabel('Name').fill('Ari');
+  await typeInto(page.getByLabel('Name'), 'Ari');
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('radio', { name: 'Other' })).toBeVisible();
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { typeInto } from './typeInto';
 
 const PHONE_NUMBER = '9876543210';
 
@@ -35,7 +36,7 @@ test('a wrong code is refused, and the number can be changed', async ({ page, se
     .pressSequentially(sentCode() === '0000' ? '1111' : '0000');
   await expect(page.getByRole('alert')).toHaveText('Invalid OTP');
 
-  await page.getByLabel('Verification code').fill('1');
+  await typeInto(page.getByLabel('Verification code'), '1');
   await expect(page.getByText('Invalid OTP')).toBeHidden();
   await page.getByText('Change').click();
   await expect(page.getByLabel('Enter your number')).toHaveValue(PHONE_NUMBER);
@@ -44,7 +45,7 @@ test('a wrong code is refused, and the number can be changed', async ({ page, se
 test('a keyboard on the smallest phone leaves the button in sight', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await page.reload();
-  await page.getByLabel('Enter your number').fill(PHONE_NUMBER);
+  await typeInto(page.getByLabel('Enter your number'), PHONE_NUMBER);
   await page.setViewportSize({ width: 320, height: 310 });
   await expect(page.getByRole('button', { name: 'Continue' })).toBeInViewport({ ratio: 1 });
   await expect(page.getByLabel('Enter your number')).toBeInViewport({ ratio: 1 });
@@ -73,7 +74,7 @@ async function signInWithGoogle(page: Page, account: RegExp): Promise<void> {
 }
 
 async function requestCode(page: Page): Promise<void> {
-  await page.getByLabel('Enter your number').fill(PHONE_NUMBER);
+  await typeInto(page.getByLabel('Enter your number'), PHONE_NUMBER);
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText(`+91 ${PHONE_NUMBER}`)).toBeVisible();
 }

@@ -5,6 +5,7 @@ import { expect, signedInTest as test } from '../fixtures';
 import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers } from '../restFaults';
 import { expectMainTabs } from '../signIn';
+import { typeInto } from '../typeInto';
 
 const button = (within: Page | Locator, name: string) =>
   within.getByRole('button', { name, exact: true });
@@ -14,7 +15,7 @@ test('a profile opens from its chat and leads to its creator, a challenge and ba
   page,
 }) => {
   await openChat(page, 'zoya-case-no-9');
-  await fieldOf(page).fill('Half a thought');
+  await typeInto(fieldOf(page), 'Half a thought');
   await page.getByTestId('chat_header_bot_avatar').click();
   await expect(page).toHaveURL('/bot/zoya-case-no-9');
 

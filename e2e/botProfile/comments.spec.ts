@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers } from '../restFaults';
 import { signedInState } from '../signedInState';
+import { typeInto } from '../typeInto';
 
 const LIGHTHOUSE = '/k/bot/the-last-lighthouse';
 const PRIYA = 'missed my stop';
@@ -121,14 +122,14 @@ test('what could not be posted returns to the composer, to whom it was said', as
   const sheet = await openSheet(page, LIGHTHOUSE);
   const field = sheet.getByRole('textbox');
   const mend = await failAnswers(page, /comments\/$/, 'network');
-  await field.fill('Into the void');
+  await typeInto(field, 'Into the void');
   await button(sheet, 'Send comment').click();
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await expect(field).toHaveValue('Into the void');
   await field.clear();
 
   await action(row(sheet, PRIYA), 'Reply').click();
-  await field.fill('Me too');
+  await typeInto(field, 'Me too');
   await button(sheet, 'Send comment').click();
   await expect(field).toHaveValue('Me too');
   await expect(sheet.getByText('Replying to Priya')).toBeVisible();

@@ -4,6 +4,7 @@ import { drag } from '../../bench/measure/finger';
 import { sendChatAnswer } from '../chatAnswers';
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers } from '../restFaults';
+import { typeInto } from '../typeInto';
 
 const rows = (page: Page) => page.getByTestId(/^chat-row-/);
 const row = (page: Page, slug: string) => page.getByTestId(`chat-row-${slug}`);
@@ -50,16 +51,16 @@ test.describe('with 13 chats', () => {
     const field = page.getByPlaceholder('Search conversations');
     const release = await holdAnswers(page, /q=pip/);
     const asked = page.waitForRequest(/q=pip/);
-    await field.fill('pip');
+    await typeInto(field, 'pip');
     await asked;
-    await field.fill('mabel');
+    await typeInto(field, 'mabel');
     await expect(rows(page)).toHaveText([/^Mabel/]);
     const answered = page.waitForResponse(/q=pip/);
     release();
     await (await answered).finished();
     await expect(rows(page)).toHaveText([/^Mabel/]);
 
-    await field.fill('%');
+    await typeInto(field, '%');
     await expect(page.getByText('No results for "%"')).toBeVisible();
     await expect(row(page, 'meera-stargazer')).toBeVisible();
     await page.getByRole('button', { name: 'Clear', exact: true }).click();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
 import { expectMainTabs } from '../signIn';
+import { typeInto } from '../typeInto';
 import { fieldOf, openChat } from './chatPage';
 
 const bulbOf = (page: Page) => page.getByTestId('chat_smart_reply_bulb');
@@ -19,7 +20,7 @@ test('the field grows and shrinks, and keeps the keyboard line after line', asyn
   await page.keyboard.insertText(' and more'.repeat(60));
   expect(await field.inputValue()).toHaveLength(400);
   expect(await heightOf(page)).toBeLessThan(oneLine * 3);
-  await field.fill('\n\n\n');
+  await typeInto(field, '\n\n\n');
   expect(await heightOf(page)).toBe(oneLine);
   await expect(page.getByTestId('chat_voice_record')).toBeEnabled();
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { expect, signedInTest as test } from '../fixtures';
+import { typeInto } from '../typeInto';
 import { fieldOf, holdBackLines, isTurnInView, openChat, sendLine, watchFrames } from './chatPage';
 
 /** The newest row, for as long as it has no answer. */
@@ -113,7 +114,7 @@ test('an answer that comes as the last choices leave is shown with its own', asy
 
   // No frame follows the one in which the choices have gone, until the answer is there.
   await page.clock.pauseAt(Date.now() + 60_000);
-  await fieldOf(page).fill('And more');
+  await typeInto(fieldOf(page), 'And more');
   await page.getByTestId('chat_send_button').dispatchEvent('click');
   while ((await choice.count()) > 0) await page.clock.runFor(16);
   await letLinesGo();

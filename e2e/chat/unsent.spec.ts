@@ -7,6 +7,7 @@ import type { User } from '../../backend/users/users';
 import { expect, signedInTest as test } from '../fixtures';
 import { openHome } from '../home/homePage';
 import { expectMainTabs } from '../signIn';
+import { typeInto } from '../typeInto';
 import { fieldOf, openChat, sendLine } from './chatPage';
 
 /** Her chat shows no ticks. */
@@ -58,7 +59,7 @@ test('a line that was lost says so after a reload, and is sent again by one tap'
     await expect(retry(page)).toBeVisible(IN_TIME);
   }
 
-  await fieldOf(page).fill('Half a thought');
+  await typeInto(fieldOf(page), 'Half a thought');
   await retry(page).dblclick();
   await expect(retry(page)).toHaveCount(0);
   await expect(ownLines(page)).toHaveText([/Namaste, Nani/]);

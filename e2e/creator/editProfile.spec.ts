@@ -1,5 +1,6 @@
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers } from '../restFaults';
+import { typeInto } from '../typeInto';
 import { button, startAt } from './creatorPage';
 import { halvedPhoto, pickFile } from './photos';
 
@@ -15,12 +16,12 @@ test('name, gender, preset and bio are saved and show on the profile', async ({
   await button(page, 'Edit Profile').click();
   await expect(page.getByRole('textbox', { name: 'Name' })).toHaveValue('Ishaan Mehta');
   await expect(button(page, 'Save Changes')).toBeDisabled();
-  await page.getByRole('textbox', { name: 'Name' }).fill('Ishaan M.');
+  await typeInto(page.getByRole('textbox', { name: 'Name' }), 'Ishaan M.');
   await page.getByRole('radio', { name: 'Other' }).click();
   await page.getByRole('radio', { name: 'Avatar 1 of' }).click();
 
   await button(page, 'Bio: Share something about yourself').click();
-  await page.getByRole('textbox', { name: 'Bio' }).fill('Night  owl.\n\nTea first.');
+  await typeInto(page.getByRole('textbox', { name: 'Bio' }), 'Night  owl.\n\nTea first.');
   await expect(page.getByText('Extra spaces and line breaks are trimmed')).toBeVisible();
   await button(page, 'Save').click();
   await expect(button(page, 'Bio: Night owl. Tea first.')).toBeVisible();
@@ -70,7 +71,7 @@ test('a refused edit stays on the screen, and is not there at an offline start',
   const name = page.getByRole('textbox', { name: 'Name' });
   await expect(name).toHaveValue('Ishaan Mehta');
   await failAnswers(page, PROFILE_UPDATE);
-  await name.fill('Somebody Else');
+  await typeInto(name, 'Somebody Else');
   await button(page, 'Save Changes').click();
   await expect(page.getByText('Failed to update profile.')).toBeVisible();
   await button(page, 'OK').click();
@@ -87,7 +88,7 @@ test('a save that ends after the user has left closes no other screen', async ({
   const name = page.getByRole('textbox', { name: 'Name' });
   await expect(name).toHaveValue('Ishaan Mehta');
   const answer = await holdAnswers(page, PROFILE_UPDATE);
-  await name.fill('Late');
+  await typeInto(name, 'Late');
   await button(page, 'Save Changes').click();
   await page.goBack();
   await expect(name).toHaveCount(0);

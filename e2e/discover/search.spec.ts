@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers, malformAnswers } from '../restFaults';
+import { typeInto } from '../typeInto';
 import { withoutDeadlines } from '../wholeApp/traffic';
 
 const boxOf = (page: Page) => page.getByPlaceholder('Search for Characters');
@@ -41,7 +42,7 @@ test.describe('the tab', () => {
 
   test('pages, sends a text as typed, and shows no late answer', async ({ page }) => {
     const asked = textsAsked(page);
-    await boxOf(page).fill(' e ');
+    await typeInto(boxOf(page), ' e ');
     await expect(async () => {
       await resultsOf(page).hover();
       await page.mouse.wheel(0, 300);
@@ -49,10 +50,10 @@ test.describe('the tab', () => {
     }).toPass({ intervals: [50] });
 
     const release = await holdAnswers(page, /q=meera/);
-    await boxOf(page).fill('meera');
+    await typeInto(boxOf(page), 'meera');
     await expect.poll(() => asked).toContain('meera 1');
     const odd = `a&b=100% "c" 🦊`;
-    await boxOf(page).fill(odd);
+    await typeInto(boxOf(page), odd);
     const nothing = page.getByText(`No results found for "${odd}"`);
     await expect(nothing).toBeVisible();
     const late = page.waitForResponse(/q=meera/);
@@ -60,7 +61,7 @@ test.describe('the tab', () => {
     await late;
     await expect(nothing).toBeVisible();
 
-    await boxOf(page).fill('meera ');
+    await typeInto(boxOf(page), 'meera ');
     await expect(resultsOf(page).getByText(/Meera/)).toBeVisible();
     expect(asked.filter((text) => !text.startsWith('e '))).toEqual(['meera 1', `${odd} 1`]);
   });
@@ -71,7 +72,7 @@ test.describe('the tab', () => {
       items: [...unsound, { slug: 'sound', name: 'A sound one' }],
       card_aspect_ratio: 0,
     }));
-    await boxOf(page).fill('any');
+    await typeInto(boxOf(page), 'any');
     await expect(resultsOf(page).getByText('A sound one')).toBeVisible();
   });
 });
@@ -86,7 +87,7 @@ test.describe('the overlay', () => {
       ['Professor Hoot', /bot\/professor-hoot/],
     ] as const) {
       await page.getByRole('button', { name: 'Search', exact: true }).click();
-      await boxOf(page).fill(text);
+      await typeInto(boxOf(page), text);
       await resultsOf(page).getByText(text).click();
       await expect(page).toHaveURL(address);
       await expect(boxOf(page)).toHaveCount(0);

@@ -7,6 +7,7 @@ import { lookAt } from '../creator/photos';
 import { expect, signedInTest as test } from '../fixtures';
 import { showPage } from '../pageVisibility';
 import { silencePrompts } from '../signedInState';
+import { typeInto } from '../typeInto';
 import { addCover, chooseGenre, coverBox } from './previewPage';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -75,7 +76,7 @@ test.describe('signing in again', () => {
 
     await page.goto(`/k/studio/${slug}`);
     await button(page, 'Prompt').click();
-    await field(page, 'Story prompt').fill('Be an ocean.');
+    await typeInto(field(page, 'Story prompt'), 'Be an ocean.');
     await signOut();
 
     await button(page, 'Use another mobile number').click();
@@ -129,7 +130,7 @@ test('kept text that is older than what another device has saved asks first', as
   await inDoomedPage(context, async (first) => {
     await first.goto(`/k/studio/${slug}`);
     await button(first, 'Prompt').click();
-    await field(first, 'Story prompt').fill('Be an ocean.');
+    await typeInto(field(first, 'Story prompt'), 'Be an ocean.');
   });
   stories.update(stories.own(slug, user.userId), { prompt: 'Be a desert.' });
 

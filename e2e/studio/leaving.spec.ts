@@ -4,6 +4,7 @@ import { createStoryStore } from '../../backend/studio/storyStore';
 import { button, startAt } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { holdAnswers } from '../restFaults';
+import { typeInto } from '../typeInto';
 
 const COVERED = { cover: '/media/characters/nani-tara-cover.webp', tags: ['Drama'] };
 
@@ -12,7 +13,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 test('no way leads out while a story is being published', async ({ page, backend, user }) => {
   const { id, slug } = addWrittenDraft(backend.deps, user.userId, COVERED);
   await startAt(page, `/k/studio/${slug}`);
-  await field(page, 'Story Title').fill('The Spice Road');
+  await typeInto(field(page, 'Story Title'), 'The Spice Road');
   const release = await holdAnswers(page, /\/preview\/$/);
   await button(page, 'Publish').click();
 
@@ -35,11 +36,11 @@ test('who leaves with one step half filled keeps what is finished', async ({
   const { id, slug } = addWrittenDraft(backend.deps, user.userId);
   await startAt(page, `/k/studio/${slug}`);
   await button(page, 'Prompt').click();
-  await field(page, 'Story prompt').fill('Be an ocean.');
+  await typeInto(field(page, 'Story prompt'), 'Be an ocean.');
   await button(page, 'Intro').click();
   await button(page, 'Move on anyway').click();
-  await field(page, 'Opening message').fill('Waves.');
-  await field(page, 'Short description').fill('');
+  await typeInto(field(page, 'Opening message'), 'Waves.');
+  await typeInto(field(page, 'Short description'), '');
   await button(page, 'Back').click();
 
   const question = page.getByRole('dialog', { name: 'Save your changes?' });

@@ -9,6 +9,7 @@ import { lookAt } from '../creator/photos';
 import { expect, signedInTest as test } from '../fixtures';
 import { failAnswers, holdAnswers } from '../restFaults';
 import { signedInState } from '../signedInState';
+import { typeInto } from '../typeInto';
 import { addCover, chooseGenre, coverBox } from './previewPage';
 
 const COVERED = { cover: '/media/characters/nani-tara-cover.webp', tags: ['Drama'] };
@@ -84,7 +85,7 @@ test('a publish whose answer is lost succeeds when pressed again, and old addres
   await button(page, 'Close').click();
   await expect(tab(page, 'Public, 1')).toBeVisible();
 
-  await otherTab.getByRole('textbox', { name: 'Story Title' }).fill('Spice');
+  await typeInto(otherTab.getByRole('textbox', { name: 'Story Title' }), 'Spice');
   await button(otherTab, 'Save Draft').click();
   await expect(button(otherTab, 'Publish Changes')).toBeVisible();
   await expect(otherTab).toHaveURL(/\/studio\/spice-/);
@@ -158,11 +159,11 @@ test('what was written on another step holds the story back until it can be publ
   };
   await startAt(page, `/k/studio/${slug}`);
   await button(page, 'Prompt').click();
-  await prompt.fill('');
+  await typeInto(prompt, '');
   await moveOn('Preview');
   await expect(button(page, 'Publish')).toBeDisabled();
   await button(page, 'Story prompt must be 1–2000 characters').click();
-  await prompt.fill('Be an ocean.');
+  await typeInto(prompt, 'Be an ocean.');
   await moveOn('Preview');
 
   await button(page, 'Back').click();
@@ -202,7 +203,7 @@ test('who has begun a story goes on with it while its author makes another of it
   const author = await browser.newPage({ storageState, baseURL: backend.url });
   await author.goto(`/k/studio/${slug}`);
   await chooseGenre(author, 'Action');
-  await author.getByRole('textbox', { name: 'Story Title' }).fill('Spice');
+  await typeInto(author.getByRole('textbox', { name: 'Story Title' }), 'Spice');
   await button(author, 'Publish Changes').click();
   await expect(author.getByText('Story updated')).toBeVisible();
   await author.close();
@@ -243,7 +244,7 @@ test('a published story outlasts a failed upload, is renamed, and is deleted wit
   await expect(button(page, 'Publish Changes')).toBeDisabled();
 
   const title = page.getByRole('textbox', { name: 'Story Title' });
-  await title.fill('Spice');
+  await typeInto(title, 'Spice');
   await button(page, 'Publish Changes').click();
   await expect(page.getByText('Story updated')).toBeVisible();
   await expect(page).toHaveURL(/\/studio\/spice-/);
@@ -251,7 +252,7 @@ test('a published story outlasts a failed upload, is renamed, and is deleted wit
   await expect(page).toHaveURL(/\/bot\/spice-/);
 
   await edit();
-  await title.fill('Unsaved');
+  await typeInto(title, 'Unsaved');
   await button(page, 'Delete Story').click();
   const question = page.getByRole('dialog');
   const mend = await failAnswers(page, /\/delete\/$/, { status: 429 });

@@ -4,6 +4,7 @@ import { createStoryStore } from '../../backend/studio/storyStore';
 import { button } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { showPage } from '../pageVisibility';
+import { typeInto } from '../typeInto';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -28,9 +29,9 @@ test('a save takes back nothing that another tab has saved', async ({
   const other = await context.newPage();
   for (const tab of [page, other]) await openOn(tab, slug, 'Intro');
 
-  await field(page, 'Opening message').fill('The sea has lost its map.');
+  await typeInto(field(page, 'Opening message'), 'The sea has lost its map.');
   await save(page);
-  await field(other, 'Short description').fill('Find the sea');
+  await typeInto(field(other, 'Short description'), 'Find the sea');
   await save(other);
   await expect(field(other, 'Opening message')).toHaveValue('The sea has lost its map.');
   expect(backend.deps.bots.byId(id)).toMatchObject({
@@ -58,9 +59,9 @@ test('the author chooses between two texts of their own, and neither wins unaske
   for (const tab of [page, other]) await openOn(tab, slug, 'Prompt');
   const question = other.getByRole('dialog', { name: 'Keep which text?' });
 
-  await field(page, 'Story prompt').fill('Be an ocean.');
+  await typeInto(field(page, 'Story prompt'), 'Be an ocean.');
   await save(page);
-  await field(other, 'Story prompt').fill('Be a desert.');
+  await typeInto(field(other, 'Story prompt'), 'Be a desert.');
   await button(other, 'Save Draft').click();
   await expect(question).toContainText('Be an ocean.');
   await other.keyboard.press('Escape');
@@ -72,7 +73,7 @@ test('the author chooses between two texts of their own, and neither wins unaske
   await button(other, 'Keep what is written here').click();
   await expect.poll(storedPrompt).toBe('Be a desert.');
 
-  await field(page, 'Story prompt').fill('Be a lake.');
+  await typeInto(field(page, 'Story prompt'), 'Be a lake.');
   await button(page, 'Back').click();
   await button(page, 'Save and leave').click();
   await button(page, 'Take the newer text').click();

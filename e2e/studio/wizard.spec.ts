@@ -4,6 +4,7 @@ import { button, startAt } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers, holdAnswers } from '../restFaults';
+import { typeInto } from '../typeInto';
 import { chooseGenre } from './previewPage';
 import { generateButton } from './writingSteps';
 
@@ -25,17 +26,17 @@ test('a story is begun, counted, and found again after a reload', async ({
 }) => {
   await page.goto('/');
   await studioTab(page).click();
-  await field(page, 'Story name').fill('  ');
+  await typeInto(field(page, 'Story name'), '  ');
   // The error that appears moves the select, which gets its press all the same.
   await choose(page, 'Story language', 'हिन्दी');
   await expect(page.getByText('Story name must be 1–40 characters')).toBeVisible();
-  await field(page, 'Story Description').fill('A caravan loses its map.');
+  await typeInto(field(page, 'Story Description'), 'A caravan loses its map.');
   await choose(page, 'Target gender', 'Female');
   await expect(button(page, 'Next')).toBeDisabled();
 
-  await field(page, 'Story name').fill('नमक की सड़क');
+  await typeInto(field(page, 'Story name'), 'नमक की सड़क');
   await button(page, 'Next').dblclick();
-  await field(page, 'Story prompt').fill('Be a desert.');
+  await typeInto(field(page, 'Story prompt'), 'Be a desert.');
   await expect(page).toHaveURL(/\/studio\/story-\w+$/);
   await expect(page.getByRole('heading', { name: 'Create story' })).toBeVisible();
   await expect(button(page, 'Intro')).toBeDisabled();
@@ -64,12 +65,12 @@ test('every way out of an unsaved step asks, and what was saved is there on retu
   await studioTab(page).waitFor();
   await openInRunningApp(page, `/k/studio/${slug}`);
   await button(page, 'Prompt').click();
-  await prompt.fill('');
+  await typeInto(prompt, '');
   await button(page, 'Basics').click();
   await sheet(page, 'Move on without saving?').getByText('Keep editing').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await prompt.fill('Be an ocean.');
+  await typeInto(prompt, 'Be an ocean.');
   await page.goBack();
   await expect(sheet(page, 'Save this step?')).toBeVisible();
   await page.keyboard.press('Escape');
@@ -137,7 +138,7 @@ test('a link returns to the one wizard, which asks first, and a foreign story se
   await expect(field(page, 'Story Title')).toHaveValue('The Spice Road');
   await expect(page.getByTestId('studio-step')).toHaveCount(1);
 
-  await field(page, 'Story Title').fill('Unsaved');
+  await typeInto(field(page, 'Story Title'), 'Unsaved');
   await openInRunningApp(page, '/k/studio/');
   await button(page, 'Discard and leave').click();
   await expect(field(page, 'Story name')).toHaveValue('');
@@ -158,9 +159,9 @@ test('a text area follows its text, and a menu scrolls into view without adding 
   const description = field(page, 'Story Description');
   const height = () => description.evaluate((area) => area.clientHeight);
   const empty = await height();
-  await description.fill('line\n'.repeat(12));
+  await typeInto(description, 'line\n'.repeat(12));
   expect(await height()).toBeGreaterThan(empty * 2);
-  await description.fill('line');
+  await typeInto(description, 'line');
   expect(await height()).toBe(empty);
 
   await description.press('Home');
@@ -214,7 +215,7 @@ test('a question goes with its reason', async ({ page, backend, user }) => {
   await studioTab(page).waitFor();
   await openInRunningApp(page, `/k/studio/${slug}`);
   await button(page, 'Prompt').click();
-  await field(page, 'Story prompt').fill('Be a forest.');
+  await typeInto(field(page, 'Story prompt'), 'Be a forest.');
   const release = await holdAnswers(page, /\/prompt\/$/);
   await button(page, 'Save Draft').click();
   await button(page, 'Back').click();

@@ -1,5 +1,6 @@
 import { drag } from '../../bench/measure/finger';
 import { expect, signedInTest as test } from '../fixtures';
+import { typeInto } from '../typeInto';
 import { addDraftAt, generateButton, playerOf, tipsHeader } from './writingSteps';
 
 test('prompt and intro are generated, and the author is asked before their words go', async ({
@@ -12,7 +13,7 @@ test('prompt and intro are generated, and the author is asked before their words
   const { realtime } = backend.deps;
   await page.goto(addDraftAt('prompt', backend, user));
 
-  await field('Story prompt').fill('The camel talks.');
+  await typeInto(field('Story prompt'), 'The camel talks.');
   await generateButton(page).tap();
   await button('Keep what I wrote').tap();
   await expect(page.getByText('Overwrite your draft?')).toBeHidden();

@@ -12,6 +12,7 @@ import { openInRunningApp } from '../openInRunningApp';
 import { settingsRow } from '../profile/profilePage';
 import { reelAt } from '../reels/reelsPage';
 import { signIn } from '../signIn';
+import { typeInto } from '../typeInto';
 import {
   commentsSheet,
   field,
@@ -73,7 +74,7 @@ test('signing in and onboarding are accessible', async ({ page }) => {
 
   await page.reload();
   await signIn(page);
-  await page.getByLabel('Name').fill('Ari');
+  await typeInto(page.getByLabel('Name'), 'Ari');
   await expectAccessible(page, 'the name');
   for (const choice of ['Other', '25 to 34']) {
     await button(page, 'Next').click({ delay: 350 });
@@ -109,7 +110,7 @@ signedInTest.describe('for a user with a past', () => {
       await mainTab(page, 'Search').click();
       await page.getByText('Recommended for you').waitFor();
       await expectAccessible(page, 'search');
-      await searchBox(page).fill('the');
+      await typeInto(searchBox(page), 'the');
       await page.getByTestId('search_results').getByRole('button').first().waitFor();
       await expectAccessible(page, 'search results');
 

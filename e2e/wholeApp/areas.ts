@@ -5,6 +5,7 @@ import { button } from '../creator/creatorPage';
 import { expect } from '../fixtures';
 import { expectTopTab, feedOf, IN_PLACE, topTab } from '../home/homePage';
 import { playingReels } from '../reels/reelsPage';
+import { typeInto } from '../typeInto';
 
 export const mainTab = (page: Page, name: string) =>
   page.getByRole('tab', { name: new RegExp(`^${name}(,|$)`) });
@@ -22,7 +23,7 @@ export async function showHome(page: Page): Promise<void> {
 
 export async function pickFromSearch(page: Page, name: string): Promise<void> {
   await mainTab(page, 'Search').click();
-  await searchBox(page).fill(name);
+  await typeInto(searchBox(page), name);
   await page.getByTestId('search_results').getByText(name).first().click();
 }
 
@@ -49,7 +50,7 @@ export async function openComments(page: Page): Promise<Locator> {
 }
 
 export async function postComment(sheet: Locator, text: string): Promise<void> {
-  await sheet.getByRole('textbox').fill(text);
+  await typeInto(sheet.getByRole('textbox'), text);
   await sheet.getByRole('button', { name: 'Send comment' }).click();
   await expect(sheet.getByTestId('comment').filter({ hasText: text })).toBeVisible();
 }
@@ -96,8 +97,8 @@ export async function claimStreak(page: Page): Promise<void> {
 
 /** Fills in the studio's first step, and ends on the second. */
 export async function beginStory(page: Page, name: string): Promise<void> {
-  await field(page, 'Story name').fill(name);
-  await field(page, 'Story Description').fill('A caravan loses its map.');
+  await typeInto(field(page, 'Story name'), name);
+  await typeInto(field(page, 'Story Description'), 'A caravan loses its map.');
   for (const select of ['Story language:', 'Target gender:']) {
     await page.getByRole('button', { name: select }).click();
     await page.getByRole('menuitem').first().click();

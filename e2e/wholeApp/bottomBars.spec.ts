@@ -11,6 +11,7 @@ import { press } from '../home/promptsPage';
 import { openInRunningApp } from '../openInRunningApp';
 import { reelAt } from '../reels/reelsPage';
 import { signIn } from '../signIn';
+import { typeInto } from '../typeInto';
 import { commentsSheet, field, mainTab, pickFromSearch, streakPill } from './areas';
 
 test.setTimeout(180_000);
@@ -93,7 +94,7 @@ test('the ribbon covers no way in', async ({ page }) => {
   await expectRoomFor(page, [button(page, 'Login via Truecaller')]);
   await page.reload();
   await signIn(page);
-  await page.getByLabel('Name').fill('Ari');
+  await typeInto(page.getByLabel('Name'), 'Ari');
   await expectRoomFor(page, [button(page, 'Next')]);
 });
 
@@ -109,7 +110,7 @@ signedInTest('nor a chat, a profile and its comments', async ({ page, backend, u
   const send = button(page, 'Send comment');
   await expect(comment).toBeFocused();
   await expectRoomFor(page, [comment, send], async () => {
-    await comment.fill('Hello');
+    await typeInto(comment, 'Hello');
     await send.click();
     await expectRoomUnderToast(page, [comment, send]);
   });

@@ -9,6 +9,7 @@ import { settingsRow } from '../profile/profilePage';
 import { silencePrompts } from '../signedInState';
 import { addCover, chooseGenre } from '../studio/previewPage';
 import { generateButton } from '../studio/writingSteps';
+import { typeInto } from '../typeInto';
 import {
   beginStory,
   claimStreak,
@@ -51,7 +52,7 @@ test('a new user’s first day leads through every area without an error', async
 
   await test.step('sign in and be welcomed', async () => {
     await signInAs(page, 'Noor Haddad');
-    await page.getByLabel('Name').fill('Noor');
+    await typeInto(page.getByLabel('Name'), 'Noor');
     for (const choice of ['Female', '25 to 34']) {
       // The steps share one button, which takes presses within 300 ms for a double tap.
       await button(page, 'Next').click({ delay: 350 });

@@ -3,6 +3,7 @@ import { fieldOf, openChat, sendLine } from '../chat/chatPage';
 import { button, startAt } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { expectMainTabs } from '../signIn';
+import { typeInto } from '../typeInto';
 
 const HALF = 'What I have always wanted to say is';
 
@@ -11,7 +12,7 @@ const killPage = (page: Page) => page.goto('about:blank');
 
 test('a message is there again when its chat is opened, until it is sent', async ({ page }) => {
   await openChat(page, 'meera-stargazer');
-  await fieldOf(page).fill(HALF);
+  await typeInto(fieldOf(page), HALF);
   await page.goBack();
   await expectMainTabs(page);
   await killPage(page);
@@ -40,7 +41,7 @@ test('a reply outlives its sheet and its page, with the comment that it answers'
     .getByRole('button', { name: /^Reply to Priya/ })
     .first()
     .click();
-  await sheet.getByRole('textbox').fill(HALF);
+  await typeInto(sheet.getByRole('textbox'), HALF);
   await button(page, 'Close').click();
   await expect(sheet).toBeHidden();
   await openSheet();
@@ -59,7 +60,7 @@ test('a bio is there again until it is saved', async ({ page }) => {
     await page.getByRole('button', { name: /^Bio: / }).click();
   };
   await openBio();
-  await bio.fill(HALF);
+  await typeInto(bio, HALF);
   await killPage(page);
   await openBio();
   await expect(bio).toHaveValue(HALF);

@@ -5,6 +5,7 @@ import { button } from '../creator/creatorPage';
 import { expect, signedInTest as test } from '../fixtures';
 import { feedOf, openHome, topTab } from '../home/homePage';
 import { generateButton } from '../studio/writingSteps';
+import { typeInto } from '../typeInto';
 import { beginStory, exchangeLines, field, findAndOpen, leaveChat, mainTab } from './areas';
 import { sentBy } from './traffic';
 
@@ -51,7 +52,7 @@ test('home, a chat and the studio outlast a lost network, and keep what was type
       await sendLine(page, '/frames');
       // Past the pause in which lines are gathered.
       await page.clock.fastForward(5000);
-      await fieldOf(page).fill('Half a thought');
+      await typeInto(fieldOf(page), 'Half a thought');
       await expect(page.getByTestId('ticks_sent')).toHaveCount(1);
     });
     await expect(page.getByText('All five are here')).toBeVisible();
@@ -66,7 +67,7 @@ test('home, a chat and the studio outlast a lost network, and keep what was type
     const prompt = field(page, 'Story prompt');
     await mainTab(page, 'Studio').click();
     await beginStory(page, 'The Salt Road');
-    await prompt.fill('The camel talks.');
+    await typeInto(prompt, 'The camel talks.');
     await withoutNetwork(async () => {
       // Held, since the button takes no press that follows the last one at once.
       await button(page, 'Next').click({ delay: 350 });

@@ -10,6 +10,7 @@ import { expect, signedInTest as test } from '../fixtures';
 import { cards, feedOf, gridOf, openHome, tabOf } from '../home/homePage';
 import { playingReels } from '../reels/reelsPage';
 import { failAnswers } from '../restFaults';
+import { typeInto } from '../typeInto';
 import { commentsSheet, mainTab, searchBox } from './areas';
 
 interface PagedList {
@@ -77,7 +78,7 @@ const LISTS: PagedList[] = [
     async open(page) {
       await openHome(page);
       await mainTab(page, 'Search').click();
-      await searchBox(page).fill('e');
+      await typeInto(searchBox(page), 'e');
       return page.getByTestId('search_results');
     },
   },

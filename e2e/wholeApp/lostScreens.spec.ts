@@ -6,6 +6,7 @@ import { expect, signedInTest as test } from '../fixtures';
 import { feedOf, openHome, topTab } from '../home/homePage';
 import { openInRunningApp } from '../openInRunningApp';
 import { failAnswers, malformAnswers, swallowCalls } from '../restFaults';
+import { typeInto } from '../typeInto';
 import { mainTab, searchBox } from './areas';
 
 interface MainScreen {
@@ -54,7 +55,7 @@ const SCREENS: MainScreen[] = [
     calls: /\/chat-list\/\?q=/,
     async open(page) {
       await mainTab(page, 'Chats').click();
-      await page.getByPlaceholder('Search conversations').fill('mabel');
+      await typeInto(page.getByPlaceholder('Search conversations'), 'mabel');
     },
     content: (page) =>
       page
@@ -73,7 +74,7 @@ const SCREENS: MainScreen[] = [
     calls: /\/search\/\?/,
     async open(page) {
       await mainTab(page, 'Search').click();
-      await searchBox(page).fill('the');
+      await typeInto(searchBox(page), 'the');
     },
     content: (page) => page.getByTestId('search_results').getByRole('button').first(),
   },

@@ -11,6 +11,7 @@ import { chooseAccount, press } from '../home/promptsPage';
 import { openInRunningApp } from '../openInRunningApp';
 import { silencePrompts } from '../signedInState';
 import { generateButton } from '../studio/writingSteps';
+import { typeInto } from '../typeInto';
 import {
   beginStory,
   claimStreak,
@@ -91,7 +92,7 @@ test('the next user of a browser sees and sends nothing of one whose session has
   const late = await test.step('calls and emissions are left without an answer', async () => {
     const search = await delayNextAnswer(page, /search\/.*q=quince/, 401);
     await mainTab(page, 'Search').click();
-    await searchBox(page).fill('quince');
+    await typeInto(searchBox(page), 'quince');
     await search.asked;
 
     const profile = await delayNextAnswer(page, /users\/me\/detail/);
@@ -121,7 +122,7 @@ test('the next user of a browser sees and sends nothing of one whose session has
     deps.realtime.setFaults({ rejectTokens: true });
     await refresh.asked;
     await sendLine(page, 'Quince, left waiting');
-    await fieldOf(page).fill('Quince, half typed');
+    await typeInto(fieldOf(page), 'Quince, half typed');
     await refresh.release();
     await page.getByRole('alertdialog').getByRole('button', { name: 'Sign Out' }).click();
     await button(page, 'Use another mobile number').waitFor();
