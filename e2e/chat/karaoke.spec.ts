@@ -10,7 +10,8 @@ const UNLIT = 'rgb(83, 84, 84)';
 const WORD_LIST = /narration\.json/;
 
 const overlayOf = (page: Page) => page.getByTestId('karaoke_overlay');
-const wordsOf = (page: Page) => page.getByTestId('karaoke_text').getByText(/\S/);
+const wordsOf = (page: Page) =>
+  page.getByTestId('karaoke_text').locator('[aria-hidden=true]').getByText(/\S/);
 
 const STORIES = [
   { id: 1, slug: 'the-last-lighthouse', name: 'Long', show_audio_flow: true },

@@ -52,7 +52,7 @@ test('an entry that wraps a bot shows its own title and nothing of the bot', () 
   const ofBot = { name: 'Name', tags: ['Tag'], message_count: 5, button: { label: 'Play' } };
   const own = { title: 'Title', badge: { label: 'New' }, views_count: 7, label: 'Open' };
   const card = draw({ bot: {}, image: 'a.webp', creator: { name: 'Asha' }, ...ofBot, ...own });
-  expect(card.textContent).toBe('New7TitleCreated by :AshaOpen');
+  expect(card.textContent).toBe('TitleCreated by :AshaNew7Open');
 });
 
 test('without a title there is a question mark and no text, but still the button', () => {

@@ -43,17 +43,25 @@ export const HorizontalGridCard = memo(function HorizontalGridCard({
 
   return (
     <Pressable activeOpacity={0.8} onPress={() => onPress?.(item)} style={[styles.card, { width }]}>
-      <CardPicture {...options} content={content} badge={item.badge} width={width} height={height}>
-        {showRanking && (
-          <RankingNumberBadge
-            number={content.rank ?? index + 1}
-            size={rankingConfig?.size ?? 'xl'}
-            position={rankingConfig?.position ?? NUMERAL_POSITION}
-            colors={rankingConfig?.colors}
-          />
-        )}
-      </CardPicture>
-      <CardText {...options} content={content} creator={item.creator} width={width} />
+      <View style={styles.nameReadFirst}>
+        <CardText {...options} content={content} creator={item.creator} width={width} />
+        <CardPicture
+          {...options}
+          content={content}
+          badge={item.badge}
+          width={width}
+          height={height}
+        >
+          {showRanking && (
+            <RankingNumberBadge
+              number={content.rank ?? index + 1}
+              size={rankingConfig?.size ?? 'xl'}
+              position={rankingConfig?.position ?? NUMERAL_POSITION}
+              colors={rankingConfig?.colors}
+            />
+          )}
+        </CardPicture>
+      </View>
       {content.callToAction !== '' && <CallToAction content={content} />}
     </Pressable>
   );
@@ -76,6 +84,8 @@ function CallToAction({ content: { button, callToAction } }: { content: CardCont
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, outlineOffset: 2 },
+  // The picture stands above the name, but what lies on it is a detail.
+  nameReadFirst: { flexDirection: 'column-reverse' },
   foot: { marginTop: 'auto' },
   spaced: { paddingTop: V(8) },
   action: {

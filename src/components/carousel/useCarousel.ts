@@ -46,8 +46,10 @@ export function useCarousel(
   const isAppActive = useIsAppActive();
   const isCovered = useIsLayerOpen();
   const isStill = useReducedMotion();
+  // Whoever goes by keys would open another card than the one that they have heard.
+  const [isHeld, setIsHeld] = useState(false);
   const isInSight = isAppActive && isActive && isFocused && !isCovered;
-  const mayPlay = isInSight && dataLength > 1 && !isStill;
+  const mayPlay = isInSight && dataLength > 1 && !isStill && !isHeld;
   useAnimationCleanup(page);
 
   const finishSettling = (index: number) =>
@@ -119,5 +121,5 @@ export function useCarousel(
     scheduleOnUI(step, direction);
   };
 
-  return { page, gesture, activeIndex: settled.index, moveBy };
+  return { page, gesture, activeIndex: settled.index, moveBy, onHold: setIsHeld };
 }

@@ -1,9 +1,7 @@
 import { useWhileScreenShown } from '@/components/dialogs/useLayer';
-import { announceScreen } from '@/platform/feedback/announce';
+import { enterScreen } from '@/platform/feedback/announce';
 
-/** Has a screen reader say which screen has come up. */
+/** Has a screen reader say which screen has come up, and the browser's page bear its title. */
 export function useSpokenTitle(title: string | undefined): void {
-  useWhileScreenShown(() => {
-    if (title) announceScreen(title);
-  });
+  useWhileScreenShown(() => (title ? enterScreen(title) : undefined));
 }

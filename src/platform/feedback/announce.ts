@@ -6,5 +6,8 @@ export type Announce = (text: string) => void;
 export const announce: Announce = (text) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
+/** Tells which screen has come up. The returned function ends its turn. */
+export type EnterScreen = (title: string) => () => void;
+
 /** Phones tell of a new screen by themselves. */
-export const announceScreen: Announce = () => {};
+export const enterScreen: EnterScreen = () => () => {};

@@ -1,4 +1,4 @@
-import type { Announce } from './announce';
+import type { Announce, EnterScreen } from './announce';
 
 /** A screen reader follows only a status that was there before its text. */
 const SETTLES_MS = 100;
@@ -15,7 +15,23 @@ export const announce: Announce = (text) => {
   setTimeout(() => line.remove(), SETTLES_MS + STAYS_MS);
 };
 
-export const announceScreen = announce;
+const appName = globalThis.document?.title ?? '';
+/** The newest last, as one screen may come before another has gone. */
+let shownTitles: readonly { title: string }[] = [];
+
+/** The title also tells the page from others, in the browser's tabs and its history. */
+export const enterScreen: EnterScreen = (title) => {
+  announce(title);
+  const entry = { title };
+  showTitles([...shownTitles, entry]);
+  return () => showTitles(shownTitles.filter((other) => other !== entry));
+};
+
+function showTitles(titles: typeof shownTitles): void {
+  shownTitles = titles;
+  const newest = titles.at(-1)?.title;
+  document.title = newest ? `${newest} · ${appName}` : appName;
+}
 
 function addStatus(): HTMLElement {
   const added = document.createElement('div');

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, StatusBar, StyleSheet, View } from 'react-native';
 import { SceneFeedCoachmark } from '@/components/coachmarks/SceneFeedCoachmark';
 import { LostContent } from '@/components/errors/LostContent';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { renderScroller } from '@/components/scrolling/renderScroller';
 import { useDeviceTier } from '@/components/video/useDeviceTier';
 import { useTabBarSpace } from '@/navigation/tabBarVisibility';
@@ -16,6 +17,7 @@ import { useReelsScreen } from './useReelsScreen';
 /** The tab of short scene videos, one to a page. */
 export function ReelsScreen() {
   const screen = useReelsScreen();
+  useSpokenTitle('Scenes');
   const [height, setHeight] = useState(0);
 
   return (

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
 import type { MessageParams } from '@/navigation/routes';
 import { logger } from '@/platform/diagnostics/logger';
@@ -43,6 +44,7 @@ export function SearchExperience({
   bottomInset = 0,
 }: SearchExperienceProps) {
   const { top } = useSafeAreaInsets();
+  useSpokenTitle('Search');
   const { typedText, searchText, type, clear } = useSearchText();
   const pick = useSearchPick(searchText, onSearchItemPress);
   const paddingTop = includeSafeAreaTop ? top + V(8) : V(4);

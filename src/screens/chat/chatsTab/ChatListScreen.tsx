@@ -6,6 +6,7 @@ import { RetryLink } from '@/components/errors/LoadFailure';
 import { LostContent } from '@/components/errors/LostContent';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { Header } from '@/components/header/ScreenHeader';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { Loader } from '@/components/loader/Loader';
 import { PullToRefresh } from '@/components/scrolling/PullToRefresh';
 import { renderScroller } from '@/components/scrolling/renderScroller';
@@ -33,6 +34,7 @@ export function ChatListScreen() {
   const styles = useStyles();
   const searchField = useRef<TextInput>(null);
   useTabBarGivingWay(searchField);
+  useSpokenTitle('Chats');
 
   return (
     <View style={styles.screen}>

@@ -14,6 +14,7 @@ import { useAnimationCleanup } from '@/components/motion/animated';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { AnimatedText } from '@/components/text/AnimatedText';
 import { Text } from '@/components/text/Text';
+import { UnseenText } from '@/components/text/UnseenText';
 import { M } from '@/platform/display/scaling';
 import { palette } from '@/theme/palette';
 import { FontFamily } from '@/theme/typography';
@@ -51,7 +52,10 @@ export function KaraokeText({ words, currentTime, botName }: KaraokeTextProps) {
 
   return (
     <View testID="karaoke_text" style={styles.window}>
+      <UnseenText>{words.map(({ word }) => word).join(' ')}</UnseenText>
       <Animated.View
+        // A screen reader would stop at each word.
+        aria-hidden
         onLayout={({ nativeEvent }) =>
           setLineCount(Math.max(1, Math.round(nativeEvent.layout.height / LINE_HEIGHT)))
         }

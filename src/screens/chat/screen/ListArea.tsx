@@ -9,6 +9,7 @@ import { useChatThemeOverride, useThemeMode } from '@/theme/themeStore';
 import { MessageList } from '../list/MessageList';
 import { ContinueReadingChip } from '../reader/ContinueReadingChip';
 import { useSpokenAnswers } from '../spoken/useSpokenAnswers';
+import { useSpokenChoices } from '../spoken/useSpokenChoices';
 import type { MessageScreenModel } from './useMessageScreen';
 
 const CHIP_GAP = 10;
@@ -23,6 +24,7 @@ export function ListArea({ screen, insetsBottom }: ListAreaProps) {
   const { chat, chatFlags, scrolling, turns, handlers, playGuide, karaoke } = screen;
   const challengeIntro = chat.challenge.isActive ? screen.challengeIntro : undefined;
   useSpokenAnswers(chat.messages.list);
+  useSpokenChoices();
   const onAllRevealed = () => {
     playGuide.onAllRevealed();
     chat.input.noteOpeningTold();

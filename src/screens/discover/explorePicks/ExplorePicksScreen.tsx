@@ -1,6 +1,7 @@
 import { ScrollView, StatusBar, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { WideButton } from '@/components/controls/WideButton';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { Text } from '@/components/text/Text';
 import { S, V } from '@/platform/display/scaling';
 import { theme } from '@/theme/theme';
@@ -12,6 +13,7 @@ import { useExplorePicks } from './useExplorePicks';
 export function ExplorePicksScreen() {
   const { heading, ctaLabel, picks, openPick, exploreMore } = useExplorePicks();
   const { top } = useSafeAreaInsets();
+  useSpokenTitle(heading);
   if (picks.length === 0) return null;
 
   return (

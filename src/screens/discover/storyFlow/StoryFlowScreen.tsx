@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { Text } from '@/components/text/Text';
@@ -26,6 +27,7 @@ export function StoryFlowScreen({ navigation, route }: ScreenProps<'StoryFlow'>)
   const steps = stepsOf(assets);
   useScreenRecording({ screenName: CHAT_STACK_SCREENS.STORY_FLOW });
   useScreenBack();
+  useSpokenTitle(bot.name);
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>

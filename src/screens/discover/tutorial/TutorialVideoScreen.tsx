@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullscreenVideoSurface } from '@/components/floatingVideo/FullscreenVideoSurface';
 import { PlayerVideo } from '@/components/floatingVideo/PlayerVideo';
+import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { Text } from '@/components/text/Text';
 import type { RootParams, ScreenProps } from '@/navigation/routes';
@@ -16,6 +17,7 @@ import { useTutorialVideo } from './useTutorialVideo';
 
 /** The tutorial on the whole screen; it ends in the chat with a character. */
 export function TutorialVideoScreen({ route: { params } }: ScreenProps<'TutorialVideo'>) {
+  useSpokenTitle(params.bot.name);
   return <Tutorial key={params.bot.slug} {...params} />;
 }
 

@@ -13,7 +13,6 @@ import type { HomeItem } from '@/services/home/homeFormat';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
-import { activationProps } from './activationProps';
 import { FeaturePills } from './FeaturePills';
 
 interface FeatureCardProps extends Pick<HomeItem, 'title' | 'pills' | 'frame'> {
@@ -24,14 +23,14 @@ interface FeatureCardProps extends Pick<HomeItem, 'title' | 'pills' | 'frame'> {
   height?: number;
   /** Moves the picture within the card. */
   imageLayerStyle?: ComponentProps<typeof Animated.View>['style'];
-  /** Off inside a carousel that speaks for its cards. */
-  isButton?: boolean;
 }
 
 export const FEATURE_HEIGHT_PER_WIDTH = 1.25;
 const DEFAULT_FRAME = ['#59595930', '#59595900'] as const;
 
-/** The large poster of the carousels. */
+export const actionLabelOf = (item: HomeItem) => item.cta_label || 'START CHAT';
+
+/** The large poster of the carousels, which speak for it. */
 export const FeatureCard = memo(function FeatureCard({
   item,
   imageUri,
@@ -42,22 +41,14 @@ export const FeatureCard = memo(function FeatureCard({
   width,
   height,
   imageLayerStyle,
-  isButton = true,
 }: FeatureCardProps) {
   const styles = useStyles();
   const picture = imageUri || item.image || item.avatar;
-  const label = item.cta_label || 'START CHAT';
   const size = { width, height: height ?? (width ? FEATURE_HEIGHT_PER_WIDTH * width : V(480)) };
-  const press = () => onPress?.(item);
-  const button = isButton && {
-    accessible: true,
-    role: 'button' as const,
-    ...activationProps(press),
-  };
 
   return (
-    <GestureDetector gesture={cardTapGesture(press)} touchAction="pan-y">
-      <View {...button} style={[styles.card, size]}>
+    <GestureDetector gesture={cardTapGesture(() => onPress?.(item))} touchAction="pan-y">
+      <View style={[styles.card, size]}>
         <View style={styles.picture}>
           <Animated.View style={[styles.imageLayer, imageLayerStyle]}>
             <OptimizedImage
@@ -75,7 +66,7 @@ export const FeatureCard = memo(function FeatureCard({
             ) : null}
             <FeaturePills pills={pills} />
             <View style={styles.action}>
-              <Text style={styles.actionLabel}>{label}</Text>
+              <Text style={styles.actionLabel}>{actionLabelOf(item)}</Text>
             </View>
           </View>
         </View>

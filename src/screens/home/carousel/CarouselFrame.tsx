@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import { type CarouselCommands, carouselKeys } from '@/components/carousel/carouselKeys';
+import { hasFocusRing } from '@/components/dialogs/holdFocus';
 import { preloadOptimizedImages } from '@/components/images/OptimizedImage';
 import { ownsSidewaysDrag } from '@/components/scrolling/ownsSidewaysDrag';
 import { S } from '@/platform/display/scaling';
@@ -13,6 +14,8 @@ interface CarouselFrameProps extends ViewProps, CarouselCommands {
   data: readonly HomeItem[];
   layout: FeatureCarouselLayout;
   gesture: PanGesture;
+  /** Told when the keyboard's focus comes to the card in the centre, and when it leaves. */
+  onHold: (isHeld: boolean) => void;
   children: ReactNode;
 }
 
@@ -24,11 +27,13 @@ export function CarouselFrame({
   data,
   layout: { cardWidth, cardHeight, sidePadding },
   gesture,
+  onHold,
   onOpen,
   onStep,
   testID,
   ...view
 }: CarouselFrameProps) {
+  const frameRef = useRef<View>(null);
   useEffect(() => {
     const pictures = data.flatMap((item) => ('image' in item ? item.image : item.avatar) || []);
     preloadOptimizedImages([...new Set(pictures)]);
@@ -36,9 +41,17 @@ export function CarouselFrame({
 
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View testID={testID} collapsable={false} {...ownsSidewaysDrag} style={styles.frame}>
+      <View
+        ref={frameRef}
+        testID={testID}
+        collapsable={false}
+        {...ownsSidewaysDrag}
+        style={styles.frame}
+      >
         <View
           {...view}
+          onFocus={() => onHold(hasFocusRing(frameRef.current))}
+          onBlur={() => onHold(false)}
           {...carouselKeys({ onOpen, onStep })}
           style={[styles.centre, { width: cardWidth, height: cardHeight, marginLeft: sidePadding }]}
         />

@@ -50,7 +50,7 @@ export function DefaultFeatureCarousel({
   onItemPress,
   ...play
 }: CarouselProps & { parallax?: boolean }) {
-  const { page, gesture, activeIndex, moveBy } = useLoopedCarousel({
+  const { page, gesture, activeIndex, moveBy, onHold } = useLoopedCarousel({
     ...play,
     dataLength: data.length,
     stride: layout.stride,
@@ -82,6 +82,7 @@ export function DefaultFeatureCarousel({
       data={data}
       layout={layout}
       gesture={gesture}
+      onHold={onHold}
       onOpen={open}
       onStep={isRing ? moveBy : undefined}
     >
@@ -140,7 +141,6 @@ const FeatureCarouselItem = memo(function FeatureCarouselItem({
         width={cardWidth}
         height={cardHeight}
         imageLayerStyle={parallax ? lag : undefined}
-        isButton={false}
         onPress={onPress}
       />
     </Animated.View>

@@ -16,7 +16,8 @@ import {
 } from '@/components/carousel/useCarousel';
 import { AfterFirstFrame } from '@/components/lifecycle/AfterFirstFrame';
 import { S } from '@/platform/display/scaling';
-import { FeatureCard } from '@/screens/home/cards/FeatureCard';
+import { activationProps } from '@/screens/home/cards/activationProps';
+import { actionLabelOf, FeatureCard } from '@/screens/home/cards/FeatureCard';
 import type { ItemPress } from '@/screens/home/widgets/widgetProps';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { CarouselFrame } from './CarouselFrame';
@@ -43,22 +44,26 @@ export const useFullBannerCarousel = (inputs: CarouselInputs) => useCarousel(inp
 
 /** Two or more wide banners. Only the one in the centre can be pressed. */
 export function FullBannerCarousel({ data, layout, onItemPress, ...play }: CarouselProps) {
-  const { page, gesture, activeIndex, moveBy } = useFullBannerCarousel({
+  const { page, gesture, activeIndex, moveBy, onHold } = useFullBannerCarousel({
     ...play,
     dataLength: data.length,
     stride: layout.stride,
   });
   const active = data[activeIndex];
+  const open = () => active && onItemPress?.(active);
 
   return (
     <CarouselFrame
       testID="home-full-banner-carousel"
-      role="group"
-      aria-label="Featured"
+      accessible
+      role="button"
+      aria-label={active && nameOf(active, activeIndex, data.length)}
+      {...activationProps(open)}
       data={data}
       layout={layout}
       gesture={gesture}
-      onOpen={() => active && onItemPress?.(active)}
+      onHold={onHold}
+      onOpen={open}
       onStep={moveBy}
     >
       {data.map((item, index) => (
@@ -77,6 +82,11 @@ export function FullBannerCarousel({ data, layout, onItemPress, ...play }: Carou
       ))}
     </CarouselFrame>
   );
+}
+
+function nameOf(item: HomeItem, index: number, count: number): string {
+  const place = `${index + 1} of ${count}`;
+  return [featureOf(item).title, actionLabelOf(item), place].filter(Boolean).join(', ');
 }
 
 interface FullBannerCardProps {
