@@ -40,17 +40,16 @@ test('signing in takes no pointer', async ({ page }) => {
   await page.goto('/');
   await choose(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
   await write(page.getByLabel('Name'), 'Ari');
+  await page.keyboard.press('Enter');
   for (const group of ['Other', '25 to 34']) {
-    // The steps share one button, which takes presses within 300 ms for a double tap.
-    await page.waitForTimeout(350);
-    await choose(button(page, 'Next'));
     await expect(page.getByRole('radiogroup')).toBeFocused();
     const option = page.getByRole('radio', { name: group });
     await tabTo(page.getByRole('radio').first());
     while (!(await option.isChecked())) await page.keyboard.press('ArrowDown');
+    // The steps share one button, which takes presses within 300 ms for a double tap.
+    await page.waitForTimeout(350);
+    await choose(button(page, 'Next'));
   }
-  await page.waitForTimeout(350);
-  await choose(button(page, 'Next'));
   await expectMainTabs(page);
 });
 
@@ -59,7 +58,10 @@ signedInTest.describe('without a pointer', () => {
 
   signedInTest('one chats with a companion', async ({ page }) => {
     await openHome(page);
-    await choose(mainTab(page, 'Chats'));
+    await tabTo(mainTab(page, 'Search'));
+    await page.keyboard.press('ArrowRight');
+    await expect(mainTab(page, 'Chats')).toBeFocused();
+    await page.keyboard.press('Space');
     await choose(page.getByTestId('chat-row-meera-stargazer'));
     await write(fieldOf(page), 'Is anybody there?');
     await choose(page.getByTestId('chat_send_button'));
@@ -104,6 +106,14 @@ signedInTest.describe('without a pointer', () => {
       await openHome(page);
       const cards = page.getByTestId(/^continue_chat_/);
       await tabTo(cards.first());
+      for (const [key, card] of [
+        ['ArrowRight', 1],
+        ['ArrowLeft', 0],
+        ['ArrowLeft', 0],
+      ] as const) {
+        await page.keyboard.press(key);
+        await expect(cards.nth(card)).toBeFocused();
+      }
       for (let card = 0; card < 7; card += 1) {
         await expect(page.locator(':focus')).toHaveAttribute('data-testid', /^continue_chat_/);
         await expect(page.locator(':focus')).toBeInViewport({ ratio: 0.99 });

@@ -1,4 +1,5 @@
 import '@expo/metro-runtime';
+import { scrollListInFront } from '@/components/scrolling/listInFront';
 import { registerBackgroundHandlers } from '@/notifications/pushIntake';
 import { prepareDatabases } from '@/platform/database/sqlite';
 import { nativeSplash } from '@/platform/launchScreen/nativeSplash';
@@ -23,6 +24,7 @@ import '@/platform/input/keyboard';
 
 correctFrameTimes();
 outlastSilentImports();
+scrollListInFront();
 installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();
 followOtherTabs();

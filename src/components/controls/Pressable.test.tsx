@@ -59,3 +59,17 @@ test('a press on a text field inside is none on what is around it', () => {
   fireEvent.click(screen.getByTestId('around'));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['tab', 1],
+  ['menuitem', 1],
+  ['checkbox', 1],
+  ['link', 0],
+] as const)('the space bar presses a %s %d times, however long it is held', (role, times) => {
+  const onPress = jest.fn();
+  render(<Pressable role={role} onPress={onPress} />);
+  fireEvent.keyDown(screen.getByRole(role), { key: ' ' });
+  fireEvent.keyDown(screen.getByRole(role), { key: ' ', repeat: true });
+  fireEvent.keyUp(screen.getByRole(role), { key: ' ' });
+  expect(onPress).toHaveBeenCalledTimes(times);
+});

@@ -63,16 +63,24 @@ function selectionOf({ role = 'button', 'aria-selected': isSelected }: NativePre
 
 /**
  * A browser passes the return key to a link without taking it for a press, and knows no long press by
- * key: it opens what nothing but a long press would. What takes no press at all is no stop.
+ * key: it opens what nothing but a long press would. Its space bar presses buttons only; here it presses
+ * whatever is no link. What takes no press at all is no stop.
  */
-function keysOf({ role, disabled, onPress, onLongPress }: NativePressableProps): object | null {
+function keysOf(props: NativePressableProps): object | null {
+  const { role = 'button', disabled, onPress, onLongPress } = props;
   if (Platform.OS !== 'web' || disabled) return null;
   if (role === 'none' && !onPress && !onLongPress) return { tabIndex: -1 };
-  const open = role === 'link' ? onPress : onPress ? null : onLongPress;
-  if (!open) return null;
+  const byReturn = role === 'link' ? onPress : onPress ? null : onLongPress;
+  const bySpace = ['button', 'link', 'none'].includes(role) ? null : onPress;
+  if (!byReturn && !bySpace) return null;
   return {
     onKeyDown(event: GestureResponderEvent & KeyboardEvent) {
-      if (event.key === 'Enter' && event.target === event.currentTarget) open(event);
+      if (event.target !== event.currentTarget) return;
+      if (event.key === 'Enter') byReturn?.(event);
+      if (event.key !== ' ' || !bySpace) return;
+      // It would scroll the page as well.
+      event.preventDefault();
+      if (!event.repeat) bySpace(event);
     },
   };
 }

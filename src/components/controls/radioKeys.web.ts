@@ -1,14 +1,13 @@
 import type { KeyboardEvent } from 'react';
 
 const STEPS: Readonly<Record<string, number>> = {
-  ' ': 0,
   ArrowUp: -1,
   ArrowLeft: -1,
   ArrowDown: 1,
   ArrowRight: 1,
 };
 
-/** For a radio group: space chooses the option in focus, the arrow keys the one beside it. */
+/** For a radio group: the arrow keys choose the option beside the one in focus. */
 export const radioKeys = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="radio"]')];

@@ -34,6 +34,20 @@ if (globalThis.document) {
   }).observe(document, { subtree: true, attributeFilter: ['disabled'] });
 }
 
+/** What shows in place of a control may take its focus by itself. */
+const HANDS_ON_AFTER_MS = 100;
+
+// Who presses a button that goes away with that goes on from what is nearest, not from the page's top.
+globalThis.addEventListener?.('focusout', ({ target, relatedTarget }) => {
+  if (relatedTarget || !(target instanceof HTMLElement)) return;
+  if (!target.matches(':focus-visible') || target.matches('input, textarea')) return;
+  const place = target.getBoundingClientRect();
+  setTimeout(() => {
+    const isLost = !target.isConnected && document.activeElement === document.body;
+    if (isLost) focusNearest(place, stopsOutside(target));
+  }, HANDS_ON_AFTER_MS);
+});
+
 /** Content that is laid out but hidden must not take the keyboard. */
 export function setFocusable(overlay: HTMLElement | null, isFocusable: boolean): void {
   if (overlay) overlay.inert = !isFocusable;

@@ -15,6 +15,7 @@ import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { spacing, theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
+import { fieldHabits } from './fieldHabits';
 import { FOCUS_BORDER_COLOR } from './focusBorder';
 import { useShorteningNotice } from './useShorteningNotice';
 
@@ -102,6 +103,7 @@ export function InputField({
             onBlur?.();
           }}
           {...fieldProps}
+          {...fieldHabits.returnKeyOf(fieldProps)}
           onChangeText={onChangeText}
         />
         {rightComponent && <View>{rightComponent}</View>}

@@ -1,18 +1,17 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type TextInput as Field, StyleSheet, type TextInputProps } from 'react-native';
 import { SearchIcon } from '@/components/icons/lineIcons';
 import { S } from '@/platform/display/scaling';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { palette } from '@/theme/palette';
 import { theme } from '@/theme/theme';
 import { FontFamily } from '@/theme/typography';
-import { useShorteningNotice } from './useShorteningNotice';
+import { TextInput } from './TextInput';
 
 const QUIET_COLOR = palette.neutral[600];
 
 /** What every search bar begins with; the bar around it shows the focus. */
-export function SearchField(props: Omit<TextInputProps, 'style'> & { ref: Ref<TextInput> }) {
-  const onChangeText = useShorteningNotice(props);
+export function SearchField(props: Omit<TextInputProps, 'style'> & { ref: Ref<Field> }) {
   return (
     <>
       <SearchIcon size={S(20)} color={QUIET_COLOR} />
@@ -23,7 +22,6 @@ export function SearchField(props: Omit<TextInputProps, 'style'> & { ref: Ref<Te
         selectionColor={theme.colors.text}
         style={styles.field}
         {...props}
-        onChangeText={onChangeText}
       />
     </>
   );

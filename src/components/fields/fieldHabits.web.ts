@@ -11,6 +11,7 @@ const COMPOSING_KEY_CODE = 229;
 export const fieldHabits: FieldHabits = {
   keepsFocus: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
   isKeyPress: () => document.activeElement?.matches('button:focus-visible') ?? false,
+  typesAtOnce: globalThis.matchMedia?.('(pointer: fine)').matches && navigator.maxTouchPoints === 0,
   isSendKey: ({ nativeEvent: event }) =>
     event instanceof KeyboardEvent &&
     event.key === 'Enter' &&
@@ -18,6 +19,16 @@ export const fieldHabits: FieldHabits = {
     !event.isComposing &&
     event.keyCode !== COMPOSING_KEY_CODE &&
     !keyboard.isVisible(),
+  returnKeyOf: ({ multiline, blurOnSubmit = true, onSubmitEditing }) =>
+    multiline
+      ? {}
+      : {
+          blurOnSubmit: false,
+          onSubmitEditing(event) {
+            onSubmitEditing?.(event);
+            if (blurOnSubmit) void keyboard.dismiss();
+          },
+        },
   fieldStyle: {
     ...NO_FOCUS_RING,
     caretColor: theme.colors.primary,

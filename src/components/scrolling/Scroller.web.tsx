@@ -5,6 +5,7 @@ import { makeRowDraggable } from './draggableRow';
 import { keepSwipesInRow } from './keepSwipesInRow';
 import { pageByWheel } from './pageByWheel';
 import { revealFocused } from './revealFocused';
+import { rowKeys } from './rowKeys';
 import { SnapMarks } from './SnapMarks';
 import type { ScrollerProps } from './scrollerProps';
 import { watchScrollPhases } from './watchScrollPhases';
@@ -57,6 +58,7 @@ export function Scroller({ ref, style, children, ...props }: ScrollerProps) {
     <ScrollView
       // Without it a browser reports only the first and the last move.
       scrollEventThrottle={1}
+      {...(horizontal && !pagingEnabled && rowKeys)}
       {...props}
       ref={viewRef}
       style={[hasMarks ? styles[axis] : !horizontal && clearOfPadding(props), style]}

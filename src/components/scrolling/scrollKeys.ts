@@ -12,3 +12,11 @@ export function isScrollKey({ key, target }: Pick<KeyboardEvent, 'key' | 'target
   if (key === ' ' && target.closest('button, [role="button"]')) return false;
   return !target.closest('input, textarea, select, [contenteditable], [role="slider"]');
 }
+
+export function scrollsVertically(element: Element): boolean {
+  return (
+    element.scrollHeight > element.clientHeight &&
+    ['auto', 'scroll'].includes(getComputedStyle(element).overflowY) &&
+    !element.closest('[inert]')
+  );
+}

@@ -1,8 +1,8 @@
 import type { KeyboardEvent } from 'react';
-import { isScrollKey } from '@/components/scrolling/scrollKeys';
+import { isScrollKey, scrollsVertically } from '@/components/scrolling/scrollKeys';
 import type { TabRoute } from './types';
 
-/** The arrow keys, Home and End choose a tab and take the focus there; space presses it. */
+/** The arrow keys, Home and End choose a tab and take the focus there. */
 export function tabKeys(
   routes: readonly TabRoute[],
   currentIndex: number,
@@ -11,11 +11,6 @@ export function tabKeys(
   const last = routes.length - 1;
   return {
     onKeyDown(event: KeyboardEvent<HTMLElement>) {
-      if (event.key === ' ') {
-        event.preventDefault();
-        if (event.target instanceof HTMLElement) event.target.click();
-        return;
-      }
       const next = {
         ArrowLeft: Math.max(currentIndex - 1, 0),
         ArrowRight: Math.min(currentIndex + 1, last),
@@ -46,11 +41,3 @@ export const pageKeys = {
     list.focus({ preventScroll: true });
   },
 };
-
-function scrollsVertically(element: HTMLElement): boolean {
-  return (
-    element.scrollHeight > element.clientHeight &&
-    ['auto', 'scroll'].includes(getComputedStyle(element).overflowY) &&
-    !element.closest('[inert]')
-  );
-}

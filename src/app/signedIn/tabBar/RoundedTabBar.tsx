@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Path } from 'react-native-svg';
 import { useStandsAtBottom } from '@/components/layout/bottomEdge';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
+import { rowKeys } from '@/components/scrolling/rowKeys';
 import { MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { S } from '@/platform/display/scaling';
@@ -73,6 +74,7 @@ export function RoundedTabBar({
     >
       <View
         role="tablist"
+        {...rowKeys}
         style={[styles.tabs, { paddingHorizontal: Math.max(left, right) }, ownStyle]}
       >
         {routes.map((route) => {

@@ -41,6 +41,7 @@ export function MessageField({ ref, text, isGreyed, onSendKey, ...props }: Messa
       ref={ref}
       testID="chat_message_input"
       aria-label="Message"
+      autoFocus={fieldHabits.typesAtOnce}
       value={text}
       placeholder={props.placeholder}
       placeholderTextColor={isGreyed ? colors.chatDisabled : colors.placeholderText}

@@ -106,6 +106,7 @@ export function MultiStepOnboardingScreen({ navigation }: OnboardingScreenProps)
           avatarUrl={userConfig?.onboarding_featured_avatar_url}
           message={userConfig?.onboarding_featured_avatar_message}
           onChange={setName}
+          onEnter={next}
         />
       )}
       {currentStep === 1 && <GenderStep value={draft.gender} onChange={setGender} />}

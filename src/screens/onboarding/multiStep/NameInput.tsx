@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
+import { fieldHabits } from '@/components/fields/fieldHabits';
 import { LengthCounter } from '@/components/fields/LengthCounter';
 import { TextInput } from '@/components/fields/TextInput';
 import { Icon } from '@/components/icons/Icon';
@@ -16,6 +17,7 @@ interface NameInputProps {
   value: string;
   onChangeText: (name: string) => void;
   onClear: () => void;
+  onEnter: () => void;
   hasError: boolean;
   autoFocus?: boolean;
 }
@@ -24,6 +26,7 @@ export function NameInput({
   value,
   onChangeText,
   onClear,
+  onEnter,
   hasError,
   autoFocus = true,
 }: NameInputProps) {
@@ -48,6 +51,11 @@ export function NameInput({
         autoCapitalize="words"
         autoCorrect={false}
         returnKeyType="done"
+        onKeyPress={(event) => {
+          if (!fieldHabits.isSendKey(event)) return;
+          event.preventDefault();
+          onEnter();
+        }}
         style={styles.input}
       />
       <LengthCounter length={value.length} max={NAME_RULES.max} style={styles.counter} />

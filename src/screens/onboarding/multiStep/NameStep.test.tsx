@@ -4,7 +4,7 @@ import { NameStep } from './NameStep';
 
 function Step() {
   const [name, setName] = useState('');
-  return <NameStep name={name} message="Hi {{username}}!" onChange={setName} />;
+  return <NameStep name={name} message="Hi {{username}}!" onChange={setName} onEnter={jest.fn()} />;
 }
 
 const ERROR = 'Name should have 3-10 letters';

@@ -14,9 +14,10 @@ interface NameStepProps {
   avatarUrl?: string | null;
   message?: string | null;
   onChange: (name: string) => void;
+  onEnter: () => void;
 }
 
-export function NameStep({ name, avatarUrl, message, onChange }: NameStepProps) {
+export function NameStep({ name, avatarUrl, message, onChange, onEnter }: NameStepProps) {
   const { error } = useNameValidation(name);
   const clear = () => onChange('');
 
@@ -26,7 +27,13 @@ export function NameStep({ name, avatarUrl, message, onChange }: NameStepProps) 
         {COPY.step1.question}
       </Text>
       <View style={styles.field}>
-        <NameInput value={name} onChangeText={onChange} onClear={clear} hasError={error !== null} />
+        <NameInput
+          value={name}
+          onChangeText={onChange}
+          onClear={clear}
+          onEnter={onEnter}
+          hasError={error !== null}
+        />
         <Text aria-live="polite" style={styles.error}>
           {error}
         </Text>

@@ -1,0 +1,30 @@
+import { fieldOf, openChat } from '../chat/chatPage';
+import { expect, signedInTest as test } from '../fixtures';
+import { offsetOf, openHome } from '../home/homePage';
+
+test.use({
+  viewport: { width: 1920, height: 1080 },
+  deviceScaleFactor: 1,
+  hasTouch: false,
+  isMobile: false,
+});
+
+test('who opens a chat types at once', async ({ page }) => {
+  await openChat(page, 'meera-stargazer');
+  await expect(fieldOf(page)).toBeFocused();
+  await page.keyboard.type('Hello');
+  await expect(fieldOf(page)).toHaveValue('Hello');
+});
+
+test('wheel and keys scroll the list in front, wherever the mouse is', async ({ page }) => {
+  await openHome(page);
+  const offset = () => offsetOf(page, 'trending');
+  await page.keyboard.press('PageDown');
+  await expect.poll(offset).toBeGreaterThan(500);
+  await page.keyboard.press('Home');
+  await expect.poll(offset).toBe(0);
+
+  await page.mouse.move(100, 500);
+  await page.mouse.wheel(0, 300);
+  await expect.poll(offset).toBe(300);
+});
