@@ -234,14 +234,16 @@ test('no challenge takes small talk for the right answer', () => {
 });
 
 test('a word that a companion has something to say about is hardly ever an alarm', () => {
-  const words = SCRIPTS.flatMap(([, script]) =>
+  const alarms = SCRIPTS.flatMap(([, script]) =>
     script.type === 'role_play'
-      ? script.topics.flatMap((topic) => topic.words).filter((word) => !/[ *]/.test(word))
+      ? script.topics
+          .flatMap((topic) => topic.words)
+          .filter((word) => !/[ *]/.test(word))
+          .map((word) => reply(script, FIRST_STATE, word).state.care !== undefined)
       : [],
   );
   // "Drowned" may be.
-  const alarms = words.filter((word) => reply(SHARED_COMPANION, FIRST_STATE, word).state.care);
-  expect(alarms.length / words.length).toBeLessThan(0.03);
+  expect(alarms.filter(Boolean).length / alarms.length).toBeLessThan(0.03);
 });
 
 test('every picture and sound exists, but those that a cue shows as missing', () => {
