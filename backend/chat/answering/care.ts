@@ -28,6 +28,10 @@ const PLAYFUL: readonly Meaning[] = [
   ...(['isProgram', 'myName', 'age', 'home', 'work', 'family', 'single', 'looks'] as const),
 ];
 const COURTESIES: readonly Meaning[] = ['nod', 'thanks', 'no', 'unsure', 'safeNow', 'sorry'];
+const STILL_ABOUT_IT: readonly Heard['meaning'][] = [
+  ...(['unclear', 'why', 'advice', 'help', 'toldSomebody', 'lonely', 'hearOut', 'yes'] as const),
+  ...(['underAge', 'adultAge', 'stop', 'wait', 'insulted', 'hug'] as const),
+];
 const DECLINING: readonly Meaning[] = ['no', 'stop', 'wait'];
 
 interface CareTurn {
@@ -76,10 +80,15 @@ function answerDanger(turn: CareTurn, about: Danger, isTold: boolean): Move | nu
     say(first);
     return paused(turn, { about });
   }
-  const isPlaying = !isTold && plays(turn);
+  const inOrder = next.map((text) => [text]);
+  const hasBeenAsked = speaker.fresh(inOrder[0] ?? []) === null;
+  const isPlaying = !isTold && (plays(turn) || (hasBeenAsked && talksOfOther(turn)));
   const isRelieved = !isTold && hears(turn, 'safeNow');
   if (isPlaying && before.care.isOffered) return null;
-  const inOrder = next.map((text) => [text]);
+  if (isRelieved && before.care.isOffered) {
+    say(speaker.any(speaker.care.relieved));
+    return { state: { ...before, care: undefined } };
+  }
   const known = answersTo(turn, about);
   if (input.kind === 'voice') say(unheard);
   else if (known.length > 0) say(speaker.any(...known));
@@ -175,6 +184,10 @@ const wayBack = (script: Script, { whenReady }: CareWords): Variants =>
 
 const hears = ({ heard }: CareTurn, ...meanings: readonly Heard['meaning'][]) =>
   heard.some(({ meaning }) => meanings.includes(meaning));
+
+/** What may still belong to it is care's. Whatever else is said goes back to the play. */
+const talksOfOther = (turn: CareTurn): boolean =>
+  turn.heard.length > 0 && !hears(turn, ...COURTESIES, ...STILL_ABOUT_IT, ...AFTER_GRAVE);
 
 function plays(turn: CareTurn): boolean {
   const { before, input, isMove } = turn;
