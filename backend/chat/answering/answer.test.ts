@@ -272,10 +272,10 @@ describe('a companion', () => {
     expect(texts.findIndex((text) => text.includes('about your cat'))).toBeGreaterThan(4);
   });
 
-  test('falls back on listening, then on its tale, before it repeats itself', () => {
+  test('falls back on a remark, then on its tale, before it repeats itself', () => {
     const { texts } = play(COMPANION, Array(12).fill('rain'));
     const reactions = texts.map((text) => text.split(' ')[0]).join(' ');
-    expect(reactions).toBe('rain rain rain mm mm mm step step step step step rain');
+    expect(reactions).toBe('rain rain rain unasked step step step step step step step rain');
   });
 
   test.each(['rain', 'who are you', 'go on'])('answers "%s" otherwise when regenerated', (line) => {

@@ -41,14 +41,21 @@ export function answerAsCompanion(
 }
 
 function react({ script, heard, reactions, speaker }: Turn): void {
-  const fallback = heard.some(({ isQuestion }) => isQuestion) ? script.unsure : script.listening;
+  const fallback = fallbackFor(script, heard);
   for (const [index, { variants, thing = '', isInOrder }] of reactions.entries()) {
     const pools = isInOrder ? variants.map((variant) => [variant]) : [variants];
     const say = speaker.fresh(...pools, ...(index === 0 ? [fallback] : []));
     if (say && fits(speaker, say)) speaker.say(say, { thing });
   }
-  // Most steps have one wording: a regenerated answer differs by its reaction.
+  // Most steps have one wording: a regenerated answer differs by what leads to it.
   if (speaker.take > 0 && speaker.lines.length === 0) speaker.say(speaker.fresh(fallback));
+}
+
+/** Where a reaction has no fresh words left. After what is understood, the tale goes on. */
+function fallbackFor({ unsure, listening, unasked }: CompanionScript, heard: readonly Heard[]) {
+  if (heard.some(({ isQuestion }) => isQuestion)) return unsure;
+  if (heard.some(({ meaning }) => meaning === 'unclear')) return listening;
+  return unasked.filter((say) => !endsWithQuestion(textOf(linesOf(say).at(-1) ?? '')));
 }
 
 /** Null where the companion has more to say than its reaction. */
