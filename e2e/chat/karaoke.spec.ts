@@ -55,6 +55,14 @@ test('a narration that the browser refuses starts muted; back closes the menu fi
   await expectMainTabs(page);
 });
 
+test('whoever skips a narration by key goes on from there', async ({ page }) => {
+  await openFromHome(page, 'Long');
+  await expect(wordsOf(page).nth(3)).toHaveCSS('color', LIT);
+  await page.getByRole('button', { name: 'Skip' }).press('Enter');
+  await expect(overlayOf(page)).toBeHidden();
+  await expect(page.locator(':focus')).toBeVisible();
+});
+
 const FAULTS: Record<string, (page: Page) => Promise<unknown>> = {
   'lost audio': (page) => failAnswers(page, /narration\.mp3/, { status: 404 }),
   'no words': (page) => malformAnswers(page, WORD_LIST, () => []),

@@ -186,3 +186,15 @@ signedInTest.describe('without a pointer', () => {
     await expect(page.getByRole('heading', { name: "You're live!" })).toBeVisible();
   });
 });
+
+signedInTest(
+  'after playing a challenge again the focus is still somewhere',
+  async ({ page, backend, user }) => {
+    playChat(backend.deps, user, 'fennick-riddle-fox', ['potato', 'potato', 'potato']);
+    await openChat(page, 'fennick-riddle-fox');
+    const ending = page.getByTestId('challenge_fail');
+    await choose(ending.getByRole('button', { name: 'Play Again' }));
+    await expect(ending).toBeHidden();
+    await expect(page.locator(':focus')).toBeVisible();
+  },
+);

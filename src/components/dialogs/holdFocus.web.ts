@@ -35,18 +35,30 @@ if (globalThis.document) {
 }
 
 /** What shows in place of a control may take its focus by itself. */
-const HANDS_ON_AFTER_MS = 100;
+const HANDS_ON_AFTER_MS = 300;
 
-// Who presses a button that goes away with that goes on from what is nearest, not from the page's top.
-globalThis.addEventListener?.('focusout', ({ target, relatedTarget }) => {
-  if (relatedTarget || !(target instanceof HTMLElement)) return;
-  if (!target.matches(':focus-visible') || target.matches('input, textarea')) return;
-  const place = target.getBoundingClientRect();
-  setTimeout(() => {
-    const isLost = !target.isConnected && document.activeElement === document.body;
-    if (isLost) focusNearest(place, stopsOutside(target));
-  }, HANDS_ON_AFTER_MS);
-});
+/** What a key has pressed last, and where that was. */
+let pressed: { control: HTMLElement; place: DOMRect } | undefined;
+
+// Captured, since the press may take the control away. Browsers need not tell of a focus that goes with it.
+globalThis.addEventListener?.(
+  'keydown',
+  ({ key, target }) => {
+    if (!(target instanceof HTMLElement) || target.matches('input, textarea, body')) return;
+    if (key !== 'Enter' && key !== ' ') return;
+    pressed = { control: target, place: target.getBoundingClientRect() };
+    setTimeout(replaceLostFocus, HANDS_ON_AFTER_MS);
+  },
+  true,
+);
+
+/** Who presses a button that goes away with that goes on from what is nearest, not from the page's top. */
+function replaceLostFocus(): void {
+  if (!pressed || document.activeElement !== document.body) return;
+  const { control, place } = pressed;
+  const isGone = !control.isConnected || control.closest('[inert]') !== null;
+  if (isGone) focusNearest(place, stopsOutside(control));
+}
 
 /** Content that is laid out but hidden must not take the keyboard. */
 export function setFocusable(overlay: HTMLElement | null, isFocusable: boolean): void {
@@ -179,6 +191,8 @@ function release(hold: Hold): void {
   const hasMovedOn = activeElement !== body && !layer.contains(activeElement);
   if (hasMovedOn) return;
   if (wayBack) goBack(wayBack, layer);
+  // What came by itself has no opener.
+  else setTimeout(replaceLostFocus, HANDS_ON_AFTER_MS);
   const below = holds.at(-1)?.layer;
   if (below && !below.contains(document.activeElement)) below.focus({ preventScroll: true });
 }
