@@ -9,7 +9,8 @@ import { OnboardingScreen } from './OnboardingScreen';
 // The window of a test has no size, and so would nothing in it.
 jest.mock('@/platform/display/scaling', () => {
   const unscaled = (size: number) => size;
-  return { S: unscaled, V: unscaled, M: unscaled, windowWidth: 350, windowHeight: 680 };
+  const size = { S: unscaled, V: unscaled, M: unscaled, windowWidth: 350, windowHeight: 680 };
+  return { ...jest.requireActual('@/platform/display/scaling'), ...size };
 });
 jest.mock('@/services/analytics/analytics', () => ({ trackEvent: jest.fn() }));
 jest.mock('@/services/analytics/screenRecording', () => ({ useScreenRecording: jest.fn() }));
