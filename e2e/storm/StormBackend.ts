@@ -11,6 +11,8 @@ export class StormBackend {
   private backend: Backend | null = null;
   private starting = Promise.resolve();
   private answers = 0;
+  /** Of a message. Before the first one, nothing is owed. */
+  private newestId = Number.MAX_SAFE_INTEGER;
   private onStored: (() => void) | null = null;
 
   constructor(private readonly databasePath: string) {}
@@ -31,17 +33,19 @@ export class StormBackend {
       overrides: QUIET_HOME,
       pace: 0,
     });
-    const { chats } = backend.deps;
+    const { chats, database } = backend.deps;
     const { addMessage } = chats;
     chats.addMessage = (chatId, turnId, message) => {
       const { sender } = message;
-      const sentAt = new Date(Date.parse(message.sentAt) + this.aheadMs).toISOString();
+      const sentAt = this.timeOf(message.sentAt);
       if (sender === 'user') this.tellStored();
-      else this.answers += 1;
-      const body = sender === 'user' ? message.body : { content: `answer ${this.answers}.` };
-      return addMessage(chatId, turnId, { ...message, body, sentAt });
+      const body = sender === 'user' ? message.body : this.nextAnswer();
+      const stored = addMessage(chatId, turnId, { ...message, body, sentAt });
+      this.newestId = stored.id;
+      return stored;
     };
     this.backend = backend;
+    this.dressOwedAnswers(database);
   }
 
   /** At once: what has been stored is answered at the next start. */
@@ -90,6 +94,30 @@ export class StormBackend {
   async close(): Promise<void> {
     await this.starting;
     await this.backend?.close();
+  }
+
+  /** A backend that starts answers at once what the one before it was asked. */
+  private dressOwedAnswers(database: Backend['deps']['database']): void {
+    const added = database
+      .prepare<[number], { id: number; sentAt: string }>(
+        'SELECT id, sent_at AS sentAt FROM chat_messages WHERE id > ? ORDER BY id',
+      )
+      .all(this.newestId);
+    const change = database.prepare('UPDATE chat_messages SET sent_at = ?, body = ? WHERE id = ?');
+    for (const { id, sentAt } of added) {
+      change.run(this.timeOf(sentAt), JSON.stringify(this.nextAnswer()), id);
+      this.newestId = id;
+    }
+  }
+
+  /** By the page's clock. */
+  private timeOf(sentAt: string): string {
+    return new Date(Date.parse(sentAt) + this.aheadMs).toISOString();
+  }
+
+  private nextAnswer(): { content: string } {
+    this.answers += 1;
+    return { content: `answer ${this.answers}.` };
   }
 
   private tellStored(): void {
