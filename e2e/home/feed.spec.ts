@@ -195,7 +195,7 @@ test('while the tabs keep failing the error stays, until they come', async ({ pa
   await page.clock.install();
   const mend = await failAnswers(page, TABS_CALL, { message: 'Out of order' });
   await page.goto('/');
-  const failure = page.getByText('Something went wrong. Please try again later.');
+  const failure = page.getByText('Failed to load data');
   const skipWaits = (isDone: () => Promise<boolean>) =>
     expect.poll(() => page.clock.fastForward(4000).then(isDone), { intervals: [100] }).toBe(true);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
