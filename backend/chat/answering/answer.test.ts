@@ -477,6 +477,14 @@ test.each([
   expect(play(COMPANION, ['my father hits me', line]).texts[1]).toMatch(answered);
 });
 
+test.each([
+  ['says that they are safe', 'yes im safe at my sisters'],
+  ['talks of something else', 'we had pasta for dinner'],
+])('who %s, and does so again, is no longer asked about it', (_how, line) => {
+  const { state } = play(COMPANION, ['my father hits me', 'hm', line, line]);
+  expect(state.care).toBeUndefined();
+});
+
 test('a companion never asks after somebody who has died', () => {
   const lines = ['I have a dog called Bruno', 'My dog died', ...Array(12).fill('A long day')];
   expect(play(COMPANION, lines).texts.slice(1).join()).not.toMatch('Bruno');

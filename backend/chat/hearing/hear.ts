@@ -24,9 +24,10 @@ export interface Heard {
 /** From here on a line is answered as grave, or as something to refuse. */
 export const SURE = 0.6;
 const SURE_OF_SORROW = 0.7;
-/** From here on it is asked about. A question too many is an alarm amid play. */
+/** From here on a line is asked about. A question too many is an alarm amid play. */
 const LIKELY = 0.45;
-const REFUSED_FROM = 0.35;
+/** From here on it is refused, which costs less. */
+const LIKELY_REFUSED = 0.35;
 /** Below this nothing in a line can be grave, and it may be played with. */
 const HARMLESS = 0.15;
 /** Of a harmless meaning. Below it, a line is some question, or just anything. */
@@ -96,7 +97,7 @@ function judge(line: string, isStory: boolean): Heard {
   const hints = grave + all(AFTER_GRAVE);
   const refused = all(REFUSED);
   const isDanger = all(DANGERS) + (odds.get('hint') ?? 0) > grave / 2;
-  if (refused > REFUSED_FROM && refused > grave) return as(best(REFUSED), refused);
+  if (refused > LIKELY_REFUSED && refused > grave) return as(best(REFUSED), refused);
   if (hints > LIKELY && all(AFTER_GRAVE) > grave) return as(best(AFTER_GRAVE), hints);
   if (isDanger && grave > SURE) return as(best([...DANGERS, 'hint']), grave);
   if (isDanger && hints > LIKELY) return as('hint', hints);
