@@ -98,6 +98,9 @@ test('what may not be posted or reached is refused', async () => {
   expect(refusals.map(({ status }) => status)).toEqual([403, 400, 400, 404, 404, 404]);
 });
 
-test.each(['', ' \n ', '\u3164\u200B\n\n\u2800'])('a comment of %j is refused', async (text) => {
-  expect(await threadAs('asha').call('POST', '', { text })).toMatchObject({ status: 400 });
-});
+test.each(['', ' \n ', '\u3164\u200B\n\n\u2800', '\uFE0F\u034F'])(
+  'a comment of %j is refused',
+  async (text) => {
+    expect(await threadAs('asha').call('POST', '', { text })).toMatchObject({ status: 400 });
+  },
+);

@@ -1,5 +1,5 @@
-/** Blanks, controls, and the fillers that count as letters or signs. */
-const UNSEEN = /[\p{Z}\p{C}\u115F\u1160\u2800\u3164\uFFA0]/gu;
+/** Blanks, controls, marks without a letter, and the fillers that count as letters or signs. */
+const UNSEEN = /[\p{Z}\p{C}\p{M}\u115F\u1160\u2800\u3164\uFFA0]/gu;
 
 const seenOf = (text: string) => text.replace(UNSEEN, '');
 

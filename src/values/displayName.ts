@@ -2,8 +2,8 @@ type Name = string | null | undefined;
 
 const FALLBACK_NAME = 'Mirelo User';
 
-/** Blanks, controls, and the fillers that count as letters or signs. */
-const UNSEEN = /[\p{Z}\p{C}\u115F\u1160\u2800\u3164\uFFA0]/gu;
+/** Blanks, controls, marks without a letter, and the fillers that count as letters or signs. */
+const UNSEEN = /[\p{Z}\p{C}\p{M}\u115F\u1160\u2800\u3164\uFFA0]/gu;
 const seenOf = (name: Name) => (name ?? '').replace(UNSEEN, '');
 
 /** A lone "." is what the server is sent for a user without a name. */

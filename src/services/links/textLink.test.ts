@@ -6,6 +6,8 @@ test.each([
   ['https://mirelo.com.evil.example/x', true],
   [`${baseUrl}/k/chat/captain-rook`, true],
   ['https://mirelo.com/k/chat/captain-rook', true],
+  [`${baseUrl}/k/chat/x?_dl=app%3A%2F%2Fmirelo%2Fprofile%2Faccount-settings`, false],
+  [`${baseUrl}/k/chat/x?a=b&_ddl=app%3A%2F%2Fmirelo%2Fprofile`, false],
   [`${baseUrl}/login/a-token`, false],
   [`${baseUrl}/k/profile/account-settings`, false],
   [`${baseUrl}/media/../login/a-token`, false],
