@@ -31,6 +31,26 @@ test('the header and the bottom bar give way to a finger, and return for another
   await expect(homeTab).toBeInViewport();
 });
 
+test('it does not rest half-way when the end of the feed moves by itself', async ({ page }) => {
+  await openHome(page);
+  await page.context().setOffline(true);
+  const ribbon = page.getByText("You're offline", { exact: true });
+  await expect(ribbon).toBeInViewport();
+  const atEnd = () =>
+    feedOf(page, 'first').evaluate(
+      (feed) => feed.scrollTop >= feed.scrollHeight - feed.clientHeight - 1,
+    );
+  while (!(await atEnd())) await swipe(page, [200, 700], [200, 100]);
+  await expectCollapse(page, 1);
+  const end = await offsetOf(page, 'first');
+
+  await page.context().setOffline(false);
+  await expect(ribbon).not.toBeInViewport();
+  await expect.poll(() => offsetOf(page, 'first')).toBeLessThan(end);
+  await page.waitForTimeout(500);
+  expect([0, 1]).toContain(await collapseOf(page));
+});
+
 test.describe('with a mouse', () => {
   test.use({ isMobile: false, hasTouch: false, viewport: { width: 1280, height: 800 } });
 

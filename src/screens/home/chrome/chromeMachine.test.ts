@@ -15,6 +15,7 @@ import {
 
 const OPEN: ChromeState = {
   myOffset: 0,
+  isDriven: false,
   pendingDelta: 0,
   reserveSettling: 0,
   progress: 0,
@@ -83,6 +84,19 @@ test('a fling snaps at its end', () => {
     { type: 'momentumEnd', offset: 60 },
   ];
   expect(play([...fling, ...glide]).action).toEqual({ type: 'snap', to: 1 });
+});
+
+test.each<[string, ChromeEvent[], ChromeAction | undefined]>([
+  ['no finger began', scrolls(70), { type: 'snap', to: 1 }],
+  ['a finger still holds', drag(0, 70), undefined],
+  ['a fling carries on', [...drag(0, 20), { type: 'momentumStart', offset: 20 }], undefined],
+  [
+    'a lift left to a fling that never came',
+    [...drag(0, 20), lift(20, 1)],
+    { type: 'snap', to: 0 },
+  ],
+])('at rest after a movement that %s: %j', (_, events, action) => {
+  expect(play([...events, { type: 'rest' }]).action).toEqual(action);
 });
 
 test('a running snap ignores scrolling, and a drag takes over from where it has got to', () => {

@@ -25,6 +25,8 @@ export const RESERVE_SETTLING_ARRIVE = 2;
 /** What each scene keeps for itself. */
 export interface SceneScroll {
   myOffset: number;
+  /** By a finger or its fling, whose end settles the chrome. */
+  isDriven: boolean;
   /** Scroll that has not left the dead zone yet. */
   pendingDelta: number;
   reserveSettling: number;
@@ -52,7 +54,9 @@ export interface ChromeInputs {
 export type ChromeEvent =
   | { type: 'dragStart' | 'scroll' | 'momentumStart' | 'momentumEnd'; offset: number }
   | { type: 'dragEnd'; offset: number; velocity: number }
-  | { type: 'becameWriter' | 'bannerLanding' | 'bannerToggled' | 'reanchor' | 'noContent' };
+  | { type: 'becameWriter' | 'bannerLanding' | 'bannerToggled' | 'reanchor' | 'noContent' }
+  /** The chrome has stood still for a moment. */
+  | { type: 'rest' };
 
 export type ChromeAction =
   /** Ends a running animation of `progress`, before the new state is written. */
@@ -192,21 +196,28 @@ export function nextChrome(
 ): ChromeStep {
   'worklet';
   const { isWriter } = inputs;
+  const released = { ...state, isDriven: false };
   switch (event.type) {
     case 'dragStart':
-      return takeOver({ ...state, reserveSettling: RESERVE_SETTLING_NONE }, event.offset, inputs);
+      return takeOver(
+        { ...state, isDriven: true, reserveSettling: RESERVE_SETTLING_NONE },
+        event.offset,
+        inputs,
+      );
     case 'scroll':
       return scroll(state, event.offset, inputs);
     case 'dragEnd':
       return isWriter
-        ? settle(state, event.offset, shouldDeferSnap(event.velocity), inputs)
-        : [state];
+        ? settle(released, event.offset, shouldDeferSnap(event.velocity), inputs)
+        : [released];
     case 'momentumStart':
-      return takeOver(state, event.offset, inputs);
+      return takeOver({ ...state, isDriven: true }, event.offset, inputs);
     case 'momentumEnd':
       return isWriter
-        ? settle({ ...state, scrollY: event.offset }, event.offset, false, inputs)
-        : [state];
+        ? settle({ ...released, scrollY: event.offset }, event.offset, false, inputs)
+        : [released];
+    case 'rest':
+      return isWriter && !state.isDriven ? settle(state, state.myOffset, false, inputs) : [state];
     case 'becameWriter':
       return becomeWriter(state, inputs);
     case 'bannerLanding':
@@ -218,6 +229,6 @@ export function nextChrome(
       return isWriter ? reanchor(state, inputs) : [state];
     case 'noContent':
       // The list is gone, and its successor starts at the top.
-      return [{ ...state, myOffset: 0, pendingDelta: 0 }];
+      return [{ ...released, myOffset: 0, pendingDelta: 0 }];
   }
 }

@@ -10,6 +10,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { useLatest } from '@/components/lifecycle/useLatest';
+import { useTimer } from '@/components/lifecycle/useTimer';
 import { useTabBarVisibility } from '@/navigation/tabBarVisibility';
 import { BANNER_CHROME_SPRING } from './bannerMotion';
 import {
@@ -35,8 +36,14 @@ export interface SceneChromeProps {
 
 const RELEASE_SNAP_SPRING = { damping: 24, stiffness: 240, mass: 1 };
 
+/** Longer than a frame that comes late, or a fling takes to begin. */
+const REST_MS = 150;
+
+const REST: ChromeEvent = { type: 'rest' };
+
 const AT_REST: SceneScroll = {
   myOffset: 0,
+  isDriven: false,
   pendingDelta: 0,
   reserveSettling: RESERVE_SETTLING_NONE,
 };
@@ -89,8 +96,8 @@ export function useSceneChrome(
     });
 
     if (action?.type === 'halt') cancelAnimation(progress);
-    const { myOffset, pendingDelta, reserveSettling } = after;
-    own.set({ myOffset, pendingDelta, reserveSettling });
+    const { myOffset, isDriven, pendingDelta, reserveSettling } = after;
+    own.set({ myOffset, isDriven, pendingDelta, reserveSettling });
     if (!isWriter) return;
     accumulated.set(after.accumulated);
     scrollY.set(after.scrollY);
@@ -145,6 +152,19 @@ export function useSceneChrome(
   );
 
   const sendRef = useLatest(send);
+  const restTimer = useTimer();
+  const awaitRest = () => restTimer.start(REST_MS, () => scheduleOnUI(sendRef.current, REST));
+  // The layout moves a list too, when its end comes nearer, and so does the app.
+  useAnimatedReaction(
+    () => {
+      const isLoose = activeWriterIndex.get() === myIndex && !own.get().isDriven;
+      return isLoose && !isSnapping.get() ? progress.get() : 0;
+    },
+    (share, before) => {
+      if (share !== before && share > 0 && share < 1) scheduleOnRN(awaitRest);
+    },
+  );
+
   const sawBanner = useRef(bannerActive);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new place or base is anchored anew
   useEffect(() => {
