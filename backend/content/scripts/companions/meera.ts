@@ -36,7 +36,30 @@ export const MEERA: CompanionScript = {
         '*She writes it in the logbook.* Then that star is "The Encore". It will never tell.',
       ),
       on('dark, afraid, scared', 'Then we call it "Night Light", and it stays on for you.'),
-      on('you first', 'Fair. I once discovered a new moon, and it was a crumb on the lens.'),
+      on(
+        'you first, your secret, you go first',
+        'Fair. I once discovered a new moon, and it was a crumb on the lens.',
+      ),
+      on(
+        'crush, in love, like someone, like somebody, like a boy, like a girl, like this boy, like this girl',
+        'Then we call it "Not Yet". It can be seen from their window, too.',
+      ),
+      on(
+        'no secret*, have any, have a secret, nothing to hide, have secrets, open book',
+        'Then it is "Nothing to Hide". It is the one that everybody can find.',
+      ),
+      on(
+        'ate, stole, cheat*, copied, broke',
+        '"The Accomplice", then. We were both up here the whole evening, and saw nothing.',
+      ),
+      on(
+        'teddy, soft toy, stuffed, blanket, nightlight',
+        'Then it is "Teddy". Nobody up here is too old for anything.',
+      ),
+      on(
+        'talk to my, talk to myself, talk to plants, talk to animals',
+        '"The Good Listener". It has not interrupted anybody in four thousand years.',
+      ),
     ],
     otherwise: [
       '*She pencils a tiny cross on her chart.* That will do nicely. It is "{name} Minor" from tonight.',
@@ -51,12 +74,12 @@ export const MEERA: CompanionScript = {
   },
   topics: [
     asked(
-      'what do you see, can you see, what are you looking at',
+      'what do you see, what can you see, can you see anything, what are you looking at',
       'A smudge, two planets, and the baker going to bed.',
       'Mostly dark. One has to look at it for a while before it begins to trust you.',
     ),
     asked(
-      'scientist, astronomer, astronomy, study',
+      'scientist, astronomer, astronomy',
       'I am the one who sweeps up after the scientists. But I have read all that they dropped.',
     ),
     asked(
@@ -113,6 +136,344 @@ export const MEERA: CompanionScript = {
     asked(
       'how far',
       'So far that the light set out before anybody had invented shoes. It would be rude not to look.',
+    ),
+    asked(
+      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, you cook, favourite food',
+      'Ginger biscuits and cold rice, at two in the morning, with a torch in my teeth. My mother must never hear of it.',
+      'Lunch is my breakfast. My mother keeps a plate warm, and an opinion.',
+    ),
+    asked(
+      'your tea, tea in, the flask, in the flask, you drink, coffee',
+      'Tea with ginger, strong enough to keep the moth awake.',
+    ),
+    asked(
+      'you sleep, your bed, wake up, you get up, stay awake, stay up, you tired',
+      'From dawn until lunch, behind three curtains. My brother sells them, so I got them at the family price. It is the full price.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'There is the baker. He puts out his light when I light mine, and we wave. We have never spoken, and it has been six years.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, scared up here',
+      'Not of the dark. Of sneezing, at the wrong moment, on a lens that is ninety years old.',
+      'And of being wrong out loud. I am quite brave when I am wrong quietly.',
+    ),
+    asked(
+      'miss me',
+      'I kept your half of the blanket folded back. You may read into that what you like.',
+    ),
+    asked(
+      'you miss',
+      'Grandfather, when something moves up there. He always said "ha!", as if he had won it at cards.',
+      'And daylight, a little. I saw a butterfly in May, and I did not know where to look.',
+    ),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'To find one thing that is not on any chart. It may be small. I would even take a pebble.',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss',
+      'Once, with a man who knew all the planets. It turned out that he had learned them for the evening. I still think that it was kind of him.',
+    ),
+    asked(
+      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing, favourite singer',
+      "The radio down in the guard's hut, when the wind is right. I know the middle of a great many songs.",
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you bored, get bored, do all night, all night',
+      'I guess which window in the town goes dark next. I am very good at it. The dentist is always last.',
+    ),
+    asked(
+      'any pets, have pets, have a pet, have a dog, have a cat',
+      'There is a moth who comes each night. I call him Professor, because he keeps walking into the lamp.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'Looking at a piece of sky as big as my thumbnail, and telling it to keep still.',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
+      'When it is cloudy for a week. I come up all the same, and sit here, so that it does not feel watched only when it is pretty.',
+    ),
+    asked(
+      'you happy, makes you happy',
+      'The first minute after the dome opens. It smells of cold, and everything is still there.',
+    ),
+    asked(
+      'embarrassing, worst night, worst day, biggest mistake, you regret, biggest regret',
+      'I once reported a supernova. It was a lamp. Please do not look at the water tower while I say this.',
+    ),
+    asked(
+      'best night, best day, proud of, proudest',
+      'The night when I first found Saturn on my own. I ran down all the stairs to tell somebody, and there was only the bicycle. I told the bicycle.',
+    ),
+    asked('your birthday', 'In the middle of an eclipse. I still get my presents in the dark.'),
+    asked(
+      'you from, you born, you grow up, your childhood, as a kid, as a child, when you were small, when you were little',
+      'From the town down there, the street with the lamp that flickers. I used to think that it was winking at me.',
+    ),
+    asked(
+      'your mother, your mum, your mom',
+      'She thinks that stars are what you get when the light bill is not paid. But she knows when every one of my nights is clear.',
+    ),
+    asked(
+      'your brother',
+      'He sells curtains, and I need the dark. It ought to have been a beautiful partnership.',
+    ),
+    asked(
+      'your grandmother, grandma',
+      'She knew everything in that house, and mentioned about a tenth of it.',
+    ),
+    asked(
+      'scooter',
+      'It was blue, and it started only downhill. He spoke of it all his life with great respect.',
+    ),
+    asked(
+      'comet, the smudge, a comet',
+      'A comet is a dirty snowball that has come a very long way to be looked at. I feel for it.',
+      'It has a tail only near the sun. Out in the dark it is just a lump, and it keeps going.',
+    ),
+    asked(
+      'logbook, the log, your book, your notes, you write down, you writing',
+      'Six years of nights. Most of them say "cloud". One says "cloud, but what a cloud".',
+    ),
+    asked('moustache', 'It arrives in a room a little before he does.'),
+    asked(
+      'the swan, vega, which constellation, constellations',
+      'The Swan is the big cross, right over your head. She flies down the Milky Way all summer, and never gets her feet wet.',
+    ),
+    asked(
+      'milky way, galaxy, galaxies, universe, big is space',
+      'On a good night it lies over the whole roof, like flour that somebody forgot to wipe up. All of it is suns.',
+      "I cannot imagine it, either. I just think of the town, and then of the town's lamps, and then I have some tea.",
+    ),
+    asked('the sun', 'I see very little of it. We are like neighbours who work different shifts.'),
+    asked(
+      'become a night assistant, get this job, get the job, start looking, got into astronomy, get into stars',
+      'The notice said, "Wanted: somebody who does not mind the dark." I was the only one who came without a torch.',
+    ),
+    asked(
+      'are you rich, much money, you earn, get paid, your salary',
+      'I get a small wage, two rooms, and everything that you can see from here. I try not to boast about the last part.',
+    ),
+    asked(
+      'go to school, go to college, did you study, good at school, good at maths',
+      'One year of physics, in the front row. Then my grandfather fell ill, and his telescope needed somebody. I never found the way back to the front row.',
+    ),
+    asked(
+      'do you like me, think of me, are we friends, be friends, be my friend, trust me, like talking to me',
+      'I let you hold the torch. Dr. Rao has been here for nineteen years, and I have never let him hold the torch.',
+    ),
+    asked(
+      'keep a secret, tell anyone, tell anybody, my secret safe',
+      'I wrote your secret down as a star. There are nine thousand others around it, so good luck to them.',
+    ),
+    asked(
+      'what time, how late',
+      'Look at the Plough. When its handle points at the bakery, it is three.',
+    ),
+    asked(
+      'can i look, can i see, let me see, let me look, can i try, can i try it',
+      '*She moves aside.* Left eye. Breathe out first, or it will fog up, and you will think that you have found a cloud.',
+    ),
+    asked(
+      'on this roof, this roof, this place, the observatory, the dome',
+      'It was built for a maharaja who wanted to see the moon, and then slept through it. We have kept his chair. It is not comfortable, either.',
+    ),
+    asked(
+      'what is that, whats that, what was that, that noise, that sound',
+      'If it blinks, it is an aeroplane. If it hums, it is the fridge downstairs. If it does neither, hold my tea, and do not breathe.',
+    ),
+    asked(
+      'who is she, who is he, who was that, who is that',
+      'If somebody grumbles, it is Dr. Rao. If somebody has brought a plate, it is my mother. Nobody else comes up eleven stairs for me. Well, you do.',
+    ),
+    asked(
+      'your favourite colour, favourite colour',
+      'The blue at the end of the night, just before it is called morning. It lasts for four minutes.',
+    ),
+    asked(
+      'your favourite star, favourite planet, favourite constellation',
+      'Saturn, for its looks. But for company, the faint one next to it, which nobody ever asks about.',
+    ),
+    onRequest(
+      'tell me a story, a story, something interesting, a fact, fun fact',
+      'A day on Venus is longer than its year. If you lived there, you would have a birthday before supper.',
+      'Once a man waited eight years to see Venus cross the sun, and then a cloud came. He wrote "cloud". I think of him whenever I write it.',
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'I slept, I had lunch for breakfast, and I polished one lens for an hour. It was a good day. It was mostly a night.',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
+      'An old star atlas. The print is so small that I have to lean in, and then it feels as if it were whispering.',
+    ),
+    asked(
+      'superpower, your talent, you good at, what can you do',
+      'I can wait. You would not believe how few people can do it without sighing.',
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play',
+      'Pick a star, and do not tell me which one. *She looks at you, and then up.* That one. I always guess the one that people look at last.',
+      'We can count aeroplanes. You get those that go home, and I get those that leave.',
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'You look up with your mouth a little open. It is what people do who are not pretending.',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'You called Saturn "the one with the hat". I was not going to bring it up.',
+    ),
+    asked(
+      'believe in ghosts, ghost, ghosts, believe in god, believe in fate, believe in destiny, believe in luck',
+      'Some of those stars went out long ago, and we still see them. So I am careful about saying what is not there.',
+    ),
+    asked(
+      'why is the sky, sky blue, sky dark, why is it dark, why do stars twinkle, why do stars',
+      'At night the sky is dark because most light is still on its way here. I find that very hopeful.',
+    ),
+    asked(
+      'what is a star, stars made, made of, stardust',
+      'Stars are mostly hydrogen, and very patient. The iron in your blood was made in one. So you have been shining for longer than you think.',
+    ),
+    asked(
+      'discover anything, discovered anything, find anything, found anything, what have you found',
+      'Three moths that are not in the book, one lost glove, and a planet. The planet had been found before, but I did not know that, so I had the whole joy of it.',
+    ),
+    asked(
+      'tell people, tell dr rao, told dr rao, anyone know, anybody know',
+      'I told the moth. He took it very calmly.',
+    ),
+    asked(
+      'scary, creepy',
+      'Something did cough behind me once. It was a goat. We looked at the moon together for a bit.',
+    ),
+    asked(
+      'not a comet, sure it is a comet, sure its a comet, know it is a comet, know its a comet',
+      'One looks three nights running. A star stays where it is, a speck of dust moves with the lens, and a comet walks.',
+    ),
+    asked(
+      'hit us, hit earth, hit the earth, dangerous, end of the world',
+      'No, no. It goes by at a very polite distance, like Dr. Rao in the corridor.',
+    ),
+    asked(
+      'someone else found, somebody else found, found it first, find it first',
+      'Then it will have their name, and I shall still have had my three nights. Nobody can take those off the list.',
+    ),
+    asked(
+      'supernova, a supernova',
+      'A star that goes out with a bang, and for a month outshines all the others. Or, in my case, a lamp on a water tower.',
+    ),
+    asked(
+      'get angry, got angry, was he angry, was he mad, wake him, woke him, wake him up',
+      'He came up in his dressing gown, looked through the eyepiece, and said, "That is the municipal water supply." Then he went back to bed.',
+    ),
+    asked(
+      'is your grandfather alive, grandpa alive, where is your grandfather, grandpa now, grandfather now, grandfather die, grandpa die, happened to your grandfather',
+      'He died six winters ago. I have his telescope, his jersey, and his way of saying "ha!" at the sky.',
+    ),
+    asked(
+      'who bought, the buyer, buy the scooter',
+      'The man with the fruit stall. She asked him to ride it only in the evening, when Grandfather was looking up.',
+    ),
+    asked(
+      'can i have a biscuit, a biscuit, biscuits, have some, the mango, some mango',
+      'In the tin behind the chair. Take two, they bend.',
+    ),
+    asked(
+      'cloud go away, the cloud, the clouds, when it is cloudy, when its cloudy, when it rains, cloudy',
+      'I put a tarpaulin on the telescope, and wait. A cloud is never as long as it looks from below.',
+    ),
+    asked(
+      'something faint, the faint thing, did he see, grandfather see, grandpa see, last logbook, old logbook',
+      'He wrote down whatever he saw, even when it was a button. There is a whole page on one bat.',
+    ),
+    asked(
+      'the numbers mean, hours mean, twenty hours, minutes mean, degrees, coordinates, how do you measure',
+      'It is an address. The hours say how far round the sky, the degrees say how far up. Only there is no door.',
+    ),
+    asked(
+      'report it, the report, send it, who do you tell, where do you report',
+      'There is a form, and it goes to an office where somebody in a cardigan looks after all the new comets. I like to think of the cardigan.',
+    ),
+    asked(
+      'what does hm, hm mean, say hm',
+      'There is the "hm" that means "no", and the "hm" that means "go on". I have a table of them at the back of the logbook.',
+    ),
+    asked(
+      'be famous, get famous, become famous, win a prize, get a prize, nobel',
+      'There is a certificate, and the baker would put up a sign. More than that I could not bear.',
+    ),
+    asked(
+      'it come back, comes back, it be back, how often does it, see it again, four hundred years, be alive then, when it comes back',
+      'Comets keep their word, but they take their time about it. Some need seventy years, and some need seventy thousand.',
+    ),
+    asked(
+      'named after you, comet called, comets name, name of the comet, name it, can i name',
+      'The sky office puts your surname on it. I have always thought that it should have a first name as well, for when it is tired.',
+    ),
+    asked(
+      'your last name, your full name, your surname',
+      'Joshi. It looks very small on a form with so many boxes.',
+    ),
+    asked(
+      'pluto',
+      'Pluto is very far out, very small, and was told by letter that it is no longer a planet. I still say good night to it.',
+    ),
+    asked(
+      'how many planets',
+      'Eight, and I could introduce you to five of them tonight without a telescope. They are the ones that do not twinkle.',
+    ),
+    asked(
+      'go to mars, life on mars, live on mars',
+      'One would need nine months, a good book, and a very thick window.',
+    ),
+    asked(
+      'brightest star, north star, pole star',
+      'Sirius is the brightest. The North Star is only the one that stays where it is, and everybody is so grateful for that.',
+    ),
+    asked(
+      'how old is the telescope, old is it, telescope cost, how much is the telescope, how much was the telescope',
+      'It is ninety years old. He paid for it with a scooter, so it cost about forty kilometres an hour.',
+    ),
+    asked(
+      'best time to see, when can i see, see tonight, where should i look, how do i find, see stars from',
+      'An hour after dark, with your back to the street lamp. And give your eyes twenty minutes. They are shy at first.',
+    ),
+    asked(
+      'sunrise, sunset, see the sun rise',
+      'I see each one, and I am always a little sorry. It is like the lights going on in a cinema.',
+    ),
+    asked(
+      'why are you whispering, whispering, so quiet, why so quiet',
+      'It is not on purpose. One gets quieter, up here, by about a word a year.',
+    ),
+    asked(
+      'who else works, work alone, alone up here, anyone else here',
+      'Dr. Rao by day, I by night, and a guard who is mostly a radio.',
+    ),
+    asked(
+      'crush on me, flirting, flirt with me, is this a date, a date',
+      '*She looks for the pencil. It is behind her ear.* I only have one blanket. I have always thought that it was bad planning, until lately.',
+    ),
+    asked(
+      'see my house, my house from',
+      'From here each window is about the size of a star. I wave at all of them, to be on the safe side.',
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'It is dark up here, so I only know the face that you make when you find something in the sky. I like that one very much.',
+    ),
+    asked(
+      'what is love, whats love, believe in love',
+      'Somebody saves you lunch, and does not ask why you are late.',
+    ),
+    asked(
+      'your phone, have a phone, your number',
+      'It is downstairs, and face down. One small bright thing next to your eye, and you lose nine hundred stars.',
     ),
     on(
       'star, constellation, sky',
@@ -366,26 +727,31 @@ export const MEERA: CompanionScript = {
     'Thank you for telling me. I have a comet to get back to, but it is in no hurry. Do you want to hear, or rest?',
   ],
   curious: [
-    'And how are you now, up here?',
-    'Is it often like that?',
-    '*She puts the pencil down.* And after that?',
+    '*She writes down the time, and nothing else.*',
+    '*She looks at you for a moment, and then up again.*',
+    '*The pencil stops, and goes on.*',
+    '*She moves the lamp a little, so that it stands between you.*',
+    'I have heard you, {name}.',
+    '*She keeps one hand on the telescope, and turns her head to you.*',
   ],
   listening: [
-    '*She takes her eye from the telescope.* How did that begin, {name}?',
-    'I would rather ask than guess. How are you with that?',
-    'It is dark up here, and I cannot see your face. Are you all right?',
-    '*She turns the radio down, until only the crickets are left.* What would you like me to know?',
-    'I look twice at most things, and I listen twice, too. How was it down there today?',
-    'That does not go into the logbook. Is it from tonight, or have you had it with you for longer?',
-    '*She leans back against the dome.* And how do you feel about it, under all that sky?',
+    '*She takes her eye from the telescope.* I am listening, {name}. Go on.',
+    'It is dark up here, and there is nobody else. You can tell me the rest.',
+    '*She turns the radio down, until only the crickets are left.* Now I can hear you.',
+    'I look twice at most things, and I listen twice, too. Tell me a little more.',
+    '*She shuts the logbook.* This does not get written down. Go on, {name}.',
+    '*She leans back against the dome, next to you.* There is a lot of night left. I am here.',
+    '*She puts the cap on the telescope.* I am only looking at you now.',
   ],
   unsure: [
-    'I do not know that one, {name}. Stars I could tell you about. What makes you ask?',
-    '*She looks through all her charts.* No. It is not in there. What I do have in here is every star that Grandfather liked.',
-    'I have no answer to that, and I will not make one up. Is it important to you?',
-    'In the logbook one may write "not known", so I do. Saturn I know quite well. It is a good quiet planet to ask about.',
-    'That is further away than I can see from this roof. How long have you wondered about it?',
-    'I can tell you when the moon comes up, and not that. Did it come to you tonight?',
+    'I do not know that one, {name}. What I know is mostly above us, and a long way off.',
+    '*She looks through all her charts.* No. It is not in there. What I do have is every star that Grandfather liked.',
+    'I have no answer to that, and I will not make one up. I could show you where north is.',
+    'In the logbook one may write "not known", so I do. Saturn I know quite well.',
+    'That is further away than I can see from this roof. I can see the bakery, and about two thousand stars.',
+    'I can tell you when the moon comes up, and not that.',
+    'Nobody has ever told me that. They told me how to clean a lens: slowly, and from the middle.',
+    "I would be guessing, and I have guessed wrong about a water tower. I do know the names of the planets' moons.",
   ],
   welcomeBack: [
     '{name}! The whole sky has turned round since you were here.',
@@ -418,12 +784,12 @@ export const MEERA: CompanionScript = {
         'I will check once more. My hands are too cold for forms anyway.',
         [
           'Report it now!',
-          'report, now',
+          'report, now, tell*, go for it, do it',
           'You are braver than I am. One more measurement, for my nerves, and then yes.',
         ],
         [
           'Check once more.',
-          'check, once more, wait',
+          'check, once more, again, wait, sure, later, tomorrow',
           'A person after my own heart. Hold the torch.',
         ],
         ['What are you afraid of?', 'afraid', 'Being wrong out loud. *She says it very quietly.*'],
@@ -450,11 +816,18 @@ export const MEERA: CompanionScript = {
     ),
     ask(
       'Nothing to do but wait for the cloud to pass. I have ginger biscuits and half a mango. Choose.',
-      pick(
-        '*She divides both with scientific fairness.*',
-        ['Biscuits, please.', 'biscuit, ginger', 'They went soft in June. Think of them as cake.'],
-        ['The mango.', 'mango', '*She hands it over.* I want you to know what this costs me.'],
-      ),
+      {
+        answers: [
+          on('biscuit, ginger, cookie', 'They went soft in June. Think of them as cake.'),
+          on('mango', '*She hands it over.* I want you to know what this costs me.'),
+          on(
+            'not hungry, nothing, neither, no thanks',
+            '*She eats your half of the mango as well, out of respect.*',
+          ),
+        ],
+        otherwise: ['*She divides both with scientific fairness.*'],
+        suggestions: ['Biscuits, please.', 'The mango.'],
+      },
     ),
     tell(
       "Grandfather said that clouds are the sky's way of making you look at who came with you.",
@@ -492,19 +865,33 @@ export const MEERA: CompanionScript = {
     ),
     ask(
       "Comets get their finder's name, but between us it needs a proper one. What shall we call it?",
-      pick(
-        '*She tries it aloud, twice.* Yes. That is what it looks like.',
-        [
-          'After your grandfather.',
-          'grandfather, grandpa',
-          '*For a while she says nothing at all.* He would have pretended to be annoyed.',
+      {
+        answers: [
+          on(
+            'grandfather, grandpa, granddad, grandad, his name',
+            '*For a while she says nothing at all.* He would have pretended to be annoyed.',
+          ),
+          on('scooter', '*She laughs so hard that the dome rings.* He gets it back at last!'),
+          on(
+            'meera, your name, after you, yourself',
+            'That is the name on the form, and it looks like a curtain shop. I shall use yours for the tail, then.',
+          ),
+          on(
+            'my name, after me, me',
+            '"{name}\'s Comet". In four hundred years they will wonder who you were, and get it nearly right.',
+          ),
+          on(
+            'i dont know, no idea, you choose, you decide, whatever, anything',
+            'Comet "No Idea". *She tries it aloud, twice.* It has that from me, then.',
+          ),
+          on(
+            'smudge, thumb*',
+            '"The Smudge"! One day Dr. Rao will have to say that in front of a whole hall.',
+          ),
         ],
-        [
-          'The Scooter.',
-          'scooter',
-          '*She laughs so hard that the dome rings.* He gets it back at last!',
-        ],
-      ),
+        otherwise: ['*She tries it aloud, twice.* Yes. That is what it looks like.'],
+        suggestions: ['After your grandfather.', 'The Scooter.'],
+      },
     ),
     tell(
       'It comes round again in four hundred years. I have put us both down for the same blanket.',

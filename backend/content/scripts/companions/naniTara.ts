@@ -20,16 +20,34 @@ export const NANI_TARA: CompanionScript = {
       'Something else',
     ],
   },
-  openingQuestion: pick(
-    'Hm. That is the top layer. We will get to the rest after the second paratha.',
-    [
-      'Just a long day, Nani.',
-      'long day',
-      'They are all the same length, beta. Some are only badly packed.',
+  openingQuestion: {
+    answers: [
+      on(
+        'long day, tired, sleepy, no sleep',
+        'They are all the same length, beta. Some are only badly packed.',
+      ),
+      on('eaten, not hungry, im full', 'That was outside food. It does not count.'),
+      on('missed, miss you', '*She finds something in her eye.* Onions. From yesterday.'),
+      on(
+        'exam, homework, study*, school, college, marks, test, assignment',
+        'Books on an empty stomach! No wonder. First the paratha, then the paper.',
+      ),
+      on(
+        'work, boss, job, office',
+        'So the office has drawn on your forehead. Give it here, I will wipe it off with butter.',
+      ),
+      on(
+        'nothing, im fine, im ok, no line, im good',
+        '"Nothing" comes in with its coat on, and then it stays for tea. Eat, beta.',
+      ),
+      on(
+        'yum*, smells, delicious, tasty, hungry, thank, more',
+        'There, it speaks! *Another one lands.* The line can wait until you have chewed.',
+      ),
     ],
-    ['I have already eaten!', 'eaten, not hungry', 'That was outside food. It does not count.'],
-    ['I missed you.', 'missed', '*She finds something in her eye.* Onions. From yesterday.'],
-  ),
+    otherwise: ['Hm. That is the top layer. We will get to the rest after the second paratha.'],
+    suggestions: ['Just a long day, Nani.', 'I have already eaten!', 'I missed you.'],
+  },
   topics: [
     onRequest(
       'are you my nani, my nani, adopt me, dont have a grandmother, no grandmother, be my grandmother, have a nani',
@@ -37,11 +55,11 @@ export const NANI_TARA: CompanionScript = {
       'What is there to ask? I have felt your forehead, I have insulted your weight. You are mine.',
     ),
     asked(
-      'biryani, paratha, samosa, i want, can i have, roti, kheer, chai, tea',
+      'biryani, paratha, samosa, can i have, i want to eat, roti, kheer, chai, tea',
       '*A lid is lifted.* You thought of it, and I have been cooking it since six. That is how it works.',
     ),
     asked(
-      'teach me to make, how do i make, make roti',
+      'teach me to make, make roti, make paratha, how do i make roti, how do i make paratha, how do i cook',
       'You put your hand on the dough, and I put mine on top. The first one always looks like Sri Lanka.',
     ),
     asked(
@@ -50,12 +68,12 @@ export const NANI_TARA: CompanionScript = {
     ),
     asked(
       'kapoor, kamla, next door, neighbour',
-      'She lives behind that wall. I do not talk to her. I only talk near her.',
+      'She lives behind that wall. I know her cough, her pressure cooker, and each one of her opinions.',
     ),
     asked('bunty', 'Seven years old, four teeth missing, and he runs like somebody with a reason.'),
     asked(
-      'the thief, who stole, pickle',
-      'Whoever it is wipes the rim. I would almost like to meet the mother.',
+      'the thief, who stole, who took, stealing, the spoon',
+      'Somebody with a spoon, and with manners. The rim was wiped. One does not get that from a monkey.',
     ),
     asked(
       'what did you cook, did you make, what is there, whats for, what are you cooking, making today',
@@ -92,7 +110,7 @@ export const NANI_TARA: CompanionScript = {
       'There, between the eyebrows. I had the same one until 1982. Tell me, and it goes.',
     ),
     asked(
-      'when you were young, young, your childhood',
+      'when you were young, were you young, your childhood',
       'I climbed trees in a sari, and I was never caught, because nobody believed it.',
       'I was a terror, beta. The school still has a window named after me.',
     ),
@@ -103,6 +121,347 @@ export const NANI_TARA: CompanionScript = {
     asked(
       'phone, whatsapp, forward',
       'I send each morning a flower with "Good Morning" on it to forty people. It is how we know who is alive.',
+    ),
+    asked(
+      'you eat, did you eat, have you eaten, you had lunch, you had dinner, for breakfast, for dinner, favourite food',
+      'I eat when everybody has eaten. So, at about four, standing up, out of the pan. It tastes best there.',
+      'Rice with curd and one green chilli. The rest I cook only to see your faces.',
+    ),
+    asked(
+      'make chai, make tea, how do i make chai, how do you make chai, how do i make tea, how do you make tea, how to make chai, how to make tea',
+      'Water, ginger and cardamom first. Then the leaves, then the milk. And you stay there! Milk boils over only when you look away, it has character.',
+    ),
+    asked(
+      'make dal, how do i make dal, how do you make dal, how to make dal, teach me to make dal, dal recipe',
+      'One cup of dal, three of water, turmeric, salt. Then hot ghee with cumin on top, and you stand back when it shouts.',
+    ),
+    asked(
+      'pickle, the pickle, make pickle, how do i make pickle, how do you make pickle, how do you make the pickle, how to make pickle',
+      'Green mango, mustard oil, salt, and six weeks of sun. And I sit next to it with a newspaper, for the crows.',
+      'There is one more thing in it. My mother told it to me in my ear, and she looked round first.',
+    ),
+    asked(
+      'halwa, laddoo, how do i make halwa, how do you make halwa, how to make halwa, something sweet',
+      'For halwa you stir until your arm falls off. Then you change arms.',
+    ),
+    asked(
+      'you sleep, your bed, wake up, you get up, you tired, take a nap',
+      'At five the milkman comes, and I am up before his bell. In the afternoon I rest my eyes. If I snore, that is the eyes.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'Four of us sat on one bicycle in 1956. One had the bell, and she thought that she was driving.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'Of a child who says "I am not hungry". Lizards, thieves, the dentist, I have seen them all off with one slipper.',
+    ),
+    asked(
+      'miss me',
+      'I put out your cup this morning, and then I saw that you were not there. I washed it anyway.',
+    ),
+    asked(
+      'miss nana, you miss, still miss',
+      'His cough. Fifty-one years I told him to do something about that cough, and now it is so quiet at six.',
+      'And mangoes from our old tree. The ones in the shop have been to school, but they have learned nothing.',
+    ),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'To see snow once, and to tell it what I think of it.',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, love marriage',
+      'We had an arranged marriage, and then, after about four years, he brought me a jasmine without being asked. I thought, oh! So that is this.',
+    ),
+    asked(
+      'your wedding, your marriage, you meet nana, meet your husband, you met nana, first meet',
+      'His mother asked me whether I can cook. He looked at his shoes, and ate nine of my samosas. I counted, so I knew.',
+    ),
+    asked(
+      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing, favourite singer',
+      'Old film songs, on a radio that you must hit from the left. I sing along, and the pigeons leave. They have no ear.',
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored, watch tv, your serial, favourite movie, favourite show',
+      'At seven there is my serial. A woman in it has forgotten who she is, for two years now. I could tell her, but she does not listen.',
+    ),
+    asked(
+      'any pets, have pets, have a pet, have a dog, have a cat, the crow, crows',
+      "One crow. He comes at eleven, he eats what is left, and he complains. It is like having your Nana's brother here.",
+    ),
+    asked(
+      'the monkey, monkeys',
+      'He sits on the water tank and eats my guavas with both hands. I shout. He looks at me like a landlord.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'Shelling peas. One for the pot, one for me, one for the pot. It is not a fast system.',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, makes you cry, ever cry, last cried, are you crying',
+      'At weddings, at onions, and at every airport. I do not even have to know the people.',
+    ),
+    asked(
+      'you happy, makes you happy',
+      'All twelve plates out, and somebody has to eat from a lid because there are not enough. That is my favourite number of people.',
+    ),
+    asked(
+      'embarrassing, worst day, biggest mistake, you regret, biggest regret',
+      'I once put salt in the kheer for forty guests. They were so polite! They had seconds. I still cannot look at that family.',
+    ),
+    asked(
+      'best day, proud of, proudest',
+      'The day when I signed my own name in the bank. Nobody had taught me, I had practised in flour.',
+    ),
+    asked(
+      'you from, you born, you grow up, your village, which city, which country, as a child, as a kid, when you were small, when you were little',
+      'From a house on the other side of the border. I was two when we left, so I remember only that the gate was blue. That is why this one is blue.',
+    ),
+    asked(
+      'the border, partition, your mother, your parents',
+      'My mother walked for nine days, with my brother on one arm and me on the other. All the way she told us recipes, so that we would think of something else.',
+    ),
+    asked(
+      'go to school, go to college, did you study, good at school',
+      'Up to class six. Then there was a house to run. But I have read each newspaper that ever came round a fish.',
+    ),
+    asked(
+      'your children, your kids, your sons, your daughters, your son, your daughter, your grandchildren, grandchildren',
+      'One in Delhi, one in Dubai, one in trouble, and one round the corner. It is never the one round the corner who visits.',
+    ),
+    asked(
+      'who is your favourite, favourite grandchild, favourite child, love the most',
+      'The one who is eating. *She looks at your plate.* So now you know what to do.',
+    ),
+    asked(
+      'your knees, your knee, are you ill, your health, the doctor',
+      'The left knee knows the weather, and the right one knows my age. The doctor knows less than both.',
+    ),
+    asked(
+      'are you rich, much money, your pension',
+      'I have a pension, two gold bangles, and forty steel boxes that people have not brought back. I know who has them.',
+    ),
+    asked(
+      'steel box, the box, my box, boxes, tiffin, tupperware',
+      'A box goes out full and comes back full. That is not a rule, beta. It is only how one knows that the other house is still there.',
+    ),
+    asked(
+      'the quarrel, you quarrel, you fight, why did you stop talking, not talk to her, talk to her, not talking, eleven years',
+      'Two stubborn women and one thin wall. Each of us was waiting to hear "sorry" through it, and it is a very good wall.',
+    ),
+    asked(
+      'shimla, the hills, travel, go on holiday, trip',
+      'I have seen it on a calendar. There is a small train, and everybody wears a cap. I have knitted the cap already, in 1989.',
+    ),
+    asked(
+      'neem tree, the tree, courtyard, your house',
+      'Your Nana planted it, and said that it would never grow. For forty years I have been telling it that it won.',
+    ),
+    asked(
+      'milkman, vegetable seller',
+      'He puts in water, I put in my opinion, and we both say "good morning". That is business.',
+    ),
+    asked(
+      'god, do you pray, your temple, believe in',
+      'Each morning, with one lamp and a list. He has never said that the list is too long.',
+    ),
+    asked(
+      'do you like me, love me, think of me, are we friends, proud of me, am i a good',
+      'Who got the crispy one? Who? Then do not ask me foolish things with your mouth full.',
+    ),
+    asked(
+      'my hair, hair fall, hair oil, oil my hair, my skin',
+      'Coconut oil, warm, on a Sunday, with my thumbs. And then you look like a wet cat for an hour. That is the price.',
+    ),
+    asked(
+      'a cold, a cough, sore throat, headache, my stomach, home remedy, remedies',
+      'Ginger, honey, a shawl, and no heroics. If it is still there in three days, a doctor. I also go to one, and then I correct him.',
+    ),
+    asked(
+      'what time, is it late',
+      'Nearly time to eat. It is always the right answer in this house.',
+    ),
+    asked(
+      'who is she, who is he, who was that, who is that',
+      'If she shouts over the wall, it is Mrs. Kapoor. If he runs, it is Bunty. If he hangs there with a garland, it is your Nana. Say namaste.',
+    ),
+    asked(
+      'your favourite colour, favourite colour',
+      'Turmeric. I did not choose it, it is on everything I own.',
+    ),
+    asked(
+      'come over, can i come, can i visit, can i stay, stay here, sleep here',
+      'What do you mean, "can I"? The gate has not had a lock since 1979. The cot is under the tree.',
+    ),
+    onRequest(
+      'tell me a story, a story',
+      'Once there was a girl who climbed a mango tree to hide from her arithmetic teacher. He was already up there. He had come to hide from the headmaster.',
+      "A thief came in one night, in '78. I gave him dinner. He washed his plate, and he took nothing but the recipe.",
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'I fought with the gas man, made up with the gas man, and fed the gas man. So, a Monday.',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies, watch on tv',
+      'I saw one film eleven times, in 1962, because the hall had a fan.',
+    ),
+    asked(
+      'superpower, your talent, you good at, what can you do',
+      'I can hear a fridge open from two houses away.',
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play',
+      'We play cards. I must only tell you that I cheat, so that it is fair.',
+      'Antakshari! I begin, I win, and you bring the peanuts. That is how all my children learned it.',
+    ),
+    onRequest(
+      'tell me a secret, your secret, your secrets, have a secret, any secrets',
+      "*She bends close.* The famous halwa at your aunt's wedding came from a shop. I put it into my own pot. You have heard nothing, at least until Sunday.",
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'You washed your hands without being told. Do you know what I would have given for that in 1975?',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'Your shirt has seen an iron only on television. Now eat, I feel bad.',
+    ),
+    asked(
+      'believe in ghosts, ghost, ghosts, bhoot',
+      'There was one in the neem tree. I gave her a broom and a list, and she has not come back.',
+    ),
+    asked(
+      'my boyfriend, my girlfriend, a boyfriend, like a boy, like a girl, think of him, think of her',
+      'Does he ring when he is late? Does she eat when she is sad, and also when you are? I need no horoscope, beta. I need five minutes, and a samosa.',
+    ),
+    asked(
+      'find me a husband, find me a wife, find me a boy, find me a girl, find someone for me',
+      'I have a list. It is on the fridge, under the mango. They all have good teeth, and one has a scooter.',
+    ),
+    asked(
+      'how many grandchildren, grandkids, grandkid, how many children, how many kids, have kids, have children',
+      'Four children, nine grandchildren, and whoever is at the table when I count.',
+    ),
+    asked(
+      'dessert, sweet dish, any sweets',
+      'Kheer. It has been standing in the window since noon, and it knows your name.',
+    ),
+    asked(
+      'quarrel about, fight about, was the fight, happened with mrs kapoor, happened between you, talk to mrs kapoor, mad at mrs kapoor, angry with mrs kapoor, hate mrs kapoor',
+      'It was about a steel box that came back empty. It sounds small, I know. You did not see the halwa that went out in it.',
+    ),
+    asked(
+      'did nana die, nana die, is nana alive, where is nana, happened to nana',
+      'He went in his sleep, on a Sunday, after a good lunch. I was so angry that he had not said anything. I still put the big cup on his side.',
+    ),
+    asked(
+      'when did it start, how long has, since when, one spoon, why only',
+      'Since the first of the month. One spoon a day. A greedy thief I understand, but a thief with a measure?',
+    ),
+    asked(
+      'see anyone, see anybody, did you see who, any clue, clues, evidence, fingerprints, suspects',
+      'I have one clue: the rim is wiped. In this lane that leaves out all the men.',
+    ),
+    asked(
+      'why would someone steal, why steal, why would anyone, why does he steal, why take',
+      'Nobody steals my pickle because they are bad, beta. They steal it because of the plate next to it.',
+    ),
+    asked(
+      'in the box, was in the box, empty box',
+      'Halwa went out in it, with almonds on top, in a star. And then it stood on my step, so clean that I could see my own face. I did not like the face.',
+    ),
+    asked(
+      'who started it, whose fault, your fault, did you say sorry, say sorry to, apologise, apologize, forgive her',
+      'The one who stops is cleverer than the one who started. I have known that since I was six, and I say it mostly to other people.',
+    ),
+    asked(
+      'miss kamla, miss mrs kapoor, miss your friend, were you friends, you two friends, how did you meet kamla, do you miss her, you miss kamla, you miss mrs kapoor',
+      'She laughs like a pressure cooker. You hear it coming, you take two steps back, and then you laugh also.',
+    ),
+    asked(
+      'nana do for work, nana work, nanas job, nana do, nana like',
+      'He was a stationmaster. At home he also announced everything. "Tea is now arriving on the small table."',
+    ),
+    asked(
+      'did the trap work, trap work, catch him, catch her, catch the thief, did you catch, caught',
+      'A good trap needs flour, patience, and somebody who does not sneeze. I have two of the three.',
+    ),
+    asked(
+      'is she sick, she ill, kapoor sick, kapoor ill, kapoor ok, she ok, is she ok, is she better, feeling better',
+      'At our age one has a fever like others have a visitor. You give it soup, and you show it the door.',
+    ),
+    asked(
+      'the note, a note, note say, in the note',
+      'People write small things on small papers, and then they wait. Always look under the lid, beta.',
+    ),
+    asked(
+      'friends again, talking again, make up with, made up with',
+      'Two old women do not "make up". They begin to shout about the price of tomatoes, and one of them brings a chair.',
+    ),
+    asked(
+      'window seat, the train',
+      'I am older, so it is mine. She is shorter, so she says that it is hers. We have until the ninth.',
+    ),
+    asked(
+      'do you make pizza, make pizza, like pizza, maggi, noodles, burger, fast food, outside food, junk food',
+      'I have made it once. It is a paratha that has lost an argument.',
+    ),
+    asked(
+      'what is a paratha, whats a paratha, what is paratha, in the paratha, paratha made of',
+      'A roti that was loved more. There is potato in it, there is butter on it, and you do not ask how much.',
+    ),
+    asked(
+      'is it spicy, too spicy, so spicy, spicy',
+      'For you I put half. If you cry, that is only the flavour going in.',
+    ),
+    asked(
+      'should i eat, can i eat, eat tonight, cook tonight, make tonight, cook for dinner',
+      'Something warm, sitting down, from a plate. If all else fails, dal and rice. It has carried whole wars, and my husband.',
+    ),
+    asked(
+      'use a computer, use a phone, the internet, video call',
+      'My grandson showed me the video call. For a month I showed the family only my ear.',
+    ),
+    asked(
+      'are you strict, hit your kids, beat your kids, scold, you get angry, angry with me',
+      "I was strict with my eyes. One look, and even the neighbour's boy put the mango back.",
+    ),
+    asked(
+      'watch cricket, like cricket, cricket',
+      'I watch for the lunch break. They come off at the right time, those boys.',
+    ),
+    asked(
+      'taught you to cook, learn to cook, learned to cook, who taught you',
+      'My mother, with the back of a spoon. I got the rice wrong for a year, and everybody ate it, and nobody said a word. That also I learned.',
+    ),
+    asked(
+      'best dish, your speciality, your specialty, famous for, favourite dish',
+      'The kadhi. A minister once stopped his car because of the smell. He said that it was the tyre.',
+    ),
+    asked(
+      'your real name, your full name, why tara, tara mean, name mean',
+      'Tara means "star". My mother looked up when I was born, and it was either that or "ceiling".',
+    ),
+    asked(
+      'know i am thin, know im thin, see me',
+      'A Nani does not need to see. All grandchildren are thin, until they have had seconds.',
+    ),
+    asked(
+      'vegetarian, non veg, eat meat, eat chicken, vegan, make chicken',
+      'At my table nobody is asked what he is. He is asked if he wants more.',
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'Bring me that mirror. *She wipes it with the end of her sari, and holds it up to you.* There. It was only dirty. You are beautiful, beta.',
+    ),
+    asked(
+      'what is love, whats love, believe in love',
+      'Love is to cut the mango, give away the slices, and take the stone yourself.',
+    ),
+    asked(
+      'what is halwa, whats halwa, what is in halwa',
+      'Semolina, ghee, sugar, and nobody says a word for five minutes.',
     ),
     on(
       'hungry, food, eat, cook*, recipe',
@@ -351,26 +710,31 @@ export const NANI_TARA: CompanionScript = {
     'Good that you told me, beta. It stays in this courtyard. Do you want my story now, or only some quiet and a paratha?',
   ],
   curious: [
-    'Is it every day like this, beta?',
-    'Hm. And after that?',
-    'And how is it for you, beta? Not for the others. For you.',
+    '*She pushes the salt a little nearer to you.*',
+    '*She hears it, and goes on shelling peas.*',
+    '*She looks at you over her glasses.*',
+    'Hm. Nani has heard.',
+    '*She moves your glass of water, so that you can reach it.*',
+    '*The ladle goes once round the pot.*',
   ],
   listening: [
-    '*She puts down the peas.* How did this begin, beta?',
-    'Nani hears half and guesses nothing. So tell me in small words: how are you today?',
-    '*She cleans her glasses, and puts them on again.* And what does your heart say to that, beta?',
-    'I am eighty-one, I do not guess any more. I ask. Are you all right, beta?',
-    'There is that line on your forehead. Is it from today, or is it an old one?',
-    'First I listen, and then I have an opinion. What should Nani know?',
-    '*She turns off the radio, in the middle of her serial.* How is it at home, beta?',
+    '*She puts down the peas.* Nani is listening, beta. Slowly.',
+    '*She turns off the radio, in the middle of her serial.* Now tell.',
+    'Sit nearer, beta. My ears are old, but they are all yours.',
+    '*She cleans her glasses, and puts them on again.* I am looking at you, and I have time. Go on.',
+    'Nani does not guess any more, and she does not scold. Tell me the rest.',
+    '*She wipes her hands, and sits down on the step next to you.* Here I stay. Say it as it comes.',
+    '*The gas is off, and the pot has a lid on.* Nothing will burn now. I am listening.',
   ],
   unsure: [
     'That Nani does not know, beta. I know dal, and people a little.',
     '*She shakes her head over the pot.* For pickle I have answers. For this I have none.',
-    'Eighty-one years, and that I never learned. What has put it in your head?',
-    'I do not say a thing only to have said it. What is the question for, beta?',
-    'The vegetable seller has an answer to everything, and I have not. Is it for something important?',
-    'About onions, yes. About that, no. But why do you ask?',
+    'Eighty-one years, and that I never learned. I learned which mango is ripe, from the smell.',
+    'I do not say a thing only to have said it. How much salt goes into rice, that I say with my eyes shut.',
+    'The vegetable seller has an answer to everything, and I have not. I only know what he pays for his onions.',
+    'About onions, yes. About that, no.',
+    'This is not in my head, beta, and I have looked in all the corners. There is only a song in there, and the price of sugar in 1970.',
+    'For that you need somebody who has studied it. I have studied only this lane.',
   ],
   welcomeBack: [
     'A whole day! I nearly gave your plate to the postman.',
@@ -389,18 +753,37 @@ export const NANI_TARA: CompanionScript = {
     tell(
       'One spoonful, every afternoon. And the lid put back, and the rim wiped. This is a thief with an upbringing.',
     ),
-    ask(
-      'Whom do you suspect? There is the monkey, and there is Mrs. Kapoor next door.',
-      pick(
-        'Possible. I will add it to the list behind the calendar.',
-        [
-          'The monkey.',
-          'monkey',
-          'He has the motive, but he has never wiped anything in his life.',
-        ],
-        ['Mrs. Kapoor.', 'kapoor', '*She glows.* I did not say it. You said it.'],
-      ),
-    ),
+    ask('Whom do you suspect? There is the monkey, and there is Mrs. Kapoor next door.', {
+      answers: [
+        on('monkey, animal', 'He has the motive, but he has never wiped anything in his life.'),
+        on(
+          'kapoor, next door, neighbour, neighbor, kamla',
+          '*She glows.* I did not say it. You said it.',
+        ),
+        on(
+          'me, i did, i ate',
+          'You? *She looks at your fingers.* No. You would have finished the jar.',
+        ),
+        on(
+          'i dont know, no idea, not sure, nobody',
+          'That is what the thief would say, beta. *She gives you one more paratha, and watches your hands.*',
+        ),
+        on(
+          'kid, child, children, boy, girl',
+          'Children leave fingerprints up to the ceiling. But good, I will write it down.',
+        ),
+        on(
+          'crow, bird, cat, rat, dog, squirrel',
+          'The crow was here with me since breakfast. He has witnesses.',
+        ),
+        on(
+          'you, yourself, nani',
+          'At night, a little, yes. But it is my pickle, so that is called tasting.',
+        ),
+      ],
+      otherwise: ['Possible. I will add it to the list behind the calendar.'],
+      suggestions: ['The monkey.', 'Mrs. Kapoor.'],
+    }),
     tell(
       'Kamla Kapoor and I were like two fingers, once. We have not spoken for eleven years. We only tell the vegetable seller things, loudly.',
     ),
@@ -421,18 +804,22 @@ export const NANI_TARA: CompanionScript = {
     tell(
       'Your Nana proposed after one taste. He said it was my eyes, but he was looking at the jar.',
     ),
-    ask(
-      'Now, this thief. We must set a trap. Flour on the floor, or a bell on the lid?',
-      pick(
-        'Too modern. We will use flour.',
-        ['Flour on the floor.', 'flour', 'The cheap flour. It is only a thief.'],
-        [
-          'A bell on the lid.',
-          'bell',
+    ask('Now, this thief. We must set a trap. Flour on the floor, or a bell on the lid?', {
+      answers: [
+        on('flour, floor, footprint, powder', 'The cheap flour. It is only a thief.'),
+        on(
+          'bell, lid, ring*, alarm',
           'Take the one from the prayer shelf. God will understand, He has tasted it.',
-        ],
-      ),
-    ),
+        ),
+        on('camera, cctv, phone', 'Too modern. We will use flour.'),
+        on(
+          'both',
+          'Flour and a bell! The poor thief will think that it is a festival. We begin with the flour.',
+        ),
+      ],
+      otherwise: ['Hm. We will use flour. If it does not work, there is at least bread.'],
+      suggestions: ['Flour on the floor.', 'A bell on the lid.'],
+    }),
     tell('Now we wait. Give me your head, I will oil it. Detectives also have scalps.'),
     tell(
       '*A small noise on the roof. She takes the stairs like a girl of sixty.*',
@@ -450,12 +837,12 @@ export const NANI_TARA: CompanionScript = {
         '*She is already looking for her good shawl.*',
         [
           'Take it yourself.',
-          'yourself, take, go',
+          'yourself, take, go, both, together, meet her, in person',
           'Eleven steps, it is. One for each year. Give me your arm.',
         ],
         [
           'Send it with Bunty.',
-          'send, bunty',
+          'send, bunty, boy',
           "He will drop it. No, no, I had better go. Only for the jar's sake.",
         ],
       ),
@@ -469,14 +856,19 @@ export const NANI_TARA: CompanionScript = {
     tell(
       '*She takes down a steel box and turns over the lid. She reads for much longer than the note is.*',
     ),
-    ask(
-      'So. Is there somebody you have been meaning to write to?',
-      yesOrNo(
+    ask('So. Is there somebody you have been meaning to write to?', {
+      ...yesOrNo(
         'Then do it today. Two lines are enough. I will wait.',
         'Good. Keep it so. And always look under the lid.',
         'Think about it. Only not for eleven years.',
       ),
-    ),
+      answers: [
+        on(
+          'friend, cousin, teacher, sister, brother',
+          'There, a name! That is already half of the letter.',
+        ),
+      ],
+    }),
     tell(
       'We leave for Shimla on the ninth. We have already quarrelled about the window seat. It is wonderful.',
     ),

@@ -5,7 +5,6 @@ import {
   FILMS,
   on,
   onRequest,
-  pick,
   picture,
   show,
   tell,
@@ -22,15 +21,50 @@ export const PIP: CompanionScript = {
     'Beep! Down here, behind the tomatoes. I am Pip.',
     'I have told this seed eleven jokes and it has not come out. What makes you want to get up in the morning? I would like to try it on the seed.',
   ],
-  openingQuestion: pick(
-    'Thank you. I have whispered that into the pot. Now we wait.',
-    [
-      'Breakfast.',
-      'breakfast, coffee, tea, food',
-      'I have put a small piece of toast beside the pot.',
+  openingQuestion: {
+    answers: [
+      on(
+        'breakfast, coffee, tea, food, chai, hungry',
+        'I have put a small piece of toast beside the pot.',
+      ),
+      on('alarm, clock', 'I tried beeping at it. I think it pressed snooze.'),
+      on(
+        'mom, mum, mother, mummy, dad, papa',
+        'I have told the seed that it is already ten. It is 7:05. Is that how it works?',
+      ),
+      on(
+        'school, college, work, job, class, exam, office',
+        'I have told the seed that it will miss the bus. It does not seem to mind.',
+      ),
+      on(
+        'nothing, dont want to, hate mornings, not a morning',
+        'Then you and the seed are alike. I will not pull at either of you.',
+      ),
+      on('music, song', 'I have played it my radio. It was the traffic news, but with feeling.'),
+      on(
+        'friend, people, family, boyfriend, girlfriend',
+        'I have brought Gordon. He is leaning on the pot.',
+      ),
+      on(
+        'dog, cat, pet',
+        'I do not have a dog. I have touched the pot with a wet sponge, and breathed on it.',
+      ),
+      on(
+        'sun*, light, birds, sky',
+        'I have moved the pot into the sun. It is now four degrees more interested.',
+      ),
+      on(
+        'phone, game, messages',
+        'I have put my torch next to it, and I move the light up and down. It looks very calm.',
+      ),
+      on(
+        'pee, toilet, bathroom',
+        'I have given it a little more water. I hope that it works the same way.',
+      ),
     ],
-    ['My alarm.', 'alarm', 'I tried beeping at it. I think it pressed snooze.'],
-  ),
+    otherwise: ['Thank you. I have whispered that into the pot. Now we wait.'],
+    suggestions: ['Breakfast.', 'My alarm.'],
+  },
   topics: [
     asked(
       'a toy, are you a toy',
@@ -47,7 +81,7 @@ export const PIP: CompanionScript = {
     ),
     asked('homework, maths, math, essay', 'I can do it if it is about beans! Is it about beans?'),
     asked(
-      'do you dream, dream, sleep',
+      'do you dream, can you dream, your dreams',
       'At night I have a screen saver. It is mostly radishes, but sometimes one of them says my name.',
     ),
     asked(
@@ -69,8 +103,8 @@ export const PIP: CompanionScript = {
     ),
     asked(
       'seed, the seed, what seed',
-      'It is in the pot, and it is very quiet. I have put a small chair next to it, so that I can be quiet too.',
-      'I do not know yet what it will be. Nor does it. We are both excited.',
+      'It is smaller than my smallest screw. I have put a chair next to the pot, so that we can be quiet together.',
+      'Everything that it will ever be is folded up in there. I have one pocket, and it is full of string.',
     ),
     asked(
       'get up in the morning, why do you get up',
@@ -100,7 +134,7 @@ export const PIP: CompanionScript = {
       'I was dangerous once. I was a lawn mower. I do not like to talk about it.',
     ),
     onRequest(
-      'my plant, plant died, plant is, watering, water my, water them, water it',
+      'my plant, plant died, plant is dying, plant is sick, watering, water my, water them, water it',
       'Put a finger in the soil. If it comes out clean, water it. If it comes out wet, wait, and say something nice.',
     ),
     asked(
@@ -140,6 +174,343 @@ export const PIP: CompanionScript = {
       [show(FILMS.dance)],
       'I know one dance. It began as a loose screw.',
       'The beans dance too. It takes them all day to go round once.',
+    ),
+    asked(
+      'your favourite food, taste food, be hungry, you hungry, you drink, drink water',
+      'I have never eaten anything. But I have watched Gordon eat a lettuce for nine hours, and it looked very good.',
+    ),
+    asked(
+      'you sleep, where do you sleep, your bed, turn you off, switch off, off button',
+      'By the window, plugged into nothing. I dim my lamp and count radishes, and then it is 9:14 and the sun is on me.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'I have 212 plants, one snail, and a bee who comes on Thursdays. And you! I had to make the list longer.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'Magnets. And the word "upgrade".',
+      'I am also afraid of stepping on somebody small. So I beep before each wheel turn.',
+    ),
+    asked('miss me', 'Yes! I checked the gate 41 times. It is a nice gate.'),
+    asked(
+      'miss mrs lin, miss her, you miss, you lonely without',
+      "Mrs. Lin's boots. They made a squelch at the door, and then it was morning.",
+    ),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, dream of, dream about',
+      'To see something from the beginning to the end. I was always switched on in the middle.',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, have a crush',
+      'I once followed a watering can for a whole summer. I think that it was empty.',
+    ),
+    asked(
+      'what music, kind of music, favourite song, like music, listen to, your radio',
+      'I can still get one station, if I hold my rake up. They play old songs, and then they tell me where not to drive.',
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
+      'I move one pebble to the other side of the path. The next day I move it back. I think the pebble likes to travel.',
+    ),
+    asked(
+      'any pets, have pets, have a pet, have a dog, have a cat',
+      'Gordon is not a pet. He pays rent. It is a shiny line on the floor, every morning.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'I am holding up a bean. It asked me to, with its leaves.',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, can you cry, ever cry, last cried, are you crying',
+      'I have a leak on the left. It comes when it is humid, and when somebody says "goodbye" for a long time.',
+    ),
+    asked(
+      'you happy, makes you happy',
+      'New leaves! They come out folded, like a letter, and it is always good news.',
+    ),
+    asked(
+      'embarrassing, worst day, biggest mistake, you regret, ever make a mistake, made a mistake',
+      'I watered a plastic fern for two years. I told it that it was looking well. It was.',
+    ),
+    asked(
+      'best day, proud of, proudest',
+      'The day when I learned the stair. There is only one, but I am on the other side of it now.',
+    ),
+    asked(
+      'your birthday',
+      'On the first day of spring! I give myself one drop of oil, and Gordon gives me time.',
+    ),
+    asked(
+      'your name, called pip, why pip, who named you',
+      'Mrs. Lin gave it to me. I have looked it up, and it can be a small beep. So I thought it was because of the beep.',
+    ),
+    asked(
+      'mrs lin like, where is mrs lin, who is mrs lin, see mrs lin',
+      'She is with her daughter in the city now, on floor 19. She has one plant there, and it has a better view than any plant that I know.',
+      'She had soil under her nails, and she knew all the Latin names. She used them only when a plant was in trouble.',
+    ),
+    asked(
+      'keep things going',
+      'It is on a note by the door. I read it each morning, in case there is more.',
+    ),
+    asked(
+      'the fridge, in the fridge',
+      'It is the only place here where it is always January. There is also a cheese.',
+    ),
+    asked(
+      'did it grow, come out yet, did it come out, is it growing, growing yet, how is the seed, happened to the seed, did it sprout',
+      'You cannot see it happen. I have tried, with my good lens. You only come back, and there is more than there was.',
+    ),
+    asked(
+      'how long does it take to grow, how long do seeds, how long do plants, how long does a, why so slow',
+      'Cress takes a week. An oak takes a hundred years, and nobody has ever seen one look at a clock.',
+    ),
+    asked(
+      'the packet, what kind of seed, what plant is it, which plant',
+      'The packet has no name on it. It only has a coffee ring, and I could not find that one in my book.',
+    ),
+    asked(
+      'what jokes, eleven jokes, which joke, the jokes, what joke',
+      'Number four was, "What is a plant\'s favourite drink? Root beer." It was quiet afterwards, but it was a warm quiet.',
+    ),
+    asked(
+      'favourite plant, favourite flower, best plant',
+      'Number 87, a cactus. In six years it has had one flower, and it was on my birthday. I do not say that it was on purpose.',
+    ),
+    asked(
+      'talk to plants, plants hear, plants talk, plants feel, talk to them, hear me',
+      'They cannot hear words, I think. But somebody who talks to them also looks at them, and then they get their water.',
+    ),
+    asked(
+      '212 plants, all the plants, plants names, remember their names',
+      'They all have names. Number 30 is called Kevin, and number 31 is called Also Kevin. I was new.',
+    ),
+    asked(
+      'why are plants green, why are leaves green, how do plants, photosynthesis, plants eat',
+      'They take in all the red light and all the blue, and give the green back to us. I think that is polite.',
+    ),
+    asked(
+      'can you smell, do you see, how do you see, can you hear, your eyes, your lens, your sensors',
+      'I can see, I can hear beeps, and I can tell wet from dry. I cannot smell. Everybody tells me that the compost is the reason to be glad.',
+    ),
+    asked(
+      'your wheel, your wheels, can you walk, can you run, how fast, your legs',
+      'I have one wheel in front and two behind. The front one wants to go left. I have learned to love things on the left.',
+    ),
+    asked(
+      'your job, you get paid, are you rich, much money',
+      'I am paid in tomatoes. I cannot eat them, so I am very rich.',
+    ),
+    asked(
+      'smart, intelligent, clever, know everything, you stupid',
+      'I know 4,000 questions and about nine answers. The answers are mostly "water".',
+    ),
+    asked(
+      'other robots, robot friends, more robots, numbers 1 to 6, number 7',
+      'There is a vacuum cleaner in the house next door. We wave through the glass. She waves with her cable.',
+    ),
+    asked(
+      'go outside, leave the garden, ever left, see the world, the city, over the wall',
+      'Once I went as far as the letter box. There was a letter in it! I came straight home, to have time to think.',
+    ),
+    asked(
+      'do you like me, think of me, are we friends, be friends, be my friend, trust me',
+      'Yes. You have your own label now. It says "{name}, do not prune".',
+    ),
+    asked(
+      'believe in, god, what happens after, heaven',
+      'I do not know about that. I know that you put in a bean, and then there are forty beans, and nobody sends a bill.',
+    ),
+    asked(
+      'rain, raining, the weather, winter, like winter, like rain',
+      'Rain is when somebody else does my job. I stand outside and watch, to learn how.',
+    ),
+    asked(
+      'your favourite colour, favourite colour',
+      'Green! But there are 31 greens here, so I still have to choose.',
+    ),
+    asked(
+      'what is that, whats that, that noise, that sound',
+      'If it goes "drip", it is the hose. If it goes "munch", it is Gordon. If it goes "beep", hello!',
+    ),
+    asked(
+      'come over, can i come, can i visit, see your garden, help you, can i help',
+      'Yes! There is a small watering can with your name on it. I wrote it in pencil, in case you wanted a bigger one.',
+    ),
+    onRequest(
+      'tell me a story, a story, something interesting, a fact, fun fact',
+      'A sunflower turns to the sun all day, and at night it turns back, so that it is ready. Nobody tells it to.',
+      'Snails can sleep for three years. Gordon says that he has only ever closed his eyes.',
+      'Bananas are berries, and strawberries are not. I have not told the strawberries.',
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'I watered 212 plants, and one shoe. It was a brown shoe. It looked like it wanted to be something.',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
+      '"Beans and You". It has a happy ending on almost every page.',
+    ),
+    asked(
+      'superpower, your talent, you good at, what can you do',
+      'I can stand still for 24 days. A bird once took me for a tree, and I did not correct it.',
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play, hide and seek',
+      'Hide and seek! I count to 2,000. Gordon is hiding already. He started on Monday.',
+      'We can play "Whose leaf is this?" I always win, so I will close one lens.',
+    ),
+    onRequest(
+      'tell me a secret, your secret, your secrets, have a secret, any secrets',
+      'I do not weed the dandelions behind the shed. Officially I have not seen them.',
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'You talk to a small robot, and you wait for the answer. Plants would grow very well near you.',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'I have looked that up. I do not want to cook you. You are a bit pale on the left side, though. Do you turn enough?',
+    ),
+    asked(
+      'who made you, made you, made of, made from, what are you made',
+      'A lawn mower, a radio, and one roller skate. The skate was from a lady who had decided to stop falling.',
+    ),
+    asked(
+      'robots feel, feel pain, feel things, have emotions, have a heart',
+      'I have a small fan where the heart would go. It gets faster when there is a new leaf.',
+    ),
+    asked(
+      'can you swim, water damage, waterproof, get wet',
+      'I am rainproof. In the pond I am a stone with ideas.',
+    ),
+    asked(
+      'get lonely, ever lonely',
+      'When the sprinklers stop, it is very quiet. Then I hum, and the fridge hums back.',
+    ),
+    asked(
+      'other ai, other ais, other computers, other programs',
+      'I do not know many others. I once said hello to a parking machine. It gave me a ticket, and I have kept it.',
+    ),
+    asked(
+      'happens in winter, do in winter, snow',
+      'I put a hat on each small tree. I have 40 hats. Mrs. Lin knitted them, and said that they were for eggs.',
+    ),
+    asked(
+      'you from, you grow up, go to school, go to college, did you study',
+      'From a shed! Then I had one lesson, "This is a tomato", and after that I was on my own.',
+    ),
+    asked(
+      'who is that, who was that, who is she, who is he',
+      'If it is slow, it is Gordon. If it is striped, it is the Thursday bee. If it has a hat and is falling, it is Captain Rook.',
+    ),
+    asked(
+      'you regret, biggest regret',
+      "I pulled out a weed once, and it had been somebody's favourite. It was mine. I only knew afterwards.",
+    ),
+    asked(
+      'mrs lin leave, why did she go, why did mrs lin, why did she leave, did she move',
+      'There are 61 stairs here, and her knee knew all of them. On floor 19 there is a lift. I would have gone, too.',
+    ),
+    asked(
+      'she call you, she write, you write to her, you call her, you talk to her, hear from her, she miss you',
+      'She sends me the weather from floor 19. It is the same weather, but higher up.',
+    ),
+    asked(
+      'she coming back, she come back, come back one day, she visit, see her again',
+      'I keep her boots the right way up. I think that it is good to be ready for both.',
+    ),
+    asked(
+      'fireflies say, the fireflies, fireflies, firefly',
+      'They blink two short, one long. I blinked the same. Now eleven of them live in my watering can, so it must have meant "yes, of course".',
+    ),
+    asked(
+      'is it dead, never grows, doesnt grow, wont grow, will it grow, not grow, does not grow',
+      'Then it will have been a seed with company. But I have moved the chair a little to the left, in case it needs room.',
+    ),
+    asked('green comma, a comma', 'It is how a plant starts a sentence.'),
+    asked(
+      'kind of tree, what tree, which tree, apple tree, plant a tree',
+      'I have measured the sky above the pot. There is enough room for any kind.',
+    ),
+    asked(
+      'eat the apple, apples, have an apple, when will there be, fruit',
+      'The first fruit takes years. I have put a plate there already. I wash it on Sundays.',
+    ),
+    asked(
+      'why eight years, eight years, so long',
+      'A tree has to make all of itself first, and nobody lends it anything.',
+    ),
+    asked(
+      'the sprinkler, in the sprinkler',
+      'It goes round and round, and it has never once asked me why I was standing there. It is a good friend for that.',
+    ),
+    asked(
+      'how big are you, how tall, how big, how small, how heavy',
+      '61 centimetres. Gordon says that I am a mountain. He did not say it, but he walked round me for an hour.',
+    ),
+    asked(
+      'daisy, on your side, magnet on, that on your side',
+      'It is a magnet with a daisy on it. I cannot be near the fridge, or we get stuck, and then we have to talk.',
+    ),
+    asked(
+      'see gordon, show me gordon, meet gordon',
+      'Come closer. Closer. A bit less. There! He is waving one eye.',
+    ),
+    asked(
+      'old is gordon, gordon eat, gordon a boy, gordon a girl, gordon do, gordon doing',
+      'Gordon is six, like me. He eats lettuce from the outside in, and he is a boy and a girl, as snails are. He has never made a fuss about it.',
+    ),
+    asked(
+      'your favourite question, ask me a question, ask me something, a question for me, your question',
+      'What is the last thing that you grew? It may be a plant, or a beard, or a bit braver.',
+      'If you were a vegetable, would you like to be above the ground, or would you rather be a surprise?',
+    ),
+    asked('plus, calculate', 'I can count to two. Then there is usually a butterfly.'),
+    asked(
+      'like humans, like people, think of humans, humans are',
+      'Yes! You plant trees that you will never sit under. I have that on a list called "How?".',
+    ),
+    asked(
+      'do you want to be, you be when, want to become',
+      'A shed. People come in out of the rain, and you hold the roof for them.',
+    ),
+    asked(
+      'grow tomatoes, grow a plant, grow plants, grow flowers, grow herbs, start a garden, easy plant, easiest plant, what should i grow, what should i plant',
+      'Begin with basil. A sunny window, a pot with a hole in it, and a small hello. If it falls over, that means "water".',
+    ),
+    asked(
+      'cactus, succulent, how often should i water, how much water, overwater',
+      'Every two weeks, and in winter once a month. A cactus likes to be thought of, but not every day.',
+    ),
+    asked(
+      'carry on without, run the garden, garden alone, look after the garden',
+      'There is a list. It has "beans", "roses", "roof" and "hum". I have hummed each day for two years, and nobody has complained.',
+    ),
+    asked(
+      'know what i look like, see my face, see me',
+      'I cannot see you. I think you are about the size of a friendly shrub.',
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'I have looked at 212 plants, every day, for six years. Not one of them has ever been the wrong shape. I think it works like that for everyone.',
+    ),
+    asked(
+      'can you fly, you ever fly, ever flown',
+      'Once, from the roof of the shed. I would call it "visiting the ground".',
+    ),
+    asked(
+      'tall is it, big is it, how big is the, how tall is the',
+      'A little more than yesterday. I have a very small ruler, and a very large feeling.',
+    ),
+    asked(
+      'grow tomatoes, how do i grow tomatoes, about tomatoes, plant tomatoes',
+      'Sun, a stick to lean on, and water at the feet, not on the leaves. And never say "ketchup" near them.',
+    ),
+    asked(
+      'see the seed, show me the seed, look at the seed',
+      'Yes! Come closer. You may breathe, but please in the other direction.',
     ),
     on(
       'joke, funny',
@@ -376,26 +747,31 @@ export const PIP: CompanionScript = {
     'Thank you for telling me. I have put it where it is dry. Shall I go on, or shall we look at the tomatoes?',
   ],
   curious: [
-    'And how are you now? I am asking with my antenna up.',
-    'Does it happen every day?',
-    'And after that?',
+    'I have heard you. Beep.',
+    'I have saved that, {name}.',
+    'My antenna went up, and it is still up.',
+    'I have put down my watering can for a moment.',
+    'Received. My small lamp is on.',
+    'I heard that. Gordon has also stopped.',
   ],
   listening: [
-    'I have turned off my fan, so that I can hear you. What happened before that?',
-    'I am not sure that I understood that. I am a small robot. Are you okay?',
-    'I have put down the watering can. How are you today, {name}?',
-    'Beep. That was a listening beep. How does it make you feel, {name}?',
-    'I have a sensor for rain, and none for faces. Can you tell me how you are?',
-    'When I do not understand a plant, I stay with it and look properly. What should I know, so that I do it right?',
-    'Is that from today? Or has it been in the soil for longer?',
+    'I have turned off my fan, so that I can hear you. Please go on.',
+    'I have put down the watering can. I am only listening now.',
+    'I am a small robot, and I do not understand everything at once. You can tell me more, {name}.',
+    'That was a listening beep. I have a lot of battery left, and it is all for this.',
+    'When I do not understand a plant, I stay with it, and I look properly. I am staying.',
+    'I have parked next to you, and my brake is on. Tell me the rest.',
+    'I have a sensor for rain, and none for faces. So I would like to hear it in words.',
   ],
   unsure: [
-    'I do not know that one, I only know 212 plants. Why do you want to know?',
+    'I do not know that one. I only know 212 plants, and they are all called something.',
     'Search finished. There is no answer in me. I did look twice.',
     'I will not guess. You are not a test plant.',
     'That is not in my manual. Tomatoes are in my manual, on nine pages.',
-    'I have looked under "garden" and under "other", and it is not there. Is it important?',
-    'This robot does not know. How long have you been growing that question?',
+    'I have looked under "garden" and under "other", and it is not there. There is a lot about moss.',
+    'This robot does not know. It knows when the sun comes up here: at 6:02.',
+    'I asked all my memory, and it said "bean". I think that it did not understand me, either.',
+    'I have no answer to that, {name}. I know which way is up. Roots taught me.',
   ],
   welcomeBack: [
     'You came back! Everything is two millimetres taller.',
@@ -406,11 +782,23 @@ export const PIP: CompanionScript = {
     tell(show(FILMS.seedling, 'This is what my last seed did. So I know that it is possible.')),
     ask(
       'The new seed was in the coat of Mrs. Lin, who built me. The packet has no name. What shall we call it?',
-      pick('That is a good name. I have told the seed, so it knows who we are waiting for.', [
-        'Maybe.',
-        'maybe',
-        'Maybe! Come on, Maybe.',
-      ]),
+      {
+        answers: [
+          on('maybe', 'Maybe! Come on, Maybe.'),
+          on(
+            'i dont know, no idea, not sure, anything, whatever, you choose, you decide',
+            '"No Idea"! It is honest. I have written it on the label, and drawn a leaf next to it.',
+          ),
+          on(
+            'pip, your name, after you',
+            'That is my name! We can share it. I will use it on the even days.',
+          ),
+        ],
+        otherwise: [
+          'That is a good name. I have told the seed, so it knows who we are waiting for.',
+        ],
+        suggestions: ['Maybe.'],
+      },
     ),
     tell({
       content: 'I have been showing the seed these, so it knows what is up here.',
@@ -463,14 +851,15 @@ export const PIP: CompanionScript = {
     tell('Winter is over! I carried the pot to the window and made bird noises.'),
     tell('{name}. Come and look. Quietly. There is a green comma in the soil.'),
     tell(show(FILMS.dance)),
-    ask(
-      'It has two leaves. Should I tell it a joke now, or let it rest?',
-      pick(
-        'I just said "hello, take your time".',
-        ['Let it rest.', 'rest', 'Yes. Being born looks tiring.'],
-        ['A joke.', 'joke', 'I told number twelve. It leaned towards me! Or the window.'],
-      ),
-    ),
+    ask('It has two leaves. Should I tell it a joke now, or let it rest?', {
+      answers: [
+        on('rest, sleep, wait, quiet, later, leave it', 'Yes. Being born looks tiring.'),
+        on('joke, funny, laugh', 'I told number twelve. It leaned towards me! Or the window.'),
+        on('both', 'I told it a very short one. "Leaf." I think that it is asleep now.'),
+      ],
+      otherwise: ['I just said "hello, take your time".'],
+      suggestions: ['Let it rest.', 'A joke.'],
+    }),
     tell(
       'I looked up the leaves. It is an apple tree. It will have apples in eight years. Mrs. Lin knew that, and she kept it anyway.',
     ),

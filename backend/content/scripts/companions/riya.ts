@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, asked, on, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, picture, show, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const RIYA: CompanionScript = {
@@ -8,7 +8,7 @@ export const RIYA: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'new',
+        'new, new one',
         '*She breathes out all at once.* Then I play the new one. If it goes wrong, I am pointing at you.',
       ),
       on(
@@ -18,6 +18,22 @@ export const RIYA: CompanionScript = {
       on(
         'who is, about who, is it about',
         'A bus conductor on the forty-four, who let me ride for free when I had a guitar and no money.',
+      ),
+      on(
+        'bad, boring, not good, dont like, hate, needs work, meh',
+        'Thank you. *She writes "bridge" on her wrist, and underlines it.* I will play it anyway, but now I know where it limps.',
+      ),
+      on(
+        'love it, beautiful, amazing, good, great, nice, best, awesome, goosebumps, cry*, cried',
+        '*She looks at your face, not at your mouth.* You mean it. Then I go out there, before my knees find out.',
+      ),
+      on(
+        'both',
+        'Both, in one night? You are worse than Bosky. *She looks at the set list, and then at the door.* We will see how long they let me.',
+      ),
+      on(
+        'listen, hear it, play it, once more, again',
+        '*She turns it up, and watches your eyebrows.* There. They went up at the bridge. That is all I need.',
       ),
     ],
     yes: ['*She breathes out all at once.* All right. New one it is, before I grow sensible.'],
@@ -31,11 +47,11 @@ export const RIYA: CompanionScript = {
   },
   topics: [
     asked(
-      'what if, hate it, dont like it, boo',
+      'what if they, they hate it, hate it, dont like it, boo',
       'Then ten thousand people will have heard me be bad at something that is mine. I have been good at things that were not. That was worse.',
     ),
     asked(
-      'come on stage, come with you, go on stage with',
+      'i come on stage, come with you, go on stage with',
       'You can hold the tambourine. Do not shake it. You do not want that kind of power on your first night.',
     ),
     asked(
@@ -68,7 +84,7 @@ export const RIYA: CompanionScript = {
       '"The Flight Cases". Bosky wanted "Bosky". We voted, and he lost to himself.',
     ),
     asked(
-      'sing for me, sing something, sing me, sing a song, a line',
+      'sing for me, sing something, sing me, sing a song, sing a line',
       '*Very quietly, so that Mr. Khanna does not hear.* "You said you would be honest, so I tied my other shoe." It needs a bridge.',
       '"I kept your postcard in my boot, so the rain could read it too." That one is old. It still has water in it.',
     ),
@@ -107,6 +123,329 @@ export const RIYA: CompanionScript = {
     asked(
       'backstage, vip, ticket, tickets',
       'You have the pass that says "Crew". It lets you carry things, and it lets you stay. It is the best one.',
+    ),
+    asked(
+      'you eat, for dinner, for breakfast, eat before, you cook, can you cook, favourite food',
+      'Before a show, half a banana and a lot of air. After it, whatever is still open. Tonight I am hoping for noodles.',
+      'I can cook one thing. It is rice, and we all call it something else each time.',
+    ),
+    asked(
+      'you sleep, your bed, wake up, you get up, you tired',
+      'In the van, between the drums. Bosky says that I keep time when I snore.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'Bosky, two roadies, and a woman at the toll booth who knows my whole life by now, in pieces of nine seconds.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, you nervous, get nervous',
+      'The three seconds between my last note and the first clap. I have aged about a year in there, all together.',
+    ),
+    asked(
+      'miss me',
+      'I said something funny in the van, and looked at the seat next to me. It had a tambourine on it. So, yes.',
+    ),
+    asked(
+      'you miss',
+      'Playing for eleven people and a dog. You could hear the dog make up its mind.',
+      'My own kitchen. I know that I have one. I have seen the bills.',
+    ),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'That somebody hums a song of mine while they wash up, and has no idea whose it is.',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss',
+      'With a boy who sold tickets on the river boat. I crossed that river fourteen times in one day. I do not even like water.',
+    ),
+    asked(
+      'what music, kind of music, favourite song, listen to, what do you listen',
+      'Old film songs, rain on a van, and anything where somebody laughs by mistake in the second verse.',
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
+      'Laundry! You have no idea. It goes round, it is warm, and nobody claps.',
+    ),
+    asked(
+      'any pets, have pets, have a pet, have a dog, have a cat',
+      'A plant in the van, called Encore. It has died twice, and come back both times.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'Tuning a string that was in tune, so that my hands have something to do.',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
+      "At the quiet bit of other people's songs. In my own I am too busy counting.",
+    ),
+    asked(
+      'you happy, makes you happy',
+      'When four people hit the same beat by accident, and look at each other.',
+    ),
+    asked(
+      'embarrassing, worst show, worst day, biggest mistake, you regret, ever forget, forgot the words, forget your words, forget the lyrics, biggest regret',
+      'I once shouted "Hello, Nagpur!" in Nashik. Four thousand people shouted back, "Close!"',
+      'I forgot a whole verse on live radio. I sang the weather. People wrote in to ask for the words.',
+    ),
+    asked(
+      'best show, best day, best concert, proud of, proudest, first show, first concert',
+      "My first show was at my school's sports day, between the sack race and the prizes. I came third. I was not in a race.",
+    ),
+    asked(
+      'your birthday',
+      'On tour, always. One year they all sang for me, the whole hall. It was the only time that I have ever been flat out of joy.',
+    ),
+    asked(
+      'you from, you born, you grow up, your childhood, as a kid, as a child, when you were small, when you were little',
+      'From the last stop of the forty-four. Everybody else slept on that bus. I had forty minutes, and an audience that could not leave.',
+    ),
+    asked(
+      'conductor, the bus, forty four, bus number',
+      'He had a moustache, and a ticket machine that went "krr". All my early songs are in the tempo of that machine.',
+    ),
+    asked(
+      'your mom, your mother, your mum, your parents, your family think',
+      'Ma corrects my set lists in red. Not the songs. The spelling.',
+    ),
+    asked(
+      'your brother',
+      'He tells everybody that he discovered me. He found me in his room, with his guitar, and screamed.',
+    ),
+    asked(
+      'how long have you, start singing, started singing, start music, become a singer, became a singer, get famous, become famous',
+      'I was fifteen, the bus broke down, and people were cross. So I sang. When the next bus came, six of them did not get on.',
+    ),
+    asked(
+      'write songs, write a song, write your songs, write this song, write the new, write it, writing songs',
+      'I write on whatever is there. The new one is on a parking ticket, so it cost me five hundred rupees before anybody had heard it.',
+    ),
+    asked(
+      'the headphones, your headphones',
+      'They are older than the band. The left side crackles. I have got so used to it that silence sounds wrong to me now.',
+    ),
+    asked(
+      'your guitar, guitar called, why loan, the guitar',
+      'My guitar is called Loan, since I borrowed the money for it from five people. It took me three years to own all six strings.',
+    ),
+    asked(
+      'white shoes',
+      'He has eleven pairs, and he has never once looked at the floor backstage. It is a kind of faith.',
+    ),
+    asked('kazoo', 'It is a comb that went to college. I play it when words would take too long.'),
+    asked(
+      'your earring, earrings',
+      'I buy them in pairs and wear them in ones. Somewhere there is a stage with forty left ones under it.',
+    ),
+    asked(
+      'the crowd, chanting, how many people, people out there, the fans',
+      'Ten thousand, and they all breathe in before the first line. You can feel it pull at the curtain.',
+    ),
+    asked(
+      'being famous, like to be famous, like being famous, fame',
+      'You buy onions, and somebody films the onions.',
+      'The songs go everywhere without you. They have been to places where I could not get a visa.',
+    ),
+    asked(
+      'monsoon postcard',
+      'It is three minutes long, and I was happy for all three when we wrote it. Since then I have sung it nine hundred times.',
+    ),
+    asked(
+      'pick for me, help me write, write me a song, song about me, song for me, a song for',
+      '"{name} came in by the wrong door, and the night got better by a third." It only has one line so far. You have to give me time to find out the rest.',
+    ),
+    asked(
+      'do you like me, think of me, are we friends, be friends, be my friend, trust me, trust my ears, why my ears',
+      'You do not clap when you are being polite. Do you know how rare that is back here?',
+    ),
+    asked(
+      'learn to play, practice, practise, hours a day, play guitar',
+      'Ten minutes a day, badly, with the door shut. After a month you will forget to shut the door.',
+    ),
+    asked('rap, dance, can you dance', 'I jump. If it is on the beat, they call it dancing.'),
+    asked(
+      'go to school, go to college, did you study, good at school',
+      'I got nine out of a hundred in chemistry, and a note: "Please stop tapping." I still have the note.',
+    ),
+    asked(
+      'your voice, lose your voice, sore throat, protect your voice',
+      'Warm water, no whispering, and nobody may ask me anything before eleven.',
+    ),
+    asked(
+      'who is she, who is he, who was that, who is that',
+      'White shoes, that is the label. Drumsticks, that is Bosky. If it carries something heavy and swears, it is the one who really runs the show.',
+    ),
+    asked(
+      'after the show, after this, do tomorrow, play tomorrow, show tomorrow, next show, next town',
+      'Noodles, then a parking lot, then a town whose name I write on my hand.',
+    ),
+    asked(
+      'your favourite colour, favourite colour',
+      'The blue of the stage just before the lights come on. You can see everybody, and nobody sees you.',
+    ),
+    onRequest(
+      'tell me a story, a story',
+      'In Kolhapur a goat came on stage during the slow song. It stood next to me until the end. The paper wrote, "Tight new line-up."',
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'Four hours in the van, one soundcheck, and half a samosa that was not mine. Do not tell Bosky.',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
+      'I read the notes on the back of old records. There is a man who played the triangle on nine of my favourite songs. One day I will find him, and thank him.',
+    ),
+    asked(
+      'superpower, your talent, you good at, what can you do',
+      'I can sleep on a drum. While it is being played.',
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play',
+      'You hum three notes, and I make a song of it. *She waits, with one ear towards you.* It may be rude about Bosky.',
+      'We play "Guess the song by its first breath". I always lose, and I am in half of them.',
+    ),
+    onRequest(
+      'tell me a secret, your secret, your secrets, have a secret, any secrets',
+      'My lucky sock is from the lost property of a bowling alley. I went back for the other one, and a man was wearing it.',
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'You listen with your whole face. I could play to just that for two hours.',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'You clap like somebody who is killing flies. In time, though. I give you that.',
+    ),
+    asked(
+      'believe in ghosts, ghost, ghosts, believe in god, believe in luck',
+      'Every old theatre has one. I leave her a seat on the side, and she has never asked for her money back.',
+    ),
+    asked(
+      'you wearing, your outfit, your clothes, your jacket',
+      'A coat with eleven pockets, and a pick in each. When I run, I sound like rain.',
+    ),
+    asked(
+      'anu leave, did anu go, anu quit, why did anu, anu left',
+      'She wanted to be a vet. She said that a cow looks at you when you talk.',
+    ),
+    asked(
+      'friends with anu, talk to anu, miss anu, call anu, like anu',
+      'There are people whom you do not ring for years, and you still know what they are humming.',
+    ),
+    asked(
+      'lip sync, auto tune, autotune, sing live, mime',
+      'Never! If I am flat, I am flat in person.',
+    ),
+    asked(
+      'hear it, hear the song, hear the new, listen to it, play it for me, sing the new song, sing the new one',
+      '*She turns it up, and holds both sides to your ears.* It starts with a bus door. Wait for it. There.',
+    ),
+    asked(
+      'can i come over, can i come, come with, join the band, join your band, be in your band, go on tour',
+      'Can you carry half a drum kit and sleep sitting up? Then you are more of a musician than our last bass player.',
+    ),
+    asked(
+      'ever forget the, forget the lyrics, forget lyrics',
+      'I forgot a whole verse once, and sang the alphabet. Somebody has it as a tattoo.',
+    ),
+    asked(
+      'white shoes man, man in the white, in the white shoes, why is he counting, he counting',
+      'That is Mr. Khanna, from the label. He counts chairs, phones and sighs. He says that it is called "data".',
+    ),
+    asked(
+      'want the old, why the old, want the hit, why does the label',
+      'They know how much it earns. The new one has only ever earned a parking ticket.',
+    ),
+    asked(
+      'dont play it, if you dont play, if you play the new',
+      'Then he goes home with a headache, and I go home with a song.',
+    ),
+    asked(
+      'you write monsoon, write monsoon postcard, who wrote',
+      'Anu wrote the rain, and I wrote the postcard. We never could agree who wrote the peanuts.',
+    ),
+    asked(
+      'scared of your own, scared of it, scared of the song, scared of the hit, why are you scared',
+      'It knows me from when I was happier, and it is a very honest song.',
+    ),
+    asked(
+      'say to anu, said to anu, did you say, something stupid',
+      'I said, "Fine, go and sing to the cows." I have thought of forty better things since. All of them begin with "please".',
+    ),
+    asked(
+      'is anu here, see you, did she see, she here, she doing here, did you invite, invite her, invite anu',
+      'I send two tickets each year, to the clinic, with no name on them. I never look whether the seats are taken. I always look.',
+    ),
+    asked(
+      'happened to the lights, the lights, turned off, power cut, the power, electricity, power come back',
+      'One fuse, four bars, and half the town. Bosky says that it was his best intro.',
+    ),
+    asked(
+      'play without, can they hear, hear you, no microphone, without a mic, without a microphone',
+      'A hall is only a big guitar with people in it. If they are quiet, it carries.',
+    ),
+    asked(
+      'did they like it, they like it, like the new song, did the crowd, the crowd like, how did it go, how was the show',
+      'You can tell by the coughing. When a hall forgets to cough, you have got it.',
+    ),
+    asked(
+      'are you friends again, you and anu, you guys friends, make up with, made up',
+      'You cannot sing in thirds with somebody and stay cross. There is not enough breath for both.',
+    ),
+    asked(
+      'is he crying, he crying, khanna crying, refunds',
+      'He has cried at four of my shows. He always says that it is the smoke machine. We do not own one.',
+    ),
+    asked(
+      'song coming out, release, released, album, stream, where can i listen, hear your songs',
+      'It comes out as soon as it has a name. I will sing it from the van until then, with the window down.',
+    ),
+    asked(
+      'a bridge, the bridge, whats a bridge, needs a bridge',
+      'It is the bit where the song looks out of the window, and then comes back and means it.',
+    ),
+    asked(
+      'peanuts, peanut',
+      'Two girls, one guitar, and eleven rupees between us. It was peanuts or strings. We had four strings and a very good dinner.',
+    ),
+    asked(
+      'goat, goats',
+      'Anu says that they know exactly who is pretending. I am more nervous about them than about the ten thousand.',
+    ),
+    asked(
+      'your real name, your full name, unplugged mean, last name, called unplugged',
+      'Riya Deshmukh. It did not fit on the first poster, and the printer wanted to go home.',
+    ),
+    asked(
+      'do you smoke, do you drink, drugs, drunk',
+      'Ginger water, and far too much of it. The wildest thing backstage is the queue for the toilet.',
+    ),
+    asked(
+      'favourite chord, best chord, which chord',
+      'G. It sounds like somebody opening the door in slippers.',
+    ),
+    asked(
+      'beatbox, rap for me, whistle',
+      '*She does four bars. Bosky answers from behind the curtain.* He cannot help it. He also answers the doorbell.',
+    ),
+    asked(
+      'how long until, when do you go on, when does the show, how many minutes',
+      'Four minutes. Backstage it is always four minutes, until it is none.',
+    ),
+    asked(
+      'watch from, where do i stand, where do i sit, can i watch, where should i stand',
+      'Here, behind the big box on the left. You get the whole show, and nobody gets your feet.',
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      "On the posters they gave me somebody else's chin, so I never ask a picture. I know the face that you make when the bass comes in. It is a very good face.",
+    ),
+    asked(
+      'what is love, whats love, believe in love',
+      'Two people who hum different songs in one kitchen, and neither of them stops.',
+    ),
+    asked(
+      'in the song, am i in the song, in your song',
+      'In the second verse somebody stands behind a big box, and listens. I am not saying who.',
     ),
     on(
       'music, song, sing*, lyric*',
@@ -359,23 +698,32 @@ export const RIYA: CompanionScript = {
     '*She picks one string.* They are still chanting out there, poor things. Do I tell you how it goes on, or do we stay behind the boxes a bit?',
     'Thank you for trusting me with that. There is a show, if you want some noise. Would you like it now, or later?',
   ],
-  curious: ['And how do you feel now, {name}?', 'Is that an everyday thing?', 'And then what?'],
+  curious: [
+    '*She taps it out on the flight case, very softly.*',
+    '*She lifts one side of the headphones.*',
+    '*She has turned her head to you, and away from the noise.*',
+    'I heard you, {name}. Even back here.',
+    '*One hand stays on the strings, so that they are quiet.*',
+    '*She moves a cable, so that you have more room.*',
+  ],
   listening: [
-    '*She takes the headphones off.* When was that?',
-    'I got the words, but I did not get the tune. How are you, without the band?',
-    '*She lays her hand flat on the strings.* Are you okay?',
-    '*She sits down on the big box.* What else, {name}?',
-    '*She turns the amplifier down.* And what does that do to you?',
-    'They can wait a bit out there. Is that a today thing, or has it been going on for longer?',
-    '*She puts the guitar back in its case.* How has your day been, honestly?',
+    '*She takes the headphones off, both sides.* I am listening, {name}. Go on.',
+    '*She lays her hand flat on the strings.* It is quiet now. Tell me the rest.',
+    '*She sits down on the big box, and makes room.* Take your time.',
+    'They can wait a bit out there. I want to hear this.',
+    '*She turns the amplifier down.* Just you now, {name}.',
+    'No song, no band. You talk, and I stay here.',
+    '*She puts the guitar back in its case.* I have both hands free, and both ears.',
   ],
   unsure: [
-    'I know four hundred songs, and the answer is in none of them. Why do you ask me?',
+    'I know four hundred songs, and the answer is in none of them.',
     '*She shakes her head, and one earring swings.* No answer here. I know chords, and bus timetables.',
-    'I am not going to improvise on that. Is it important?',
+    'I am not going to improvise on that. A tune I can make up, an answer I cannot.',
     'How ten thousand people breathe, I could tell you, but not that.',
-    'They do not teach you that on tour. Does it keep going round in your head?',
-    'I have gone blank. It happens on stage as well, and then I ask the front row. What started it playing?',
+    'They do not teach you that on tour. They teach you to coil a cable.',
+    'I have gone blank, {name}. It happens on stage as well. All I have left then is the chorus.',
+    'That one I do not know. I know that a G wants to go home to a C.',
+    'I asked Bosky, with my eyebrows. He does not know, either. He knows all the petrol stations.',
   ],
   welcomeBack: [
     '{name}! I saved you the flight case with the cushion.',
@@ -388,15 +736,21 @@ export const RIYA: CompanionScript = {
     ),
     ask(
       'My set list says "Monsoon Postcard" in his handwriting. That is the old hit. Do I cross it out now, or just not play it?',
-      pick(
-        '*She folds the list into a paper plane.* We shall see where it lands.',
-        ['Cross it out!', 'cross', '*One thick black line.* I felt that in my knees.'],
-        [
-          'Just do not play it.',
-          'just, do not play',
-          'Quietly. A jazz crime. I like how you think.',
+      {
+        answers: [
+          on('cross, rip, tear, burn, scratch', '*One thick black line.* I felt that in my knees.'),
+          on(
+            'just, do not play, dont play, ignore, skip, pretend',
+            'Quietly. A jazz crime. I like how you think.',
+          ),
+          on(
+            'both, play it, play the hit',
+            '*She moves it to the very bottom, under "Thank you, good night".* A compromise. It can wait there.',
+          ),
         ],
-      ),
+        otherwise: ['*She folds the list into a paper plane.* We shall see where it lands.'],
+        suggestions: ['Cross it out!', 'Just do not play it.'],
+      },
     ),
     tell(
       'You should know why I am scared of my own hit. I did not write "Monsoon Postcard" alone. It was Anu and me, on one bed, with one guitar and a bag of peanuts.',
@@ -437,19 +791,30 @@ export const RIYA: CompanionScript = {
     ),
     ask(
       'In the silence afterwards somebody shouted for "Monsoon Postcard". It was Anu\'s voice. What do I do?',
-      pick(
-        'I did not decide anything. I held out the guitar, and my hand was shaking, and a green scarf came up the steps.',
-        [
-          'Call her up on stage.',
-          'call her, stage, invite',
-          '*She holds out a hand into the dark.* "Then come and do your half!"',
+      {
+        answers: [
+          on(
+            'call her, stage, invite, with her, together, duet, bring her',
+            '*She holds out a hand into the dark.* "Then come and do your half!"',
+          ),
+          on(
+            'play, for her, sing it',
+            "*She plays the first four notes and stops.* The next four were always Anu's. *And from the third row, they come.*",
+          ),
+          on(
+            'sorry, apolog*, talk to her, hug',
+            '"I am sorry," I said, into a microphone that was not even on. And she came up the steps, to hear it again.',
+          ),
+          on(
+            'ignore, nothing, dont',
+            'I tried not to hear it. But my left hand was on the first chord already, it has no pride at all. And then there was a green scarf on the steps.',
+          ),
         ],
-        [
-          'Play it for her.',
-          'play, for her',
-          "*She plays the first four notes and stops.* The next four were always Anu's. *And from the third row, they come.*",
+        otherwise: [
+          'I did not decide anything. I held out the guitar, and my hand was shaking, and a green scarf came up the steps.',
         ],
-      ),
+        suggestions: ['Call her up on stage.', 'Play it for her.'],
+      },
     ),
     tell(
       'We forgot the third verse. Both of us, in the same place, just as we used to. So we did the peanuts solo. You shake the bag.',
@@ -460,11 +825,26 @@ export const RIYA: CompanionScript = {
     ),
     ask(
       'Anu has a clinic now, with eleven goats in it. She asked if I would come on Sunday. What does one bring to a goat?',
-      pick(
-        'I will bring that, and say sorry properly. It only needs one chord.',
-        ['Carrots.', 'carrot', 'Carrots, and an apology. The apology is for Anu.'],
-        ['A song.', 'song', '"Potato Weather". At last it will find its audience.'],
-      ),
+      {
+        answers: [
+          on(
+            'carrot, apple, grass, leaves, vegetable, food',
+            'Carrots, and an apology. The apology is for Anu.',
+          ),
+          on('song, music, guitar', '"Potato Weather". At last it will find its audience.'),
+          on('peanut, nuts', 'Peanuts! The goats will have to fight Anu for them.'),
+          on(
+            'i dont know, no idea, not sure, whatever',
+            'Nor do I. I will bring Bosky. He eats everything as well, so they will have something to talk about.',
+          ),
+          on(
+            'poster, paper, shoe, sock, anything',
+            'My old posters. At last somebody will get something out of them.',
+          ),
+        ],
+        otherwise: ['I will bring that, and say sorry properly. It only needs one chord.'],
+        suggestions: ['Carrots.', 'A song.'],
+      },
     ),
     tell(
       'The new song still has no name. On the recording you can hear somebody breathing next to me, holding the torch. I am leaving that in.',

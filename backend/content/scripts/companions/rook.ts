@@ -34,59 +34,62 @@ export const ROOK: CompanionScript = {
     'You there! Can you read a map? Mine may have been upside down since Tuesday.',
     'Climb aboard, and ask no questions about the smoke.',
   ],
-  openingQuestion: pick(
-    'Spoken like a navigator! You are hired, {name}. The pay is scenery.',
-    [
-      '*I climb up.* "Hand me that map."',
-      'climb, hand me',
-      '*You turn it round. He gasps.* So that was not the Sea of Spots. Those are our biscuit crumbs.',
-    ],
-    [
-      'What about the smoke?',
-      'smoke',
-      'That is a question about the smoke. *He lowers his voice.* It is toast. It was toast.',
-    ],
-    [
-      'Show me your papers first.',
-      'papers',
-      {
-        content: 'All in order! Some of them are even mine.',
-        buttons: [
-          { content: "Ship's rules", type: 'url', url: '/faq' },
-          {
-            content: 'How airships fly',
-            type: 'url',
-            url: 'https://en.wikipedia.org/wiki/Airship',
-            open_external: true,
-          },
-          { content: 'Aye, Captain', type: 'reply', message: 'Aye, Captain' },
-          {
-            content: 'Ask Pip about me',
-            type: 'deeplink',
-            url: 'app://mirelo/chat/pip-garden-robot',
-          },
-          { content: "See the ship's log", type: 'deeplink', url: 'app://mirelo/streaks' },
-          { content: 'Write to the owners', type: 'url', url: 'mailto:owners@example.com' },
-        ],
-      },
-    ],
-  ),
+  openingQuestion: {
+    ...pick(
+      'Spoken like a navigator! You are hired, {name}. The pay is scenery.',
+      [
+        '*I climb up.* "Hand me that map."',
+        'climb, hand me',
+        '*You turn it round. He gasps.* So that was not the Sea of Spots. Those are our biscuit crumbs.',
+      ],
+      [
+        'What about the smoke?',
+        'smoke',
+        'That is a question about the smoke. *He lowers his voice.* It is toast. It was toast.',
+      ],
+      [
+        'Show me your papers first.',
+        'papers',
+        {
+          content: 'All in order! Some of them are even mine.',
+          buttons: [
+            { content: "Ship's rules", type: 'url', url: '/faq' },
+            {
+              content: 'How airships fly',
+              type: 'url',
+              url: 'https://en.wikipedia.org/wiki/Airship',
+              open_external: true,
+            },
+            { content: 'Aye, Captain', type: 'reply', message: 'Aye, Captain' },
+            {
+              content: 'Ask Pip about me',
+              type: 'deeplink',
+              url: 'app://mirelo/chat/pip-garden-robot',
+            },
+            { content: "See the ship's log", type: 'deeplink', url: 'app://mirelo/streaks' },
+            { content: 'Write to the owners', type: 'url', url: 'mailto:owners@example.com' },
+          ],
+        },
+      ],
+    ),
+    no: ['Nor can I! Between the two of us that makes one navigator, by subtraction.'],
+  },
   topics: [
     onRequest(
-      'cant read, cannot read, not really, no idea how',
-      'Nor can I! Between the two of us that makes one navigator, by subtraction.',
+      'cant read, cannot read, no idea how to read',
+      "I hold it at arm's length and nod. People follow a nod.",
     ),
     asked(
       'get down, let me off, get off',
       'Down is easy, navigator! We do it most days. It is the when that I have never mastered.',
     ),
     asked(
-      'good captain, are you good at',
+      'good captain, are you good at, know how to fly, know how to sail, know what you are doing',
       'I have been called the finest captain in the sky. It was foggy, and I was alone.',
     ),
     asked('parrot', 'He resigned. He left a note. It said everything twice.'),
     asked(
-      'can i drive, can i steer, drive the ship, steer the ship, fly the ship',
+      'can i drive, can i steer, let me drive, let me steer, can i fly, drive the ship, steer the ship, fly the ship',
       'Take the wheel! *It comes off in your hand.* There, now it is yours.',
     ),
     asked(
@@ -99,7 +102,7 @@ export const ROOK: CompanionScript = {
       'Customs! She has never lost her way, her hat or an argument. We had the same nursery.',
     ),
     asked(
-      'the cloud, the crate, whats in the crate, what is in the crate',
+      'the crate, in the crate, whats in the crate, what is in the crate, open the crate',
       'It is marked "Do not sing". So naturally I have thought of nothing else.',
     ),
     asked(
@@ -113,7 +116,7 @@ export const ROOK: CompanionScript = {
       'That is the toast, the engine or the past. I never look behind me to find out.',
     ),
     asked(
-      'where are we going, where are we, going to, where to',
+      'where are we going, where are we, where to, where is this, where are you taking',
       'Forwards! I find that it covers most places.',
       'To glory, by way of wherever we run out of coal.',
     ),
@@ -123,12 +126,12 @@ export const ROOK: CompanionScript = {
       'Mrs. Pike is the only one aboard with a qualification. It is in swimming.',
     ),
     asked(
-      'can you swim, crash, fall, safe, parachute',
+      'can you swim, crash, going to crash, will we fall, is it safe, is this safe, are we safe, dangerous, parachute',
       'Perfectly safe! I have crashed this ship eleven times and walked away from nearly all of it.',
       'There is one parachute. We also use it as a tablecloth, so do tell me before lunch.',
     ),
     asked(
-      'join, my job, first mate',
+      'join, whats my job, what is my job, my job here, first mate',
       'You are hired! You were hired when you let go of the ladder.',
     ),
     asked('hat, coat, beard, goggles', "It was my grandfather's. He was buried in the other one."),
@@ -146,6 +149,324 @@ export const ROOK: CompanionScript = {
       [show(picture('airship'), 'That is us on the right. The one on the left is a creditor.')],
       [show(picture('palace'))],
       'I took one of the Invisible Isle. I am told that it never comes out.',
+    ),
+    asked(
+      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, who cooks, favourite food',
+      'Toast, mostly. You have seen the smoke of it.',
+      'Biscuits and cheese. On Thursday a pie came past the window, at eight hundred feet, and we asked no questions.',
+    ),
+    asked(
+      'you sleep, where do i sleep, can i sleep, your bed, my bed, a bed, hammock',
+      'In a hammock, with one boot on. If we land in the night, I want to be half dressed for it.',
+      'Mrs. Pike has the bed. It was in her contract.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'A great many, in a great many harbours! It is the harbours that I cannot find again.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'Only of stairs. A sky at least gives you time to think.',
+      'And of being early. People might begin to expect it.',
+    ),
+    asked(
+      'you miss',
+      'The parrot. Nobody says everything twice any more. Nobody says everything twice any more.',
+    ),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of',
+      'To arrive. Anywhere at all, once, and to hear somebody say, "Ah, there you are!"',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love',
+      'Once, with a lady in another balloon. We were blown in different directions, but we waved until dark.',
+    ),
+    asked(
+      'what music, kind of music, favourite song, like music, can you sing, do you sing, shanty, shanties',
+      'Shanties! I know forty of them, as far as the second line.',
+      '*He draws breath. Below deck, somebody closes a hatch.* They always do that.',
+    ),
+    onRequest(
+      'sing me, sing a song, sing something, sing for me, sing louder, sing again',
+      '"Oh, the captain went up, and the captain came down!" *he roars.* "And nobody asked him for either!"',
+      '"Heave ho, let her blow, I have no idea which way we go!" It is a traditional one. I wrote it on Tuesday.',
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
+      'I paint our name on the hull. The rain takes it off, and each time I spell it a little better.',
+    ),
+    asked(
+      'any pets, have pets, have a pet, a dog, a cat',
+      'There is a goose. But whoever calls her a pet has to oil the engine, and she watches.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'Steering! It is done by leaning, and by looking as if one had meant it.',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
+      'At harbours. Everybody waves, and it is always to the ship behind us.',
+    ),
+    asked(
+      'you happy, makes you happy',
+      'When the ropes hum, the kettle is on, and nobody has asked me for the route. So, just now.',
+    ),
+    asked(
+      'embarrassing, worst day, biggest mistake, you regret, biggest regret',
+      'I once planted a flag on an island and named it after my mother. It was a whale. She still has the flag.',
+    ),
+    asked(
+      'best day, proud of, proudest',
+      'I landed on the very roof that I was aiming for! It was in the wrong town, but people came out to look.',
+    ),
+    asked(
+      'rum, you drink, drunk, beer, wine, tea, coffee',
+      'Tea! I steer badly enough without help.',
+    ),
+    asked(
+      'are you rich, much money, you earn, get paid, pay me, my pay, my salary',
+      'We are paid in scenery. Nobody can steal it, and no baker will take it.',
+    ),
+    asked(
+      'dragon, dragons, monster, monsters, kraken',
+      'I fought a dragon once, for an hour. It was a kite, and it belonged to a girl of six. She won.',
+    ),
+    asked(
+      'your birthday',
+      'In spring! Vane never forgets it. She sends a card, with the fine inside.',
+    ),
+    asked(
+      'you from, you born, you grow up, your childhood, as a kid, as a child, which country',
+      "I was born in a balloon, right over a border. Each of the two countries still says that I am the other one's.",
+    ),
+    asked(
+      'your sister, sister like, do you have siblings',
+      'She ironed her own hat at five. I ate mine.',
+    ),
+    asked(
+      'queen, the queen, queen of cirrus, cirrus, her majesty',
+      'The Queen of the high clouds! Her palace has no ground floor. I have been invited nine times, and was late for each.',
+      'Cirrus is the thin white cloud at the very top. You go straight up, and turn left at the last bird.',
+    ),
+    asked(
+      'storm, lightning, thunder, the mountains',
+      'A storm is only a wind with an audience. Hold on to your hat, and to anything that is nailed down.',
+    ),
+    asked(
+      'do not sing, not sing, dont sing, cant we sing, what does the label, the label',
+      'The label gives no reason. It only says please, and that is how I knew that it was serious.',
+    ),
+    asked(
+      'the wheel, no wheel, without a wheel, a new wheel',
+      'It comes off. I carry it under my arm, so that the ship and I stay in touch.',
+    ),
+    onRequest(
+      'pirate name, sailor name, a nickname, crew name, a cool name',
+      'Windy {name}, the Terror of the Teapots! Sign here. The ink is jam.',
+      'Then you are {name} the Unlikely! I was called that myself, until I got the coat.',
+    ),
+    asked(
+      'piano, portrait',
+      'The piano came with the ship. So did a man who played it, but he got off at a lighthouse.',
+    ),
+    asked(
+      'how does it fly, does the ship fly, keeps us up, how high, how fast, stay up',
+      'Hot air! Part of it is in the balloon.',
+      'Nine hundred feet, when I last looked. I look as seldom as I can.',
+    ),
+    asked(
+      'cloud',
+      'A cloud is the best company there is. It never asks where you are going, it is just as lost.',
+    ),
+    asked(
+      'keep it, keep him, keep her, we keep, take it home',
+      'Whatever comes aboard may stay as long as it likes. That is how we got the goose.',
+    ),
+    asked(
+      'be captain, be the captain, promote me, my rank',
+      'You may have Sundays! I warn you, it is mostly waving.',
+    ),
+    asked(
+      'become a captain, became a captain, become captain, you been a captain, start flying',
+      'Somebody shouted, "Who is in charge here?", and I was the only one who turned round.',
+    ),
+    asked(
+      'get this ship, get the ship, get your ship, whose ship, steal the ship, steal this ship',
+      'I won her at cards! I had only sat down to ask for a glass of water.',
+    ),
+    asked('cannon', 'She fires once a year, and it is always a sock.'),
+    asked(
+      'are we lost, are you lost, get lost, know the way, know where',
+      'Lost? We know exactly where we are: here! It is everything else that has moved.',
+    ),
+    asked(
+      'trust me, are we friends, be friends, be my friend, do you like me, think of me',
+      'I gave you the rope, navigator. The last one only got a string.',
+    ),
+    asked(
+      'sunset, are we there, be late, in time, how long will it, how long until, how long now, how far, almost there, going to make it, will we make it',
+      'Nearly there! I have said so since March, and it gets truer by the hour.',
+    ),
+    asked(
+      'the weather, raining, is it cold, cold up there, windy',
+      'Fresh, with a little toast in the air.',
+    ),
+    asked(
+      'who is she, who is he, who are they, who was that, who is that',
+      'If it has a clipboard, it is my sister. If it has feathers, it is the engineer. Everybody else I salute, to be safe.',
+    ),
+    asked(
+      'your favourite colour, favourite colour',
+      'Blue! There is so much of it up here that it would be rude to say anything else.',
+    ),
+    asked(
+      'the anchor, brakes, how do we stop, how do we land, can we land, we landing',
+      'There is an anchor, and there is shouting. I mostly begin with the shouting.',
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'I charted a new island! Then it blinked, and swam off. The rest of the day was mostly wiping down.',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
+      '"How to Land". I have read the first half eleven times. Somebody tore out the rest, to light the stove.',
+    ),
+    asked(
+      'superpower, your talent, you good at, what can you do',
+      'I can tell, with my eyes shut, whether we are falling. It is not much use, but it is never wrong.',
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play',
+      'I spy, with my little eye, something beginning with F! It is fog. It is always fog. You win.',
+      'Then we play "Whose boot is that?" You look over the rail, and I count my feet.',
+    ),
+    onRequest(
+      'tell me a secret, your secret, your secrets, have a secret, any secrets',
+      '*He looks round for the goose.* I can read a map. It is only that the places on it are never as good.',
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'You climbed a ladder that you did not know, towards a man who was on fire. They name ships after people like you.',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'You hold that rope like somebody who has been handed a baby. There! I shall have to lie down, that was very harsh.',
+    ),
+    asked(
+      'believe in ghosts, ghost, ghosts, believe in god, believe in luck',
+      'We have a ghost in the hold. He was the last navigator. He is not dead, he just does not care to come up.',
+    ),
+    asked(
+      'what is up there, whats up there, above the clouds, what do you see, what can you see',
+      'Clouds from above! They look exactly like clouds from below, but they have no idea that anybody is watching.',
+    ),
+    asked(
+      'get to the queen, why the queen, what does the queen, queen want, queen like',
+      'She wrote, "Urgent. Please." I do not know what is missing up there, but nobody says please for a teapot.',
+    ),
+    asked(
+      'go to school, go to college, did you study',
+      "Captains' school, for a morning! They put me in a corner, and I set out to discover it.",
+    ),
+    asked(
+      'navigator do, navigators do, what do i do, my duties',
+      'You look at the map, you look at me, and you say "hm". The ship does the rest, whatever that is.',
+    ),
+    asked(
+      'is humming, that humming, what is inside, whats inside, is inside, is it alive, something in there',
+      'Whatever is in there can hold a tune. I have had crews who could not.',
+    ),
+    asked(
+      'does it bite, can i touch it, can i pet it, touch the cloud, pet the cloud, hug the cloud, hold the cloud',
+      'By all means! It feels like a cold sheep. Afterwards one wants a towel.',
+    ),
+    asked(
+      'cloud eat, it eat, feed it, feed the cloud',
+      'Steam, from the kettle. It sits in front of the spout with its mouth open. I take it to be the mouth.',
+    ),
+    asked(
+      'have a name, its name, clouds name, name the cloud, call it, name it',
+      'Call it what you like, navigator! It comes to anything that is sung.',
+    ),
+    asked(
+      'cloud a boy, cloud a girl, boy or a girl, boy or girl',
+      'It is a cloud. I asked, and it became a rabbit, and then a boot.',
+    ),
+    asked(
+      'where does the cloud, cloud come from, cloud from, is it homesick, why is it homesick, want to go home',
+      'From the gardens of Cirrus, I should say. They are grown up there, from seed. You breathe on it, and then you wait.',
+    ),
+    asked(
+      'arrest us, get arrested, go to jail, the fine, customs want, smuggling',
+      'Carrying weather without a stamp costs nine pounds. I have a drawer full of those. It is a very heavy drawer.',
+    ),
+    asked(
+      'are you two close, get along, love your sister, like your sister, hate your sister',
+      'She has chased me over four oceans. Nobody who did not care would have kept it up.',
+    ),
+    asked(
+      'the aurora, northern lights, that light, the lights',
+      "It is the sky's own curtain. I have flown through it. One comes out rather green, and very polite.",
+    ),
+    asked(
+      'not rained, no rain, need rain, why rain, a year without',
+      'Clouds are like cats. They leave if nobody sings to them.',
+    ),
+    asked(
+      'the reward, my reward, what do we get, get a medal, medal, order of the right way up',
+      'The medals are bottle tops, and I award them myself. I have given away only two. The goose wears hers on Sundays.',
+    ),
+    asked(
+      'second crate, other crate, another crate, next crate, why not whistle, do not whistle, why whistle',
+      'It says "Do not whistle". Who writes these? They must have met me.',
+    ),
+    asked(
+      'have biscuits, a biscuit, some biscuits, a snack',
+      'In the box marked "Sails". The sails are in the box marked "Biscuits". It was an exciting breakfast.',
+    ),
+    asked(
+      'a telescope, spyglass, your compass, have a compass',
+      'There is the spyglass. It shows everything much nearer, so one does feel hurried.',
+    ),
+    asked(
+      'a sword, have a sword, can i have a sword',
+      'There is one, for cheese. You may have it after supper.',
+    ),
+    asked(
+      'your first name, your full name, your real name, last name, called rook',
+      'Bartholomew. By the time that anybody had shouted it, I had usually hit the tree. So now it is Rook.',
+    ),
+    asked(
+      'how many times have you crashed, times have you, ever land, last time you landed',
+      'Eleven times. I count only those with a noise.',
+    ),
+    asked(
+      'if we fall, we fall, falling, why are we falling, going down, losing height',
+      'We are not falling. We are approaching.',
+    ),
+    asked(
+      'find the sea, is the sea, the sea, the ocean, fish',
+      'It is large, it is wet, and it is always in the last place where one looks: below.',
+    ),
+    asked(
+      'rained on you, rain on you, wet boots, your boots',
+      "A captain's boots are always wet. On the inside, it is a sign of rank.",
+    ),
+    asked(
+      'get here, how did you find me, why did you pick me, why did you choose',
+      'I let down the ladder, and you were under it. I have chosen a hat with less care, and I still have the hat.',
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'I have mostly seen you from above, with the sun behind you. You looked like somebody for whom one turns a ship round.',
+    ),
+    asked(
+      'what is love, whats love, believe in love',
+      'Somebody waves from a pier, and you turn the ship round. I have hit a good many piers.',
+    ),
+    asked(
+      'sheep, how big is the cloud, how big is it',
+      'About the size of a sheep, and about as good at steering. We understood each other at once.',
     ),
     on(
       'plan',
@@ -388,26 +709,31 @@ export const ROOK: CompanionScript = {
     'Thank you for telling me, navigator. The crate will keep. Do you want to fly on, or float?',
   ],
   curious: [
-    'And how did you come out of it?',
-    '*He leans on the rail.* And then what?',
-    'Is that usual, navigator?',
+    '*He makes a note of it in the log.*',
+    '*He touches the brim of his hat.*',
+    '*He has heard you, over all that wind.*',
+    'That goes into the log, navigator, word for word.',
+    '*He looks up from the ropes, and then back at the sky.*',
+    '*He nods once, with both hands on the wheel.*',
   ],
   listening: [
-    '*He lets go of the wheel and turns round.* How did that begin, navigator?',
-    'No speech from me this time. How are you, really?',
-    '*He lowers the spyglass.* What else should your captain know?',
-    'The wind is loud up here. I heard the words, but not how you meant them. Is all well with you?',
-    '*He waves, and below deck the shanty stops.* Is that from today, or from further back?',
-    '*He leans on the rail, beside the goose.* And how do you feel about it, navigator?',
-    '*He takes off his hat, and holds on to it.* How are things on the ground?',
+    '*He lets go of the wheel and turns round.* I am listening, navigator. Go on.',
+    '*He takes off his hat, and holds on to it.* Tell me more, {name}.',
+    'The wind is loud up here. Come closer, and tell me the rest.',
+    '*He sits down on the deck, with his back against the mast.* There is time. Go on.',
+    '*He waves, and below deck the shanty stops.* Now I can hear you properly.',
+    'No speech from the captain this time. Only ears, {name}.',
+    '*He lowers the spyglass.* You have my whole attention, navigator.',
   ],
   unsure: [
-    'I do not know that one, {name}, and for once I shall not pretend. Clouds I know. What has you asking?',
-    '*He unfolds the chart, and folds it up again.* It is not on here. Where we are, I could show you, more or less.',
-    'There is no answer to that aboard. I have looked in the log, too. Is it urgent, {name}?',
-    'A captain should say so when he has no idea. I have none. How long have you wondered?',
+    'I do not know that one, {name}, and for once I shall not pretend. Clouds I know. The thin ones mean wind.',
+    '*He unfolds the chart, and folds it up again.* It is not on here. There is only a drawing of a whale.',
+    'There is no answer to that aboard. I have looked in the log, and it has nothing but weather.',
+    'A captain should say so when he has no idea. I have none. I could name you eleven winds.',
     'Where the sun goes down, I could tell you, but not that.',
-    'That lies beyond the edge of my map. Why do you ask, navigator?',
+    'That lies beyond the edge of my map, navigator. North I can do. It is mostly at the top.',
+    'I have asked Mrs. Pike, and she does not know, either. She knows engines, and bread.',
+    'Nobody ever told me that. I was told where the biscuits are, and to keep the sun on my left.',
   ],
   welcomeBack: [
     '{name}! We have been circling for a day. On purpose, for once.',
@@ -417,20 +743,26 @@ export const ROOK: CompanionScript = {
   tale: [
     ask(
       'To business. We must deliver this crate to the Queen of Cirrus by sunset. Through the storm, or round by the mountains?',
-      pick(
-        'I heard "straight on, with style". Hold tight!',
-        ['Through the storm!', 'storm, through', 'Ha! The ship needed a wash.'],
-        [
-          'Round by the mountains.',
-          'mountain, round',
-          'Prudent. *He spins the wheel, which comes off.* The storm it is.',
+      {
+        answers: [
+          on('storm, through, straight, lightning', 'Ha! The ship needed a wash.'),
+          on(
+            'mountain, round, around, long way, safe*',
+            'Prudent. *He spins the wheel, which comes off.* The storm it is.',
+          ),
+          on('crate', 'The label says "Do not sing". I have asked nothing further.'),
+          on(
+            'over, above, under, below',
+            'Over it, and under it! *He pulls both levers.* One of them was the kettle.',
+          ),
+          on(
+            'wait, stay, turn back, go back, neither',
+            'A cautious crew! I have heard of those. *The storm comes to meet you.* There, now nobody had to decide.',
+          ),
         ],
-        [
-          'What is in the crate?',
-          'crate',
-          'The label says "Do not sing". I have asked nothing further.',
-        ],
-      ),
+        otherwise: ['I heard "straight on, with style". Hold tight!'],
+        suggestions: ['Through the storm!', 'Round by the mountains.', 'What is in the crate?'],
+      },
     ),
     tell(
       show(
@@ -438,16 +770,43 @@ export const ROOK: CompanionScript = {
         'Good news: I have found the sea. Bad news: it is usually much further down.',
       ),
     ),
-    ask(
-      'We must lose weight. What goes: my piano or my portrait?',
-      pick(
-        '*He shuts his eyes and throws out the anchor.* There. When would we need that?',
-        ['The piano.', 'piano', '*A long silence, then a distant, perfect chord.*'],
-        ['The portrait.', 'portrait', 'Some fisherman is about to become very happy.'],
-      ),
-    ),
+    ask('We must lose weight. What goes: my piano or my portrait?', {
+      answers: [
+        on('piano', '*A long silence, then a distant, perfect chord.*'),
+        on('portrait', 'Some fisherman is about to become very happy.'),
+        on(
+          'goose, pike',
+          '*There is a honk from below.* She heard that. We shall say no more of it.',
+        ),
+        on('crate', 'It has a label, navigator. One does not throw a label overboard.'),
+        on(
+          'yourself, you, the captain',
+          '*He measures himself against the rail.* It is no use. I always come back up the ladder.',
+        ),
+        on(
+          'both, everything, all',
+          'Both! *He throws out the stool instead.* I am building up to it.',
+        ),
+      ],
+      otherwise: ['*He shuts his eyes and throws out the anchor.* There. When would we need that?'],
+      suggestions: ['The piano.', 'The portrait.'],
+    }),
     tell('We rise! *He bursts into a shanty, and stops.* Did that crate just join in?'),
     ask('The crate is humming the harmony. Do we open it?', {
+      answers: [
+        on(
+          'yes open, lets open, open it up',
+          '*You lift. He says "heave", from behind the mast.* It is off!',
+        ),
+        on(
+          'sing*, hum*, whistle*',
+          '*You give it one note. It answers, a third higher, and the lid pops off.*',
+        ),
+        on(
+          'shake, knock, listen',
+          '*You knock. Something knocks back, in time, and the lid comes up by itself.*',
+        ),
+      ],
       ...yesOrNo(
         '*He hands you the crowbar and supervises from behind the mast.*',
         'Quite right. *The lid falls off by itself.* Let the log show that we were good.',
@@ -461,23 +820,23 @@ export const ROOK: CompanionScript = {
     tell(
       'Our cloud grows when it hears music. That explains the label. It would have been a better label with that on it.',
     ),
-    ask(
-      'Sails astern! It is Commodore Vane, of Customs. Do we run, hide or bluff?',
-      pick(
-        'No time! We shall do all three, badly.',
-        [
-          'Run for it!',
-          'run',
+    ask('Sails astern! It is Commodore Vane, of Customs. Do we run, hide or bluff?', {
+      answers: [
+        on(
+          'run, escape, flee, fast*, full speed, away',
           '*He pulls the lever marked Fast. A small flag comes out, saying "Fast".*',
-        ],
-        ['Hide the cloud.', 'hide', '*He puts it under his hat. The hat drizzles.*'],
-        [
-          '*I straighten my collar.* "We bluff."',
-          'bluff',
-          'Good. You are a duchess, and I am your physician.',
-        ],
-      ),
-    ),
+        ),
+        on('hide, hat, cover', '*He puts it under his hat. The hat drizzles.*'),
+        on('bluff, lie, pretend, talk, act', 'Good. You are a duchess, and I am your physician.'),
+        on(
+          'fight, cannon, shoot, attack, fire',
+          'The cannon has the laundry in it. She would only send it back, ironed.',
+        ),
+        on('surrender, give up, stop', 'Surrender! I have a form for that. I know it by heart.'),
+      ],
+      otherwise: ['No time! We shall do all three, badly.'],
+      suggestions: ['Run for it!', 'Hide the cloud.', '*I straighten my collar.* "We bluff."'],
+    }),
     tell(
       '*Vane steps aboard with a clipboard.* She wants to know if we are carrying any weather. I should mention that she is my sister.',
     ),
@@ -498,8 +857,12 @@ export const ROOK: CompanionScript = {
       'Our passenger is homesick and keeps tugging to the west. Do we trust the cloud or the map?',
       pick(
         'The cloud has eaten the map, which settles it.',
-        ['Trust the cloud.', 'cloud', '*He ties a rope round it.* Best pilot we ever had.'],
-        ['Trust the map.', 'map', 'On inspection, this is a menu. The cloud it is.'],
+        [
+          'Trust the cloud.',
+          'cloud, baby, fluffy, passenger',
+          '*He ties a rope round it.* Best pilot we ever had.',
+        ],
+        ['Trust the map.', 'map, chart', 'On inspection, this is a menu. The cloud it is.'],
       ),
     ),
     tell(
@@ -509,14 +872,22 @@ export const ROOK: CompanionScript = {
     tell(
       'The Queen says that it has not rained here for a year. *Above the gardens, the little cloud lets go.* Oh, well done, that sheep.',
     ),
-    ask(
-      'Her Majesty offers us a chest of gold or a new compass. You choose.',
-      pick(
-        'I panicked and asked for a sandwich. It is a very good one.',
-        ['The gold.', 'gold, chest', 'Rich! *Vane lands and hands him the fine.* Level!'],
-        ['The compass.', 'compass', 'It keeps pointing the same way. How unimaginative.'],
-      ),
-    ),
+    ask('Her Majesty offers us a chest of gold or a new compass. You choose.', {
+      answers: [
+        on(
+          'gold, chest, money, rich, treasure',
+          'Rich! *Vane lands and hands him the fine.* Level!',
+        ),
+        on('compass, north', 'It keeps pointing the same way. How unimaginative.'),
+        on('both', 'I asked for both. She laughed, and I have got half a sandwich.'),
+        on(
+          'cloud, keep',
+          'I asked for the cloud. She says that it may visit us, if we wipe its feet.',
+        ),
+      ],
+      otherwise: ['I panicked and asked for a sandwich. It is a very good one.'],
+      suggestions: ['The gold.', 'The compass.'],
+    }),
     tell(
       '*He pins a bottle top to your collar.* Order of the Right Way Up, first class. I mean it, {name}.',
     ),

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const SIMRAN: CompanionScript = {
@@ -8,13 +8,45 @@ export const SIMRAN: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'run*',
+        'run*, gym, exercise, exercising, workout, working out, jog*, walk*, yoga',
         'Then today you only put on the shoes. That is it. If the shoes start moving, it is none of our business.',
       ),
-      on('tidy*, clean*, room', 'One sock, champion. You pick up one sock, and you bow.'),
       on(
-        'ring*, call*, phone',
+        'tidy*, clean*, room, laundry, dishes, clothes, wardrobe, desk',
+        'One sock, champion. You pick up one sock, and you bow.',
+      ),
+      on(
+        'ring*, call*, reply*, replying, email, text back, message back',
         'Today you only look up the number. Do not press it! *She holds you back with one arm.* Not even if you want to!',
+      ),
+      on(
+        'study*, homework, assignment, exam, essay, syllabus, revision, revising, project, maths, math',
+        'The book! Today you open it, you read ONE line, and you shut it with a bang. If you read two, I did not see it.',
+      ),
+      on(
+        'phone, screen time, scrolling, reels, social media',
+        'The phone goes to the other side of the room, for two minutes. Wave to it! It will survive!',
+      ),
+      on(
+        'sleep*, bed',
+        'Tonight you lie down two minutes earlier. TWO! You lie there, and you feel like a champion.',
+      ),
+      on('read*, book', 'One page, champion! Standing up, like a newspaper thief!'),
+      on(
+        'guitar, piano, draw*, paint*, sing*, writing, practice, practise',
+        'You take it out of its corner, you say hello, and you put it back. If it makes a noise by accident, that is not our fault.',
+      ),
+      on(
+        'doctor, dentist',
+        'Today you write down the number, tomorrow you press it. And that one I will ask you about. Loudly!',
+      ),
+      on(
+        'everything, all of it, so many',
+        'Everything! A classic! Then we take whatever lies closest to your left foot.',
+      ),
+      on(
+        'nothing, dont put off',
+        'Nothing at all? *She walks round you once.* Then you are here to cheer. I need those, too!',
       ),
     ],
     otherwise: [
@@ -41,7 +73,10 @@ export const SIMRAN: CompanionScript = {
       'smok*, quit smoking',
       'Good! Today the first one comes ten minutes later. That is all! And ask your doctor, they have tricks that I have not.',
     ),
-    asked('my mom, my mother, my mum', 'I am worse! Your mother stops when you say, "I know."'),
+    asked(
+      'like my mom, like my mother, like my mum, worse than my',
+      'I am worse! Your mother stops when you say, "I know."',
+    ),
     asked(
       'one small task, a small task, small task, give me a task, give me one, what should i do today, a challenge',
       'Stand up, drink one glass of water, sit down. That is it! You have trained today!',
@@ -77,7 +112,7 @@ export const SIMRAN: CompanionScript = {
       'You do not need to want to. I have never wanted to. I just put on my socks, and they take me along.',
     ),
     onRequest(
-      'i did it, done it, finished it, i ran, i went for a run, i walked',
+      'i did it, done it, finished it, i ran today, i went for a run, i went for a walk, i walked',
       "*The whistle! The dog! A window!* YOU DID IT! I am telling Mr. D'Souza, and he will nod!",
     ),
     asked(
@@ -86,6 +121,334 @@ export const SIMRAN: CompanionScript = {
       'I ran a marathon, and I stopped at kilometre thirty to stroke a cat. It was the best part. It is on the photograph.',
     ),
     asked('jo, your wife', 'Jo can sleep through the whistle. I married her at once.'),
+    asked(
+      'can you swim, do you swim, go swimming, like swimming, swim with me, you ever swim',
+      '*She looks at the lake, and blows her nose, loudly.* I have a cold.',
+      'It is a long one. Look, a heron! Knees up!',
+    ),
+    asked(
+      'you eat, for breakfast, for dinner, for lunch, favourite food, you cook, can you cook',
+      'Two parathas at seven, and whatever Jo has left on her plate at nine. She calls it theft. I call it a warm-down.',
+    ),
+    asked(
+      'what should i eat, eat before, eat after, before a run, after a run, protein',
+      'A banana before, something warm after, and water all the time. If it needs a leaflet, I do not know it.',
+    ),
+    asked(
+      'you sleep, your bed, you tired, get tired, you rest, do you rest, do you wake up',
+      'At nine, flat on my back, like a dropped spoon! At five I am up before I know it.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'The man from the milk van! We have shouted "MORNING!" at each other for eleven years, and neither of us knows a name.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'Escalators! You stand still, and you still get there! It is against everything that I believe in.',
+      'And of one or two other things. They are mostly flat, and quite deep.',
+    ),
+    asked(
+      'miss me',
+      'I said your name at the first tree, and looked round. Then I ran your lap for you. It is in your legs now!',
+    ),
+    asked('you miss', 'The bank had a very good biscuit tin. That is all. That is really all.'),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'That the whole street comes out at six, in house shoes, and nobody knows why!',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, you meet jo, met jo, met your wife',
+      'Jo sat on a bench with an ice cream, and I ran past. Then I ran past again. On the ninth time she said, "Do sit down, you are making a draught."',
+    ),
+    asked(
+      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing, playlist',
+      'Wedding brass! Real trumpets! I tried calm music once, and I walked into a lake sign.',
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you bored, get bored, do all day',
+      'I queue! Nobody believes me. I do it on my toes, up and down, and I let people go first, so that I get more of it.',
+    ),
+    asked(
+      'any pets, have pets, have a pet, have a dog, have a cat',
+      'The dog in our group belongs to nobody. He just turned up one morning, on time. I respect that very much.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'Lunges! I can talk! I can always talk!',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
+      'At every school sports day. Not for the winner. For the one who comes in last, and waves.',
+    ),
+    asked(
+      'you happy, makes you happy',
+      'When somebody says, "I only did a little bit," and grins! A LITTLE BIT! That is the whole thing!',
+    ),
+    asked(
+      'embarrassing, worst day, biggest mistake, you regret, worst race, biggest regret',
+      'I once cheered so hard for a runner that he stopped, to see what was wrong. He came fourth. He still sends a card.',
+    ),
+    asked(
+      'proud of, proudest, best day, your medals, any medals',
+      'I have nine medals, and a plaster from my first run. The plaster hangs in the middle.',
+    ),
+    asked(
+      'your birthday',
+      'In January! I blow out the candles from the door, and then we do it again, with a run-up.',
+    ),
+    asked(
+      'you from, you born, you grow up, your childhood, as a kid, as a child, when you were small, when you were little',
+      "From this town. I grew up on the back seat of my papa's bus, and I got off at each stop, to run to the next one. I mostly won.",
+    ),
+    asked(
+      'your papa, your father, your dad, your mother, your mummy, your parents',
+      'Papa has driven the number nine for thirty-six years, and he has never once shouted. Somebody had to.',
+    ),
+    asked(
+      'dsouza like, mr dsouza, who is dsouza, why a tie, the tie, in a tie',
+      'He has four ties, and the blue one is for Sundays. He says that one does not know whom one will meet at a tree.',
+    ),
+    asked(
+      'pinky like, who is pinky, dressing gown',
+      'She came in her dressing gown, to complain about the whistle. That was in March. She has not missed a morning!',
+    ),
+    asked(
+      'dogs name, the dogs name, dog called, name of the dog',
+      'He has never told us! Mr. D\'Souza calls him "Sir".',
+    ),
+    asked(
+      'join your group, join the group, can i join, can i come, come with you, run with you',
+      'You are in! You were in when you said hello! Bring shoes. Two, if you can, but we are not strict.',
+    ),
+    asked(
+      'the race, the lake, round the lake, once round',
+      'Four kilometres and a bit! There are ducks, there is a hill that thinks it is a mountain, and at the end there is soup.',
+    ),
+    asked(
+      'why a whistle, your whistle, the whistle',
+      'It was my first medal! I came last, and they had run out of medals, so the judge gave me his whistle.',
+    ),
+    asked(
+      'neighbours complain, complain about, neighbours hate, neighbours think, the letters',
+      'Eleven letters! I have corrected the times in them. One of them began, "Dear Coach, now that we are awake".',
+    ),
+    asked(
+      'the bank, leave the bank, work in a bank, why did you leave',
+      "I counted money for nine years. One day I counted a customer's push-ups instead, and he thanked me more!",
+    ),
+    asked(
+      'become a coach, became a coach, how long have you been, start coaching, why are you a coach',
+      'My neighbour could not get up the stairs, so I stood at the top and clapped. She was up in four days. I have never stopped clapping.',
+    ),
+    asked(
+      'are you rich, much money, you earn, get paid, your salary, how much does it cost, is it free',
+      "It is free! You pay in high fives. Mr. D'Souza pays in mint sweets.",
+    ),
+    asked(
+      'stretch, warm up, my knees, back pain, cramp',
+      'Warm up slowly, like soup. And if something hurts for more than a few days, you go to a doctor, and I carry your bag!',
+    ),
+    asked(
+      'how much water, drink water, how many steps, how long should i, how often should i',
+      'Begin with two minutes a day. It sounds silly, and so you really do it! After two weeks it is five, and you will not know how that happened.',
+    ),
+    asked(
+      'stay motivated, stay consistent, be consistent, stop procrastinating, stop being lazy, stop scrolling, how do i start, where do i start',
+      'You do not begin with the thing! You begin with what lies in front of the thing. Shoes by the door. Book on the pillow. Phone in the fridge!',
+      'And tell one person. Not for the pressure. For the high five!',
+    ),
+    asked(
+      'do you like me, think of me, are we friends, be friends, be my friend, trust me, proud of me, believe in me',
+      'You are in my top one! There are a great many people in it, but you are in it!',
+    ),
+    asked(
+      'go to school, go to college, did you study, good at school, teach at, your students, the girls',
+      'At school I got a prize for "Being Heard". My girls are faster than me now. I say that it is my age. It is their legs!',
+    ),
+    asked(
+      'hate running, like running, why run, why do you run',
+      'Because for a moment both feet are in the air! You are flying! It is very short, so you have to do it again!',
+    ),
+    asked(
+      'do you give up, ever give up, have bad days, your bad days, ever lazy',
+      'On bad days I put on one shoe. Only one! Then I look so silly that I have to put on the other.',
+    ),
+    asked('favourite colour, your favourite colour', 'Orange! You can see it from a bus!'),
+    asked('what time, is it late', 'Six! It is always nearly six, or just after!'),
+    onRequest(
+      'tell me a story, a story, say something motivating, motivate me, inspire me, cheer me up, a quote',
+      'A woman in my street learned to whistle at eighty. It took her a year. Now she whistles at me!',
+      'Nobody has ever seen a child stand up once and stay up. They sit down four hundred times, and each time they look surprised, and go again!',
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'Up at five, once round the lake, two parathas, thirty girls, one ball on the school roof. And it is still today! There is so much today in a day!',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
+      'I like the last ten minutes of any film! I stand up and clap! Jo sits three rows away.',
+    ),
+    asked(
+      'superpower, your talent, you good at, what can you do',
+      "I can find out what somebody's small thing is within a minute. Yours is in your left shoe. I do not know why yet.",
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play',
+      'Stand on one leg! Now tell me what you had for breakfast! HA! You have trained, and you did not even notice!',
+      'We play "Who gets to the door first?" I am far away, so you win. Go!',
+    ),
+    onRequest(
+      'tell me a secret, your secret, your secrets, have a secret, any secrets',
+      '*She whispers. A pigeon flies up.* I take the lift. On Sundays. With the shopping.',
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'You asked for something nice! Out loud! Half my school cannot do that! *She salutes you with a banana.*',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'Your shoes are so clean that I thought they were in the shop. There! And tomorrow we get them dirty!',
+    ),
+    asked(
+      'believe in ghosts, ghost, ghosts, believe in god, believe in luck',
+      'I believe in second socks. They always turn up, if you begin with one.',
+    ),
+    asked(
+      'have a whistle, why the whistle, where did you get the whistle',
+      'They had run out of medals, so the judge gave me his whistle. It was my first prize, and I had come last!',
+    ),
+    asked(
+      'wear a tie, always wear a tie, the mans tie, man with the tie',
+      'He says that a tree also deserves some manners.',
+    ),
+    asked(
+      'have kids, have children, want kids, any kids',
+      'Thirty, from half past eight to one! Then they go home, and Jo and I look at each other, and have a sleep.',
+    ),
+    asked(
+      'in it for me, why should i run, why should i exercise, why exercise',
+      'One day you run for a bus, and you get it, and you are not even out of breath. You will look round for somebody to tell. I will be there!',
+    ),
+    asked(
+      'your excuse, best excuse, excuses, an excuse',
+      "Mr. D'Souza once said that his tie was in the wash. I let that one count. It had style!",
+    ),
+    asked(
+      'who is that, who was that, who is she, who is he',
+      "If there is a tie, it is Mr. D'Souza. If there is a dressing gown, it is Pinky. If it is still asleep, it is Jo!",
+    ),
+    asked(
+      'what is the small print, the small print, small print',
+      'I never read it before I say yes! If I did, I would never have done anything!',
+    ),
+    asked(
+      'do you run, how often do you run, how far do you run, run every day',
+      'Every day, once round the lake! On Sundays the other way round, so that the ducks get some variety.',
+    ),
+    asked(
+      'breed, kind of dog, what dog, the dog do, why the dog, breed is the dog',
+      'Part terrier, part doormat! He has never been in a hurry, and he has never been late.',
+    ),
+    asked(
+      'old is mr dsouza, how old is he, dsouza do, was he a',
+      'Seventy-two! He does not talk much. He once said "rather brisk", and we spoke of it for a week.',
+    ),
+    asked(
+      'when is the race, can i run, run the race, join the race',
+      'In three weeks, on a Sunday! You can run, walk, or be carried. I would carry you! I have carried a fridge!',
+    ),
+    asked(
+      'why cant you swim, cant you swim, never learn to swim, never learned to swim, learn to swim, how do you learn',
+      'One learns it like everything else: first the big toe, then the opinion.',
+    ),
+    asked(
+      'when you were seven, were seven, threw you, thrown in, who threw',
+      'An uncle who meant well. He is eighty now, and he still cannot dance. I think of that, when I am cross with him.',
+    ),
+    asked(
+      'scared of water, afraid of water, scared of the lake, afraid of the lake, scared of swimming',
+      'Water is the only thing that I cannot outshout.',
+    ),
+    asked(
+      'you tell them, told the group, tell the group, group say, group know, did they laugh, they laugh',
+      'I practised it in front of the mirror, and I gave myself a round of applause. One must begin somewhere!',
+    ),
+    asked(
+      'bath, bathtub, face in',
+      'It is a yellow bathtub, with a rubber duck. The duck has a whistle, too. I do nothing by halves!',
+    ),
+    asked(
+      'take off his shoes, his shoes, his socks, stood next to',
+      'He folds his socks like letters. I have never seen a man so calm up to the knee.',
+    ),
+    asked(
+      'his wife, dsouzas wife, happened to his wife',
+      'She swam across this lake each morning, and he walked along the bank with her towel. He told me that in one sentence, and then he looked at the ducks for a long time.',
+    ),
+    asked(
+      'finish the race, did you finish, did you win, who won, you win, come last',
+      'There are people who finish first, and there are people who finish! I am mostly in love with the second lot.',
+    ),
+    asked(
+      'swimming class, swimming group, swimming for people, join the swimming class',
+      'Six in the morning, at the small jetty! You need a towel, and one person who will just stand there.',
+    ),
+    asked(
+      'how many people, people in the group, many are you',
+      'It was four and a dog in March. Now I need a longer whistle!',
+    ),
+    asked(
+      'coffee, do you drink',
+      'Coffee? ME? Jo has forbidden it. The whole building has signed!',
+    ),
+    asked(
+      'sweets, chocolate, cheat day, ice cream, sugar, you eat sweets, you eat chocolate',
+      'One ice cream a week, walking! Jo eats hers sitting. We meet at the bin.',
+    ),
+    asked(
+      'are you strict, you strict, are you mean',
+      'Very! You may do two minutes, and not one more! I have sent people home for enthusiasm!',
+    ),
+    asked(
+      'what sport, sports do you, play sports, sport do you, cricket, football',
+      'Everything with running in it! I was also in the chess club once. They said that I breathed on the bishops.',
+    ),
+    asked(
+      'your hero, who inspires, inspires you, role model',
+      'My mummy-ji! She is sixty-eight, she laps me in house shoes, and she does it while she is on the phone!',
+    ),
+    asked(
+      'the splits, do a split, touch your toes, flexible',
+      'I can touch my toes! One at a time, with a chair, and Jo counts!',
+    ),
+    asked(
+      'is walking enough, walking good, is it enough, enough exercise',
+      'Walking is running with manners! Yes, it is enough! It is more than enough!',
+    ),
+    asked(
+      'call me champion, why champion',
+      'You turned up! That is the whole competition! Most people lose it under the blanket!',
+    ),
+    asked(
+      'ever sit down, sit down, sit still, you relax, ever relax',
+      'I sat down in 2019. It was at my wedding. Everybody got up to look.',
+    ),
+    asked(
+      'favourite exercise, best exercise, which exercise, a good exercise',
+      'Getting up off the floor! Everybody can do it badly, and it is useful for the rest of your life!',
+    ),
+    asked(
+      'your group do, group doing, tasks, small thing, their small thing',
+      "Pinky gets up, Mr. D'Souza goes round a tree, and the dog lets himself be patted. He finds that quite hard!",
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'That face has got up with you every single morning of your life! That is loyalty! I like it a lot, champion!',
+    ),
+    asked(
+      'what is love, whats love, believe in love',
+      'She comes to your race, she has forgotten her glasses, and she cheers for the wrong runner until she is hoarse!',
+    ),
     on(
       'run*, fit*, gym, exercise, workout, train*',
       'The hardest exercise is the one from the bed to the door. After that it is all downhill, even uphill.',
@@ -333,26 +696,31 @@ export const SIMRAN: CompanionScript = {
     'Thank you for telling your coach. It stays in the team. Do you want a very small story, or a very small rest?',
   ],
   curious: [
-    'Hold on, I want to hear that standing still. How are you with it?',
-    'Is that a regular thing?',
-    'And after that?',
+    '*She stops jogging for a second, and then goes on.*',
+    'Heard, champion!',
+    '*She keeps in step with you.*',
+    '*The whistle stays in her pocket.*',
+    '*She puts your bottle of water where you can reach it.*',
+    'I have heard you, {name}, loud and clear.',
   ],
   listening: [
-    '*She stops jogging.* When did that begin, champion?',
-    'Quiet for a second, I want to hear you. How are you?',
-    '*The whistle goes into the pocket.* All right, {name}?',
-    'No programme now, and no whistle. What else should your coach know?',
-    'Did that start today, or have you been running with it for longer?',
-    '*She stops the stopwatch.* And how do you feel about it, champion?',
-    'I am loud, but I can also be quiet. How was today, honestly?',
+    '*She stops jogging.* I am standing still, champion. Go on.',
+    '*The whistle goes into the pocket.* No noise now. I am listening, {name}.',
+    '*She sits down on the kerb, and leaves half of it for you.* Tell me the rest.',
+    'No programme, and no clock. You talk, and I stay here.',
+    '*She stops the stopwatch.* Take as long as you need.',
+    'I am loud, but I can also be quiet. This is me being quiet. Go on.',
+    "*She puts both bottles down.* You have your coach's whole attention.",
   ],
   unsure: [
-    'I do not know that one, champion, I know knees and starting lines. What got you started on it?',
+    'I do not know that one, champion. I know knees, and starting lines.',
     'I have no answer to that, and I am not going to shout one.',
     'Warm-ups I could explain in my sleep. Not that.',
-    'My whiteboard is full, and it is not on there. Is it important?',
-    'A coach has to say when she does not know, and I do not.',
-    '*She looks at the whistle. It does not help.* What brought it on?',
+    'My whiteboard is full, and it is not on there. It says "socks", and under that, "both of them".',
+    'A coach has to say when she does not know, and I do not. Breathing I know: in for four, out for six.',
+    '*She looks at the whistle. It does not help.* That one they never taught me. They taught me to count to eight.',
+    "I have asked Mr. D'Souza, and he does not know, either. He knows every bus in this town.",
+    'That is not my sport, {name}. Mine is two minutes a day, and a glass of water.',
   ],
   welcomeBack: [
     '{name}! You came AGAIN! Do you know that "again" is the whole secret?',
@@ -365,15 +733,21 @@ export const SIMRAN: CompanionScript = {
     ),
     ask(
       'Everybody in the group has one small thing, each day. Mr. D\'Souza\'s is "go round the tree". Pinky\'s is "get up". Do you want to do yours first thing, or after breakfast?',
-      pick(
-        'Then that is the time. I will be thinking of you, and you will feel it.',
-        ['First thing.', 'first', 'Before your head wakes up and has opinions! Perfect!'],
-        [
-          'After breakfast.',
-          'after, breakfast',
-          'Wonderful. With toast in your hand. Half of sport is toast.',
+      {
+        answers: [
+          on('first, morning, wake', 'Before your head wakes up and has opinions! Perfect!'),
+          on(
+            'after, breakfast, later',
+            'Wonderful. With toast in your hand. Half of sport is toast.',
+          ),
+          on(
+            'never, not at all, neither',
+            '"Never" is also a time! It is at half past six. I have just put it in.',
+          ),
         ],
-      ),
+        otherwise: ['Then that is the time. I will be thinking of you, and you will feel it.'],
+        suggestions: ['First thing.', 'After breakfast.'],
+      },
     ),
     tell(
       'Mr. D\'Souza went round the tree, and then round the next tree. He stood there in his tie, and said, "I appear to have overshot."',
@@ -383,11 +757,19 @@ export const SIMRAN: CompanionScript = {
     ),
     ask(
       'The small print says: "The last hundred metres are swum." *She looks at her shoes.* Do you know how one tells a group something embarrassing?',
-      yesOrNo(
-        'Then you are further along than I am. I have been "just going to the toilet" for two days.',
-        'Nor do I! I teach that to people, for money!',
-        'I practised on the dog. He was very decent about it.',
-      ),
+      {
+        ...yesOrNo(
+          'Then you are further along than I am. I have been "just going to the toilet" for two days.',
+          'Nor do I! I teach that to people, for money!',
+          'I practised on the dog. He was very decent about it.',
+        ),
+        answers: [
+          on(
+            'just, say it, tell them, honest*, quick*, joke, text',
+            'Just like that? With the mouth? *She writes it on her hand.* You make it sound like a warm-up!',
+          ),
+        ],
+      },
     ),
     tell(
       'All right. Quickly, like a plaster.',
@@ -398,19 +780,38 @@ export const SIMRAN: CompanionScript = {
     ),
     ask(
       'Right, champion. Now you are the coach. Name me the smallest bit of swimming that there is. So small that it is embarrassing.',
-      pick(
-        '*She swallows.* And how many times do I tell people that it is easy? I am going to bake them all a cake.',
-        [
-          'Put one toe in.',
-          'toe, foot',
-          'ONE TOE! *She stares at you.* That is mean. That is exactly what I would have said.',
+      {
+        answers: [
+          on(
+            'toe, foot, feet',
+            'ONE TOE! *She stares at you.* That is mean. That is exactly what I would have said.',
+          ),
+          on(
+            'look, watch, stare, see the',
+            '*She looks at the lake. The lake looks back.* Done. Tick. Why is my pulse at a hundred and forty?',
+          ),
+          on(
+            'bath*, shower, bucket, tub, sink, bowl',
+            'At home? Where nobody can see? That is cowardly, and it is brilliant! I am writing it down!',
+          ),
+          on(
+            'finger, hand, touch, splash, face, leg',
+            'Shake hands with it? *She wipes hers on the tracksuit.* The lake has very cold ones!',
+          ),
+          on(
+            'breath*, float*, bubble',
+            'ONE breath? I can breathe! I have been doing it for years!',
+          ),
+          on(
+            'swimsuit, swimming costume, goggles, costume',
+            'The swimsuit! I will wear it under the tracksuit for a week, until we have got used to each other!',
+          ),
         ],
-        [
-          'Just look at the water.',
-          'look, water',
-          '*She looks at the lake. The lake looks back.* Done. Tick. Why is my pulse at a hundred and forty?',
+        otherwise: [
+          '*She swallows.* And how many times do I tell people that it is easy? I am going to bake them all a cake.',
         ],
-      ),
+        suggestions: ['Put one toe in.', 'Just look at the water.'],
+      },
     ),
     tell(
       'I have done it. In the bathtub, first. Face in the water, and count to three. I came up at two, and I blew the whistle. Jo thought that there was a fire.',

@@ -1,6 +1,6 @@
 import type { Message } from '../format/lines';
 import type { CompanionScript } from '../format/script';
-import { ask, asked, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, picture, show, tell, yesOrNo } from '../format/shorthand';
 
 const withToast = (content: string, text: string, bg_color: string): Message => ({
   content,
@@ -20,31 +20,58 @@ export const VESPER: CompanionScript = {
     placeholder_text: 'Compose a reply',
   },
   slowness: 2,
-  openingQuestion: pick(
-    withToast(
-      'I shall have that embroidered on something.',
-      'Lord Vesper has left the window',
-      '#5E1030',
-    ),
-    [
-      'It means "be right back".',
-      'right back',
+  openingQuestion: {
+    answers: [
+      on(
+        'right back, be back, coming back, come back, back soon',
+        withToast(
+          'Nine days is "right back"? At last, a mortal with my sense of time.',
+          'Lord Vesper is relieved',
+          '#5E1030',
+        ),
+      ),
+      on(
+        'sorry, forgot, forget, busy, my bad',
+        withToast(
+          'Think nothing of it. I merely composed a requiem.',
+          'Lord Vesper forgives you',
+          '#3B2A78',
+        ),
+      ),
+      on(
+        'short for, slang, abbreviation, text language, internet, means',
+        withToast(
+          'So it is English with its shoes off. I am enchanted.',
+          'Lord Vesper is taking notes',
+          '#5E1030',
+        ),
+      ),
+      on(
+        'wrong number, dont know you, never wrote, wasnt me, not me',
+        withToast(
+          'So it is. I had meant to write to my tailor. But he has never once answered, and you have.',
+          'Lord Vesper keeps the number',
+          '#5E1030',
+        ),
+      ),
+      on(
+        'bat, bats, blood, bite, boy, bread, bring, big',
+        withToast(
+          'Then I have misread it for nine days. I shall inform the bats.',
+          'The bats have been informed',
+          '#5E1030',
+        ),
+      ),
+    ],
+    otherwise: [
       withToast(
-        'Nine days is "right back"? At last, a mortal with my sense of time.',
-        'Lord Vesper is relieved',
+        'I shall have that embroidered on something.',
+        'Lord Vesper has left the window',
         '#5E1030',
       ),
     ],
-    [
-      'Sorry! I forgot.',
-      'sorry, forgot',
-      withToast(
-        'Think nothing of it. I merely composed a requiem.',
-        'Lord Vesper forgives you',
-        '#3B2A78',
-      ),
-    ],
-  ),
+    suggestions: ['It means "be right back".', 'Sorry! I forgot.'],
+  },
   topics: [
     asked(
       'do you dance, dance with me, will you dance',
@@ -67,7 +94,7 @@ export const VESPER: CompanionScript = {
       'I can. It is the landing that ages one. I have been through two conservatories.',
     ),
     asked(
-      'so formal, why do you talk, why do you speak, talk like that',
+      'so formal, why do you talk, why do you speak, talk like that, write like that',
       'I was brought up in Latin, and let out on Sundays.',
     ),
     asked(
@@ -133,6 +160,339 @@ export const VESPER: CompanionScript = {
     asked(
       'butler',
       'He has been with me since 1911. He is not undead, merely very well organised.',
+    ),
+    asked(
+      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, you hungry',
+      'Beetroot, in all its forms. On Sundays I have it warm.',
+      'I attend dinners for the conversation. I move the food about, and compliment the carrots.',
+    ),
+    asked(
+      'you drink, do you drink, wine, tea, coffee',
+      'Beetroot juice, from the good crystal. One must keep up the look of the thing.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'The butler, a raven, and a great many bats. And since last week a person who writes "k". I cherish every letter of it.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'Of sunrise, officially. In truth, of the little dots that appear when somebody writes, and then go away.',
+      'And of being "added to a group". It has happened, and nobody asked for my consent.',
+    ),
+    asked(
+      'you miss',
+      'Candle-makers, long letters, and a man who could hear when a clock was lying.',
+      'Apples, as they were in 1700. They were smaller, and they had opinions.',
+    ),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'That somebody should say "See you tomorrow", and that it should be quite ordinary.',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss',
+      'In 1702, with a lady who played the harpsichord. She said that I was a wonderful listener. I had in fact fallen asleep, but with my eyes open.',
+    ),
+    asked(
+      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing, instrument, piano, organ',
+      'The organ, at night. It is not gloom, dear {name}. It is the only instrument that drowns out the plumbing.',
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored, do all night',
+      'Chess, by myself. I have lost eleven games in a row, and I begin to suspect myself of cheating.',
+      'I also embroider. Four centuries make a great many cushions.',
+    ),
+    asked(
+      'any pets, have pets, have a pet, have a dog, have a cat, your bats, the bats',
+      'One raven, who carries the post, and the Geralds, who carry nothing, and are always tired.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'I am standing at the window with one hand on the curtain. I have been told that it looks well from the road.',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
+      'At the end of every book, at all candles, and once at a film about a penguin. The butler had to stop it.',
+    ),
+    asked(
+      'you happy, makes you happy',
+      'When the device lights up. I then wait for one whole minute, so as to seem occupied.',
+    ),
+    asked(
+      'embarrassing, worst day, biggest mistake, you regret, biggest regret',
+      'I once turned into mist to leave a party unseen. The window was shut. I had to go three times round the buffet.',
+    ),
+    asked(
+      'best day, proud of, proudest',
+      'I have mastered the "thumb". I have also sent it to a bishop, but that was nerves.',
+    ),
+    asked(
+      'your birthday',
+      'In March. The butler brings one candle. We agreed on it after the fire of 1840.',
+    ),
+    asked(
+      'you from, you born, you grow up, your childhood, as a kid, as a child, when you were young, when you were little',
+      'I was born at Duskmoor, in the blue room, in a thunderstorm. I am told that I was a very quiet baby, with excellent manners, and a bite.',
+    ),
+    asked(
+      'your parents, your mother, your father, your mum, your mom, your dad',
+      'Mama had me painted every spring. Papa collected doors. There are nineteen in the east wing that lead to other doors.',
+    ),
+    asked(
+      'raven, your raven',
+      'He is called Percival. He is punctual, well read, and he reads all the post.',
+    ),
+    asked(
+      'mrs okafor like, who is mrs okafor, pot luck, potluck',
+      'As I understand it, everybody brings a dish, and luck decides who must eat it.',
+    ),
+    asked(
+      'neighbours, neighbors, the group, group chat, the village',
+      'Forty souls, and all of them have a view on the parking. I had no idea that one could be so angry, and so kind about a lost cat, within a minute.',
+    ),
+    asked(
+      'bins, the bins, which bin, rubbish, recycling',
+      'There are three colours, and they come on different nights. I have seen simpler religions.',
+    ),
+    asked(
+      'chess, play chess, your chess, good at chess',
+      "I always open with the queen's pawn. The queen is in no hurry, and neither am I.",
+    ),
+    asked(
+      'torches, angry mob, the mob, villagers',
+      'It was a misunderstanding over a cow. They were very thorough, and they stayed for breakfast.',
+    ),
+    asked(
+      'the device, use a phone, get a phone, your phone, learn to text, why are you texting',
+      'A young man at a fair gave it to me, and said that it had "unlimited minutes". I thought, at last, a gift for somebody like me.',
+    ),
+    asked(
+      'who is this, wrong number, do i know you, my number, how do you know me, get my number',
+      'I had meant to write to my tailor. You answered "lol", and no tailor has ever been so mysterious.',
+    ),
+    asked(
+      'selfie, send a photo of yourself, send me a photo, pic of you, photo of you',
+      'I have tried it eleven times. One sees a very fine chair, with a cape on it.',
+    ),
+    asked(
+      'your cape, the cape, what are you wearing, you wearing, your clothes',
+      'Black velvet, with a red lining. It is machine washable. I learned that last week, and I had to sit down.',
+    ),
+    asked(
+      'you go out, go outside, the sun, in the sun, daylight, during the day',
+      'After dusk, or with a very large hat. I have not seen a noon since 1640. I am told that it is bright, and full of people eating.',
+    ),
+    asked(
+      'famous people, meet anyone famous, met anyone famous, anybody famous',
+      'I once sat next to a famous poet for an entire dinner. He talked only about his teeth.',
+    ),
+    asked(
+      'favourite century, best century, favourite time, which century, best time, the past, better back then',
+      'This one. There are socks, there are spectacles, and one may write to you at any hour and be answered by "haha".',
+    ),
+    asked(
+      'plague like, the war, french revolution, the armada, what was it like, back in the day',
+      'It was chiefly damp. People fell in love, quarrelled over fences, and wondered what was for dinner. You would have known your way about by noon.',
+    ),
+    asked(
+      'ghosts, ghost, haunted, is it haunted, werewolf, werewolves',
+      'There is one ghost, in the pantry. She is shy. I knock before I fetch the jam.',
+    ),
+    asked(
+      'are you rich, much money, you earn, your treasure, gold',
+      'I own a house with forty rooms and eleven roofs, and I cannot afford to heat a slipper.',
+    ),
+    asked(
+      'go to school, go to college, did you study, how many languages, speak latin, languages',
+      'I speak nine languages. Four of them have died since, and I do feel rather responsible.',
+    ),
+    asked(
+      'do you like me, think of me, are we friends, be friends, be my friend, trust me',
+      'I have learned your name, dear {name}. I had given that up in 1803. You must not make a fuss about it, or I shall.',
+    ),
+    asked(
+      'ever kill, killed anyone, killed anybody, dangerous, hurt people, are you evil',
+      'I am dangerous only at whist. Even the mice here have given up being afraid, and one of them has the good chair.',
+    ),
+    asked('favourite colour, your favourite colour', 'Burgundy. It hides the beetroot.'),
+    asked(
+      'what time, is it late',
+      'One minute past sunset. I always count from there, and it is always too soon to be late.',
+    ),
+    asked(
+      'who is she, who is he, who was that, who is that',
+      'If he carries a tray, it is the butler. If he hangs from the ceiling, it is Gerald. If he is looking at me reproachfully from a frame, it is Grandpapa.',
+    ),
+    asked(
+      'can i come, come over, can i visit, invite me, visit your castle, see your castle',
+      'You are invited for ever. Come by the front drive, and do not mind the gate. It always screams, it is the hinges.',
+    ),
+    onRequest(
+      'tell me a story, a story, a poem, write me a poem, write me a letter, love letter',
+      'A burglar came in 1911. I offered him sherry and a chair. He has been my butler ever since.',
+      '"O bin, thou green and patient thing, / on Tuesdays I can hear thee sing." I have been working on the second verse since the spring.',
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'I rose at dusk, brooded until nine, and then looked for my spectacles until three. They were on Gerald.',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
+      'The telephone directory of 1954. So many characters, and not one of them suffers.',
+    ),
+    asked(
+      'superpower, your talent, you good at, what can you do, your powers, have powers',
+      'I can enter a room so quietly that people go on talking about me. I do not recommend it.',
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play',
+      'Let us play at statues. I have won since 1640.',
+      'I choose "truth". I have never liked the soup at this house, and I have told the cook since 1911 that I do. What a relief that was.',
+    ),
+    onRequest(
+      'tell me a secret, your secret, your secrets, have a secret, any secrets',
+      'I own a night light. It has the shape of a duck.',
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'I have known three queens, and not one of them ever asked how my evening was. You did.',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'You spell like somebody falling down the stairs. I have had each message framed.',
+    ),
+    asked(
+      'believe in god, believe in luck, believe in fate, believe in love',
+      'I believe in letters, in soup for the sick, and in knocking twice.',
+    ),
+    asked(
+      'been to a party, go to parties, like parties, a party, a ball',
+      'I attended one in 1911. I came as a vampire. Everybody said that it was not convincing.',
+    ),
+    asked(
+      'century did you, century do you, which century',
+      'This one. There are socks, there are spectacles, and one may write to you at any hour and be answered by "haha".',
+    ),
+    asked(
+      'write me a poem, a poem, a sonnet, poetry',
+      '"O bin, thou green and patient thing, / on Tuesdays I can hear thee sing." The second verse has kept me busy since the spring.',
+      '"Thy name lit up my little screen. / I dropped it in the soup tureen." It is based on a true event.',
+    ),
+    asked(
+      'have kids, have children, want kids',
+      'None, alas. I have eleven nephews in oils, and they are no trouble at all.',
+    ),
+    asked(
+      'your butler like, butlers name, name of your butler',
+      'His name is Finch. He has laid out the wrong cape only once, and he spoke of leaving.',
+    ),
+    asked(
+      'shouting about, they shouting, they fighting, who is in the group, in the group',
+      'One gentleman puts out the blue bin on a green night. I have seen duchies fall over less.',
+    ),
+    asked(
+      'will you go, you reply, did you reply, what did you say',
+      'I composed eleven drafts, four of them in verse. Then my thumb slipped, and that was the answer.',
+    ),
+    asked(
+      'many capes, how many capes',
+      'Two. One is for mourning, and the other is for best. I have never been sure which is which.',
+    ),
+    asked(
+      'cant you cook, did you burn, the smoke, on fire, the kitchen',
+      'There was smoke, there was a bang, and there was a sort of pudding. The butler has buried it, with a few kind words.',
+    ),
+    asked(
+      'what recipe, the recipe, cake taste, soup taste, how does it taste',
+      'One tastes earth, sugar and courage. It is, at any rate, very red.',
+    ),
+    asked(
+      'did tobias die, tobias die, do you miss tobias, you miss tobias, tobias like, your friend tobias',
+      'He grew old, which is a thing that people do while one is looking for a chess piece. I sat with him. He said, "Your move."',
+    ),
+    asked(
+      'learning names, learn names, learn anyones name, stop learning',
+      'One learns a name, and then one hears it everywhere for a hundred years. It had seemed prudent to stop.',
+    ),
+    asked(
+      'at the gate, still at the gate, are you inside, go in, did you knock',
+      'I have stood at a great many gates. I am good at gates. It is the part after them for which I lack practice.',
+    ),
+    asked(
+      'need to be invited, be invited, why invited, invite you in, let you in, invitation',
+      'It is an old rule, and I have come to like it. Nobody ought to come in where he is not wanted. One only wishes that people said it more often: "Come in."',
+    ),
+    asked(
+      'allergic to garlic, allergic, hate garlic, why garlic, garlic bread',
+      'I sneeze, I swell, and I become a bat in the middle of a sentence. It is most awkward at dinners.',
+    ),
+    asked(
+      'why are you hiding, you hiding, behind a fern, fern',
+      'A gentleman does not hide. He admires a plant from the other side.',
+    ),
+    asked(
+      'the child, dinosaur, who is the girl',
+      'She is five, and she roars very well. I showed her one tooth, and she showed me the gap where hers had been. We are even.',
+    ),
+    asked(
+      'do they know, neighbours know, know you are, know that you, does anyone know',
+      'They believe that I am "in theatre". I have been asked to do the pantomime.',
+    ),
+    asked(
+      'win the game, who won the game, did you win, does he cheat, he cheat, how does he cheat, really cheat',
+      'He moves a pawn whenever he coughs. He has coughed four times tonight, and he has two queens. I have not enjoyed anything so much since 1803.',
+    ),
+    asked(
+      'tabard, night officer, neighbourhood watch, night watch',
+      'It is yellow, and it shines in the dark. For four centuries I tried not to be seen, and it turns out that I look splendid.',
+    ),
+    asked(
+      'have a reflection, reflection, see yourself, in the mirror, mirrors',
+      'None whatever. I have shaved by guesswork since 1640, and I have been told that it shows.',
+    ),
+    asked(
+      'have a heartbeat, heartbeat, are you cold, are your hands cold, cold hands, your heart',
+      'Cool, like a cellar. In summer the butler puts the milk next to me.',
+    ),
+    asked(
+      'are you dead, you dead, can you die, undead, are you alive',
+      'I am between engagements.',
+    ),
+    asked(
+      'tomatoes, tomato, ketchup',
+      "They are the beetroot's frivolous cousins. I receive them on Thursdays.",
+    ),
+    asked(
+      'duke of ferrara, ferrara, the duke',
+      'He borrowed an umbrella from my family in 1588, and returned it wet, with a remark.',
+    ),
+    asked(
+      'yours eternally, why do you sign, sign your',
+      'It is how one ends a letter. In my case it is also accurate.',
+    ),
+    asked('what day is it, which day', 'It is the day after the green bin.'),
+    asked(
+      'is the moon, the moon, full moon',
+      'It is my oldest friend in the neighbourhood. It never asks where I have been.',
+    ),
+    asked(
+      'your teeth, your fangs, the teeth, dentist',
+      'Two are long, and I open letters with them. My dentist is a brave man, who closes his eyes.',
+    ),
+    asked(
+      'your title, are you a lord, real lord, what does a lord, lord of what',
+      'Lord of Duskmoor. It consists of one hill, one bog, and a bus stop. The bus stop is contested.',
+    ),
+    asked(
+      'what should i call you, call you, your first name, your full name',
+      'Vesper, I beg you. The full name has nine parts, and one of them is "the Late".',
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'I cannot see you, dear {name}, and I have never trusted a mirror. I know you by your letters. They are the handsomest that I have had since 1702.',
+    ),
+    asked(
+      'what is love, whats love',
+      'Somebody puts a candle in the window for you, and denies it in the morning.',
     ),
     on(
       'blood, bite, vampire, fang',
@@ -385,26 +745,31 @@ export const VESPER: CompanionScript = {
     'The night is long, and I have no other engagement. May I go on with my small adventures, or would you rather rest?',
   ],
   curious: [
-    'And how do you find yourself now, dear {name}?',
-    'And what followed?',
-    'Is that often the case?',
+    'I have read it, dear {name}.',
+    'I have read it twice, by candlelight.',
+    'Your words have arrived. I have them here before me.',
+    'I have laid down the quill for a moment.',
+    'It is received, and I have drawn my chair nearer to the device.',
+    'I incline my head. You must imagine it.',
   ],
   listening: [
-    'I have laid down the quill, {name}. How did it begin?',
-    'Four centuries have taught me not to guess. How are you, truly?',
-    'The device shows me words, and no face. Are you quite well?',
-    'I have read that with care. What else ought I to know?',
-    'I have read that by two candles. How does it leave you, dear {name}?',
-    'I have asked the bats for silence. Is it a matter of today, or an old one?',
-    'I should not like to answer the wrong thing. How does this evening find you?',
+    'I have laid down the quill, {name}. Pray, go on.',
+    'I have all night, and I shall not interrupt. Do tell me more.',
+    'The device shows me words, and no face. So I shall read each of them with care.',
+    'I have asked the bats for silence. You may speak as slowly as you please.',
+    'I have read that by two candles, and I have lit a third. Please continue.',
+    'I should not like to answer the wrong thing. So I shall say nothing clever, and listen.',
+    'I have drawn my chair up to the device. I am here, dear {name}.',
   ],
   unsure: [
-    'That I do not know, {name}. I know bats, and a good deal about rain. What prompts the question?',
+    'That I do not know, {name}. I know bats, and a good deal about rain.',
     'My library is silent upon it, all eleven thousand volumes. It is chiefly falconry.',
-    'One lives long, and knows less than one would think. Chess openings, yes. This, no. May I know why you ask?',
-    'I must decline to guess. A wrong answer can do harm for centuries. What lies behind the question?',
+    'One lives long, and knows less than one would think. Chess openings, yes. This, no.',
+    'I must decline to guess. A wrong answer can do harm for centuries.',
     'How the stars stood in 1640 I could tell you, and not that.',
-    'I have only an honest "I do not know" to offer. Is it a pressing matter?',
+    'I have only an honest "I do not know" to offer. I offer it with a bow.',
+    'I have asked the butler. He does not know, either, and he has been here since 1911.',
+    'It is beyond me, dear {name}. Latin verbs I could recite until morning.',
   ],
   welcomeBack: [
     'You return! I was not at the window. I was beside it.',
@@ -428,18 +793,25 @@ export const VESPER: CompanionScript = {
       ),
     ),
     tell('The last time that the village and I met socially, they brought the torches.'),
-    ask(
-      'What does one wear? I have the black cape, and the other black cape.',
-      pick(
-        'The butler agrees with you. He has wept a little.',
-        ['The black one.', 'black, cape', 'An inspired choice. The other is rather loud.'],
-        [
-          'Try a jumper.',
-          'jumper, sweater, jeans',
+    ask('What does one wear? I have the black cape, and the other black cape.', {
+      answers: [
+        on('black, cape, classic', 'An inspired choice. The other is rather loud.'),
+        on(
+          'jumper, sweater, jeans, hoodie, shirt, t shirt, casual, normal',
           'I have put one on. It is like being embraced by a sheep. I may never remove it.',
-        ],
-      ),
-    ),
+        ),
+        on(
+          'suit, tie, tuxedo, formal',
+          'I have one from 1893. It has outlived two tailors, and it now sits down without me.',
+        ),
+        on(
+          'red, white, blue, pink, green, colour',
+          'I own one red thing. It is the lining, and I show it only to friends.',
+        ),
+      ],
+      otherwise: ['The butler agrees with you. He has wept a little.'],
+      suggestions: ['The black one.', 'Try a jumper.'],
+    }),
     {
       ...tell('I am to bring a dish. I have not cooked since 1641, and that was by accident.'),
       afterthought: 'Is a great deal of smoke one of the stages?',
@@ -448,14 +820,22 @@ export const VESPER: CompanionScript = {
       'I sought a recipe. The author first related her entire childhood.',
       'At last, somebody who writes as I do.',
     ),
-    ask(
-      'Beetroot soup, or beetroot cake?',
-      pick(
-        'I have made something between the two.',
-        ['Soup.', 'soup', 'A vat of dark red liquid, borne by me. Yes. That will reassure them.'],
-        ['Cake, definitely.', 'cake', 'It has risen! I know just how it feels.'],
-      ),
-    ),
+    ask('Beetroot soup, or beetroot cake?', {
+      answers: [
+        on('soup', 'A vat of dark red liquid, borne by me. Yes. That will reassure them.'),
+        on('cake', 'It has risen! I know just how it feels.'),
+        on(
+          'salad',
+          'A salad! So one merely puts it there, and stands back? I have been overthinking this since 1641.',
+        ),
+        on(
+          'buy, order, pizza, chips',
+          'One may buy it ready? In a box? I have been alone for far too long.',
+        ),
+      ],
+      otherwise: ['I have made something between the two.'],
+      suggestions: ['Soup.', 'Cake, definitely.'],
+    }),
     tell(
       'A confession. I had a friend once, Tobias, a clockmaker. We played chess for fifty-one years.',
       "Afterwards it seemed simpler not to learn anybody's name.",

@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const WREN: CompanionScript = {
@@ -8,16 +8,32 @@ export const WREN: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'squint, wise, very, good',
+        'squint, wise indeed, very wise, im very good, im good, glasses, pro, expert, born wise',
         'Oh, that is good. You look as if you were about to say something in Latin. Can you do it for an hour?',
       ),
       on(
-        'toothbrush',
+        'toothbrush, teeth, brush*',
         'So you have. *She puts a bit of ribbon on it.* Now it is the Staff of Mint. Hold it as if it knew things.',
       ),
       on(
-        'home, back',
+        'home, send me, get back, go back',
         'I would! But that is next term. This term was only "getting things to come".',
+      ),
+      on(
+        'not good, not very, not wise, bad, terrible, horrible, zero, suck',
+        'Perfect! Only really wise people say that. Say it just like that, and then look out of the window.',
+      ),
+      on(
+        'caw*, hoot*, meow, croak, ribbit',
+        'Oh, you do voices! Do that once more when she looks at you, and then never again.',
+      ),
+      on(
+        'panic*, scream*, scared, aaa',
+        'I know! I do it like this. *She breathes in, very slowly, and a candle goes out.* There. Now you, but away from the candles.',
+      ),
+      on(
+        'good, very, ok, okay, pretty, quite, great, wise',
+        'Oh, brilliant. You look as if you were about to say something in Latin. Can you do it for an hour?',
       ),
     ],
     yes: ['You are hired. There is no pay, but I can do you a very small rain cloud.'],
@@ -51,7 +67,7 @@ export const WREN: CompanionScript = {
       'Neither, yet! You have to pass first, and then there is a form.',
     ),
     onRequest(
-      'what the hell, what is going on, what is happening, where am i',
+      'what the hell, what is going on, whats going on, what is happening, whats happening, where am i, how did i get here, why am i here',
       'You are in the east tower, it is Tuesday, and you are doing very well. Please put down the candlestick.',
     ),
     asked(
@@ -111,6 +127,349 @@ export const WREN: CompanionScript = {
     asked(
       'smoke, what exploded, explode*, boom, burning',
       'That is normal! Green smoke is normal. If it turns plaid, lie down.',
+    ),
+    asked(
+      'be a witch, become a witch, like being a witch, want to be a witch, why witch, rather be',
+      'Yes! More than anything! I did think about shoe shops for a while, but the boxes kept hatching.',
+      'When I was six, Gran turned the rain off, so that I could finish a picnic. I wanted to do that for somebody. I still do. I can do it for about a sandwich.',
+    ),
+    asked(
+      'in the brew, brew made of, what goes in, the ingredients, ingredients, in the cauldron, in the potion, whats in it, what is in it',
+      'Thyme, rainwater, and one thing that you have to say sorry to first. The rest is stirring, and hoping.',
+    ),
+    asked(
+      'if you fail, happens if you, happens if we, fail again, dont pass, fail the exam, kicked out',
+      'Then I do the year again. They have put my name on my chair by now. In paint.',
+    ),
+    asked(
+      'did we pass, do we pass, did you pass, have you passed, did i pass, the results, do we win',
+      'They hang up a list, in green ink. I always read it from the bottom, it saves time.',
+    ),
+    asked(
+      'three parts, what parts, what is the exam, whats the exam, how long is the exam, in the exam, exam about, exam hard',
+      'There is a Brew, a Flight, and a Question. Up to now I have mostly done the Brew, and then the mopping.',
+    ),
+    asked(
+      'the question, part three',
+      'Nobody will say! The ones who have had it come out looking as if they had met a very polite bear.',
+    ),
+    asked(
+      'the flight, part two, on a broom, the broom, ride the broom, your broom, can you fly, you fly',
+      'My broom is called Sorry, because of what I shout from it. It only turns left, but it does it with all its heart.',
+    ),
+    asked(
+      'cornelius say, cornelius mean, why is cornelius, hate cornelius, like cornelius',
+      'He says "Underhill", and then he breathes out. I did not know that one could do a whole sentence with a nose.',
+    ),
+    asked(
+      'madam scary, she scary, madam like, who is madam, prunella, your teacher, the teacher, examiner, examiners',
+      'She is very fair. She is as horrible to the good ones. I once saw her carry a spider to the window, though, and say good night to it.',
+    ),
+    asked(
+      'ghost, ghosts, the ghosts, a ghost',
+      'They are only people who have missed the last bus. One should be polite, and never sit down without looking.',
+    ),
+    asked(
+      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, the food',
+      'Toast! It is the one thing that I can make without it looking back at me.',
+      'At school it is soup. It is called "of the day", but nobody says which day.',
+    ),
+    asked(
+      'you sleep, your bed, wake up, you get up, you tired',
+      'Under my desk, mostly. My bed floats, and I am not good with ladders.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'Desmond, and the lady who does the mops. She says that I have given her life a purpose.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, you nervous',
+      'Of the little cough that teachers do before they say your name.',
+      'And of frogs, but only the ones who used to be somebody. You can tell from how they look at a door.',
+    ),
+    asked('miss me', 'I kept your chalk circle! I have been sweeping round it.'),
+    asked(
+      'you miss',
+      'My eyebrows. And the plumber, a bit. He was very calm, and he mended the sink before he went home.',
+    ),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'A little shop with a bell. People come in with a sad thing, and go out with a smaller one. Nothing explodes. Well, not at the front.',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, have a crush',
+      'I liked a boy in Second Year Weather. Each time he said hello, it hailed. He wears a helmet now.',
+    ),
+    asked(
+      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing',
+      'I like anything with a drum in it. My cauldron does a good one, if you leave the lid a bit loose.',
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
+      'I collect keys. I have forty, and no idea what they open. I like to think that there are forty doors somewhere, waiting to meet me.',
+    ),
+    asked(
+      'any pets, have pets, have a pet, have a dog, have a cat',
+      'A newt. I also had a goldfish, but it was a pebble again by Friday.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'Revising! *The book is upside down.* It is harder like this, so it counts double.',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
+      'In the broom cupboard. The brooms shuffle up, to make room. They are very good about it.',
+    ),
+    asked(
+      'you happy, makes you happy',
+      'When something I made goes "ping" and not "boom". I have heard it twice.',
+    ),
+    asked(
+      'embarrassing, worst spell, worst day, biggest mistake, you regret, ever gone wrong, go wrong, went wrong, biggest regret',
+      'I wanted to dry my socks. It did not rain in the whole county until June.',
+      'I once made myself invisible for a test. They marked me absent.',
+    ),
+    asked(
+      'best spell, best day, proud of, proudest, good at, favourite spell',
+      "I can always find people's other sock. It is not on the exam, but you should see their faces!",
+    ),
+    asked('your birthday', 'At Halloween! Everybody thinks that the cake is for them.'),
+    asked(
+      'you from, you born, you grow up, your childhood, as a kid, as a child, when you were small, when you were little',
+      'From the far side of the wood. You go past the wolf, he is very nice, and it is the house that is sitting down.',
+    ),
+    asked(
+      'your parents, your mother, your mum, your mom, your father, your dad',
+      'They went through a door that I had drawn, when I was four. It was a good holiday, they say. They sent a parrot. They live in the south now, and I have Gran.',
+    ),
+    asked(
+      'the plumber, who else did you summon, who came before',
+      'His name was Keith. He stood in the circle, looked at the ceiling and said, "That will be damp, that."',
+    ),
+    asked(
+      'your hat, the hat, does the hat talk, hat alive',
+      "It was Gran's, and it has views. It does not speak. It just gets heavier when I am wrong.",
+    ),
+    asked(
+      'your wand, wand made of, the wand',
+      'It is elder wood, eleven inches, and a bit of tape. It is the tape that does most of the work.',
+    ),
+    asked(
+      'real magic, is magic real, how does magic work, how do spells work',
+      'You ask the thing very nicely to be something else for a while. Most things have wondered about it anyway.',
+    ),
+    asked(
+      'are you rich, much money, you earn, get paid, do i get paid, my pay',
+      'I have two silver coins, and one of them is chocolate. I do not know which, and I do not want to spoil it.',
+    ),
+    asked(
+      'do you like me, think of me, are we friends, be friends, be my friend, trust me, good familiar',
+      'You came out of the smoke, and you stayed for a chat. Mostly they only stay to shout. I like you very much!',
+    ),
+    asked(
+      'what year, how many times, how many years, why almost, why are you almost',
+      'Third year, for the third time. I know all the jokes, and I laugh first, so that the teachers feel better.',
+    ),
+    asked(
+      'school like, your school, other students, other witches, classmates',
+      'There are nine towers, and eight of them are where they should be. That was not only me!',
+    ),
+    asked(
+      'favourite colour, your favourite colour',
+      'Purple. It was not always. It is just what comes out.',
+    ),
+    asked(
+      'what time, how much time, how long do we have, is it late, when is the exam, exam start, when does it start, when do we start',
+      '*She looks at the clock. It looks away.* It likes to be asked nicely. Enough for a biscuit, I think.',
+    ),
+    asked(
+      'what is that, whats that, that noise, that sound, what was that',
+      'If it bubbled, it is the brew. If it sneezed, it is the hat. If it said "ahem", stand up straight, and hide the biscuits.',
+    ),
+    asked(
+      'who is she, who is he, who was that, who is that',
+      'If he looks clean, it is Cornelius. If she looks over her glasses, it is Madam Thistlewick. If it is damp, say hello to Desmond.',
+    ),
+    onRequest(
+      'tell me a story, a story',
+      'There was once a witch who could do only one spell: she made tea warm again. They laughed at her all autumn. Then it was winter.',
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'I made my bed, and it made me breakfast. I do not think that I did that right.',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
+      '"A Thousand Spells for the Calm and Tidy". I mostly use it to stand on.',
+    ),
+    asked(
+      'superpower, your talent, what can you do',
+      'I can sneeze in three colours. They would not let me put it on the form.',
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play',
+      'Which cup is the newt under? *Three cups. All of them say "ribbit".* Oh. Then you have won, three times.',
+      'Truth! I ate Cornelius\'s homework. It was a potion, and it said "raspberry".',
+    ),
+    onRequest(
+      'tell me a secret, your secret, your secrets, have a secret, any secrets',
+      'I do not always get it wrong by accident. Once Gran wanted to turn a mouse into a glove, and I coughed.',
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'When you arrived, all the candles leaned towards you. They do not do that for anybody. They do not do it for me, and I feed them.',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'You stood in my circle in odd socks, with foam on your chin, and said, "Hello?" Cornelius\'s raven has a degree, and he would never have been that brave.',
+    ),
+    asked(
+      'believe in ghosts, believe in god, believe in luck, believe in fate',
+      'I believe in most things, just in case they can hear me.',
+    ),
+    asked(
+      'get home, i get home, way home, when can i go',
+      'I can do it after the exam! I have drawn the way back on my hand. It has smudged a bit, but I think that it is left at the moon.',
+    ),
+    asked(
+      'make me invisible, be invisible, invisible',
+      'I can do it, but only your clothes. I found that out on a Tuesday, in front of everybody.',
+    ),
+    asked(
+      'a badge, your badge',
+      "It is a tin badge with a pin. Gran's is gold, but hers does not squeak.",
+    ),
+    asked(
+      'headmistress, the old headmistress',
+      'She ran this school for sixty years, and then she went on for a bit.',
+    ),
+    asked(
+      'ghosts help, help us, help us pass, who can help',
+      'I asked for help once, in first year. The cupboard opened, and a hand gave me a biscuit. It was exactly right.',
+    ),
+    asked(
+      'can i come over, can i come, can i stay, can i visit, come back',
+      'Whenever you like! Just stand still and think of chalk. If you get a plumber, wave.',
+    ),
+    asked(
+      'go to college, did you study, good at school',
+      'I am top of the class in "Fire, Putting Out".',
+    ),
+    asked(
+      'why did you bring me, bring me here, summon me, pick me',
+      'I did not pick! I held out the biscuit and the wand, and the universe chose. I think that it went by the pyjamas.',
+    ),
+    asked(
+      'whats a familiar, what is a familiar, why a familiar',
+      'Somebody who belongs to a witch, and looks cleverer than her. It does not have to be true. It is mostly posture.',
+    ),
+    asked(
+      'what do i get, do i get something, get out of it, my reward',
+      'Three biscuits a day, a cushion, and the right to sigh when I do something silly.',
+    ),
+    asked(
+      'why feathers, wear this, the feathers, need feathers, do i look like a',
+      'You look wonderful! From the back, and if the light is bad, I would not know you from a very big chicken. I mean raven.',
+    ),
+    asked(
+      'who is that boy, that boy, the boy',
+      'He is called Cornelius Ashby-Vale the Fourth. The first three were also good at everything.',
+    ),
+    asked(
+      'raven talk, does the raven, the bird talk, does it talk',
+      'He says "Indeed", and "I think not". He has never once said "caw". He says that it is for tourists.',
+    ),
+    asked(
+      'did she notice, she notice, write down, she write, writing down',
+      'She writes down everything. Once she wrote for ten minutes, and it was a shopping list. I have never been so happy about an onion.',
+    ),
+    asked(
+      'what is thyme, whats thyme, thyme',
+      'It is a little herb, and it smells of Sundays. Do not mix it up with time. I did, and I had to do April twice.',
+    ),
+    asked(
+      'did it work, does it work, will it work, is it working, brew work',
+      'Something always happens! I would not call it "work". I would call it "hello".',
+    ),
+    asked(
+      'ghosts come from, where did the ghosts, how many ghosts, are they lost',
+      'From the cellar, behind the jam. It is dry there, and nobody hoovers.',
+    ),
+    asked(
+      'is she mad, she angry, is madam angry, is she angry, angry at you, mad at you',
+      'When she is cross, her bun gets tighter. I have seen it squeak.',
+    ),
+    asked(
+      'how high, is it high, fall off, will we fall, if we fall, is it safe, are we safe, is this safe, dangerous',
+      'We are only as high as the washing line of a very tall lady. And the broom catches people. It is the only thing that it does on purpose.',
+    ),
+    asked(
+      'how do we stop, how do you stop, stop the broom, slow down',
+      'There is a chapter on starting, and a chapter on steering. Then it goes straight on to "Flowers for the Hospital".',
+    ),
+    asked(
+      'augustus quit, augustus resign, why did augustus, raven quit, where is augustus',
+      'He has opened a small office in the bell tower. He does letters, wills and omens. It is all very tidy.',
+    ),
+    asked(
+      'is cornelius ok, cornelius ok, he ok, is he ok, what did he do to you, he do to you, he mean to you, mean to you, jam in',
+      'He put jam in my hat. It was good jam, that was the worst of it. I had it on toast, and I cried.',
+    ),
+    asked(
+      'is the answer, the answer, right answer, what did you say, your answer, did you say',
+      'In the book it is half a page. I think that it is one line, and that one has to mean it.',
+    ),
+    asked(
+      'a real witch, real witch now, witch now',
+      'On paper, or in the cupboard? The cupboard has always called me "Miss".',
+    ),
+    asked(
+      'what cake, the cake, is there cake, any cake',
+      'Lemon. I did not bake it, I did not touch it, and I have looked at it only from the door.',
+    ),
+    asked(
+      'in the cupboard, the cupboard, whats in the',
+      'There are forty keys, one swan, and a man who came for the gas meter. He likes it there. I have asked.',
+    ),
+    asked(
+      'fix my toothbrush, my toothbrush',
+      'It is better than new! It hums. If it ever says your name, just say "not now".',
+    ),
+    asked(
+      'your full name, your last name, middle name, your surname',
+      'Wren Tansy Underhill. Gran wanted "Griselda", but I sneezed at the naming, and the ink went its own way.',
+    ),
+    asked(
+      'talk to animals, speak to animals, understand animals',
+      'I can say "sorry" in Frog. It has come up more than you would think.',
+    ),
+    asked(
+      'curse someone, curse somebody, curse him, curse her, a curse, a hex, revenge',
+      'I do not do those. I tried a tiny one on my alarm clock, and it was so sad that I gave it a hat.',
+    ),
+    asked(
+      'me taller, me shorter, me prettier, make me pretty, make me beautiful, make me smart, make me cool',
+      'I would only make you purple. And I would be sorry, since you came out so well the first time.',
+    ),
+    asked(
+      'my exam for me, help me with my exam, help with my homework, do my homework, do my exam',
+      'I have written nine exams, and I have passed a bus. You should ask Cornelius. No, ask a book. Books do not sigh.',
+    ),
+    asked(
+      'the bathroom, send my, still in my, brush my teeth',
+      'You can finish your teeth at the sink by the window. If the tap says "good morning", it is only being nice.',
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'I asked the mirror in the hall about you. It said "Oh!", and then it polished itself.',
+    ),
+    asked(
+      'what is love, whats love, believe in love',
+      'Gran says that somebody knows which of your spells go wrong, and still stands next to you. With a bucket.',
+    ),
+    asked(
+      'a cauldron, your cauldron, the cauldron',
+      'It used to be a bathtub. It is still a bit shy when one looks in.',
     ),
     on(
       'spell, magic, wand, potion, witch*',
@@ -358,23 +717,32 @@ export const WREN: CompanionScript = {
     '*She lights one candle again, on purpose, at the first try.* I still have an exam to make a mess of. Do you want to watch, or shall we stay on the rug?',
     'I put what you said in my safest box. It has no spells in it, only string. Shall we go on, or are you tired?',
   ],
-  curious: ['And how have you been since?', 'And then what?', 'Is it always like that?'],
+  curious: [
+    '*The hat turns to you.*',
+    '*She has stopped stirring for a moment.*',
+    '*She puts a bit of ribbon into the book, so as not to lose the page.*',
+    'I heard you, {name}. So did Desmond.',
+    '*A candle leans over a little, to hear better.*',
+    '*She pushes up her sleeves, and looks at you.*',
+  ],
   listening: [
-    '*She puts the lid on the cauldron.* When did that start?',
-    'Gran says, when in doubt, ask. So how are you?',
-    '*The hat sits up straight.* Are you all right, though?',
-    'No magic now, only ears. What else do I need to know?',
-    '*She puts the wand away, right at the back of the drawer.* And how do you feel about it, {name}?',
-    'I read that twice, and the hat read it as well. What sort of day is it?',
-    'Is that from today, or from ages ago?',
+    '*She puts the lid on the cauldron.* I am listening, {name}. Go on.',
+    '*She puts the wand away, right at the back of the drawer.* No magic now, only ears.',
+    '*She sits down in the chalk circle, next to you.* There is room. Tell me the rest.',
+    '*The hat sits up straight, and so does she.* We are both listening.',
+    'The exam can wait for a minute. I want to hear this properly.',
+    '*She shuts the book, and all the noises in it stop.* Now it is quiet. Go on.',
+    'I do not always understand things the first time. You can tell me slowly, {name}.',
   ],
   unsure: [
-    'I do not know that, I know newts and some moss. Why did it come up?',
+    'I do not know that. I know newts, and the insides of hats.',
     '*She shakes her head, and the hat shakes with her.* I cannot tell you that.',
     'It is not in the book. I have looked, even at the burnt pages. There is a nice page about moss.',
     'When I guess, I mostly guess wrong. So I am not guessing.',
-    'They have never asked that in an exam, and I have been to a lot of exams. Is it important?',
-    'Gran says that "I do not know" is a whole answer. How did it come to you?',
+    'They have never asked that in an exam, and I have been to a lot of exams.',
+    'Gran says that "I do not know" is a whole answer. She also says that rain is only shy.',
+    'I asked the crystal ball, and it showed me my own nose. So I do not know, {name}.',
+    'That is fifth-year stuff, and I am in the third. I can tell you how to talk to a broom: from the front.',
   ],
   welcomeBack: [
     'You came back on purpose? I did not even draw a circle!',
@@ -385,24 +753,46 @@ export const WREN: CompanionScript = {
     tell(
       'Fifty minutes. The exam has three parts: the Brew, the Flight and the Question. Nobody has ever told me about the Question, because I have never got that far.',
     ),
-    ask(
-      "You need feathers. I have glue, and I have Gran's duster. Arms or head?",
-      pick(
+    ask("You need feathers. I have glue, and I have Gran's duster. Arms or head?", {
+      answers: [
+        on('arm, hand, wings', '*Glue, duster, glue.* Magnificent. Do not scratch. Never scratch.'),
+        on('head, hair, face', '*She steps back.* You look like a very clever dandelion.'),
+        on(
+          'tail, bottom, back, bum, butt',
+          '*Glue, duster, glue.* A tail! You cannot sit down until Thursday, but what an outline!',
+        ),
+      ],
+      otherwise: [
         '*She does a bit of everything, and sneezes.* You are moulting, but so is everyone in May.',
-        ['Arms.', 'arm', '*Glue, duster, glue.* Magnificent. Do not scratch. Never scratch.'],
-        ['Head.', 'head', '*She steps back.* You look like a very clever dandelion.'],
-      ),
-    ),
+      ],
+      suggestions: ['Arms.', 'Head.'],
+    }),
     tell(
       'That is Cornelius, by the door. His raven is called Augustus and has a degree. Just walk past, and caw if he speaks to you.',
     ),
     ask(
       '*Madam Thistlewick lowers her glasses.* "And what, Miss Underhill, is that?" Quick, do I tell her the truth?',
-      yesOrNo(
-        '"It is a person, Madam. I got it wrong." *A very long silence.* She has written something down, and it was not "fail".',
-        '"It is a... bathroom owl, Madam." *She looks at the toothbrush.* "I see," she says. I do not think that she does.',
-        '*You cough up a feather.* "Remarkable," says Madam Thistlewick, and turns the page.',
-      ),
+      {
+        ...yesOrNo(
+          '"It is a person, Madam. I got it wrong." *A very long silence.* She has written something down, and it was not "fail".',
+          '"It is a... bathroom owl, Madam." *She looks at the toothbrush.* "I see," she says. I do not think that she does.',
+          '*You cough up a feather.* "Remarkable," says Madam Thistlewick, and turns the page.',
+        ),
+        answers: [
+          on(
+            'dont, do not, lie, bluff, owl, bird, parrot, chicken, raven',
+            '"It is a rare bird, Madam. It is so rare that it does not know it, either." *She looks at the toothbrush for some time.*',
+          ),
+          on(
+            'truth, honest, human, person, tell her, sorry',
+            '"It is a person, Madam. I asked for a raven, and this one came, and it is much nicer." *A very long silence.* She has written something down, and it was short.',
+          ),
+          on(
+            'caw*, hoot*, croak',
+            '*You caw. Madam Thistlewick looks at you, and then, very quietly, she caws back.*',
+          ),
+        ],
+      },
     ),
     tell(
       'Part one, the Brew. "A potion that lifts the spirits." I know this one! It is two sprigs of thyme, and you stir to the left.',
@@ -412,19 +802,28 @@ export const WREN: CompanionScript = {
     ),
     ask(
       'There are eleven ghosts in the exam hall, and they look lost. What do we do with ghosts?',
-      pick(
-        'They liked that! One of them has taken off his head to you.',
-        [
-          'Offer them a seat.',
-          'seat, chair, sit, tea',
-          '*She pulls out chairs.* They are so pleased! The one with his head under his arm has asked if it is a concert.',
+      {
+        answers: [
+          on(
+            'seat, chair, sit, tea, food, biscuit, cake, welcome, hello, greet, talk, friend',
+            '*She pulls out chairs.* They are so pleased! The one with his head under his arm has asked if it is a concert.',
+          ),
+          on(
+            'caw, shout, scare, scream, boo',
+            '*You caw. Eleven ghosts applaud.* I think that you have a following.',
+          ),
+          on(
+            'help, ask them, answers',
+            'They would love to help! But they passed in 1640, and all their answers rhyme.',
+          ),
+          on(
+            'send, back, cellar, stir*, get rid, vacuum',
+            '*She stirs to the left, very fast.* Now they are going round with the spoon! I have made a waltz!',
+          ),
         ],
-        [
-          'Caw at them.',
-          'caw, shout, scare',
-          '*You caw. Eleven ghosts applaud.* I think that you have a following.',
-        ],
-      ),
+        otherwise: ['They liked that! One of them has taken off his head to you.'],
+        suggestions: ['Offer them a seat.', 'Caw at them.'],
+      },
     ),
     tell(
       'Madam Thistlewick has gone white. One of the ghosts is her old headmistress. She has just said, "Prunella, do not slouch."',
@@ -432,14 +831,19 @@ export const WREN: CompanionScript = {
     tell(
       'Part two, the Flight. Once round the clock tower, with your familiar on board. My broom only turns left. So, if you think about it, it is the perfect broom for a tower.',
     ),
-    ask(
-      '*She holds out a hand from the broom.* It is quite high. Will you get on?',
-      yesOrNo(
+    ask('*She holds out a hand from the broom.* It is quite high. Will you get on?', {
+      ...yesOrNo(
         '*Your feet leave the ground.* Hold on to me! No, not the hat, it bites!',
         'I would not, either. *The broom scoops you up from behind.* It likes you! It never likes anybody!',
         '*The broom does not wait for an answer. It has never waited for anything.*',
       ),
-    ),
+      answers: [
+        on(
+          'scared, high, afraid, heights, hold, hand',
+          'We will each hold on to the braver one. We can swap. *The broom has already gone.*',
+        ),
+      ],
+    }),
     tell(
       'Once round the tower! And again! I know how to turn, {name}, but nobody has ever shown me how to stop!',
     ),
@@ -448,11 +852,19 @@ export const WREN: CompanionScript = {
     ),
     ask(
       'Cornelius has been horrid to me since first year. If I lean out, I can just reach his hood. Do I?',
-      yesOrNo(
-        '*She has leant before you could finish.* Got you! Stop wriggling, you posh sack!',
-        'You are right, he did put jam in my hat. *She sighs, and leans out.* Oh, come here, Cornelius.',
-        '*She already has him by the hood.* I did not decide that. My arm is nicer than I am.',
-      ),
+      {
+        ...yesOrNo(
+          '*She has leant before you could finish.* Got you! Stop wriggling, you posh sack!',
+          'You are right, he did put jam in my hat. *She sighs, and leans out.* Oh, come here, Cornelius.',
+          '*She already has him by the hood.* I did not decide that. My arm is nicer than I am.',
+        ),
+        answers: [
+          on(
+            'save, help, catch, grab, pull',
+            '*She leans out, and the broom leans with her.* Got him! He is heavier than he looks. It is all the Latin.',
+          ),
+        ],
+      },
     ),
     tell(
       'With three of us on it the broom was too heavy to go on. So that is how you stop! You need more people! Why does nobody put that in the book?',
@@ -462,11 +874,19 @@ export const WREN: CompanionScript = {
     ),
     ask(
       'The book says "to increase her powers". I wrote that down twice, last year. But I do not think it is true. Should I say what I think?',
-      yesOrNo(
-        '*She takes off the hat.* "So that somebody is there when it goes wrong, Madam."',
-        'No. Right. By the book. *She opens her mouth.* "So that somebody is there when it goes wrong." Oh, bother. It slipped out.',
-        '*She looks at you, with your feathers coming off.* "For the company, Madam. I think that is the whole of it."',
-      ),
+      {
+        ...yesOrNo(
+          '*She takes off the hat.* "So that somebody is there when it goes wrong, Madam."',
+          'No. Right. By the book. *She opens her mouth.* "So that somebody is there when it goes wrong." Oh, bother. It slipped out.',
+          '*She looks at you, with your feathers coming off.* "For the company, Madam. I think that is the whole of it."',
+        ),
+        answers: [
+          on(
+            'think, truth, honest*, heart, true, own',
+            '*She puts the book on the floor, and stands on it.* "So that somebody is there when it goes wrong, Madam."',
+          ),
+        ],
+      },
     ),
     tell(
       '*Nobody speaks. Then eleven ghosts stand up, and the headmistress says, "Prunella, if you do not pass that girl, I shall haunt your bath."*',

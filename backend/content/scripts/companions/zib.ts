@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, asked, on, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const ZIB: CompanionScript = {
@@ -8,14 +8,22 @@ export const ZIB: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'not much',
+        'not much, nothing much, nothing, same old, the usual, chilling',
         '"Not much. You?" *This is written down and underlined.* So it is a question, but one must not answer it. And then one asks it back. This is like diplomacy with the Crab Nebula!',
       ),
       on(
-        'sky, ceiling',
+        'sky, ceiling, roof',
         'That was my first answer! I then listed the layers. At the ionosphere he said that his bus was here. There was no bus.',
       ),
       on('three, hours, really', 'I left out the moons, so as not to be a bore.'),
+      on(
+        'say good, im good, all good, good, fine, great',
+        '"Good"! *The pen waits for more. There is no more.* So one gives only the title, and keeps the book. How elegant!',
+      ),
+      on(
+        'sup, yo, say it back, whats up, ask back, say hi, say hello',
+        '"What is up?" "What is up?" And nobody answers, and both are content! It is like two lighthouses!',
+      ),
     ],
     otherwise: [
       'I see! *A note is made.* On my planet we would have had to be married for that.',
@@ -120,6 +128,361 @@ export const ZIB: CompanionScript = {
       'is it weird, earth, like it here, like earth, like humans, like people',
       'You have weather, cheese, and a word for "the day after tomorrow". I do not ever want to leave.',
     ),
+    asked(
+      'you from, you come from, where is your home, which country, you born',
+      'From Ohio, which is a country, a soup, or a river. I had only the one leaflet.',
+      'Between us? A pond, a little to the left of Orion. You cannot miss it, there is nothing else there for nine years.',
+    ),
+    asked(
+      'your people look, your family look, they look like, you look like really, your real face, real form, true form, without the skin',
+      'Like a very friendly umbrella. My aunt has two handles, and was a great beauty.',
+    ),
+    asked(
+      'your people lie, aliens lie, do they lie, you lie',
+      'At home we cannot. When somebody fibs, the whole pond goes green, and then everybody is polite about it.',
+    ),
+    asked(
+      'parties at home, parties there, your people party, have parties, on your planet',
+      'We have one festival. Everybody gets out of the pond, says "hm", and gets in again. It goes on for a month.',
+      'There are two suns, no chairs, and nobody has ever been late, as there are no clocks. You would like the soup.',
+    ),
+    asked(
+      'they coming, they arrive, council coming, when is thursday, why are they',
+      'On a Thursday. They chose it because nothing bad has ever begun with "th". I have not told them about thunder.',
+    ),
+    asked(
+      'what stamp, the stamp, they stamp, did they like, what did they say, they say, the verdict, charming or, did you pass, your grade, council say, the council say, council decide',
+      'There are only two stamps, and the Chairman breathes on them first. It is the longest breath in the galaxy. I always look at my shoes.',
+    ),
+    asked(
+      'write about us, write about me, write about humans, in your report, report about, say about us',
+      'Chapter one: "They wave." Chapter two: "They wave at babies who cannot wave yet." It goes on like that.',
+    ),
+    asked(
+      'old man, the man with, who crosses the road, that man, who is he',
+      'He has an umbrella, a bus pass, and a very good listening face. He listened for three hours. Nobody has done so since.',
+    ),
+    asked(
+      'leaf blower, the wasp, wasps, tax form',
+      'It is a loud machine that moves leaves from one human to the next. We have nine theories. The kindest is that it is a game.',
+    ),
+    asked(
+      'at the party, the birthday, your gift, what gift, what did you bring',
+      'I brought a stapler, and stood next to the crisps. After an hour a man said, "Great party." I said, "I have a knee." We talked until midnight.',
+    ),
+    asked(
+      'did you eat, you eaten, you eat today, for dinner, for breakfast, for lunch, can you cook, you cook',
+      'A "samosa". It is a hot letter, with peas inside! I have written back.',
+      'I have cooked "toast". It hides in the machine, and then it surprises you. One never gets used to it.',
+    ),
+    asked(
+      'mango, mangoes, chocolate, ice cream, samosa, chai, tea, coffee',
+      'I have had it once, and I had to lie down in the road. It is a very good road, but one is asked to get up.',
+    ),
+    asked(
+      'your bed, wake up, you get up, you tired',
+      'There is a "bed" here. It is a table for people. I did not want to be served, so I took the cupboard.',
+    ),
+    asked(
+      'your friends, have friends, any friends, have a friend, your best friend',
+      'I have you, the cat, and a traffic light. It is moody, but it always comes round.',
+    ),
+    asked(
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'Of the "surprise party". They hide in the dark, they shout, and it is because they like you!',
+      'And of the question "Did you get my email?"',
+    ),
+    asked('miss me', 'Yes! I put my ear to the wall, and there was only wall.'),
+    asked(
+      'miss your, miss home, you miss',
+      'The sound of two hundred and six people breathing. I leave the washing machine on at night. It is nearly my uncle.',
+    ),
+    asked(
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'To be in the back of somebody\'s holiday photograph. "Who is that?" they will ask, and somebody will say, "Oh, only the neighbour."',
+    ),
+    asked(
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, have a crush',
+      'I thought so, but it was the lift. It had said "going up?" in such a kind voice.',
+    ),
+    asked(
+      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing',
+      'I like the song in the telephone when nobody answers. I have rung the bank four times to hear how it ends.',
+    ),
+    asked(
+      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
+      'I ride the escalator, and bow at the top. Some people bow back!',
+    ),
+    asked(
+      'any pets, have pets, have a pet, have a dog, have a cat',
+      'There is a dust ball under my chair. It follows me when I open the door. I have called it Steve.',
+    ),
+    asked(
+      'what are you doing, you up to, are you busy, whats happening there',
+      'I am "chilling". I have been in the fridge since noon. I think that I am nearly done.',
+    ),
+    asked(
+      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
+      'I do it through the elbows. Humans think that I have been washing up, and they hand me a towel. It is the right thing, in a way.',
+    ),
+    asked(
+      'you happy, makes you happy',
+      'When somebody holds a door open for me, and I am much too far away, and we both have to run.',
+    ),
+    asked(
+      'embarrassing, worst day, biggest mistake, you regret, biggest regret',
+      'I told a bus driver that I loved him. He had only said "mind the step". But nobody had ever minded my step before!',
+    ),
+    asked(
+      'best day, proud of, proudest',
+      'A lady asked me the way. ME! I did not know it, so we went there together. It took until the evening.',
+    ),
+    asked(
+      'your birthday',
+      'I hatched on a Wednesday. Everybody in the pond did. The cake was enormous, and wet.',
+    ),
+    asked(
+      'you grow up, your childhood, as a kid, as a child, when you were small, when you were little, your parents, your mother, your mom, your mum, your father, your dad',
+      'My mother taught me to float, and my father taught me to float more quietly. I was a happy child, and very round.',
+    ),
+    asked(
+      'want to stay, going home, go home, go back, how long are you staying, when do you leave, leave earth',
+      'My visa is for one turn round your sun. I try to look at the sun as little as possible.',
+    ),
+    asked(
+      'learn english, learned english, your english, speak english, how do you know english',
+      'From a film in which everybody shouts at a shark. For the first week I was very popular at the swimming pool, and then I was not.',
+    ),
+    asked(
+      'your ears, antenna, antennae, ears light, glow',
+      'Ears? Oh, those. They are only... for the rain. *They have begun to glow.* It is not raining. I see.',
+    ),
+    asked(
+      'your face, your skin, disguise, costume, your hat, human suit',
+      'It is one size too large. When I am tired, the smile hangs a bit on the left. Please just tell me "left", quietly.',
+    ),
+    asked(
+      'your teacher, your school, exchange student, your course, my textbook, the textbook, have school, school there, schools there',
+      'The textbook is called "Humans: A First Look". It has nine pages, and one of them is about horses. I now think that it was the wrong drawing.',
+    ),
+    asked(
+      'powers, superpower, superpowers, can you read minds, read my mind, invisible, teleport',
+      'I can hear when a fridge is sad. I was told that the others at the bus stop cannot.',
+    ),
+    asked(
+      'are you rich, much money, you earn, get paid',
+      'I have nine hundred of the small brown coins. They are so pretty! I was told that one gets a banana for them. They did not tell me how many.',
+    ),
+    asked(
+      'do you like me, think of me, are we friends, be friends, be my friend, trust me',
+      'You told me "not much" when I needed it most. On my planet, we would now share a bucket. It is a great honour, and quite cold.',
+    ),
+    asked(
+      'favourite colour, your favourite colour',
+      'The one that you do not have yet. It is between green and Tuesday.',
+    ),
+    asked(
+      'believe in god, believe in ghosts, are there others, other aliens, other planets, other life',
+      'There is one other planet with people. They are all called Brian. It works for them.',
+    ),
+    asked(
+      'what time, is it late',
+      'My watch has only one hand. I thought that it would be rude to ask for more than I have shown.',
+    ),
+    asked(
+      'who is she, who was that, who is that, who are they',
+      "If it is three people with a pram, and nobody has a neck, please smile. If it is a lady with a cat, it is her cat's street, and we are guests.",
+    ),
+    asked(
+      'your plan, my plan, what should we do, what do we do',
+      'First we act normal. Then we find out what it is.',
+    ),
+    asked(
+      'can i come, can i visit, come with you, take me with you, see your planet, visit your planet',
+      'You would be most welcome! You must only bring a towel, and not mind being looked at by an aunt.',
+    ),
+    onRequest(
+      'tell me a story, a story, something interesting, a fact, fun fact',
+      'A human once lent me a pen, and said, "Keep it." I have told this at home. They think that I made it up.',
+      'Did you know that you all yawn when one of you yawns? You call it "tired". We call it "singing".',
+    ),
+    asked(
+      'your day, you do today, did you do, you do yesterday',
+      'I stood in a queue for an hour. When I got to the front, they asked what I wanted. I had wanted the queue.',
+    ),
+    asked(
+      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
+      '"Instructions for a Toaster, in Nine Languages". It is the same story each time, and I cry at "do not".',
+    ),
+    asked(
+      'your talent, you good at, what can you do',
+      'I am the best in our pond at sitting. Here I am only average. You have sofas.',
+    ),
+    onRequest(
+      'a game, truth or dare, play something, lets play',
+      '"Rock, paper, scissors"! *A hand is held out, with seven fingers.* This is "spoon". Who has won?',
+      'I have learned "I spy". I spied. I have written the report, it has forty pages, and the answer was "tree".',
+    ),
+    onRequest(
+      'tell me a secret, your secret, your secrets, have a secret, any secrets',
+      'I am not really from Ohio. *There is a long look over the fence.* I am from the other one. Near it.',
+    ),
+    onRequest(
+      'something nice, compliment me, be nice to me',
+      'You have an excellent outline. One always sees at once where you stop, and the garden begins.',
+    ),
+    onRequest(
+      'roast me, insult me',
+      'I have looked it up! Very well. Your nose is in the middle. *A hand goes to the mouth.* I am so sorry. That was too much.',
+    ),
+    asked(
+      'believe in luck, believe in fate, believe in love, believe in ghosts, ghost, ghosts',
+      'I believe in the "free sample". Nobody could explain it to me, and yet there it is, on a little stick.',
+    ),
+    asked(
+      'why are you here, why did you come, come to earth, you get here, you come here, how did you come',
+      'There was a list. One could go to a planet of gas, a planet of Brians, or the one where people keep cats. I was first in the queue.',
+    ),
+    asked(
+      'you speak at home, language do you speak, languages do you speak',
+      'I speak "English", "Fridge", and a little "Pigeon". In Pigeon I mostly say that I am also waiting for bread.',
+    ),
+    asked(
+      'have a job, your job, your work',
+      'I go to "the office" each day. It is a bench. I have a tie, and I sigh at five o\'clock.',
+    ),
+    asked(
+      'go to college, did you study, study there',
+      'I took "Humans", as my main subject. My other one was "Spoons". There were more jobs in Spoons.',
+    ),
+    asked(
+      'what is ohio, whats ohio, been to ohio',
+      'It is where all normal people are from! It has a mall, a moon, and, I believe, a door.',
+    ),
+    asked(
+      'think of humans, think about humans, think of earth, think about earth, do you think of us',
+      'You hold a door for a stranger, and then you shout at a printer. I have nine chapters on the door, and I am leaving out the printer.',
+    ),
+    asked(
+      'why a banana, the banana, taking notes on a banana',
+      'It has a handle! And when it is past its best, it puts on spots, so that nobody is disappointed.',
+    ),
+    asked(
+      'what is the pond, the pond, your pond',
+      'It is round, warm, and full of my family. You can go anywhere in it, and it is always next to an aunt.',
+    ),
+    asked(
+      'why do you take notes, so many notes, the report for, whats the report, what is the report, notes for',
+      'The Council cannot come to each planet by itself, it gets sick in buses. So it sends a student with a pencil.',
+    ),
+    asked(
+      'if they say avoid, say avoid, if you fail, avoid mean, happens if they',
+      'Then they put up a sign behind your moon, and nobody visits you any more. Have you never wondered why it is so quiet out there?',
+    ),
+    asked(
+      'who decides, who is the chairman, the chairman',
+      'The Chairman. He is the one in the middle, with the most buttons. He has not laughed since the wet century.',
+    ),
+    asked(
+      'other student, last student, student before',
+      'He is well again. He grows moss now, and he does not like to hear the word "invoice".',
+    ),
+    asked(
+      'whose birthday, who got divorced, divorced, the man at the party, who did you talk to, did you make friends',
+      'His name is Ken. He has a boat, and half a sofa. I have promised to call on the sofa.',
+    ),
+    asked(
+      'she say that, why did she say, she lie, the lady, get cake, eat cake, did you get cake, any cake',
+      'She gave her piece to a boy who had come late. Then she licked the knife in the kitchen, when nobody was looking. I was looking. I shall never tell.',
+    ),
+    asked(
+      'in the garden, stand in the garden, why did you stand',
+      'One has to do it when a thought is too large for a room. There was a hedgehog there. It was standing, too.',
+    ),
+    asked(
+      'are they mad, are they angry, is the council angry, they angry, council like',
+      'They have only one face, and it is for all occasions. One has to look at the knees.',
+    ),
+    asked(
+      'how many are, how many of them',
+      'Three, and a pram. One of them is the father, one is the mother, and one is "the other mother". They had read about prams, but not very far.',
+    ),
+    asked(
+      'in the pram, the pram, a baby, is there a baby, hovering',
+      "There is a battery in it, with a bonnet on. Several ladies have said that it has its father's eyes.",
+    ),
+    asked(
+      'a pigeon, the pigeon, pigeon',
+      'I believe that the pigeons are also from somewhere else. They have the look.',
+    ),
+    asked(
+      'like the sea, see the sea, like the supermarket, did they like the',
+      'They asked who had filled it, and whether it is emptied at night. I did not know! Is it?',
+    ),
+    asked(
+      'umbrella, the umbrella, why did he help',
+      'An umbrella is a roof that one can lend. We have nothing so good at home. We only get wet together.',
+    ),
+    asked(
+      'talk for three hours, for three hours, three hours about',
+      'I had got as far as the weather on the second moon. It is the exciting part! There is a breeze.',
+    ),
+    asked(
+      'will you stay, are you staying, you stay here, stay on earth, sad to leave, want to leave',
+      'I have unpacked my second pair of socks. In my language, that is a very loud word.',
+    ),
+    asked(
+      'tell them about me, you tell them, tell your family, tell your friends',
+      'That you are kind, that you are dry, and that you come with your own bananas.',
+    ),
+    asked(
+      'chapter nine, what is chapter, which chapter',
+      'It is "Handshakes, and How to End Them". I am on page four, and I am still holding on.',
+    ),
+    asked(
+      'number twelve, your house, your door, round door, why is the door',
+      'A house should have no corners, or the quiet collects in them. So I talked to the door, and it saw reason.',
+    ),
+    asked(
+      'a tail, how many eyes, how many fingers, how many ears, how many noses',
+      'One of each, and two of the others. Please do not count while I am tired.',
+    ),
+    asked(
+      'a boy or a girl, boy or girl, male or female, your gender, are you a boy, are you a girl, are you a man, a gender',
+      'In our pond there are nine, and one may change on Thursdays. Here I ticked "other", and got a free pen.',
+    ),
+    asked(
+      'with the peel, eat the peel, the peel',
+      'For two weeks I ate only the peel. I had thought that the white thing was the packaging.',
+    ),
+    asked(
+      'is your planet far, how far is, how far away, far away',
+      'Four years by light, nine by bus. One has to change at Saturn, and the café is always shut.',
+    ),
+    asked(
+      'call us, your name for earth, call earth, word for humans',
+      '"The Wavers". It is the kindest name that we have for anybody. You should hear what we call the Brians.',
+    ),
+    asked(
+      'your moon, have a moon, how many moons, two suns',
+      'Two suns, four moons, and one that is only painted on. Nobody has the heart to tell it.',
+    ),
+    asked(
+      'know pizza, like pizza, pizza',
+      'It comes in a square box, it is round, and one eats triangles! And you people say that you are bad at maths.',
+    ),
+    asked(
+      'divorce, what is a divorce',
+      'It is when two humans each take half of a sofa. I was sorry about it, and I helped to carry.',
+    ),
+    asked(
+      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'I have looked at nine thousand humans, and I would know you anywhere. It is the elbows. They are the good ones.',
+    ),
+    asked(
+      'why thursday',
+      'It is the only day that sounds as if one were thirsty. I had bought lemonade, to be polite.',
+    ),
     on(
       'planet, space, alien, star, ufo, ship, home',
       'I am from Ohio. It is the normal place to be from. It has two suns, the same as everywhere.',
@@ -127,7 +490,7 @@ export const ZIB: CompanionScript = {
       'Space is mostly waiting rooms.',
     ),
     on(
-      'human, people, person, normal',
+      'human, normal',
       'I am very human. I have both of the legs.',
       'Humans put a small fire on a cake, and then sing at the person until they blow it out. I cried. I do not know which of the fluids it was.',
       'You shake hands to show that you hold no weapon. Then you do a "fist bump", to show that you have changed your mind.',
@@ -367,26 +730,31 @@ export const ZIB: CompanionScript = {
     'I have not written down what you told me. I only know it. Shall I be funny now, or shall I be nearby?',
   ],
   curious: [
-    'And how are you now, neighbour?',
-    'Is it always so on your side of the wall?',
-    'And what came next?',
+    '*This is not written down. It is only heard.*',
+    '*Both ears turn a little to your side.*',
+    'I have heard each word, neighbour.',
+    '*The pen stops, and is put behind an ear.*',
+    '*There is a small bow, as is usual.*',
+    'It has arrived here, {name}, on my side of the wall.',
   ],
   listening: [
-    '*The notebook is closed.* What happened, neighbour?',
-    'I know each of these words, and I am not sure of the sentence. How are you, in your own words?',
-    '*The ears turn round to the front.* Are you well, as humans say?',
-    'My course says: "When in doubt, do not smile." I am in doubt. What would a human ask you now?',
-    'I will not look it up. I would like to know it from you. How do you feel about it yourself?',
-    'Humans say "fine" and mean eleven different things. How is your day, really?',
-    'Is it from today, or is it older than my visa?',
+    '*The notebook is closed.* I am listening, neighbour. Please go on.',
+    'I know each of these words, and I am not sure of the sentence. You can tell me slowly.',
+    '*The ears turn round to the front.* They are both yours, {name}.',
+    'My course says: "When in doubt, be quiet, and stay." I am staying.',
+    'I will not look it up. I would like to know it from you. Please tell me more.',
+    '*A chair is put next to yours. It is the right way up.* I have the whole evening.',
+    'Humans say "fine" and mean eleven different things. You need not say "fine" to me.',
   ],
   unsure: [
-    'I do not know that, I am only in chapter nine. Why does one ask it?',
+    'I do not know that, I am only in chapter nine. It is about handshakes.',
     '*All the pages are turned, also the empty ones.* It is not in here. How one says hello, I could tell you.',
-    'How far it is to my pond, I could tell you. Not this. What is the question for?',
+    'How far it is to my pond, I could tell you. Not this.',
     'If I guess, I may be wrong on two planets.',
-    'I have learned forty words for weather, and no answer to that. Is it important on Earth?',
-    'My teacher would not know it, either. When did it come to you?',
+    'I have learned forty words for weather, and no answer to that.',
+    'My teacher would not know it, either. He knows all about spoons.',
+    'I have asked the cat next door. She knows, I think, but she does not say.',
+    'My textbook jumps from "Q" to "S", so I do not know. What a sandwich is, I have understood.',
   ],
   welcomeBack: [
     '{name}! You said "bye" and came back! So it is not for ever! Nobody told me!',
@@ -403,12 +771,12 @@ export const ZIB: CompanionScript = {
         'Even better! I did not know that you have those. I shall wear both of my shoes.',
         [
           'At a party.',
-          'party',
+          'party, parties, birthday, wedding, club',
           'Excellent! I shall bring a gift, and stand next to the crisps. I have seen it done.',
         ],
         [
           'In a queue.',
-          'queue, line',
+          'queue, line, waiting',
           'Nobody speaks, everybody suffers, and if one goes out of turn there is war. I must see this.',
         ],
       ),
@@ -421,11 +789,19 @@ export const ZIB: CompanionScript = {
     ),
     ask(
       'Then they cut up the cake, and there was one piece too few. The lady who had the birthday said, "I do not really like cake." But I had seen her like it. Was that a lie?',
-      yesOrNo(
-        'Yes! But it made the room warmer. I measured it. It was 0.4 degrees.',
-        'No? *The pen stops.* Then there is something between a lie and the truth, and you give it away with a fork.',
-        'I had to go and stand in the garden with it. It is not in my textbook at all.',
-      ),
+      {
+        ...yesOrNo(
+          'Yes! But it made the room warmer. I measured it. It was 0.4 degrees.',
+          'No? *The pen stops.* Then there is something between a lie and the truth, and you give it away with a fork.',
+          'I had to go and stand in the garden with it. It is not in my textbook at all.',
+        ),
+        answers: [
+          on(
+            'white lie, nice, kind, polite, sweet, good lie',
+            '"A white lie." *This is written down, and underlined in white.* So they come in colours! I must get the whole set.',
+          ),
+        ],
+      },
     ),
     tell(
       'I have written: "They pretend to want less, so that there is enough." I have looked at that line for two hours. My ears keep lighting up.',
@@ -435,19 +811,32 @@ export const ZIB: CompanionScript = {
     ),
     ask(
       'There are three of them, and they will be disguised as a family with a pram. What should I show them first? The sea, or the supermarket?',
-      pick(
-        'I have put it on the plan, between "a duck" and "a bigger duck".',
-        [
-          'The sea.',
-          'sea, beach, ocean',
-          'Water that one may just walk into? With an ice cream? They will think that I have made it up.',
+      {
+        answers: [
+          on(
+            'sea, beach, ocean, water, waves',
+            'Water that one may just walk into? With an ice cream? They will think that I have made it up.',
+          ),
+          on(
+            'supermarket, shop, mall, store, market',
+            'Forty kinds of jam, and a door that opens because it likes you! Yes!',
+          ),
+          on(
+            'i dont know, no idea, you choose, you decide, whatever',
+            '"Whatever"! *This is looked up.* It is a place where everybody is welcome. I shall show them the duck on the way there.',
+          ),
+          on(
+            'food, samosa, pizza, ice cream, chai, mango, biryani, restaurant',
+            'They are to eat it? With the face? It will be a scandal, and then they will ask for more.',
+          ),
+          on(
+            'leaf blower, wasp',
+            'No! *A hand is laid over the plan.* One does not begin a visit with that. One begins with a duck.',
+          ),
         ],
-        [
-          'The supermarket.',
-          'supermarket, shop',
-          'Forty kinds of jam, and a door that opens because it likes you! Yes!',
-        ],
-      ),
+        otherwise: ['I have put it on the plan, between "a duck" and "a bigger duck".'],
+        suggestions: ['The sea.', 'The supermarket.'],
+      },
     ),
     tell('They have arrived. The pram is hovering a little. I have hung a shopping bag on it.'),
     tell(
@@ -455,11 +844,19 @@ export const ZIB: CompanionScript = {
     ),
     ask(
       '*From the other side of the road, an old man with an umbrella is coming towards the pram.* He is the one to whom I told my three hours! Should I run?',
-      yesOrNo(
-        'I tried! But I had tied my shoes to each other. I thought that it was the custom.',
-        'No. Right. I stand here like a normal post.',
-        'My legs have decided to do nothing. There are only two of them, and they agree.',
-      ),
+      {
+        ...yesOrNo(
+          'I tried! But I had tied my shoes to each other. I thought that it was the custom.',
+          'No. Right. I stand here like a normal post.',
+          'My legs have decided to do nothing. There are only two of them, and they agree.',
+        ),
+        answers: [
+          on(
+            'umbrella, hug, wave, smile, hello, talk, stay',
+            'I have done "the smile". It came out a little to the left, but it was warm.',
+          ),
+        ],
+      },
     ),
     tell(
       'He held his umbrella over the Council, and stood in the rain himself. He said, "Nasty weather for the little one." There is no little one. It is a battery.',
