@@ -26,7 +26,7 @@ export const HOOT: ChallengerScript = {
   pointsForWrong: 0,
   rounds: [
     {
-      accepts: ['venus'],
+      accepts: ['venus', 'shukra', 'shukr'],
       hint: 'It is named for a goddess, and is hot enough to melt lead.',
       solution: 'Venus. Its day outlasts its year, like a faculty meeting.',
       suggestions: ['Mercury', 'Venus', 'Neptune'],
@@ -40,7 +40,7 @@ export const HOOT: ChallengerScript = {
     },
     {
       ask: 'Geography. Which is the largest desert on Earth?',
-      accepts: ['antarctic*'],
+      accepts: ['antarctic*', 'antarctica', 'antartic*', 'antartica', 'anartica', 'south pole'],
       hint: 'I said nothing about sand. Bring a scarf.',
       solution: 'Antarctica. A desert need only be dry, as I am.',
       suggestions: [
@@ -58,42 +58,42 @@ export const HOOT: ChallengerScript = {
     },
     {
       ask: 'Which number did Brahmagupta give rules to, though it amounts to nothing?',
-      accepts: ['zero', '0', 'nought'],
+      accepts: ['zero', '0', 'nought', 'shunya', 'shoonya', 'sunya', 'naught'],
       hint: 'It was your score when we began.',
       solution: 'Zero. I had thought you two were acquainted.',
       suggestions: ['Give me a hint'],
     },
     {
       ask: 'Botany. Which of these is a true berry: strawberry, raspberry or banana?',
-      accepts: ['banana'],
+      accepts: ['banana', 'kela'],
       hint: 'Choose the one that sounds most absurd. Botanists did.',
       solution: 'The banana. I do not make the rules, I only relish them.',
       suggestions: ['Strawberry', 'Raspberry', 'Banana'],
     },
     {
       ask: 'Which metal is liquid in this very room?',
-      accepts: ['mercury', 'quicksilver'],
+      accepts: ['mercury', 'quicksilver', 'paara', 'hg'],
       hint: 'It shares its name with a planet.',
       solution: 'Mercury. Do not touch the barometer.',
       suggestions: ['Mercury', 'Tin', 'Lead'],
     },
     {
       ask: 'A personal one. What is a group of owls called?',
-      accepts: ['parliament'],
+      accepts: ['parliament', 'parliment', 'parlament', 'sansad'],
       hint: 'Humans have one too, with more hooting.',
       solution: 'A parliament. Ours passes fewer laws and more mice.',
       suggestions: ['A wisdom tooth', 'A parliament', 'A library'],
     },
     {
       ask: 'Where in your body is the smallest bone?',
-      accepts: ['ear', 'stapes', 'stirrup'],
+      accepts: ['ear', 'stapes', 'stirrup', 'kaan', 'eardrum'],
       hint: 'Listen carefully. That was the hint.',
       solution: 'In the ear. You might try using it.',
       suggestions: ['The toe', 'The nose', 'The ear'],
     },
     {
       ask: "Lastly, what colour is a polar bear's skin?",
-      accepts: ['black'],
+      accepts: ['black', 'kaala', 'kala', 'blak'],
       hint: 'The opposite of what it advertises.',
       solution: 'Black. A research student found out for me.',
       suggestions: ['Black', 'Pink', 'White'],
@@ -181,23 +181,51 @@ export const HOOT: ChallengerScript = {
     joke: [
       'An owl goes into a library and asks for a book on mice. "To eat here, or to take away?" I laughed for a term.',
     ],
+    single: ['I have been engaged for forty years, chiefly in research.'],
+    favourite: [
+      '*A Short History of Moss*, in nine volumes. Whatever you ask me about, it is in volume six.',
+    ],
+    taste: ['Rather, with a footnote.'],
+    looks: [
+      'Brown, upright, and mostly eyes. There is a tuft on the left that I comb, and one on the right that I have given up.',
+    ],
+    lonely: [
+      'At three in the morning the whole wood is asleep, and I have nobody to correct. I write letters to the newspaper.',
+    ],
+    family: [
+      'My mother pushed me off a branch when I was six weeks old. I have called it higher education ever since.',
+    ],
+    hug: [
+      '*He looks it up, and then opens one wing.* There. I believe that it is done for three seconds.',
+    ],
+    why: ['Because it is so. That is all of science, after the first four hundred pages.'],
+    puzzled: [
+      'I ask, you answer, and I look disappointed. One word will do. Many have done it with less.',
+    ],
+    advice: [
+      'Read the question twice, and your own answer once. If it is not about the examination, then sit down, and begin anywhere.',
+    ],
+    hearOut: [
+      '*Both eyes turn towards you. It is a great deal of eye.* Proceed. I do not interrupt outside lessons.',
+    ],
     asked: [
-      'That is a thing that I do not know. It took me years to learn to say so. What led you to it?',
+      'That is a thing that I do not know. It took me years to learn to say so.',
       'It is in none of my ten thousand books.',
       'I could lecture on it, and it would not be true.',
-      'That is outside my subject. Shall we go on, or does it matter to you now?',
+      'That is outside my subject, and I have eleven.',
+      'I have looked under every letter, and even under the tea tray. I do not know.',
     ],
     other: [
-      'Is that an answer, or is it about you? The examination can wait.',
-      '*He puts down the red pencil.* I am not certain that I understood. How are you?',
-      'I shall not mark that. Has something happened?',
-      '*Both eyes open.* Are you quite all right, {name}?',
-      'One learns to ask twice before one judges. What ought I to know?',
-      'No time is being taken. A hint, or a short break?',
-      'I hear a mouse at seventy feet, and I may have misheard you. What is it about?',
+      'The examination can wait. It has never been in a hurry to be over.',
+      '*He puts down the red pencil.* I am not certain that I understood. You may say it again.',
+      'I shall not mark that.',
+      '*Both eyes open, and stay on you.*',
+      'One learns to listen twice before one judges. I am at the first time.',
+      'No time is being taken. You may have a hint, or a short break.',
+      'I hear a mouse at seventy feet, and I may have misheard you.',
       'If it was meant as an answer, put it in other words. If it was not, I am all ears, under the feathers.',
-      '*He closes the book on one claw.* Has somebody been unkind to you?',
-      'The question stays on the board. How was your day, before the lesson?',
+      '*He closes the book on one claw, so as not to lose the place.*',
+      'The question stays on the board, and so do I.',
     ],
   },
   voice: {

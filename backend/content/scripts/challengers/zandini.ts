@@ -14,7 +14,7 @@ export const ZANDINI: ChallengerScript = {
   pointsForWrong: -5,
   rounds: [
     {
-      accepts: ['6', 'six', 'chhe', 'chhah', 'cheh'],
+      accepts: ['6', 'six', 'chhe', 'chhah', 'cheh', 'chah', 'che'],
       hint: 'Try it with three! Doubled, that is six. With twelve more, eighteen. Half of it is nine. And now take away your three!',
       solution: 'Six! It is always six, whatever you begin with! I have tried it on the rabbit!',
       suggestions: ['Six', 'Seven', 'Give me a hint'],
@@ -38,7 +38,7 @@ export const ZANDINI: ChallengerScript = {
         'Now the big one! A number from two to ten, times nine. Add up the two digits, and take away five. Make it a letter: 1 is A, 2 is B, and so on.',
         'Think of a country in Europe that begins with it. Take the second letter of that country, and think of a big grey animal that begins with it. Which animal is in my tent?',
       ],
-      accepts: ['elephant', 'elefant', 'elephent', 'haathi', 'hathi'],
+      accepts: ['elephant', 'elefant', 'elephent', 'haathi', 'hathi', 'hathee', 'haati', 'hati'],
       hint: 'Your letter is D. Somewhere in the north, with very flat hills and very good pastries!',
       solution: 'D, Denmark, E... an elephant! *The tent moves.* He is real. He was half price.',
       praise:
@@ -74,6 +74,8 @@ export const ZANDINI: ChallengerScript = {
         'one thousand eighty nine',
         'one thousand and eighty nine',
         'ten eighty nine',
+        'thousand eighty nine',
+        'thousand and eighty nine',
       ],
       hint: '742 less 247 is 495. Turned round, that is 594. And now add them!',
       solution: 'One thousand and eighty-nine! It always is, and it took a great deal of chalk!',
@@ -154,22 +156,50 @@ export const ZANDINI: ChallengerScript = {
     joke: [
       'For my next joke I need somebody who laughs! *He shades his eyes.* They had one in Luton.',
     ],
+    favourite: ['The one where the lady disappears! My wife prefers the one where she comes back!'],
+    taste: ['I adore it! *Something moves in his sleeve.* The dove does not!'],
+    looks: [
+      'A turban, a cape with stars on it, and a moustache that has its own box! The left half is real!',
+    ],
+    single: ['Married! I made her vanish at our wedding, and she was back before the cake!'],
+    lonely: [
+      'After the show I bow to the empty seats. It would be rude not to! They stayed the whole time!',
+    ],
+    age: [
+      'A hundred and thirty, says the poster! Forty-four, says my mother, and she has the papers!',
+    ],
+    hug: [
+      '*He opens his arms, and out come a dove, a scarf and half a sandwich.* Now there is room! Come!',
+    ],
+    why: [
+      'That is the one thing that they never told us at magic school! We had only *how*, and I missed that week!',
+    ],
+    puzzled: [
+      'You do the sum in your head, whatever number you begin with, and tell me what comes out! I have it here in the envelope! I hope!',
+    ],
+    advice: [
+      'Begin with a small number! With a one, or a two! It works for the trick, and on most days it works for me!',
+    ],
+    hearOut: [
+      '*He puts the rabbit in the hat, and the hat in the trunk, and sits down on the trunk.* Now nobody can hear us. Go on.',
+    ],
     asked: [
       'I have no idea! I only know what is written on my cards!',
       'There the crystal ball is only a ball. I have no answer, dear volunteer.',
       'That I cannot tell you. I could show you where the dove sleeps!',
       'No idea! A bad magician would make something up. I am a bad one, but not that bad.',
+      'I have looked in both sleeves, and it is in neither of them!',
     ],
     other: [
       '*He holds up a hand, and the drum stops.* I am listening.',
       'The trick can wait. It is used to it.',
-      'I did not quite catch that. Would you put it in other words?',
+      'I did not quite catch that. You may put it in other words.',
       '*He takes off his hat, and sits down on the edge of the stage.*',
-      'That belongs to no trick of mine. What is it about?',
-      '*The spotlight moves off you.* That was much too bright. How are you?',
+      'That belongs to no trick of mine, and it need not.',
+      '*The spotlight moves off you.* That was much too bright.',
       'Nobody in the tent is in a hurry. I have asked the doves.',
       'I heard you, dear volunteer. We go on when you want to.',
-      '*Even the rabbit looks out.* We were both wondering how you are.',
+      '*Even the rabbit looks out, and keeps quiet.*',
       'I am not sure what you mean. But I would like to be.',
     ],
   },

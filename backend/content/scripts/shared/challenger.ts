@@ -71,9 +71,9 @@ export const SHARED_CHALLENGER: Pick<ChallengerScript, 'over' | 'afterwards'> & 
     love: ['I am an invented opponent, {name}. But I do look forward to you.'],
     joke: ['I know only one, and it is my next question.'],
     asked: [
-      'I do not know that one. I know only my own questions. What makes you ask?',
+      'I do not know that one. I know only my own questions.',
       'That I cannot tell you.',
-      'I have no answer to that, and I would rather say so than bluff. Shall we go on, or is it important?',
+      'I have no answer to that, and I would rather say so than bluff.',
     ],
   },
 };

@@ -65,7 +65,7 @@ export const SHARED_LEFT_OPEN: Variants = [
   '*The last page does not say. There is room below it, if you would like to.*',
   '*The tale leaves that open. It looks as if it had meant to.*',
   '*That happened between two pages, and nobody wrote it down.*',
-  '*The story has thought about it since, and is still not sure. What do you think?*',
+  '*The story has thought about it since, and is still not sure.*',
   '*Two people who were there tell it quite differently.*',
   '*Readers have argued about that on the stairs, long after closing time.*',
 ];

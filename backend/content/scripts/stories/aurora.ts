@@ -1,24 +1,28 @@
 import type { StoryScript } from '../format/script';
-import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { way } from './way';
 
 export const AURORA: StoryScript = {
   type: 'story',
   page: STORY_PAGE,
   pushesSuggestions: true,
   openingChoices: [
-    choice(
+    way(
       'Now',
       'Now. The dogs heard you coming. They are in harness.',
+      'now, right now, immediately, today, lets go, ready, go, hurry, this minute',
       'Nine dogs look at Sunniva and lie down flat, like a congregation. Only Biscuit, who leads, wants to smell her hand first.',
     ),
-    choice(
+    way(
       'Pack',
       'Ten minutes. We need rope, matches and cake.',
+      'pack, minutes, rope, matches, cake, food, bag, warm clothes, wait, tomorrow, jacket',
       '"Why cake?" says Sunniva. There is no way to explain it to somebody who has to ask, so you pack two.',
     ),
-    choice(
+    way(
       'Ask',
       'Who would steal a colour?',
+      'who would, who steals, steal, thief, why would, how can you steal',
       '"Somebody who has none," says Sunniva. She has plainly been thinking about it. While you talk, the dogs put on their own harness.',
     ),
   ],
@@ -29,21 +33,24 @@ export const AURORA: StoryScript = {
         'You run north under what is left of the sky. In the middle of the lake Biscuit stops dead. There is a drop on the ice, as red as a berry, and warm. A yard further on, there is another.\n\nWhoever took the red has a leak in the bag.',
       ],
       choices: [
-        choice(
+        way(
           'Follow',
           'We follow the drops. Good dog, Biscuit.',
+          'follow, trail, track, biscuit, sniff, run, drops',
           'Biscuit puts her nose down and does not lift it for eleven miles. You have seen surgeons with less concentration.',
           'Biscuit has a medal, of a sort. She buried it, which is how she files things.',
         ),
-        choice(
+        way(
           'Collect',
           'I pick them up in my cup as we go.',
+          'collect, pick, cup, bottle, taste, drink, take, touch, jar, strawberry',
           'By the far shore the cup is half full, and lights your face from below. It smells of strawberries.',
           'A drop of the red is still in your cup. Whoever drinks from it goes home with pink cheeks.',
         ),
-        choice(
+        way(
           'Cover',
           'I cover each with snow, so that nobody else finds them.',
+          'cover, snow, hide, bury, protect',
           'Sunniva watches you tuck in the last one. "You do that as if it were asleep," she says.',
           'In June, strawberries came up on the ice of the lake, in a long straight line.',
         ),
@@ -52,19 +59,22 @@ export const AURORA: StoryScript = {
     {
       say: 'The trail ends at the last inn before the glacier. Inside it is as hot as July. The innkeeper is stirring soup over a jam jar, and in the jar, with its face against the glass, is last night\'s red.\n\n"Had it off a little girl," he says. "It does for the soup."',
       choices: [
-        choice(
+        way(
           'Trade',
           'One cake for the jar.',
+          'trade, cake, buy, pay, swap, exchange, money',
           'He looks at the cake. He has not seen one since the road closed. "She did not want money, either," he says, handing over the jar. "She wanted to know what else was red. I showed her a tomato. She cried."',
         ),
-        choice(
+        way(
           'Explain',
           "That belongs to this lady's mother.",
+          'explain, mother, belongs, give it back, not yours, ask for it, please, tell him, mom, mum',
           'He looks at the snow in Sunniva\'s hair, and lifts the jar off the stove with both hands. "The girl only asked me what else was red," he says. "I showed her a tomato. She cried."',
         ),
-        choice(
+        way(
           'The girl',
           'What did the girl want for it?',
+          'girl, what did she, who is she, where did she go, who was',
           '"To know what else was red. So I showed her a tomato, and she cried." He looks at the jar as if for the first time, and puts it into your hands.',
         ),
       ],
@@ -75,19 +85,22 @@ export const AURORA: StoryScript = {
         'The green goes all at once. It is pulled down behind the ice like a scarf through a keyhole.\n\nSunniva stumbles. You turn the lamp on her, and your heart stops. The snow in her hair is **melting**.',
       ],
       choices: [
-        choice(
+        way(
           'Cake',
           'Sit down. Have some cake.',
+          'cake, eat, food, sugar, sit down, rest',
           'She eats it with great suspicion, and then the crumbs. A little light comes back under her skin. "So *that* is what it is for," she says.',
         ),
-        choice(
+        way(
           'The sledge',
           'On to the sledge. Under the dogs.',
+          'sledge, sled, dogs, warm, blanket, hug, fur, cuddle, lie down',
           'Nine dogs lie down on the daughter of the aurora. "It is not dignified," says a voice from beneath, "but it is very kind."',
         ),
-        choice(
+        way(
           'The red',
           'I open the jar and let her hold the red.',
+          'red, jar, open it, colour, color, give her the',
           'It climbs up her sleeve like a kitten, and settles in her cheeks. It will not last. It need not last for long.',
         ),
       ],
@@ -95,19 +108,22 @@ export const AURORA: StoryScript = {
     {
       say: 'Where the green went in, there is a hole in the ice with smoke coming out of it. You smell porridge. You look at each other.\n\nIt is a **chimney**.',
       choices: [
-        choice(
+        way(
           'Down the rope',
           'We go down on the rope.',
+          'rope, climb, go down, jump, slide',
           'You land in a fireplace, quite politely, on a cold hearth. A grey cat looks at you, and then at the clock.',
         ),
-        choice(
+        way(
           'Knock',
           'I shout down: Is anybody in?',
+          'knock, shout, hello, anybody, ask, call, ring',
           '"Mind the kettle!" shouts somebody. A ladder comes up. Whoever they are, they were brought up well.',
         ),
-        choice(
+        way(
           'The dogs',
           'Biscuit goes first.',
+          'dog, biscuit, send the, first',
           'Biscuit goes first, and so, being tied to her, do eight dogs, a sledge, a goddess and you.',
         ),
       ],
@@ -118,19 +134,22 @@ export const AURORA: StoryScript = {
         'Three hundred people mine salt beneath the glacier, and everything there is grey. Grey cats, grey geraniums, grey flags for the holidays. Tonight they are all in the square, round a heap of jam jars, without a sound. They are looking at **green**. An old man has put his hand in it.\n\nA girl with a butterfly net steps in front of the jars. "You cannot have it yet," says Runa. "Grandpa is only half way through."',
       ],
       choices: [
-        choice(
+        way(
           'Look',
           'I sit down and look at it with them.',
+          'look, sit, watch, enjoy, beautiful, with them, quiet',
           'You have lived under it all your life. It comes to you that you have not looked at it since you were eight.',
         ),
-        choice(
+        way(
           'Explain',
           'Without it, spring cannot come up there.',
+          'explain, spring, cannot come, need it, tell them, people up there, winter',
           '"What is spring?" says Runa. Sunniva tries to tell her. After a few words the whole square has moved closer.',
         ),
-        choice(
+        way(
           'Ask her',
           'How did you get it to come to you?',
+          'ask her, how did you get, how did you catch, how did you, net, runa',
           '"I said please," says Runa. Sunniva opens her mouth, and shuts it again. In ten thousand years, nobody had.',
         ),
       ],
@@ -138,21 +157,24 @@ export const AURORA: StoryScript = {
     {
       say: 'But Sunniva is the colour of paper, and you can see the jars through her. It is the old man who takes his hand out first.\n\n"If she goes out, my girl, there is none for anybody," he says.\n\nRuna\'s chin trembles. She looks at you, not at the goddess. "And what do *we* get?"',
       choices: [
-        choice(
+        way(
           'A window',
           'A window. We open the roof.',
+          'window, roof, hole, glass, open, dig',
           '"It is forty feet of ice," says the mayor. "We are *miners*," says his wife.',
           'The town of Under has a window now, forty feet thick. On clear nights nobody there gets anything done.',
         ),
-        choice(
+        way(
           'A visit',
           'One night a year, the whole sky comes down to you.',
+          'visit, night a year, once a year, holiday, come down, festival, sometimes, party',
           '"My mother does not make visits," says Sunniva. She looks at three hundred faces. "She will make this one."',
           'Once a year the sky is dark for a night, and people complain. You never do. You know where it is.',
         ),
-        choice(
+        way(
           'Come up',
           'Come up, and see it where it lives.',
+          'come up, come with us, come live, bring them, take them, move, live with us, upstairs, up there',
           '"All of us?" says Runa. "There is room," you say. "It is the one thing that there really is."',
           'Under has a summer house, on top. There are three hundred deckchairs, and they all face the same way.',
         ),
@@ -161,19 +183,22 @@ export const AURORA: StoryScript = {
     {
       say: 'You carry the jars up on to the ice. They are open, and nothing happens. The colours lie at the bottom, and shiver. They have forgotten the way, and far above, what is left of the mother is too weak to call.',
       choices: [
-        choice(
+        way(
           'Howl',
           'I tell the dogs to sing.',
+          'howl, dogs, sing, song, bark, biscuit, shout, call, music',
           'Biscuit lifts her nose. Nine dogs, and then three hundred miners, who have good lungs. High up, something turns its head.',
         ),
-        choice(
+        way(
           'The net',
           'Runa, could you throw them back?',
+          'net, throw, runa, swing, blow, push, kite',
           'She swings the net the other way, with her tongue between her teeth. Green goes up like a shout.',
         ),
-        choice(
+        way(
           'Please',
           'I say please.',
+          'please, ask, ask nicely, beg, say, polite, kind',
           'It comes out very small. The green looks at you. Then it goes up past your face like a bird that has only been waiting to be asked.',
         ),
       ],
@@ -187,12 +212,13 @@ export const AURORA: StoryScript = {
     },
   ],
   bridges: [
-    'Sunniva holds the dogs. "Now they are quiet," she says. "What is it?"',
-    '"I am new to words," says Sunniva, "and I may have got those wrong. Are you well?"',
-    '"Is that about the sky," says Sunniva, "or about you?"',
+    'Sunniva holds the dogs. "Now they are quiet," she says.',
+    '"I am new to words," says Sunniva, "and I do not want to hold yours upside down. Say them again."',
     '*The snow seems to stop in the air. Nine dogs look at you, and wait.*',
-    'Biscuit puts her ears up. "She would like to know how you are," says Sunniva. "So would I."',
-    '"From above, one never hears how a thing is meant," says Sunniva. "So I ask you."',
+    'Biscuit puts her ears up, and so, in her way, does Sunniva.',
+    '"From above, one never hears how a thing is meant," says Sunniva. "That is why I came down."',
+    '*Sunniva stands so that the wind does not reach you.*',
+    '"We need not run just now," says Sunniva. "You can say more. The snow keeps things to itself."',
   ],
   rating: {
     title: 'Are you warm again?',
@@ -245,6 +271,74 @@ export const AURORA: StoryScript = {
       'cold, how cold, warm',
       '"It is quite mild," says Sunniva, who has snow in her eyelashes, and always has.',
     ),
+    asked(
+      'who is biscuit, lead dog, who leads',
+      '"She leads," says Sunniva. "I asked her how one does it. She looked at me, and then she simply went."',
+    ),
+    asked(
+      'who is your mother, is she ok, is your mother ok, will she die, is she sick, is she dying',
+      '"She is thin tonight," says Sunniva. "One can see stars through her. She says that it is only the light."',
+    ),
+    asked(
+      'why steal a colour, how can you steal, steal a colour, steal colours, steal colors',
+      '"With a net, and a great deal of patience," says Sunniva. "I found a thread of it. It was very neatly mended."',
+    ),
+    asked(
+      'how far, is it far, how long, are we there',
+      '"Eleven sleeps of a mouse," says Sunniva. "I am not good at miles. From above they all look alike."',
+    ),
+    asked(
+      'is it dangerous, dangerous, are we safe, will the ice break, thin ice, polar bear, bears, wolves',
+      '"The ice talks before it breaks," says Sunniva. "Biscuit speaks ice."',
+    ),
+    asked(
+      'melting, why are you melting, are you melting, why does the snow not, snow in your hair',
+      '"It has never melted," says Sunniva. "If it ever does, look at me as though it were nothing. And then be quick."',
+    ),
+    asked(
+      'do you eat, food, hungry, cake, what is cake',
+      '"At home we live on moonlight and a little salt," says Sunniva. "Then you showed me butter. I cannot tell my mother."',
+    ),
+    asked(
+      'do you sleep, ever sleep, tired, where do we sleep',
+      '"In summer," says Sunniva. "All of it. You have a word for that, I think, for bears."',
+    ),
+    asked(
+      'are you married, single, boyfriend, in love, ever love',
+      '"A comet came by, and he was charming," says Sunniva. "He said that he would be back in seventy-six years. They always say that."',
+    ),
+    asked(
+      'have friends, any friends, your friends, lonely, alone, siblings, sister, brother',
+      '"I have a great many cousins, and they are all lightning," says Sunniva. "One does not get to finish a sentence."',
+    ),
+    asked(
+      'are you scared, are you afraid, scared, afraid, of the dark, dark',
+      '"Of doors," says Sunniva. "We have none at home. One never knows which way they want to go."',
+    ),
+    asked(
+      'how old are you, how old, immortal',
+      '"Ten thousand winters," says Sunniva. "I have not had many birthdays. Nobody could find the cake."',
+    ),
+    asked(
+      'who lives under, under the ice, under the glacier, who are they, the people',
+      '"I have looked down on this ice all my life," says Sunniva, "and never once thought that somebody might be looking up."',
+    ),
+    asked(
+      'what colour, favourite colour, which colour, colours, colors, why green, why red',
+      '"People ask for the green," says Sunniva. "I like the one that comes just before it. It has no name, and lasts as long as a breath."',
+    ),
+    asked(
+      'sing, song, music, does it make a sound',
+      '"The sky hums," says Sunniva. "You hear it only when nobody wants to be the first to speak."',
+    ),
+    asked(
+      'do you miss, miss home, miss the sky, miss your',
+      '"I miss the view," says Sunniva. "But up there nobody ever put a wet nose into my hand."',
+    ),
+    asked(
+      'will we make it, will spring come, save spring, get them back, will it work, happy ending, how does it end',
+      '"The dogs think so," says Sunniva. "They have eaten all their supper, and kept none for later."',
+    ),
   ],
   asides: {
     who: [
@@ -279,18 +373,20 @@ export const AURORA: StoryScript = {
       '"The dogs would like to run," says Sunniva. "It helps them when they are out of sorts. Shall we?"',
     ],
     other: [
-      '"I do not know that," says Sunniva. "I know light, and a little about dogs. Is it important, where you live?"',
+      '"I do not know that," says Sunniva. "I know light, and a little about dogs."',
       'Sunniva looks up, but the sky does not say.',
       '"I could say something beautiful," says Sunniva, "and it would not be true. So I say that I do not know."',
       '"Nobody ever asked that at home," says Sunniva. "We are mostly looked at."',
       '"How cold it will be by morning, I could tell you," says Sunniva. "Not that."',
-      '"It is not written in the snow, either," says Sunniva, who has looked. "Did it come to you today?"',
+      '"It is not written in the snow, either," says Sunniva, who has looked.',
     ],
   },
   comfort: [
     '*Sunniva kneels down in the snow in front of you.* "I am sorry. We need not go anywhere tonight. Would you like to tell me?"',
     '*Biscuit lies down across your feet, and stays there.* "She knows," says Sunniva. "Is there somebody at home who knows, too?"',
     '"It is all right to stop," says Sunniva. "The dark is long, but I have never known it not to end."',
+    '*Sunniva holds her hands round yours. They are not warm, but they shine a little.* "Until it is light," she says.',
+    '"When a star goes out, we all stand closer together," says Sunniva. "Who stands close to you?"',
   ],
   voice: {
     short: ['*It freezes in the air. Write it in the snow, or pick a way.*'],

@@ -1,24 +1,28 @@
 import type { StoryScript } from '../format/script';
-import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { way } from './way';
 
 export const HERO: StoryScript = {
   type: 'story',
   page: STORY_PAGE,
   pushesSuggestions: true,
   openingChoices: [
-    choice(
+    way(
       'Falling',
       'Falling on people. It has worked so far.',
+      'fall, falling, drop, landing, trip, jump',
       'Sunny writes it on the back of his hand, so as not to forget. The pen is not washable.',
     ),
-    choice(
+    way(
       'A secret',
       'We never say. It is much more frightening.',
+      'secret, never say, dont tell, mysterious, mystery, silent',
       '"*Mysterious*," says Sunny. He goes mysteriously to put on the kettle, and walks into the door.',
     ),
-    choice(
+    way(
       'None',
       'You have none. So we had better cheat.',
+      'none, no powers, nothing, cheat, fake, pretend, lie, smart, flying, fly, laser, strength, invisible, super strength, luck',
       '"This is why you are the clever one," says Sunny, with such trust that you have to look away.',
     ),
   ],
@@ -29,19 +33,22 @@ export const HERO: StoryScript = {
         'The villain is on all of them, in a cape the colour of old lettuce.\n\n"I am Doctor Mildew! At noon, on the roof of the City Bank, Captain Comet shall face my **Weather Engine**! Bring an umbrella. *It will not help.*" He comes closer to the camera. "It *is* noon that suits you? You will come? Please?"',
       ],
       choices: [
-        choice(
+        way(
           'Please?',
           'Did a villain just say please?',
+          'please, polite, say please, strange, weird, rewind, again, lonely',
           'You play it again. He did. And behind him, on a small table, somebody has put out napkins.',
         ),
-        choice(
+        way(
           'Look him up',
           'I look him up.',
+          'look him up, search, google, internet, research, who is he, phone, check',
           'He has had four heroes in his time. All of them have retired. Since the last one moved to the seaside he has sent out thirty-one challenges. Nobody came.',
         ),
-        choice(
+        way(
           'Train',
           'We train. Fall off the sofa.',
+          'train, practice, practise, sofa, exercise, workout, fight, push ups',
           'Sunny falls off the sofa forty times, with growing style. The neighbours below send up their respects, with a broom.',
         ),
       ],
@@ -49,21 +56,24 @@ export const HERO: StoryScript = {
     {
       say: 'The doorbell rings. It is Priti from the second floor. She is six, and she has a list.\n\n"Is Captain Comet in? One: does he eat his greens? Two: is he ever scared?" Sunny stands there in a bicycle helmet and a shower curtain, and looks at you for help.',
       choices: [
-        choice(
+        way(
           'The truth',
           'He is scared at this very moment.',
+          'truth, scared, honest, yes he is, afraid, sometimes',
           '"But he is going anyway," says Priti, and writes it down. It is quiet in the kitchen. Sunny stands up a bit straighter.',
           'Priti has the list on her wall. Under *Is he ever scared* it says: *YES. GOES ANYWAY.*',
         ),
-        choice(
+        way(
           'Greens',
           'He eats all of them.',
+          'greens, vegetables, eats, cabbage, broccoli, spinach, healthy',
           'Sunny has to eat a raw cabbage, at the door, under observation. Priti ticks a box.',
           'Captain Comet is on the poster for National Cabbage Week. Sunny cannot walk past it.',
         ),
-        choice(
+        way(
           'A job',
           'He needs a helper. Can you hold a cape?',
+          'job, helper, help us, cape, sidekick, hold, join, assistant',
           'She can. She has brought her own. It used to be a tablecloth, and it is better than his.',
           'On the door of the second floor there is a sign: *PRITI. HEROES MENDED WHILE YOU WAIT.* There is a queue.',
         ),
@@ -72,19 +82,22 @@ export const HERO: StoryScript = {
     {
       say: 'The helicopter cannot land on your roof, so it lets down a rope. Sunny turns the colour of milk.\n\n"I never told you," he says. "I am afraid of heights. I sleep in the bottom bunk. There *is* no top bunk."',
       choices: [
-        choice(
+        way(
           'The bus',
           'Heroes take the bus.',
+          'bus, car, taxi, metro, train, auto, drive, rickshaw, scooter, bike',
           'The whole bus comes to a stop when he says thank you to the driver. Somebody gives him a seat. He gives it to a lady with a parrot.',
         ),
-        choice(
+        way(
           'Close your eyes',
           'Shut your eyes. I will tell you what I see.',
+          'eyes, blindfold, dont look down, meadow, hold my hand, hold on to me, helicopter, i will tell you, climb, rope',
           '"A meadow," you say, nine hundred feet above the traffic. "Cows." "They sound like taxis," says Sunny, holding on to you with both arms and one leg.',
         ),
-        choice(
+        way(
           'The stairs',
           'Then we take the stairs. All sixty floors.',
+          'stair, walk, lift, elevator, floors, on foot',
           'By the fortieth, half the bank is walking up behind you, carrying your sandwiches.',
         ),
       ],
@@ -95,21 +108,24 @@ export const HERO: StoryScript = {
         'Doctor Mildew is about seventy, thin, and polished to a shine, and so is the Weather Engine. There are two folding chairs, and sandwiches with the crusts off.\n\n"You came," he says. Then he remembers, and throws back his cape. "You *fool*!"',
       ],
       choices: [
-        choice(
+        way(
           'Banter',
           'Your cape is out of date, Mildew!',
+          'cape, rude, insult, tease, roast, joke, ugly, old, banter, villain',
           'He puts a hand to his heart. "Nine years," he whispers, "since anybody was rude to me." And louder: "You will *rue* that remark!"',
           'Doctor Mildew has had your remark about his cape embroidered, on the cape.',
         ),
-        choice(
+        way(
           'Sandwiches',
           'First, the sandwiches.',
+          'sandwich, eat, food, lunch, cucumber, hungry, sit, tea, snack',
           'They are cucumber. He has made far too many. He watches you both eat, and forgets twice to laugh horribly.',
           'The sandwiches are on the programme now: *Interval, with cucumber.*',
         ),
-        choice(
+        way(
           'Begin',
           'Captain Comet, show him.',
+          'begin, fight, attack, start, show him, punch, kick, lets go, duel',
           'Sunny steps forward, treads on the shower curtain, and takes out the tripod, the flag and one of the chairs. "*Magnificent*," breathes Doctor Mildew.',
           'The broken chair was sold at auction. It bought a school bus.',
         ),
@@ -118,19 +134,22 @@ export const HERO: StoryScript = {
     {
       say: 'It is a lovely duel. There is a cloud the size of a cow that rains only on Sunny. There is a small, rude wind. On the street they are cheering.\n\nThen the lever comes off in Doctor Mildew\'s hand. "Oh dear," he says, in quite another voice. The sky goes black from one end of the city to the other. It was never meant to work *this* well.',
       choices: [
-        choice(
+        way(
           'Ask him',
           'How do you switch it off?',
+          'ask him, switch it off, turn it off, stop it, off, how do you',
           '"With the lever," he says, and shows you the lever.',
         ),
-        choice(
+        way(
           'Hold on',
           'Everybody hold on to something!',
+          'hold, grab, hang on, everybody, run, hide, help him',
           'Sunny holds on to Doctor Mildew, who weighs nothing at all, and is already leaving.',
         ),
-        choice(
+        way(
           'The book',
           'Where is the manual?',
+          'manual, book, instructions, read, lever, glue, tape, fix',
           '"It is up there," says Doctor Mildew. You all watch it flap away over the river.',
         ),
       ],
@@ -138,19 +157,22 @@ export const HERO: StoryScript = {
     {
       say: 'Somebody screams in the street. Priti has followed you, to see how it ended. Her cape has filled like a sail, and she is going up past the ninth floor, with a pencil behind her ear.\n\nYou turn to tell Sunny. Sunny, who sleeps in the bottom bunk, is already running for the edge.',
       choices: [
-        choice(
+        way(
           'The rope',
           'I throw him the flag rope.',
+          'rope, flag, tie, catch, pull',
           'He has it round him before he jumps. He does not look down. He looks at her. He falls better than anybody has ever fallen.',
         ),
-        choice(
+        way(
           'The curtain',
           'Open the shower curtain!',
+          'curtain, parachute, umbrella, float, cape, shower',
           'It goes up over his head like a great blue jellyfish. He floats out across the city, with ducks on.',
         ),
-        choice(
+        way(
           'Trust him',
           'Fall, Sunny! You are good at it!',
+          'trust, fall, jump, go sunny, you can do it, save her, save priti, believe, fly',
           'He falls off the roof, off a flagpole, off an awning and on to a balloon seller, and comes up with one small girl under his arm. "You *went anyway*," says Priti.',
         ),
       ],
@@ -158,19 +180,22 @@ export const HERO: StoryScript = {
     {
       say: 'That leaves the sky. The Engine is howling, the chimneys have started to lean, and Doctor Mildew stands before it with his hands hanging down.\n\n"I never wanted to hurt anybody," he says. "I only wanted somebody to turn up."',
       choices: [
-        choice(
+        way(
           'Together',
           'Then help us. Villains know where to hit things.',
+          'together, help us, all three, hit, left, kick, punch, mildew, team, hug, smash, chair',
           '"On the left," says Doctor Mildew, rolling up his sleeves. "It has always been weak on the left." It takes all three of you, and a chair.',
         ),
-        choice(
+        way(
           'Cucumber',
           'The sandwiches! Into the fan!',
+          'sandwich, cucumber, fan, food, throw, mayonnaise, block',
           'You feed it a hundred and twenty cucumber sandwiches. It coughs. It hiccups. It rains, quite gently, mayonnaise.',
         ),
-        choice(
+        way(
           'The plug',
           'Is it plugged in?',
+          'plug, unplug, cable, power, electricity, socket, switch, wire, battery',
           'There is a long silence. All three of you follow the cable with your eyes. "I should like it to be known," says Doctor Mildew, "that it is a very *sinister* plug."',
         ),
       ],
@@ -184,12 +209,13 @@ export const HERO: StoryScript = {
     },
   ],
   bridges: [
-    'Sunny pushes up the mask. "Sorry, I had this on," he says. "What is it?"',
-    '"It is hard to hear in this thing," says Sunny, "and I may have got that wrong. Are you okay?"',
-    '"Is that about Captain Comet," says Sunny, "or is it about you? You come first."',
+    'Sunny pushes up the mask. "Sorry, I had this on," he says. "Now I can hear you."',
+    '"It is hard to hear in this thing," says Sunny, and takes off the helmet as well.',
     '*The city holds on for a moment. It can, if it has to. The next move is yours.*',
-    '"I do not want to say the wrong thing," says Sunny, "and I often do. How are you?"',
-    '"Tell me what we do," says Sunny, "or tell me what is up. The cape can wait."',
+    '"I do not want to say the wrong thing, and I often do," says Sunny. "So I will just listen."',
+    '*Sunny sits down on the edge of the bath, or whatever is nearest, and looks at you.*',
+    '"The cape can wait," says Sunny. "You are the one I live with."',
+    '*Sunny turns off the television. He is on it, but he turns it off.*',
   ],
   rating: { title: 'Did we save the day?', subtitle: 'Rate this episode of Hero by Accident.' },
   recall: {
@@ -238,6 +264,78 @@ export const HERO: StoryScript = {
       'run away, tell the truth, tell them the truth, not a hero',
       '"I tried to tell them," says Sunny. "I said, \'I am nobody.\' Now it is on T-shirts."',
     ),
+    asked(
+      'who is sunny, are you a hero, are you really a hero, are you captain comet, real hero',
+      '"I am a hero in the way that somebody is a pancake," says Sunny. "I landed like that."',
+    ),
+    asked(
+      'did it hurt, are you hurt, are you ok, are you okay, bruise',
+      '"Only when I sit," says Sunny. "And when I stand. I have worked out a sort of lean."',
+    ),
+    asked(
+      'is he evil, is he dangerous, evil, why does he want, what does he want, what does the villain, why a duel',
+      '"He wants a duel at noon," says Sunny. "He gave the address, and the bus lines. I have never met anybody so evil and so organised."',
+    ),
+    asked(
+      'weather engine, the engine, what does it do, machine',
+      '"It makes weather," says Sunny. "We have weather already. So I do not quite see the *point* of it."',
+    ),
+    asked(
+      'is it dangerous, dangerous, will you die, are we safe, get hurt',
+      '"I have put on two pairs of trousers," says Sunny. "I do not know what else one does."',
+    ),
+    asked(
+      'are you scared, are you afraid, scared, afraid, nervous, heights',
+      '"My knees are," says Sunny. "I have told them that they need not come, but they are attached."',
+    ),
+    asked(
+      'how much time, how long, what time, when is the duel, noon',
+      '"Until noon," says Sunny. "Heroes never have things at four. I am good at four."',
+    ),
+    asked(
+      'do you eat, food, hungry, breakfast, toast, favourite food',
+      '"Toast," says Sunny. "I can do it on both sides now."',
+    ),
+    asked(
+      'do you sleep, ever sleep, tired',
+      '"Like a log," says Sunny. "I also fall like one. There is a pattern."',
+    ),
+    asked(
+      'are you single, girlfriend, boyfriend, married, in love, crush',
+      '"There is somebody at the bakery," says Sunny. "I say *one roll, please*. I have said it every day for a year. We have a lot of rolls."',
+    ),
+    asked(
+      'have friends, any friends, your friends, lonely, family, your mother, your mom, your mum, your parents',
+      '"My mother rang," says Sunny. "She saw me on television, and said that I should stand up straight."',
+    ),
+    asked(
+      'what do you do for work, your job, real job, do you work',
+      '"I work in a shop for lamps," says Sunny. "I am in charge of the ones that do not break."',
+    ),
+    asked(
+      'why me, why am i the clever, why am i clever, how am i clever',
+      '"You read the instructions," says Sunny. "*Before*. I have never seen anybody else do that."',
+    ),
+    asked(
+      'helicopter, police, who is in the helicopter, can we call',
+      '"They want a word with Captain Comet," says Sunny. "They keep shouting *well done*. It is very frightening."',
+    ),
+    asked(
+      'shower curtain, ducks, helmet, your costume',
+      '"It is waterproof," says Sunny. "You would be surprised how few capes are."',
+    ),
+    asked(
+      'can we run, escape, hide, leave the city, not go, skip it',
+      '"I looked for my passport," says Sunny. "I found a sandwich in it. So that is two reasons not to go."',
+    ),
+    asked(
+      'teach me, how do you fall, how do i fall',
+      '"You stop trying not to," says Sunny. "It is really the whole secret."',
+    ),
+    asked(
+      'will we win, can we win, will it work, will we make it, happy ending, how does it end, can you beat',
+      '"I have told everybody that we will," says Sunny. "It was on live television, so I think that it counts."',
+    ),
   ],
   asides: {
     who: [
@@ -272,18 +370,20 @@ export const HERO: StoryScript = {
       '"I would change the channel," says Sunny, "but I am on all of them. What do we do now?"',
     ],
     other: [
-      '"I do not know," says Sunny. "I know the rota, and where the toast is. Why, what is up?"',
+      '"I do not know," says Sunny. "I know the rota, and where the toast is."',
       'Sunny thinks so hard that the mask slips. "No," he says. "I really do not know."',
       '"Captain Comet would say something," says Sunny. "I just do not know."',
-      '"They have never explained that on television," says Sunny. "Is it important?"',
+      '"They have never explained that on television," says Sunny, "and I get most things from there."',
       '"I could look as if I knew," says Sunny, "but that does not help you."',
-      '"It is not on our fridge, and all that I know is on our fridge," says Sunny. "Did somebody say something?"',
+      '"It is not on our fridge," says Sunny, "and all that I know is on our fridge."',
     ],
   },
   comfort: [
     '*Sunny takes off the mask.* "Hey. I am so sorry. Forget the city for a minute. Do you want to tell me?"',
     '*Sunny sits down on the floor beside you.* "You do not have to be the clever one just now," he says. "Who else knows about this?"',
     '"I cannot fix it," says Sunny. "But I can stay. I am staying."',
+    '*Sunny makes you toast, and cuts it into triangles, because that is how his mother does it.* "You do not have to eat it," he says. "It is only there."',
+    '"Everybody thinks that I can catch people," says Sunny. "I would, if I knew how. Who catches you, when it is bad?"',
   ],
   voice: {
     short: ['*The helicopter drowns it. Write it, or pick a way.*'],

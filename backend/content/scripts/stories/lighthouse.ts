@@ -1,5 +1,6 @@
 import type { StoryScript } from '../format/script';
-import { asked, choice, FILMS, narration, picture, scene } from '../format/shorthand';
+import { asked, FILMS, narration, picture, scene } from '../format/shorthand';
+import { way } from './way';
 
 export const LIGHTHOUSE: StoryScript = {
   type: 'story',
@@ -21,19 +22,22 @@ export const LIGHTHOUSE: StoryScript = {
     '"Three short, one long. That is our own signal, and something out there is sending it back. **Do we answer?**"',
   ],
   openingChoices: [
-    choice(
+    way(
       'Answer it',
       'I take the shutter and signal back.',
+      'answer, reply, respond, send, flash, signal them, say hello, light back',
       'The brass handle is so cold that it burns. Three short, one long. Out in the dark the other light stops, like somebody who has been calling for so long that a reply frightens them.',
     ),
-    choice(
+    way(
       'Watch',
       '*I lift the telescope.* "Let me see it first."',
+      'telescope, look, see who, see what, wait, binoculars, check first, watch',
       'Between two waves you catch it: a wheelhouse, a stump of mast, a hand lamp. The rain is falling **upwards** around it.',
     ),
-    choice(
+    way(
       'Ask Isla',
       'You have seen this before, have you not?',
+      'ask isla, ask her, seen this, happened before, you know, what is it isla',
       '"Every ninth of November," she says. "I never had a witness. I was rather hoping you would see nothing."',
     ),
   ],
@@ -47,19 +51,22 @@ export const LIGHTHOUSE: StoryScript = {
         'The flashes turn into letters, and Isla goes white. **MARIGOLD ASKS FOR THE LIGHT.**\n\n"That is my father\'s boat. She has been forty years overdue since supper."',
       ],
       choices: [
-        choice(
+        way(
           'The logbook',
           'Show me the log for that night.',
+          'logbook, book, read, records, diary, what happened that night, the log, show me the log',
           'She does not need to search. The book falls open there by itself.',
         ),
-        choice(
+        way(
           'Stay with her',
           '*I put my coat round her.* "Tell me about him."',
+          'coat, hug, comfort, hold her, your father, your dad, about your father, warm',
           '"He whistled flat and smelled of oranges." She holds the collar shut with one hand, and with the other takes down a logbook.',
         ),
-        choice(
+        way(
           'Doubt it',
           'Somebody is playing a cruel trick.',
+          'trick, prank, joke, fake, lying, dont believe, not real, impossible, doubt, cruel',
           '"In a force eleven? I would like to shake his hand." She drops a logbook in front of you.',
         ),
       ],
@@ -70,21 +77,24 @@ export const LIGHTHOUSE: StoryScript = {
         'The entry is in round, careful, twelve-year-old letters:\n\n> 00:20, lamp dark. 00:31, lamp lit. **I only shut my eyes.**\n\n"Grandfather had a fever," says Isla. "So it was me."',
       ],
       choices: [
-        choice(
+        way(
           'Comfort',
           'You were a child. It was not your fault.',
+          'not your fault, only a child, just a kid, just a child, only twelve, hug, forgive, its ok, its okay',
           '"People have said so." She looks at you. "None of them had climbed the stairs first."',
           'Isla sleeps through the night now. She says that somebody once told her a thing at the top of the stairs, and it finally went in.',
         ),
-        choice(
+        way(
           'Look closer',
           'A sleeping child does not put out a lamp. What did?',
+          'look closer, next page, valve, investigate, who put it out, frost, something else, turn the page',
           'On the next page is an order for one oil valve, *cracked by frost*. She has never once turned past that night. She reads it three times.',
           "The order for one oil valve hangs framed in Isla's kitchen. Forty years, and it was the frost.",
         ),
-        choice(
+        way(
           'Look ahead',
           'Then tonight we give them those eleven minutes.',
+          'eleven minutes, tonight, fix it, second chance, save them, make up for it, light it, give them light',
           'Something in her back straightens. "Aye," she says. "That we could do."',
           'Isla has rewritten one line of the old log. It reads: *Eleven minutes, repaid in full.*',
         ),
@@ -99,19 +109,22 @@ export const LIGHTHOUSE: StoryScript = {
         'At twenty past twelve exactly, the lamp goes out.\n\n"Of course it does," says Isla. "There is an oil burner in the cellar, if there is still a cellar."',
       ],
       choices: [
-        choice(
+        way(
           'Go down',
           'I run for the cellar alone.',
+          'swim, dive, go alone, run down, i go, ill go, jump in, cellar',
           'You take the stairs three at a time and go into the water up to your ribs. Your hands find brass.',
         ),
-        choice(
+        way(
           'Rope up',
           'We go together, tied with a rope.',
+          'rope, both of us, hold on, hand in hand, tie us',
           'A wave knocks your legs away, and the rope snaps tight. "I have you," says Isla. You come up holding the burner.',
         ),
-        choice(
+        way(
           'Use the hoist',
           'There must be a hoist for the oil.',
+          'hoist, hook, pulley, crane, fish it, fishing, lift it, pull it up',
           '"Forty years I have carried my shopping past that thing." You fish with the hook, and on the third try it comes up heavy.',
         ),
       ],
@@ -122,21 +135,24 @@ export const LIGHTHOUSE: StoryScript = {
         'Burner, oil, matches. No wick. Out at sea the little lamp is drifting towards the rocks, and you look round for anything dry.',
       ],
       choices: [
-        choice(
+        way(
           'Her scarf',
           'Isla, your scarf is cotton.',
+          'scarf, her clothes, cotton, wool',
           '"It was his." She unwinds it, holds it to her face for one breath, and cuts it herself.',
           "On the gallery rail you found a scarf, whole and dry, tied in a skipper's knot. It smelled of oranges.",
         ),
-        choice(
+        way(
           'The order',
           'I twist up my order to close the lighthouse.',
+          'order, paper, document, letter, logbook, clipboard, pages',
           'Twelve pages of the best government rag paper. It draws oil as though it had been made for nothing else.',
           'The Ministry cannot close a lighthouse without the signed order. You have reported, truthfully, that it was used in the course of duty.',
         ),
-        choice(
+        way(
           'Your shirt',
           'I tear the sleeve off my shirt.',
+          'my clothes, sleeve, sock, my tshirt, jacket, trousers, cloth, rip, shirt, tear',
           '"That was a good shirt," says Isla, threading it. From her, this is a medal.',
           'A parcel came in spring: a hand-knitted jersey, with one sleeve a different colour, so that you would remember.',
         ),
@@ -148,19 +164,22 @@ export const LIGHTHOUSE: StoryScript = {
         'It burns! The beam leaps out and stands still, pointing at nothing. Somebody has to turn three tons of glass.',
       ],
       choices: [
-        choice(
+        way(
           'Push',
           'I put my shoulder to the lens.',
+          'shoulder, by hand, turn it, with my hands, muscle, shove, strong',
           'Nothing. Nothing. Then it glides, as lightly as a door, and you walk the beam round the sky.',
         ),
-        choice(
+        way(
           'Mend',
           'I wind the old clockwork.',
+          'clockwork, wind, crank, repair, gears, machine, fix, engine, mend',
           'Sixty turns of the crank, and a kick where Isla points. Deep in the tower, something starts to tick.',
         ),
-        choice(
+        way(
           'Sing',
           'Sing, Isla, and we will push in time.',
+          'song, in time, rhythm, together, shanty',
           'She sings a hauling song, flat, the way she learned it. By the second verse the lens is turning.',
         ),
       ],
@@ -181,19 +200,22 @@ export const LIGHTHOUSE: StoryScript = {
         'There she is, blue and tiny, making for the north channel. It was deep water forty years ago. Today it is a sandbank. Which is it tonight?',
       ],
       choices: [
-        choice(
+        way(
           'North',
           'Let him go north. It is his sea.',
+          'north, his sea, old way, old channel, past, forty years ago',
           'You hold your breath as she reaches the sandbank, and she sails through it on forty-year-old water.',
         ),
-        choice(
+        way(
           'South',
           'Signal south. We are bringing him into ours.',
+          'south, our sea, our time, new way, now, today',
           'The boat hesitates, then heels over. As she clears the reef, the rain around her begins to fall the right way.',
         ),
-        choice(
+        way(
           'Trust him',
           'Light the rocks and let the skipper choose.',
+          'trust, captain, rocks, his choice, he decides, light up',
           'You lay the beam along the reef. He takes a gap that is on no chart. "Show-off," says Isla, crying.',
         ),
       ],
@@ -204,21 +226,24 @@ export const LIGHTHOUSE: StoryScript = {
         'One minute left. From the deck below, a lamp asks: **IS THAT MY ISLA.**\n\n"I cannot," she says. "You send something."',
       ],
       choices: [
-        choice(
+        way(
           'Her name',
           'I send: Isla does. Every night for forty years.',
+          'every night, isla keeps, isla does it, isla is here, her name, tell him isla, its isla, yes isla, your daughter',
           'The answer comes slowly, so that she will not miss any of it. **THAT IS MY GIRL. NOW GO TO BED.**',
           'She has taken a holiday, her first. The postcard says only: *Went to bed. Marvellous.*',
         ),
-        choice(
+        way(
           'Her sorrow',
           'I send: She is sorry.',
+          'sorry, apologise, apologize, forgive, misses you, loves you, sorrow',
           '**WHAT FOR,** says the lamp. **BEST LIGHT I EVER SAW.**',
           'Over the lamp room door she has painted five words: *Best light I ever saw.*',
         ),
-        choice(
+        way(
           'Her hands',
           'I put her hands on the shutter, under mine.',
+          'her hands, let her, help her, hold her, together, she should, shutter',
           'She sends for a long time, and he answers. You look at the floor. It is not your letter.',
           'You have never asked what they said to each other. Every ninth of November, she sends you an orange.',
         ),
@@ -236,12 +261,13 @@ export const LIGHTHOUSE: StoryScript = {
     },
   ],
   bridges: [
-    '"I lost some of that to the wind," says Isla, and turns her back on the sea. "Are you well?"',
-    '"Is that about this night, or about you at home?" says Isla. "I would rather know."',
+    '"I lost some of that to the wind," says Isla, and turns her back on the sea. "Now I can hear you."',
     '*Isla waits. Nothing on this rock goes on without you.*',
-    '"I am not sure that I followed," says Isla. "Say what we do, or say how you are. Either will do."',
-    '"The sea can wait," says Isla. "How did that begin?"',
-    '*The gale drops for a breath or two.* "There," says Isla. "Now I can hear you, {name}."',
+    '*The gale drops for a breath or two, and Isla uses it to listen.*',
+    '"I am not sure that I followed," says Isla. "You may say it again. I have all night."',
+    'Isla puts down the oil can. "The sea can wait," she says. "It has had practice."',
+    '"You can tell me more, or we can see to the light," says Isla. "I am here for both."',
+    '*Isla pulls up the second of her four chairs, and sits down opposite you.*',
   ],
   rating: {
     title: 'How was your night on Skerry Rock?',
@@ -297,6 +323,66 @@ export const LIGHTHOUSE: StoryScript = {
       'who am i, what am i, my job, why am i here',
       '"You are from the Ministry," says Isla. "You have come to count my chairs. There are four. That was your afternoon."',
     ),
+    asked(
+      'how did you become, always a keeper, how long have you, long have you been',
+      '"The lamp was left to me, and so was the kettle," says Isla. "I was twelve. I have let neither of them go cold."',
+    ),
+    asked(
+      'your father, your dad, skipper, who is your father, miss him, miss your father',
+      '"He whistled flat, and he smelled of oranges," says Isla. "I buy them still. I do not much like oranges."',
+    ),
+    asked(
+      'is it far, how far, how close, where is the boat, where is the ship',
+      '"Half a mile," says Isla. "On a calm night one could hear them cough."',
+    ),
+    asked(
+      'how much time, how long do we, how many minutes, what time is it, hurry',
+      'Isla does not need to look at the clock. "I have known these minutes for forty years," she says. "They are quick ones."',
+    ),
+    asked(
+      'what does it want, what do they want, what does the signal, what does it say, what does it mean, morse',
+      '"Three short, one long," says Isla. "It means: *I see you. Do you see me?* It is all that a light can ever say."',
+    ),
+    asked(
+      'why november, ninth of november, why tonight, every year',
+      '"Other people light a candle on that day," says Isla. "Mine weighs three tons."',
+    ),
+    asked(
+      'can we call, call for help, coast guard, coastguard, radio, phone, wifi, signal on my phone, police',
+      '"The radio went with the last boat," says Isla. "There is a flare, and it is damp. So they have got the two of us."',
+    ),
+    asked(
+      'storm, waves, wind, how bad, when will it stop, weather',
+      '"Force eleven," says Isla. "Twelve is when I take in the washing."',
+    ),
+    asked(
+      'are you scared, are you afraid, scared, afraid',
+      '"Of the sea, no," says Isla. "Of the stairs, since last winter. And of being asked that, on this night."',
+    ),
+    asked(
+      'do you eat, food, hungry, what do you eat, dinner, tea',
+      '"Kippers," says Isla. "In summer there is a man who brings a cabbage. We make rather a day of it."',
+    ),
+    asked(
+      'married, husband, single, boyfriend, in love, ever love, been in love',
+      '"There was a man on the supply boat," says Isla. "He was seasick every Thursday for six years. I ought to have noticed why he kept coming."',
+    ),
+    asked(
+      'your mother, family, children, kids, siblings',
+      '"My mother would not look at the sea again," says Isla. "She moved inland and grew roses. I got the other half of the family."',
+    ),
+    asked(
+      'will we make it, going to make it, can we save, save them, will they survive, will it work',
+      '"Ask me when it is light," says Isla. "Until then we keep the lamp going, and do not count."',
+    ),
+    asked(
+      'is it real, really happening, am i dreaming, crazy, going mad',
+      '"I have wondered for thirty-nine years," says Isla. "Tonight you see it, too. I cannot tell you how much that helps."',
+    ),
+    asked(
+      'what is that, that noise, that sound, did you hear',
+      '"It is the tower," says Isla. "She leans into the wind a little. It is when she is quiet that I get up."',
+    ),
   ],
   asides: {
     who: [
@@ -331,18 +417,20 @@ export const LIGHTHOUSE: StoryScript = {
       '"It is a long night, and I tell it slowly," says Isla. "Say the word, and we go on."',
     ],
     other: [
-      '"That I do not know," says Isla. "I know lamps, and weather. What brings that up?"',
+      '"That I do not know," says Isla. "I know lamps, and weather."',
       '"It is not in the log," says Isla, "and I have read all of it."',
       '"I will not guess at that," says Isla. "Out here a wrong answer is worse than none."',
       'Isla shakes her head. "How long a night is, I could tell you. Not that."',
-      '"My father might have known," says Isla. "I never thought to ask him. Is it important?"',
-      '"Nobody on this rock knows that," says Isla. "What washed it ashore?"',
+      '"My father might have known," says Isla. "I never thought to ask him."',
+      '"No boat has ever brought that out here," says Isla. "So I have no answer to it."',
     ],
   },
   comfort: [
     '*Isla turns from the window and gives you her whole attention.* "I am sorry, {name}. The sea has waited forty years. Sit, and tell me."',
     '*Isla puts a blanket round you and a cup into your hands.* "I know something of long nights," she says. "Is there anybody ashore who knows how you are?"',
     '"You need not say a word," says Isla. "I will keep the light, and I will keep you company."',
+    '"I have never found the right word for it, and I have had forty years," says Isla. "So I will just sit here, on your side of the lamp."',
+    '*Isla puts a small lamp between the two of you.* "Nobody should keep that watch alone," she says. "Whom could you wake tonight?"',
   ],
   voice: {
     short: ['*The gale snatches it away. Write it, or pick a way.*'],

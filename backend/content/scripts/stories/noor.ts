@@ -1,6 +1,7 @@
 import type { Message } from '../format/lines';
 import type { StoryScript } from '../format/script';
-import { asked, choice, picture, scene } from '../format/shorthand';
+import { asked, picture, scene } from '../format/shorthand';
+import { way } from './way';
 
 const actor =
   (actor_id: number) =>
@@ -64,19 +65,22 @@ export const NOOR: StoryScript = {
     ],
   },
   openingChoices: [
-    choice(
+    way(
       'The map',
       'We follow the map.',
+      'ink, paper, follow it, city, trust it, map',
       'The ink gives a little shiver, like a dog that has been told it is good.',
     ),
-    choice(
+    way(
       'The stars',
       'We steer by the stars.',
+      'star, north, sky, moon, compass',
       'You walk due north all night. The map, politely, moves the city north.',
     ),
-    choice(
+    way(
       'The camel',
       'Let the camel choose.',
+      'animal, begum, she knows, let her choose, camel',
       'Begum has never been wrong about water. She sets off at once, straight towards the ink.',
     ),
   ],
@@ -87,21 +91,24 @@ export const NOOR: StoryScript = {
         noor('"That would be half of what we have."'),
       ],
       choices: [
-        choice(
+        way(
           'Share',
           'I fill his cup.',
+          'share, half, water, fill, drink, cup, help him',
           'He drinks, darkens, and holds together. Then he points to a dune like any other.',
           'A man of sand walks behind your caravans now, and no storm has touched one since.',
         ),
-        choice(
+        way(
           'Shelter',
           'I give him my cloak against the wind.',
+          'cloak, shelter, wind, cover, blanket, protect, scarf, shade, jacket',
           'He draws it close. From under it, one finger points to a dune.',
           'Travellers speak of a figure in your old cloak, who points the lost towards water.',
         ),
-        choice(
+        way(
           'Pass by',
           'I am sorry. We cannot spare it.',
+          'pass, cannot, cant, sorry, ignore, keep going, keep walking, walk past, leave him, we need it, save our',
           'He nods, as one who has heard it before, and points the way regardless.',
           'You go back each year with a full cup. He has never reproached you, which is why.',
         ),
@@ -116,19 +123,22 @@ export const NOOR: StoryScript = {
         ),
       ],
       choices: [
-        choice(
+        way(
           'The way',
           'We have lost our way.',
+          'way, lost our way, path, road, direction, home, map',
           keeper('"Everybody says that. Still, it is here somewhere. Third street on the left."'),
         ),
-        choice(
+        way(
           'A friend',
           'A friend. We just stopped writing.',
+          'friend, best friend, somebody, a person, friendship, an ex, grandma, grandpa, love',
           keeper('"Ah. We have a whole quarter for those." *She unlocks the gate gently.*'),
         ),
-        choice(
+        way(
           'A sock',
           'About forty socks.',
+          'sock, pen, umbrella, key, phone, charger, earphone, earbud, hairband, mind, marks, money, time, homework',
           keeper('"So *you* are the one. Come in and see what you have done."'),
         ),
       ],
@@ -139,20 +149,27 @@ export const NOOR: StoryScript = {
         noor('"Do not dawdle. We are only here for water."'),
       ],
       choices: [
-        choice(
+        way(
           'Ask',
           'Noor, what did you lose?',
+          'ask noor, ask her, what did you lose, what did noor, talk to her, are you ok',
           noor(
             '"My brother. Sami drew this map. He went to find the edge of it, seven years ago."',
           ),
         ),
-        choice('The map', 'I look at the map over her shoulder.', [
-          'The ink has stopped being streets. It says, over and over, *this way, Noori*.',
-          noor('"Only my brother called me that."'),
-        ]),
-        choice(
+        way(
+          'The map',
+          'I look at the map over her shoulder.',
+          'shoulder, look at it, read it, ink, see what it says, map',
+          [
+            'The ink has stopped being streets. It says, over and over, *this way, Noori*.',
+            noor('"Only my brother called me that."'),
+          ],
+        ),
+        way(
           'Follow',
           'I keep up, and say nothing.',
+          'follow, keep up, say nothing, quiet, walk with her, hold her hand, silent, run after',
           noor(
             '"It is my brother\'s map," *she says at last.* "Seven years. Thank you for not asking."',
           ),
@@ -165,19 +182,22 @@ export const NOOR: StoryScript = {
         '"I have been trying to draw you a way here," says Sami. "Has it been long?"',
       ],
       choices: [
-        choice(
+        way(
           'The truth',
           'Seven years. She never stopped looking.',
+          'truth, seven years, seven, tell him, very long, she looked for you, never stopped',
           'The pen rolls off the table. Noor hits him, quite hard, and then does not let go.',
         ),
-        choice(
+        way(
           'Gently',
           'Long enough. She is the elder now.',
+          'gently, long enough, a while, she is older, elder, quite long, a bit',
           '"She always acted it," he says, and then he sees her face, and understands.',
         ),
-        choice(
+        way(
           'Leave them',
           'I go and water the camel.',
+          'leave them, water, alone, outside, give them time, privacy, go out, camel',
           'You take your time. When you come back, both have red eyes and are arguing about whose fault it was.',
         ),
       ],
@@ -189,21 +209,24 @@ export const NOOR: StoryScript = {
         ),
       ],
       choices: [
-        choice(
+        way(
           'The map',
           'We leave the map.',
+          'give the map, leave it, drop the map, the map stays, paper',
           'Noor has slept with it for seven years. She lays it down, and her hand looks strange to her.',
           'Noor draws her own maps now. They stay still, and she finds that restful.',
         ),
-        choice(
+        way(
           'My fear',
           'Take my fear of the dark.',
+          'fear, dark, afraid, scared, anger, worries, sadness, memory, something of mine, bad habit',
           'It comes away like a wet coat. The keeper hangs it with a great many others.',
           'You have taken to walking at night. You had no idea there was so much in it.',
         ),
-        choice(
+        way(
           'A wager',
           'Play me at dice. I am sure to lose.',
+          'dice, game, play, bet, cards, lose, gamble, trick, ludo, cheat, wager',
           keeper(
             '"One game, lost." *She enters it in the book, and her mouth twitches.* "A thousand years, and nobody thought of that."',
           ),
@@ -218,19 +241,22 @@ export const NOOR: StoryScript = {
         noor('"You choose. I have followed things long enough."'),
       ],
       choices: [
-        choice(
+        way(
           'Roofs',
           'Over the roofs!',
+          'roof, rooftop, up, climb, jump, top, run',
           'You run along the top of the city as it sinks, and step off the last dome as if off a stair.',
         ),
-        choice(
+        way(
           'Umbrellas',
           'To the square of umbrellas!',
+          'umbrella, fly, wind, float, parachute',
           'The wind takes three people and an outraged camel clean over the wall.',
         ),
-        choice(
+        way(
           'The river',
           'A lost river must be here somewhere.',
+          'river, boat, swim, water, bathtub, sail',
           'It is behind a small door, and has been waiting for ages. You leave the city at speed, in a bathtub.',
         ),
       ],
@@ -241,19 +267,22 @@ export const NOOR: StoryScript = {
         noor('"It is odd. I do not feel lost at all."'),
       ],
       choices: [
-        choice(
+        way(
           'Dig',
           'The sand is damp here. I dig.',
+          'dig, sand, hole, water, damp, wet',
           'At the depth of an arm, it shines. Something has followed you out.',
         ),
-        choice(
+        way(
           'Birds',
           'I watch where the birds go.',
+          'bird, sky, follow them, watch',
           'They come down not a hundred paces off, round a spring that was not there yesterday.',
         ),
-        choice(
+        way(
           'Rest',
           'We sit and have breakfast first.',
+          'breakfast, sit, eat, rest, food, tea, relax, camel, wait, sleep',
           'Begum kneels, sighs, and stamps once. Water wells up round her foot.',
         ),
       ],
@@ -268,12 +297,13 @@ export const NOOR: StoryScript = {
     },
   ],
   bridges: [
-    'Noor folds the map. "I did not follow you there," she says. "Are you well?"',
-    '"Is that about this desert, or about you?" says Noor. "You come first."',
+    'Noor folds the map, and puts it away. "I can look at that later," she says.',
     '*The wind drops. There is only the sand, and Noor, and both of them wait for you.*',
-    '"I have read maps wrongly, and people, too," says Noor. "How are you?"',
-    'The camel turns her head to you, and so does Noor. "What is it?" she says.',
-    '"We can rest here," says Noor. "Say where we go, or say what is on your back."',
+    '"I have read maps wrongly, and people, too," says Noor. "You can tell me again."',
+    'The camel turns her head to you, and so does Noor. "We are listening," she says.',
+    '"We can rest here," says Noor, and sits down on the side from which the wind comes.',
+    '*Noor fills one cup, and puts it down in front of you.*',
+    '"There is a lot of quiet out here," says Noor. "You may put anything into it."',
   ],
   rating: { title: 'How was the journey?', subtitle: 'Rate this episode of Map of Dunes.' },
   recall: {
@@ -316,6 +346,74 @@ export const NOOR: StoryScript = {
       'snake, scorpion, dangerous, danger',
       '"Shake out your boots in the morning," says Noor. "If something falls out, say good morning first."',
     ),
+    asked(
+      'who is the keeper, the keeper, old woman, old lady, keys',
+      '"She has kept that gate since before there was a wall," says Noor. "Do not try to sell her anything."',
+    ),
+    asked(
+      'man of sand, sand man, sandman, who is he, who is that',
+      '"Somebody who stayed out here too long," says Noor. "My grandmother always put out a cup for such people. I thought that it was for the cat."',
+    ),
+    asked(
+      'how far, how long, are we there, is it far, when do we arrive',
+      '"As far as the map likes," says Noor. "Yesterday it was three days. Then the map was in a better mood."',
+    ),
+    asked(
+      'is there a way home, way home, how do we get home, get back, way back, are we lost',
+      '"The map draws the way home last," says Noor. "It has always drawn it, so far. It likes to be asked."',
+    ),
+    asked(
+      'why does it change, change every night, map change, ink move, moving ink',
+      '"Somebody is still working on it," says Noor. "I have never caught them at it. I only find the ink wet."',
+    ),
+    asked(
+      'brother, your family, your parents, have siblings',
+      '"There were two of us," says Noor. "We shared one camel and one hat. I got the hat."',
+    ),
+    asked(
+      'are you scared, are you afraid, scared, afraid',
+      '"Of wells with a lid on," says Noor. "Everything else out here I can see coming for two days."',
+    ),
+    asked(
+      'do you eat, food, hungry, what do we eat, dates',
+      '"Dates," says Noor. "In the evening we have them warm, and call it supper."',
+    ),
+    asked(
+      'do you sleep, where do we sleep, sleep, cold at night',
+      '"Against the camel," says Noor. "She is warm, and she does not talk. She does dream, so mind her knees."',
+    ),
+    asked(
+      'are you married, single, boyfriend, husband, in love',
+      '"A man in the bazaar asked me once," says Noor. "I said that I would be back on Thursday. The map had other ideas."',
+    ),
+    asked(
+      'are you lonely, have friends, any friends, your friends, alone',
+      '"I have walked alone for years," says Noor. "It is good for the thoughts, and bad for the cooking."',
+    ),
+    asked(
+      'ghost, haunted, spirits, djinn, jinn, genie',
+      '"My grandmother knew two," says Noor. "One was very particular about his tea."',
+    ),
+    asked(
+      'what did you lose, did you lose, what have you lost',
+      '"A good many hats," says Noor, and looks at the map for longer than one needs for hats.',
+    ),
+    asked(
+      'is it real, mirage, am i dreaming, really there',
+      '"Throw a date at it," says Noor. "If it goes through, it is a mirage. If somebody throws it back, it is a city."',
+    ),
+    asked(
+      'wifi, phone, gps, signal, internet',
+      '"There is a dune from which one can shout quite far," says Noor. "That is all the signal that we have."',
+    ),
+    asked(
+      'will we make it, are we going to die, going to make it, will we survive, how does it end',
+      '"The map has drawn us both on the next fold," says Noor. "It has never yet wasted ink."',
+    ),
+    asked(
+      'what will you do, your dream, what do you want, your wish',
+      '"I would like to arrive somewhere, and have somebody there who says that I am late," says Noor.',
+    ),
   ],
   asides: {
     who: [
@@ -352,18 +450,20 @@ export const NOOR: StoryScript = {
       '"You may shout," says Noor. "There is room. When you have finished, the map would like to know where to."',
     ],
     other: [
-      '"I do not know that," says Noor. "I know wells, and one camel. Where does the question come from?"',
+      '"I do not know that," says Noor. "I know wells, and one camel."',
       '*The map stays blank.* "It does not know, either," says Noor.',
-      'Noor shakes her head. "I do not guess in the desert. Is it important?"',
+      'Noor shakes her head. "I do not guess in the desert," she says.',
       '"Which star is north, I could tell you," says Noor. "Not that."',
       '"That is not on any map of mine," says Noor. "I have looked on the back as well."',
-      '"My brother might have had an answer," says Noor. "I have none. When did you begin to wonder?"',
+      '"My brother might have had an answer," says Noor. "I have none."',
     ],
   },
   comfort: [
     '*Noor folds up the map and puts it away.* "I am sorry, {name}. We are not going anywhere until you are ready. Will you tell me?"',
     '*Noor makes a small fire and sits down on your side of it.* "I know what it is to miss somebody," she says. "Who is near you tonight?"',
     '"There is no road that you have to take today," says Noor. "Rest here. I will keep the fire."',
+    '"One walks round such a thing for a long time," says Noor. "I will walk round it with you."',
+    '*The camel lies down at your back, and stays there.* "She does it only when it is serious," says Noor. "Who sits beside you at home?"',
   ],
   voice: {
     short: ['*The dunes swallow the sound. Write it, or pick a way.*'],

@@ -1,24 +1,28 @@
 import type { StoryScript } from '../format/script';
-import { asked, choice, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { asked, picture, STORY_PAGE, scene } from '../format/shorthand';
+import { way } from './way';
 
 export const SATURN: StoryScript = {
   type: 'story',
   page: STORY_PAGE,
   pushesSuggestions: true,
   openingChoices: [
-    choice(
+    way(
       'A message',
       'I once sent a message to Saturn. I was seven.',
+      'message, competition, tape, letter, when i was a kid, childhood, secret, recording, i was seven, something i sent',
       '"Everybody has a box marked *misc*," says Okoye. She moves up, so that you can share the headset.',
     ),
-    choice(
+    way(
       'Nothing',
       'Nothing. My file is complete.',
+      'nothing, no, complete, clean, told everything, not hiding',
       '"It is eleven pages long," says Okoye. "Nobody is that dull on purpose." She turns up the volume.',
     ),
-    choice(
+    way(
       'Listen',
       'Let me hear it before I confess.',
+      'hear it, hear the voice, headset, headphones, play it, let me hear, listen',
       'She settles the headset on your ears herself. Her hands are cold. She has been listening for an hour.',
     ),
   ],
@@ -29,19 +33,22 @@ export const SATURN: StoryScript = {
         'It is a child\'s voice, patient and a little flat. **Thirty-one thousand and four. Thirty-one thousand and three.** It stops for breath, though nothing out there has lungs.\n\n"You have gone grey," says Okoye. "Who is it?"\n\nIt is you, aged seven.',
       ],
       choices: [
-        choice(
+        way(
           'Tell her',
           'I won a competition. They put my tape on a probe.',
+          'won, competition, probe, tell okoye, tape, its me, my voice, thats me, me as a kid',
           '"*Say Hello to Saturn*," she reads from the archive. "The probe was called *Wren*. Lost in the rings twenty-two years ago. You also won a hat."',
         ),
-        choice(
+        way(
           'Answer it',
           '*I press the key.* Hello? Is that me?',
+          'hello, reply, respond, talk to it, speak, answer, key, press',
           "The counting stops for a quarter of a second, which in a machine is a gasp. **No peeping,** it says, and goes on. Okoye finds it in the archive: the probe *Wren*, lost for twenty-two years, with a schoolchild's tape on board.",
         ),
-        choice(
+        way(
           'Trace it',
           'Where is it coming from?',
+          'trace, where, source, locate, track, scan, radar, find it, coordinates',
           '"From inside the rings. Only one thing in there has a radio." She turns the screen to you: the probe *Wren*, lost for twenty-two years. On board, one prize-winning tape. Yours.',
         ),
       ],
@@ -49,19 +56,22 @@ export const SATURN: StoryScript = {
     {
       say: 'So *Wren* has been alone out there with four minutes of tape, and has learned to talk from it. You remember that tape. You were explaining your favourite game to a planet.\n\n"I count," says the small voice in the archive, "and **you have to hide**."',
       choices: [
-        choice(
+        way(
           'A warning',
           'Then it is not a countdown. It is a warning.',
+          'warning, danger, something is coming, hide now, run, countdown',
           '"Of what?" says Okoye. She looks at the part of the radar where the rings are in the way, and does not ask again.',
         ),
-        choice(
+        way(
           'Ask Wren',
           'Wren, what are we hiding from?',
+          'ask wren, ask her, ask the probe, hiding from, why hide, who is it',
           '**The big one,** says Wren. **It is *it*.**',
         ),
-        choice(
+        way(
           'Her view',
           'Show us what you can see, Wren.',
+          'see, show, camera, picture, her eyes, screen, look',
           'The picture arrives line by line. Where there ought to be a gap in the rings, there is a wall.',
         ),
       ],
@@ -72,19 +82,22 @@ export const SATURN: StoryScript = {
         'A small moon has broken up. Ten million tons of ice are coming round the ring, and from the station you would not have seen them before they came in at the window. Twelve of the crew are in the long sleep.\n\nYou cannot outrun it. But you can, just, hide.',
       ],
       choices: [
-        choice(
+        way(
           'Behind a moon',
           'We hide behind the nearest moon.',
+          'moon, rock, dumpling, cover',
           '"It is twenty miles across and shaped like a dumpling," says Okoye, setting the course. "I have hidden behind worse."',
         ),
-        choice(
+        way(
           'Above',
           'We climb out of the rings altogether.',
+          'above, up, climb, out of the rings, higher, fly over, leave the rings',
           '"A hundred thousand miles wide and thirty feet thick," says Okoye. "Everybody forgets the thirty feet." She is almost smiling.',
         ),
-        choice(
+        way(
           'Be seven',
           'Where would a seven-year-old hide?',
+          'seven, child, kid, under the bed, biggest thing, saturn, planet, blanket',
           '"Behind the biggest thing there is, with both eyes shut," says Okoye at once. She sets a course for it, and keeps hers open.',
         ),
       ],
@@ -92,21 +105,24 @@ export const SATURN: StoryScript = {
     {
       say: 'It takes more fuel than you have. Anything will do that can be boiled and thrown out behind. There are nine tons of water in the garden, which Okoye has been growing for three years. She does not mention it. She mentions it so little that you can hear her.',
       choices: [
-        choice(
+        way(
           'The garden',
           "The garden's water. I am sorry, Commander.",
+          'garden, plants, tomato, tomatoes, nine tons',
           'She picks one tomato first, cuts it in two with great precision, and gives you the larger half.',
           'Okoye has a new garden, half the size. Its first tomato came to you by internal mail, with a salute.',
         ),
-        choice(
+        way(
           'The ice',
           'There is ice everywhere. We scoop it up as we go.',
+          'ice, scoop, collect, rings, outside, melt',
           'You open the cargo doors and cross the rings like a whale at supper.',
           'The tea on the station still tastes faintly of Saturn. Visitors ask for the recipe.',
         ),
-        choice(
+        way(
           'The galley',
           'Everything in the galley that is wet.',
+          'galley, kitchen, soup, coffee, food, juice, dressing, drinks, toilet',
           'Soup, coffee, and nine hundred litres of a salad dressing that nobody will admit to having ordered. You cross the rings of Saturn smelling of lunch.',
           'The sleepers woke up a billion miles from the nearest coffee. Nine of them have forgiven you.',
         ),
@@ -115,19 +131,22 @@ export const SATURN: StoryScript = {
     {
       say: '**Nine hundred and one. Nine hundred.** The voice is fainter. Okoye works out where it comes from, and puts down her pencil.\n\n"She is right in its way. She could have moved hours ago. She stays because it is the only place from which we can hear her count."',
       choices: [
-        choice(
+        way(
           'New rule',
           'New rule, Wren: you may count from behind a rock.',
+          'rule, behind a rock, count from, hide and count, move',
           'There is a long pause. **Is that a real rule?** "It is now," you say, in the voice of somebody who is seven and owns the game. **Eight hundred,** says Wren, moving.',
         ),
-        choice(
+        way(
           'Let her stop',
           'Wren, you can stop now. Go and hide.',
+          'stop, go and hide, enough, dont count, save yourself, run wren, run',
           '**I am the one who counts,** says Wren. **You said.** You had. You never thought that anybody was listening.',
         ),
-        choice(
+        way(
           'Fetch her',
           'I take the tug and fetch her.',
+          'fetch, tug, get her, rescue, save her, bring her, go out, spacesuit',
           'You are a mile off when she sees your lamp. **You are meant to be HIDING,** says Wren, outraged, and shoos you home through the ice like a hen.',
         ),
       ],
@@ -138,19 +157,22 @@ export const SATURN: StoryScript = {
         'The ice goes by for forty minutes. First it sounds like applause, and then like hail on a caravan. Then a piece the size of a piano comes through the wall, just where the crew is sleeping.',
       ],
       choices: [
-        choice(
+        way(
           'A mattress',
           'I put my mattress in the hole.',
+          'mattress, plug, hole, pillow, block it, tape, patch, cover it, seal',
           'It is sucked flat, and holds. You will sleep on the floor until spring, and you will sleep well.',
         ),
-        choice(
+        way(
           'Wake them',
           'Wake everybody! All hands!',
+          'wake, everybody up, alarm, all hands, crew, help, shout',
           'Twelve people in thermal underwear mend a wall. None of them is awake enough to be afraid.',
         ),
-        choice(
+        way(
           'The door',
           'Sleepers out, door shut!',
+          'door, drag them, pull them, close it, shut, move them, beds, evacuate, carry them',
           'You drag twelve beds through one door. Petrov goes on snoring, and you steer by it.',
         ),
       ],
@@ -158,21 +180,24 @@ export const SATURN: StoryScript = {
     {
       say: 'Then it is quiet. Behind the ice the rings close again, as though nothing had happened. Everybody on board is alive. Nobody is counting.\n\n"I suppose it is her turn to hide," says Okoye, very gently.',
       choices: [
-        choice(
+        way(
           'Seek',
           'Then it is my turn to look.',
+          'seek, look for, search, find her, find wren, my turn',
           'You look for eleven hours, in all the places where you would have hidden. The last of them is the best.',
           'Wren has asked for another game. She has hidden once since then, and it took you until Thursday.',
         ),
-        choice(
+        way(
           'Call',
           'I call what we called at home: All in, all in, game over!',
+          'call, shout, all in, game over, come out, radio, come back, wren where',
           'Nothing. Nothing. Then a crackle, quite close. **Did I win?**',
           'There is a cup on the shelf in the control room: *Wren, First Prize*. She likes to be told that it is still there.',
         ),
-        choice(
+        way(
           'Count',
           'I count to a hundred. Fair is fair.',
+          'count, hundred, ten, numbers, one two three, close my eyes',
           'At ninety-eight, somebody giggles on the emergency channel.',
           'You count aloud when you are nervous now. Somewhere above you, somebody always counts along.',
         ),
@@ -187,12 +212,13 @@ export const SATURN: StoryScript = {
     },
   ],
   bridges: [
-    'Okoye puts down her pencil. "The station can hum by itself for a minute," she says. "What is it?"',
-    '"That came through with some hiss on it," says Okoye. "Are you okay?"',
-    '"Is that for the station, or is it about you?" says Okoye. "If it is about you, the station can wait."',
+    'Okoye puts down her pencil. "The station can hum by itself for a minute," she says.',
+    '"That came through with some hiss on it," says Okoye, and turns the other dials down.',
     '*The rings go round. Nothing on board is decided before you decide it.*',
-    '"I do not act on a signal that I have not understood," says Okoye. "How are you?"',
-    '"Tell me what we do, or tell me what is up," says Okoye. "I take reports of both kinds."',
+    '"I do not act on a signal that I have not understood," says Okoye. "Send it again, in any words you like."',
+    '*Okoye hangs up the headset, and leaves both ears free for you.*',
+    '"This is not a report," says Okoye. "It need not have a number, or be short."',
+    '"I have the watch, and you have my attention," says Okoye. "Both of them last all night."',
   ],
   rating: { title: 'How was your shift?', subtitle: 'Rate this episode of Signal from Saturn.' },
   recall: {
@@ -255,6 +281,74 @@ export const SATURN: StoryScript = {
       'who else, the crew, how many people, petrov',
       '"Fourteen of us, and twelve are asleep," says Okoye. "You and I are what is called a skeleton staff. I never liked the term."',
     ),
+    asked(
+      'is it me, is that me, my voice, sounds like me, a child, who is the child, whose child',
+      '"A child, by the sound of it," says Okoye. "There are no children within a billion miles. I have looked under the sink."',
+    ),
+    asked(
+      'who is okoye, how long have you been, become a commander, why did you become, always want to',
+      '"I grew up in a house with nine people and one bathroom," says Okoye. "I have wanted a good deal of space ever since."',
+    ),
+    asked(
+      'miss earth, miss home, do you miss, what do you miss',
+      '"Rain on a bus window," says Okoye. "I once ran the shower for an hour, and sat next to it with my ticket."',
+    ),
+    asked(
+      'have a family, your family, children, kids, married, husband, single, boyfriend, in love',
+      '"There is a man in Lagos who waters my plants," says Okoye. "He says that it is for the plants. It has been eight years."',
+    ),
+    asked(
+      'have friends, any friends, your friends, lonely, alone',
+      '"There is you," says Okoye. "There is also a spider on deck two. We nod."',
+    ),
+    asked(
+      'are you scared, are you afraid, scared, afraid',
+      '"I water the tomatoes when I am afraid," says Okoye. "You may have noticed how well they are doing."',
+    ),
+    asked(
+      'do you sleep, ever sleep, long sleep, the sleepers, why are they asleep, cryosleep, woke me',
+      '"Three months awake, three asleep," says Okoye. "It keeps the skin young, and the conversation short."',
+    ),
+    asked(
+      'toilet, bathroom, shower, how do you pee',
+      '"There is a handbook," says Okoye. "It is the only one on board with thumb marks on every page."',
+    ),
+    asked(
+      'gravity, float, floating, weightless',
+      '"We turn, so that the soup stays down," says Okoye. "If you feel heavy, it is only good engineering."',
+    ),
+    asked(
+      'music, sing, dance, movie, movies, games, bored, what do you do for fun',
+      '"Petrov has a trumpet," says Okoye. "I have put him down for the long sleep as often as the rules allow."',
+    ),
+    asked(
+      'rings, what are the rings, the rings made, saturn, how big is saturn',
+      '"Ice," says Okoye. "Ten thousand million pieces, and all of them keep their place. I show it to new crew, before I show them the kitchen."',
+    ),
+    asked(
+      'can we leave, escape, run away, fly away, turn back, is there a ship, another ship',
+      '"There is a tug for two, and it does not like the cold," says Okoye. "We are fourteen. So we stay, and are clever."',
+    ),
+    asked(
+      'call earth, tell earth, help from earth, ask for help, anyone help, who can help',
+      '"I have told Earth," says Okoye. "They will be very worried, in an hour and a half."',
+    ),
+    asked(
+      'is it dangerous, the ice, the big one, will it hit, hit us, crash',
+      '"At this speed a piece as big as a plum comes through the wall," says Okoye. "I think of it whenever somebody leaves a plum lying about."',
+    ),
+    asked(
+      'will we make it, going to make it, will we survive, is wren ok, is she ok, happy ending, how does it end',
+      '"I have planted tomatoes for March," says Okoye. "I never plant what I do not mean to eat."',
+    ),
+    asked(
+      'what is in your file, your file, your secret, your misc',
+      '"Page nine of mine is blacked out," says Okoye. "It was a dance competition. I was placed."',
+    ),
+    asked(
+      'why did you wake me, why me, why wake',
+      '"It said your name," says Okoye. "It seemed rude to let it ring."',
+    ),
   ],
   asides: {
     who: [
@@ -291,18 +385,20 @@ export const SATURN: StoryScript = {
       '"Understood," says Okoye. "Nine hundred days with the same face would do it to anybody. Shall we go on?"',
     ],
     other: [
-      '"I do not know," says Okoye. "I know tomatoes, and this station. What is the reason, {name}?"',
+      '"I do not know," says Okoye. "I know tomatoes, and this station."',
       '"It is not in the manual," says Okoye. "I have read it to the index."',
       '"I could guess," says Okoye, "but a commander should not."',
-      'Okoye gives it some real thought, and shakes her head. "Is it important?"',
+      'Okoye gives it some real thought, and shakes her head. "I have nothing on that," she says.',
       '"How far it is to Earth, I could tell you to the mile," says Okoye. "Not that."',
-      '"Nobody up here can tell you that," says Okoye. "How long have you been turning it over?"',
+      '"Nobody up here can tell you that," says Okoye, "and I am nearly everybody up here."',
     ],
   },
   comfort: [
     '*Okoye takes off her headset and turns her chair round to you.* "I am sorry, {name}. The numbers can wait. Tell me, if you like."',
     '"That is heavy, even out here," says Okoye quietly. "You do not have to be on duty just now. Who is with you at home?"',
     '*Okoye dims the lamps and sits down beside you.* "There is no hurry. We can look at the rings for a while, and say nothing."',
+    '"I have training for fire, for ice and for Petrov," says Okoye. "Not for this. I am staying all the same."',
+    '*Okoye cuts a tomato in two, and puts the larger half beside you.* "There are people a good deal nearer to you than I am," she says. "Which of them would pick up?"',
   ],
   voice: {
     short: ['*Only hiss comes through. Write it, or pick a way.*'],
