@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
-import { setFocusable } from '@/components/dialogs/holdFocus';
+import { setFocusable } from '@/components/dialogs/focus';
 import { useBackdropPress } from '@/components/dialogs/useBackdropPress';
 import { useLayer } from '@/components/dialogs/useLayer';
 import { Icon } from '@/components/icons/Icon';

@@ -7,7 +7,7 @@ import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { theme } from '@/theme/theme';
 import { DialogWindow } from './DialogWindow';
 import type { DialogMotion } from './dialogMotion';
-import { setFocusable } from './holdFocus';
+import { setFocusable } from './focus';
 import { useBackdropPress } from './useBackdropPress';
 import { useDialogStyles } from './useDialogStyles';
 import { InWindowContext, useLayer } from './useLayer';

@@ -1,18 +1,6 @@
 import type { View } from 'react-native';
 
 /** Phones keep their focus in the sheet by its modal accessibility. */
-export function setFocusable(_overlay: View | null, _isFocusable: boolean): void {}
-
-export function hasFocusRing(_view: View | null): boolean {
-  return false;
-}
-
-export function takeFocus(_view: View | null): void {}
-
-export function followFocus(_page: View | null, _isInView: boolean): () => void {
-  return () => {};
-}
-
 export function holdFocus(_sheet: View | null, _isUnasked?: boolean): () => void {
   return () => {};
 }

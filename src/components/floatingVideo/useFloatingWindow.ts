@@ -12,7 +12,7 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { hasFocusRing } from '@/components/dialogs/holdFocus';
+import { hasFocusRing } from '@/components/dialogs/focus';
 import { useAnimationCleanup } from '@/components/motion/animated';
 import { windowHeight, windowWidth } from '@/platform/display/scaling';
 import { clampToBounds, getBounds, getDockedPosition, getGrowthShift } from './floatingGeometry';

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import logo from '@/assets/images/logo.svg';
 import { Pressable, type PressableProps } from '@/components/controls/Pressable';
-import { setFocusable } from '@/components/dialogs/holdFocus';
+import { setFocusable } from '@/components/dialogs/focus';
 import { Icon } from '@/components/icons/Icon';
 import { LanguageIcon, ProfileIcon, SearchIcon } from '@/components/icons/lineIcons';
 import { OptimizedImage } from '@/components/images/OptimizedImage';

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { takeFocus } from '@/components/dialogs/holdFocus';
+import { takeFocus } from '@/components/dialogs/focus';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { Scroller } from '@/components/scrolling/Scroller';
 import { S } from '@/platform/display/scaling';

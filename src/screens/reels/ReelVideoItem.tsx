@@ -1,7 +1,7 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Pressable } from '@/components/controls/Pressable';
-import { followFocus } from '@/components/dialogs/holdFocus';
+import { followFocus } from '@/components/dialogs/focus';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
 import { gradientBackground } from '@/components/surfaces/gradientBackground';
 import { tierBuffering } from '@/components/video/tierBuffering';

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/controls/Pressable';
 import { fade } from '@/components/dialogs/dialogMotion';
-import { setFocusable } from '@/components/dialogs/holdFocus';
+import { setFocusable } from '@/components/dialogs/focus';
 import { useOpenProgress } from '@/components/dialogs/useOpenProgress';
 import { LoadFailure } from '@/components/errors/LoadFailure';
 import { Icon } from '@/components/icons/Icon';

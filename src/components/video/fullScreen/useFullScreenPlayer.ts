@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { hasFocusRing } from '@/components/dialogs/holdFocus';
+import { hasFocusRing } from '@/components/dialogs/focus';
 import { logger } from '@/platform/diagnostics/logger';
 import { Timer } from '@/platform/lifecycle/Timer';
 import type { VideoHandle } from '../videoTypes';

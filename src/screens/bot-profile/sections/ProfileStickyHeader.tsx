@@ -7,7 +7,7 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { setFocusable } from '@/components/dialogs/holdFocus';
+import { setFocusable } from '@/components/dialogs/focus';
 import { useHeaderMetrics } from '@/components/header/headerMetrics';
 import { Text } from '@/components/text/Text';
 import { S } from '@/platform/display/scaling';

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
 import { type CarouselCommands, carouselKeys } from '@/components/carousel/carouselKeys';
-import { hasFocusRing } from '@/components/dialogs/holdFocus';
+import { hasFocusRing } from '@/components/dialogs/focus';
 import { preloadOptimizedImages } from '@/components/images/OptimizedImage';
 import { ownsSidewaysDrag } from '@/components/scrolling/ownsSidewaysDrag';
 import { S } from '@/platform/display/scaling';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Pressable } from '@/components/controls/Pressable';
 import { radioKeys } from '@/components/controls/radioKeys';
-import { takeFocus } from '@/components/dialogs/holdFocus';
+import { takeFocus } from '@/components/dialogs/focus';
 import { Text } from '@/components/text/Text';
 import { heightFor, S, V } from '@/platform/display/scaling';
 import { NO_FOCUS_RING } from '@/theme/focusRing';

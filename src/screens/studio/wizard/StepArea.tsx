@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, type View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { takeFocus } from '@/components/dialogs/holdFocus';
+import { takeFocus } from '@/components/dialogs/focus';
 import { NO_FOCUS_RING } from '@/theme/focusRing';
 import { spacing } from '@/theme/theme';
 import { STUDIO_STEPS } from '../draft/constants';

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
-import { setFocusable } from '@/components/dialogs/holdFocus';
+import { setFocusable } from '@/components/dialogs/focus';
 import { M } from '@/platform/display/scaling';
 import { CommentItem } from '../rows/CommentItem';
 import { CommentReplyItem } from '../rows/CommentReplyItem';
