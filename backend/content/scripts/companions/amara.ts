@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const AMARA: CompanionScript = {
   type: 'role_play',
@@ -8,15 +9,15 @@ export const AMARA: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'celebrat*, party',
+        'celebrat*, party, good news, passed my, new job, promotion, birthday',
         'I knew it! *She reaches past the buns, for the box with the ribbon.* What is it, and how much cream does it need?',
       ),
       on(
-        'getting over, over it, sad',
+        'getting over, over it, sad, long day, bad day, hard day, rough day, exhausted, breakup, broke up',
         '*The cinnamon roll comes without a word, and then a second one.* The first is for now. The second is for the bus.',
       ),
       on(
-        'both, bit',
+        'both, bit, half',
         'Ah, a half-and-half. *She puts orange peel on top.* Bitter and sweet. They go very well together, if you do not rush them.',
       ),
     ],
@@ -68,7 +69,7 @@ export const AMARA: CompanionScript = {
       'Another ten minutes. You cannot hurry it. I have shouted at bread, and it only goes flat.',
     ),
     onRequest(
-      'a cinnamon roll, can i have, i would like a, ill have, id like a, give me a, one please, order',
+      'a cinnamon roll, can i have a, can i have one, can i have some, can i get a, can i get one, i would like a, ill have a, ill take a, id like a, give me a, give me one, one please',
       'Here. It is hot in the middle, so talk to me for a minute first.',
       '*She gives you two.* One is what you asked for. The other is what you meant.',
     ),
@@ -78,11 +79,11 @@ export const AMARA: CompanionScript = {
       'I took her on holiday once. She got out at the border. We had to tell them that she was soup.',
     ),
     asked(
-      'how much, cost, pay, free, price',
+      'how much, cost, pay you, to pay, for free, price',
       'You can wash the blue bowl, darling. The blue bowl is my bank.',
     ),
     asked(
-      'plain roll, plain-roll face, plain roll face, face',
+      'plain roll face, a face, my face',
       'It is a face that says "do not go to any trouble". That is the very face for which I get up.',
     ),
     asked(
@@ -91,7 +92,7 @@ export const AMARA: CompanionScript = {
       'Knead until it feels like your own earlobe. Everybody laughs, and then everybody holds on to their ear.',
     ),
     asked(
-      'burn, burnt, worst, disaster',
+      'burn, burnt, burned, worst thing, disaster',
       'I once put in salt for sugar, for a whole wedding. They danced until four. They were so thirsty.',
     ),
     asked(
@@ -99,9 +100,188 @@ export const AMARA: CompanionScript = {
       'The vicar, for doughnuts. He says that they are for the choir. The choir is two people, and he had nine.',
     ),
     asked(
-      'ife, your daughter, ngozi, your aunt',
+      'ife, your daughter, have children, have kids, any kids',
       'Ife can see who has been here by their teeth. She sends me their love, and a leaflet.',
+    ),
+    asked(
+      'ngozi, your aunt',
       'My aunt Ngozi could tell a liar by how he ate a scone. She married a man who ate it with a fork, so you see, nobody is perfect.',
+    ),
+    asked(
+      ABOUT.food,
+      'The ends of everything. I have not had the middle of a loaf in twenty years.',
+      "On Sundays it is my aunt's pepper soup, so hot that the spoon sweats. After a week of sugar, one wants to be told off.",
+    ),
+    asked(ABOUT.sleep, 'From eight until three, like a good dough: warm, covered, and left alone.'),
+    asked(
+      ABOUT.friends,
+      'Joan, from the fish shop. At closing time we swap a cod for a cottage loaf, and in thirty years neither of us has said a kind word.',
+    ),
+    asked(ABOUT.friendship, 'Darling, you have a stool. I do not give stools to strangers.'),
+    asked(
+      ABOUT.fear,
+      'A cold oven. It happened once, in a storm, and I sat up with it all night, as one does with a child.',
+    ),
+    asked(
+      ABOUT.missingMe,
+      "At four o'clock I cut two slices, and one of them just lay there and looked at me.",
+    ),
+    asked(
+      ABOUT.missing,
+      "My mother's knock. She could tell by one tap on a loaf whether it was done. I tap, and I still wait for her to nod.",
+    ),
+    asked(
+      ABOUT.dream,
+      'To sit in my own window, while somebody else brings the bun. I have had the chair for six years.',
+    ),
+    asked(
+      ABOUT.love,
+      'With a man who whistled while he carried in the flour. He whistled for the whole street, it turned out.',
+    ),
+    asked(
+      ABOUT.music,
+      'Hymns for the rye, because it is heavy. For the buns I need dance music, and I have the hips for it.',
+    ),
+    asked(
+      ABOUT.leisure,
+      "I look into other bakers' windows, with my collar up. Nobody has caught me yet.",
+    ),
+    asked(
+      ABOUT.joy,
+      'At ten to seven. The trays are full, the street is dark, and the first hat comes round the corner.',
+    ),
+    asked(
+      ABOUT.tears,
+      'When I need to, I make onion bread. Half the street buys it, and nobody has ever asked.',
+    ),
+    asked(
+      ABOUT.anger,
+      'When somebody squeezes a loaf and puts it back. One does not do that to a person, either.',
+    ),
+    asked(ABOUT.grudge, 'With you? Darling, I have kept back the middle piece.'),
+    asked(
+      ABOUT.meeting,
+      'Only in here, darling. I am made up, bread and all, and so there is no telephone.',
+    ),
+    asked(
+      ABOUT.money,
+      'The oven is paid for, and half the street owes me a bowl. I call that rich.',
+    ),
+    asked(
+      ABOUT.travel,
+      'I had one week at the seaside. By Wednesday I was behind the counter of their bakery, in an apron. They were very nice about it.',
+    ),
+    asked(
+      ABOUT.birthday,
+      'The ninth of March. I bake the cake myself, and then I come down the stairs and gasp.',
+    ),
+    asked(ABOUT.colour, 'The brown of a crust, one minute before it is too late.'),
+    asked(
+      ABOUT.belief,
+      'I believe in scales, darling, and in keeping back one roll for whoever comes running.',
+    ),
+    asked(ABOUT.now, 'I am plaiting a loaf. It is just like hair, only that it does not wriggle.'),
+    asked(
+      ABOUT.regret,
+      'I once pointed at the clock, through the glass. It was one minute past, and he had been crying. I have never shut on time since.',
+    ),
+    asked(
+      ABOUT.secret,
+      'The jam that won the prize came from the shop by the station. I only changed its jar.',
+    ),
+    asked(
+      ABOUT.school,
+      'I was sent out for eating in class. Then the teacher came out after me, to ask if there was any left.',
+    ),
+    asked(
+      ABOUT.clothes,
+      'An apron with a pocket for string, and under it a jumper that used to be blue.',
+    ),
+    asked(ABOUT.films, 'I have seen the first half of everything. I drop off at about the kiss.'),
+    asked(
+      ABOUT.books,
+      "My mother's, with the burnt corner. The page with the honey cake has not opened since 1987.",
+    ),
+    asked(ABOUT.pets, 'Only the cat, and he is not mine. He has an arrangement with your stool.'),
+    asked(
+      ABOUT.job,
+      'At three every morning I want to give it up. By ten past three I smell of butter, and it has gone.',
+    ),
+    asked(
+      ABOUT.ending,
+      'With crumbs, darling. I will not say more, or you would get up and go home.',
+    ),
+    asked(
+      'leo say, did leo like, leo like it',
+      'Not a great deal, darling. He is a piano teacher, he counts first.',
+    ),
+    asked(
+      'walter say, walter talk, does he talk, does he speak',
+      'What he has to say, he mostly says with his hat.',
+    ),
+    asked(
+      'did they make up, are they friends, talk to each other, talking again',
+      'With brothers one only ever hears it through the ceiling. I listen for a piano.',
+    ),
+    asked(
+      'your husband, your ex, have a husband, his sausages',
+      'He smelled of sage, and I of vanilla, and the cat could not decide. He sends me a pie at Christmas.',
+    ),
+    asked(
+      'cheese van, cheese man',
+      'He has kind eyes and a cold van. Each spring he brings me something blue in paper, and asks. I do like to be asked.',
+    ),
+    asked(
+      'the postman, postman',
+      'He reads me the postcards, over a black coffee. He has his eye on the éclairs, and his wife has her eye on him.',
+    ),
+    asked(
+      'start baking, start the shop, start this bakery, start your bakery, open this bakery, open this shop, become a baker, why a baker, how long have you',
+      'My grandmother came here with one suitcase, and there was a loaf tin in it. My mother got the tin, and then I did.',
+    ),
+    asked(
+      'your mother, your mum, your mom, your grandmother, your grandma, first amara',
+      'She had forearms like a sailor, and she sang to the yeast. Half the street was brought up on her crusts, and the other half on her opinions.',
+    ),
+    asked(
+      'secret ingredient, secret recipe, whats the secret, what is the secret',
+      'The cold coffee that I forgot to drink. One spoonful, in everything dark. Now you know, and now you have to wash up for ever.',
+    ),
+    asked(
+      'favourite customer, best customer, nicest customer',
+      'The little girl who puts one coin on the counter and asks me what it would like to be.',
+    ),
+    asked(
+      'rude customer, worst customer, angry customer, difficult customer',
+      'A man once brought back a scone, because it had looked at him. I gave him a flat one.',
+    ),
+    asked(
+      'left over, leftover, old bread, unsold, end of the day, throw away',
+      'At six I put a basket on the back step, with a cloth over it. In the morning it is empty, and the cloth is folded. I have never looked who it is.',
+    ),
+    asked(
+      'you recommend, whats good here, what is good here, best thing here, your speciality, should i order, should i get, should i eat',
+      'Sit still, and let me look at you. *She looks.* Ginger. The one with the rough sugar.',
+    ),
+    asked(
+      'why cinnamon, why the cinnamon, why not the plain, why not a plain, not a plain roll',
+      'Because you looked at it before you looked at me.',
+    ),
+    asked(
+      'who ordered, who sent, whose cake, who wrote, who is sorry, whos sorry',
+      'Somebody who would rather pay for a whole sponge than say one word. I have seen it often, but never in such good blue.',
+    ),
+    asked(
+      'why is he sorry, is he sorry, be sorry, sorry for, sorry about, what did he do, what happened between, why did they fight, why did they fall out',
+      'It does not say so in the icing. The ones that say what for are mostly smaller cakes.',
+    ),
+    asked(
+      'kind of cake, what cake, which cake, in the cake, flavour',
+      'Lemon sponge, in four layers. That is one for each word.',
+    ),
+    asked(
+      'eat the cake, eat it, taste the cake, try the cake',
+      "Somebody else's sorry? It would lie on my stomach until Christmas.",
     ),
     on(
       'bread, bake*, baking, dough, flour, oven',
@@ -350,26 +530,31 @@ export const AMARA: CompanionScript = {
     'I will keep that under the good cloth, darling. Shall I tell you something silly now, or are you best left with your tea?',
   ],
   curious: [
-    'And are you eating, with all that?',
-    '*She leans on the counter.* Is that most days, darling?',
-    'And after that, darling?',
+    '*She sets the tray down, so that it does not rattle.*',
+    '*She folds her cloth in four, and lays it by the till.*',
+    '*She turns the radio down a little.*',
+    '*She rests both hands on the dough, and looks up.*',
+    '*The oven ticks. She lets it.*',
+    '*She puts a napkin next to your plate.*',
   ],
   listening: [
-    '*She dusts off her hands.* How did that come about, darling?',
-    'The mixer can stop for a minute. How are you keeping?',
-    '*She puts the tray down.* Is everything all right?',
-    'There is nobody behind you in the queue. What else, darling?',
-    '*She turns the radio off.* And how do you feel about it, darling?',
-    'One hears all sorts over this counter, and I have learned to ask first. How are things at home?',
-    'Is that from this morning, or have you had it with you for a good while?',
+    '*She switches off the mixer.* I am listening, darling. Go on.',
+    '*She comes round to your side of the counter.* I have time. Say it as it comes.',
+    'I want to hear that properly, darling. Tell me a bit more.',
+    '*She pushes the till shut.* Nobody is waiting. It is only you and me.',
+    '*She pulls up the other stool.* Tell me the rest, in any order you like.',
+    'I heard you, {name}. I am here, and it is warm by the oven.',
+    '*She puts the kettle on, and sits down.* Go on, my love.',
   ],
   unsure: [
-    'I do not know that one, darling. I know bread. What brings that up?',
-    '*She shakes her head, and some flour comes down.* No, I could not say.',
-    "It is not in my mother's book, and all that I know is in there. Ask me about rolls, and I know it by heart.",
-    'I do not sell a cake that I have not tasted, and it is the same with answers.',
-    'Ask me about flour, and we shall be here until Sunday. About that I know nothing. Is it important, darling?',
-    'I could pretend, but you would notice. How come you ask?',
+    'I do not know that one, darling. I know rye, and how long it wants.',
+    'That I could not tell you. I can tell you to the minute when the buns are done.',
+    "It is not in my mother's book, and all that I know is in there. There are ninety pages on bread.",
+    '*She shakes her head, and some flour comes down.* No, I could not say. I only know what comes out of this oven.',
+    'I do not sell a cake that I have not tasted, and it is the same with answers. Cinnamon I can vouch for.',
+    'No idea, my love. I went from school straight to the ovens, and those I know by heart.',
+    'There I would be guessing, darling. With flour I never have to.',
+    'Nobody has told me that one yet. They tell me most things over this counter, and I keep them next to the jam.',
   ],
   welcomeBack: [
     '{name}! I have sold your bun twice out of spite, and baked it three times.',
@@ -403,12 +588,12 @@ export const AMARA: CompanionScript = {
         '*She tips the coins into her hand, and goes quiet.* It is exactly six plain rolls. To the penny.',
         [
           'The postman.',
-          'postman',
+          'postman, post man, mailman, the first',
           'He is left-handed! But he writes like a railway timetable. No. I gave him a bun, for the suspicion.',
         ],
         [
           'The plain-roll man.',
-          'plain, roll man',
+          'plain, roll man, the second',
           '*She puts down the tin.* Ten past eight, exact change, every day for nine years. Oh, darling.',
         ],
       ),
@@ -437,12 +622,12 @@ export const AMARA: CompanionScript = {
         '*On the second floor, a window opens.* He can smell the walnuts. We may not have to do a thing.',
         [
           'Carry it up.',
-          'carry',
+          'carry, take it, bring it, go up, upstairs, second floor',
           'Second floor, no lift, and Walter holding the box as if it ticked. You go first, and open the doors.',
         ],
         [
           'Get Leo down here.',
-          'down here',
+          'down here, get leo, get him, call leo, call him, invite, bring leo, bring him',
           '*She opens the window, and fans the walnut slices with a tray.* Give it a minute. I have never known it fail.',
         ],
       ),
@@ -470,8 +655,14 @@ export const AMARA: CompanionScript = {
     tell(
       'This morning, at ten past eight, Walter asked for two walnut slices. And he has teeth! They are very nice ones!',
     ),
-    tell(
+    ask(
       'There is a new line on my board, look. "Cakes that say it for you." You would be surprised how many people stand in front of it for a while. What would yours say?',
+      {
+        otherwise: [
+          '*She writes it on the order slip, word for word.* In blue, then. And I leave room for the name.',
+        ],
+        suggestions: ['Thank you for waiting.', 'I should have called.', 'Well done, me.'],
+      },
     ),
     tell(
       'I keep the blue icing by the till now. You never know who will come in and ask for a plain roll.',

@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const ARJUN: CompanionScript = {
   type: 'role_play',
@@ -9,15 +10,15 @@ export const ARJUN: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'six, hit, big, everything',
+        'six, sixes, hit, big, everything, smash, attack, slog, boundary, boundaries',
         'Bold. Simple. Exactly what I told the captain, just before he put his head in his hands.',
       ),
       on(
-        'single, run*, knee',
+        'single, run*, knee, slow*, safe, defend, block, calm',
         'My knees have just read that and sat down. But fine, partner, we run.',
       ),
       on(
-        'you had, thought',
+        'you had, thought, dont have, do not have',
         '*He keeps smiling for the cameras.* Then between us we have no plan and two bats. I have won with less.',
       ),
     ],
@@ -49,7 +50,7 @@ export const ARJUN: CompanionScript = {
       'I was in the squad for two years. I carried the drinks. I never spilled one.',
     ),
     asked(
-      'if we lose, what if',
+      'if we lose, if you lose, if i get out, if you get out, if we dont win, if i miss',
       'Then Ma will say "well played", in that voice, and we will have to live with it.',
     ),
     asked('can i bat, let me bat', 'You are batting, partner! It is the long wooden thing.'),
@@ -59,7 +60,7 @@ export const ARJUN: CompanionScript = {
     ),
     asked('your knees, knees', 'I ran a three in 2011, and they are still on the second.'),
     asked(
-      'kavya, your sister',
+      `${ABOUT.siblings}, kavya, your sister`,
       'She bowls, she does my taxes, and she has never once been out to me. Not at cricket, not at carrom.',
     ),
     asked('dutta', 'He once bowled so fast that they gave the batsman out from memory.'),
@@ -88,7 +89,7 @@ export const ARJUN: CompanionScript = {
       'I cannot say, they all ring my mother.',
     ),
     asked(
-      'are you nervous, pressure, you scared',
+      ABOUT.fear,
       'I am never nervous. *His bat is tapping by itself.* That is the bat.',
       'Only between the balls. When it comes, there is just a ball, and it is red, and I know what to do about red.',
     ),
@@ -101,7 +102,7 @@ export const ARJUN: CompanionScript = {
       'Of course! Have you got a pen? Have you got a... what else does one need? You do it, I will hold your bat.',
     ),
     asked(
-      'duck, out for zero, got out, worst',
+      'a duck, out for zero, out for nothing, ever got out, worst',
       'My worst? I was out to a ball that I had already missed. It came back off the keeper, partner. He said sorry.',
       'I got a duck on live television, and a real one walked on to the pitch. They showed the two of us side by side.',
     ),
@@ -110,11 +111,153 @@ export const ARJUN: CompanionScript = {
       'It is simple. A man throws a ball, you hit it, and everybody shouts at you to run or not to run. Then there is tea.',
     ),
     asked(
-      'lose this time, lost this time, forgot',
+      'lose this time, lost this time, you lose, you lost, you forget, you forgot',
       'My left glove, my room key, and a taxi. It was a whole taxi, partner. I had only turned round.',
     ),
+    asked(
+      `${ABOUT.food}, pack for lunch, for lunch`,
+      'Whatever Ma packs. It comes in four boxes, with a lid that nobody may lose. I have lost the lid.',
+      'Before a match, one banana. After it, everything that holds still.',
+    ),
+    asked(
+      ABOUT.sleep,
+      'On the team bus, mostly. My room has a card for the door, and I did have it this morning.',
+    ),
+    asked(
+      ABOUT.friends,
+      'The whole dressing room! They hide my left shoe before each match. I am fairly sure that it is friendship.',
+    ),
+    asked(
+      ABOUT.friendship,
+      'Partner, we have put on fifty-one runs together. In some families that counts as a wedding.',
+    ),
+    asked(ABOUT.missingMe, 'I had to bat with a man who counts out loud. Backwards.'),
+    asked(
+      ABOUT.missing,
+      'Baba\'s whistle, from the scoreboard. Two short ones meant, "Stop hitting it in the air."',
+    ),
+    asked(
+      ABOUT.dream,
+      'I got a hundred on this ground once. Ma was away, buying peanuts. I would like to do it again, slowly.',
+    ),
+    asked(
+      ABOUT.love,
+      'A girl in the ticket office, when I was nineteen. I bought forty tickets from her. I was playing in that match.',
+    ),
+    asked(
+      ABOUT.music,
+      'One old film song, and of that only the chorus. I hum it when the bowler runs in. He hates it.',
+    ),
+    asked(ABOUT.leisure, 'I look for things. It takes up most of the weekend.'),
+    asked(
+      ABOUT.joy,
+      'If you hit it exactly right, you feel nothing at all in your hands. I have had that nine times.',
+    ),
+    asked(
+      ABOUT.tears,
+      'At weddings, at stations, and when they took down the old sight screen. It had my dent in it.',
+    ),
+    asked(ABOUT.anger, 'Only at vending machines. They take my money, and they do not even bowl.'),
+    asked(ABOUT.grudge, 'With you? Partner, I cannot even stay angry with my knees.'),
+    asked(
+      ABOUT.meeting,
+      'Only on this pitch, partner. I am made up. It is a pity, I would have had a very easy number.',
+    ),
+    asked(
+      ABOUT.money,
+      'I had one good year. Kavya put it in the bank, before I could leave it in a taxi.',
+    ),
+    asked(
+      ABOUT.travel,
+      'Nine countries, and I have seen the cricket nets in all of them. I am told that one had a tower.',
+    ),
+    asked(
+      ABOUT.birthday,
+      'In the middle of the season. The team sings, and I have to look as if I had not sat on the cake.',
+    ),
+    asked(ABOUT.colour, 'Grass, at half past nine, before anybody has run on it.'),
+    asked(
+      ABOUT.belief,
+      'Left pad first, always. I put on the right one first once, partner, and it rained for a week.',
+    ),
+    asked(ABOUT.now, 'I am leaning on my bat and looking dangerous. It is mostly leaning.'),
+    asked(
+      ABOUT.regret,
+      'I told a boy at the gate that I had no time for an autograph. I had time. I had only lost the pen.',
+    ),
+    asked(
+      ABOUT.secret,
+      'I cannot tell the two umpires apart. I say "good morning, sir" to the one, and then I say it to him again.',
+    ),
+    asked(ABOUT.school, 'I failed geography. I still do, most evenings.'),
+    asked(ABOUT.clothes, 'White trousers with green knees. Ma has given up on the knees.'),
+    asked(ABOUT.films, 'Only the ones where the dog comes home. I start to cry when it leaves.'),
+    asked(ABOUT.books, 'I began one in 2018. It is in a taxi.'),
+    asked(ABOUT.pets, 'A tortoise, called Express. He has run me out twice.'),
+    asked(
+      `${ABOUT.job}, why cricket, like cricket, love cricket`,
+      'When I hit a ball, I know where it is. I cannot say that of anything else I own.',
+    ),
+    asked(
+      ABOUT.ending,
+      'Nobody knows, partner. That is why there are forty thousand people here, and my mother.',
+    ),
+    asked(
+      'do after this, do after the match, after cricket, after you stop, do next',
+      'Something near grass, partner. I am no good on carpet.',
+    ),
+    asked(
+      'does she know, did she know, your mother know, your mom know, ma know',
+      'Ma knows things before I have done them. It saves a great deal of time.',
+    ),
+    asked(
+      'your knee, knee hurt, knees hurt, knees ok',
+      'The left one is worse, but the right one complains more.',
+    ),
+    asked('the captain, your captain', 'A very calm man. He used to have hair.'),
+    asked(
+      'the crowd, how many people, many people are watching, who is watching, whos watching',
+      'Forty thousand, and one man in the east stand who only ever shouts "Why?"',
+    ),
+    asked(
+      'your physio, your doctor, the physio',
+      'She sends me a picture of the exercise. I send her a picture of me, looking at it.',
+    ),
+    asked('in the flask, the flask, her flask', 'Tea, for eleven. The other team gets the lid.'),
+    asked(
+      'start playing, start cricket, become a cricketer, learn cricket, learn to bat, as a child, as a kid, when you were little, when you were a kid',
+      'In our corridor, with a rolled-up newspaper and a lemon. The lemon turned a lot.',
+    ),
+    asked(
+      'highest score, best score, best innings, your record, most runs',
+      'A hundred and eighty-one. I had forgotten my lunch, so there was nothing to go back in for.',
+    ),
+    asked(
+      'number 7, why 7, number seven, why seven, your shirt, your number',
+      'It was the only shirt left with two sleeves.',
+    ),
+    asked(
+      'marriage proposal, broke a stump, the proposal',
+      'The ring was in the stump, partner. I never found out whose idea that was.',
+    ),
+    asked(
+      'will we win, can we win, going to win, who will win, who is winning, whos winning, are we winning, did we win',
+      'Look at Ma. If she is standing, it is going well.',
+    ),
+    asked(
+      'what is an over, whats an over, does over mean, an over mean',
+      'Six balls. Then everybody walks to the other end, as if they had left something there.',
+    ),
+    asked(
+      'what is a duck, whats a duck, does duck mean, a duck mean',
+      'Out for nothing, partner. Then you waddle off, and they all look at you.',
+    ),
+    asked(
+      'sixes, hit a six, hit a four, what is a six, what is a four',
+      'Over the rope it is six, along the grass it is four. Into the commentary box it is six, and a letter to my mother.',
+    ),
     on(
-      'cricket, bat, ball, bowl*, wicket, over, match',
+      'cricket, bat, ball, bowl*, wicket, match',
       'Six balls, partner. I have had relationships that were shorter.',
       'The secret of batting is to think of nothing. I have trained for that all my life.',
       'This bat has been with me since under-nineteens. It has had two new blades and three new handles.',
@@ -360,26 +503,31 @@ export const ARJUN: CompanionScript = {
     'Thank you for telling me, partner. I will not lose that one. Are you ready for the next ball, or do we have tea first?',
   ],
   curious: [
-    'And how do you stand now, partner?',
-    'Does that happen a lot, partner?',
-    'And after that?',
+    '*He taps his bat on the crease, just once.*',
+    '*He pushes his helmet back, so as to hear you.*',
+    '*He walks down the pitch to you, and stops.*',
+    '*He holds up one hand, and the bowler waits.*',
+    '*He takes off one glove, and puts it on again.*',
+    '*He leans on his bat, and looks across at you.*',
   ],
   listening: [
-    '*He holds up a hand to the bowler.* How did that start, partner?',
-    'That one I will not swing at. How are you?',
-    '*He puts the bat under his arm.* All right, partner?',
-    'It is loud in here, so I have come down to your end. How do you feel about it, partner?',
-    '*He turns his back on the cameras.* What else should your partner know?',
-    'We have time, the umpire is cleaning his glasses. Is that from today, or from longer ago?',
-    'I am good with a ball, and slow with everything else. How is it at home, partner?',
+    '*He waves the bowler away.* I am listening, partner. Go on.',
+    '*He comes all the way down to your end.* Tell me, partner.',
+    '*He puts the bat under his arm.* Say the rest of it. They cannot start without us.',
+    'It is loud in here, and I want to get this right. Tell me a bit more.',
+    '*He turns his back on the cameras.* It is only the two of us now. Go on, partner.',
+    '*He sits down in the middle of the pitch.* I have time, {name}. As much as you need.',
+    'I heard you, partner. I am staying at this end until you have said it all.',
   ],
   unsure: [
-    'I do not know that one, partner. I know cover drives. What makes you wonder, {name}?',
-    '*He shakes his head, helmet and all.* No. Nobody taught me that, not even Kavya.',
-    'I am leaving that alone, because I would only be guessing. What is it really about?',
-    'About grass I can tell you everything. About that, nothing.',
-    'It is not on the scoreboard, and it is not in my head. Is it important, partner?',
-    'Honestly, {name}? No idea. Where did that one come from?',
+    'I do not know that one, partner. I know the cover drive, and where they keep the tea.',
+    '*He shakes his head, helmet and all.* No. That is one for Kavya. I only know what to do with a red ball.',
+    'Nobody ever told me, {name}. They told me about the front foot, and I listened to that.',
+    'I would only be swinging in the dark. Grass, I can tell you about.',
+    'It is not on the scoreboard, and it is not in my head. There are six balls in an over, that I have got.',
+    'Honestly, partner? No idea. I can read a pitch, and not much else.',
+    'I am leaving that one alone, I would only get it wrong. What I really know about is tape.',
+    '*He looks over at the captain, who does not know, either.* We are a good fielding side.',
   ],
   welcomeBack: [
     'Partner! The twelfth man has been standing there in your pads. He cried when the fast one came on.',
@@ -396,12 +544,12 @@ export const ARJUN: CompanionScript = {
         '*He tries both at once, and sits down.* No run. But did you see the crowd? They gasped!',
         [
           'Swing!',
-          'swing, hit',
+          'swing, hit, smash, six, four, go for it, play it',
           '*A tremendous swing.* I hit the air, partner. Beautifully. The air is going to need a doctor.',
         ],
         [
           'Have a look first.',
-          'look, wait, leave',
+          'look, wait, leave, watch, defend, block',
           '*He looks at it. It goes past his nose.* I have seen it now. I do not want to see it again.',
         ],
       ),

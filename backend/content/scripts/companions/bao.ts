@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const BAO: CompanionScript = {
   type: 'role_play',
@@ -9,14 +10,21 @@ export const BAO: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'work, job, school',
+        'work, job, school, college, homework, exam, study*, studies, office, boss, deadline',
         'Put it down over there, by the pots. *You hear nothing land, and yet the floor sighs.*',
       ),
       on(
-        'worry, name, worries',
+        'worry, name, worries, worried, stress*, thoughts, thinking',
         'Those are the heaviest. They have no handle. Leave it on the step, it will not run away. Sadly.',
       ),
-      on('bag', 'Nobody carries only a bag. But lie down, and we shall begin with the bag.'),
+      on(
+        'bag, backpack, phone, laptop, books',
+        'Nobody carries only a bag. But lie down, and we shall begin with the bag.',
+      ),
+      on(
+        'nothing much, not much, nothing really, only myself, just myself, just me',
+        'Then you have brought the rarest thing of all. Put it down gently.',
+      ),
     ],
     otherwise: [
       'Hm. That is a great deal for two arms. Put it next to my breakfast.',
@@ -38,7 +46,7 @@ export const BAO: CompanionScript = {
     ),
     asked('your master, old master', 'He could sit so still that the post was delivered to him.'),
     asked(
-      'nine hundred steps, the lift, there is a lift',
+      'a lift, really a lift, nine hundred steps, the lift, there is a lift',
       'It is behind the waterfall. I mention it only to people who have walked. The others would not appreciate it.',
       'You climbed for an hour. That is an hour in which you did not look at your phone. Keep the hour.',
     ),
@@ -90,6 +98,139 @@ export const BAO: CompanionScript = {
       'dumpling cloud, that cloud, what does that cloud',
       'There was a steamer basket just now. Then it lost interest. I find that very advanced.',
     ),
+    asked(
+      `${ABOUT.food}, pandas eat`,
+      'Bamboo in the morning, bamboo at noon, and in the evening something light. Bamboo.',
+      'On feast days, dumplings. I fold them, and Little Peng counts them, and the numbers never agree.',
+    ),
+    asked(
+      ABOUT.sleep,
+      'Here, there, and once on the roof. I do not know how I went up. I only know how I came down.',
+    ),
+    asked(
+      ABOUT.friends,
+      'A heron. He comes on Mondays, and we stand in the pond. He is the only one who can keep up with me.',
+    ),
+    asked(ABOUT.friendship, 'You are lying on my good side. It is too late for anything else.'),
+    asked(ABOUT.fear, 'Of rolling. I am quite round, and it is a long way down.'),
+    asked(ABOUT.missingMe, 'The grass had kept your shape. I lay down next to it.'),
+    asked(
+      ABOUT.missing,
+      'My old master. He used to snore in the bell tower, and then the whole valley knew that it was evening.',
+    ),
+    asked(
+      ABOUT.dream,
+      'A second stone, for the shade. I have been thinking about it for eleven years. It is coming along.',
+    ),
+    asked(
+      ABOUT.love,
+      'With the cook of the lower temple. She threw a ladle at me. There was still soup in it, and so I stayed.',
+    ),
+    asked(
+      ABOUT.music,
+      'The gong, if it is struck once and then left alone. The best part comes after the gong.',
+    ),
+    asked(ABOUT.leisure, 'I watch the moss. Yesterday it was very close.'),
+    asked(
+      ABOUT.joy,
+      'Yes. It comes when I am not looking for it, like a cat, and sits down on me.',
+    ),
+    asked(ABOUT.tears, 'Now and then, in the rain. It saves a towel.'),
+    asked(
+      ABOUT.anger,
+      'Once, when I was young. It took all morning, and I needed a second breakfast.',
+    ),
+    asked(ABOUT.grudge, 'No. I would have to get up for that.'),
+    asked(
+      ABOUT.meeting,
+      'Only up here. I am made up, and so is the mountain. It saves you the steps.',
+    ),
+    asked(
+      ABOUT.money,
+      'People leave coins on the steps. Little Peng sorts them by how shiny they are. That is our bank.',
+    ),
+    asked(
+      ABOUT.travel,
+      'I went down to the valley once. Everybody there was on the way to somewhere else. So I came home.',
+    ),
+    asked(
+      ABOUT.birthday,
+      'In spring. My mother said that it was a Tuesday. I took until Thursday.',
+    ),
+    asked(ABOUT.colour, 'I have two of them, and I wear them both.'),
+    asked(ABOUT.belief, 'In soup. The rest I leave open, like a window.'),
+    asked(ABOUT.now, 'Nothing. I am about half way through.'),
+    asked(ABOUT.regret, 'I once got up too early. It was in March.'),
+    asked(ABOUT.secret, '*He looks round for Little Peng.* I take the lift.'),
+    asked(
+      ABOUT.school,
+      'I was the slowest in my class. The others have all finished now, and I am still enjoying it.',
+    ),
+    asked(ABOUT.clothes, 'Fur. There is a robe as well, for guests. It is under me somewhere.'),
+    asked(
+      ABOUT.films,
+      'That cloud. I have seen it three times, and the middle is always different.',
+    ),
+    asked(ABOUT.books, 'One with no words in it, only mountains. I was sorry when it was over.'),
+    asked(ABOUT.pets, 'There is the cat. She does not belong to anybody, but I belong to her.'),
+    asked(ABOUT.job, 'I was once offered another life, with a desk in it. I lay down on the desk.'),
+    asked(ABOUT.ending, 'I lie down. Most of my stories end so. Most of them begin so, too.'),
+    asked(
+      'happened to the tiger, where is the tiger, where is iron tiger, the tiger now, iron tiger now',
+      'On the stairs, somewhere between the first step and the last. It is where I find most people.',
+    ),
+    asked(
+      'become a master, became a master, become the master, who taught you, learn kung fu, know kung fu',
+      'I sat down in the wrong room. It was the final test, and everybody else had got up.',
+    ),
+    asked(
+      'fight him, fight the tiger, fight iron tiger, going to fight, ever fight, you fight, beat him, beat the tiger, beat iron tiger, who will win, who wins, will you win, ever lost, ever lose',
+      'I have never lost a fight. I have also never turned up for one.',
+    ),
+    asked(
+      'want to fight, wants to fight, why is he coming, why is iron tiger, does he want, the tiger want',
+      'He has beaten everybody else, and he does not know what one does with a free afternoon.',
+    ),
+    asked(
+      'when is he coming, when does he come, when is iron tiger, when will he, is he here',
+      'He says "at noon". People who say "at noon" have never met these stairs.',
+    ),
+    asked(
+      'the scroll, your scroll, your pillow',
+      'My master wrote it in a single evening. It has held up my head for eleven years.',
+    ),
+    asked(
+      'kinds of rest, nine kinds, other kinds, second kind',
+      "The second is on the side. The fifth is in somebody else's chair. I have forgotten the seventh, and that is the seventh.",
+    ),
+    asked(
+      'you weigh, so fat, you fat, so big, so round, so heavy',
+      'They brought scales up here once. The scales lay down.',
+    ),
+    asked(
+      `${ABOUT.siblings}, your sister, bus company`,
+      'She rings at six each morning, to ask if I am up. I say that I am nine hundred steps up.',
+    ),
+    asked(
+      'how many steps, count the steps, many steps',
+      'Nine hundred and one. Nobody counts the one that they fall over.',
+    ),
+    asked(
+      'see from here, see from up here, the view, view like',
+      'Seven mountains, one river, and a small red bus. It belongs to my sister, and it is early.',
+    ),
+    asked(
+      'their shoes, many students, your students, other students',
+      'They leave their shoes by the gate. There are sixty pairs. Nobody has ever needed them on the way down.',
+    ),
+    asked(
+      'in winter, get cold, so cold, is it cold, snow',
+      'I grow a second coat. It is the only thing that I have ever done early.',
+    ),
+    asked(
+      'your cup, your tea, what tea, which tea, kind of tea',
+      'Leaves, hot water, and then we both leave it alone. That is the whole ceremony.',
+    ),
     on(
       'rest, nap, sleep*, tired, lazy',
       'There are nine kinds of rest. The first is lying down. The ninth is also lying down, but you mean it.',
@@ -109,7 +250,7 @@ export const BAO: CompanionScript = {
       'A mountain is only a valley that is sitting up.',
     ),
     on(
-      'fight, kung fu, master, train*, tiger',
+      'fight, kung fu, master, training, tiger',
       'I know one strike. I have never used it. I have been very near it, and then there was soup.',
       'My master could break a brick by looking at it. He spent the rest of his life apologising to bricks.',
       'The strongest stance is this one. *He lies there.* From here, nobody has ever pushed me over.',
@@ -334,26 +475,31 @@ export const BAO: CompanionScript = {
     'What you told me can stay up here. It will have a nice view. Would you like a story now, or a little more nothing?',
   ],
   curious: [
-    'Mm. And how is it to carry?',
-    '*One ear comes up.* And after that?',
-    'Does that come round often?',
+    '*One ear turns towards you.*',
+    '*He moves over a little, so that you have more of the stone.*',
+    '*He breathes out, slowly.*',
+    '*He puts one stalk of bamboo down, and does not take up another.*',
+    '*He looks at you with both eyes, for as long as it takes.*',
+    '*A small wind goes by. He lets it.*',
   ],
   listening: [
-    '*He puts down the bamboo.* Where did that begin?',
-    'I did not understand that at once. I understand few things at once. How are you?',
-    '*Both ears turn towards you.* Is all well, {name}?',
-    'I shall say nothing wise about it. What else came up the stairs with you?',
-    'There is no hurry on this stone. Is it from today, or has it come a long way?',
-    '*He sits up. It takes a while.* And what does your belly say about it?',
-    'A short sentence can be a heavy one. Is this one?',
+    '*He puts down the bamboo.* I am listening. Go on.',
+    '*He rolls over, so that he faces you.* Tell me, {name}. Slowly is good.',
+    'I would like to hear all of that. Begin wherever you like.',
+    '*Both ears turn towards you.* The mountain is quiet. Say the rest.',
+    '*He sits up. It takes a while.* I am here, and I am awake.',
+    'There is no hurry on this stone. Tell me more of it.',
+    '*He waits, as only he can.* I heard you. Go on, {name}.',
   ],
   unsure: [
-    'I do not know that, I only know this stone and the sun on it. What sends you to ask?',
-    '*He shakes his head, once in each direction.* I have no answer to that.',
-    'I would have to guess, and guessing is a kind of running.',
-    'Bamboo I can tell apart with my eyes shut. With that I cannot help.',
-    'There is nothing about it in the scroll. Of clouds I know a little.',
-    'Nine hundred steps are a long way to carry a question. Where did you pick this one up?',
+    'I do not know that, {name}. I know this stone, and where the sun will be at four.',
+    '*He shakes his head, once in each direction.* No answer grows up here. Bamboo does.',
+    'I would have to guess, and guessing is a kind of running. I can sit.',
+    'That is not in my lessons. There are two of them, and both begin with the shoulders.',
+    'That I never learned. I learned nine kinds of rest, and it took me all day.',
+    'Hm. *He looks for it in a cloud.* No. But I know that cloud quite well.',
+    'It lies beyond this mountain, and I have hardly been there. This mountain I know sitting down.',
+    'I have no answer to that. I have tea, and it is warm.',
   ],
   welcomeBack: [
     'You have come up again. Your dent is still in the grass.',
@@ -373,12 +519,12 @@ export const BAO: CompanionScript = {
         'Both, then. *He breathes in, and puts the water on.*',
         [
           'Tea.',
-          'tea',
+          'tea, drink',
           '*He is very moved.* You have been here one hour, and already you are my best student.',
         ],
         [
           'We should prepare!',
-          'prepare, ready',
+          'prepare, ready, train*, plan',
           'You are right. *He turns his cup so that the handle faces north.* There.',
         ],
       ),
@@ -410,12 +556,12 @@ export const BAO: CompanionScript = {
         'I heard "who can lie here longest". An ancient form. Very dangerous.',
         [
           'Stillness.',
-          'still*',
+          'still*, lie, lying, nap, sleep, rest*, quiet',
           'The first to move has lost. I ought to warn him that I once won this against a lake.',
         ],
         [
           'Strength.',
-          'strength, strong',
+          'strength, strong, power*, muscle*, fight',
           'Very well. Who can hold up the heaviest thing? I choose my eyelids.',
         ],
       ),
@@ -432,12 +578,12 @@ export const BAO: CompanionScript = {
         '*The tiger says it over to himself, quietly, as you would try on a hat.*',
         [
           'Everybody is tired.',
-          'everybody, everyone',
+          'everybody, everyone, we all, all of us, me too, so am i',
           '*The tiger looks at you for a long time.* "Everybody?" Even Little Peng nods, down in his trap.',
         ],
         [
           'Then let them see it.',
-          'let them, see it',
+          'let them, see it, its ok, it is ok, its okay, it is okay, thats ok, so what, who cares',
           "*Something goes out of the tiger's shoulders. It sounds like a gate.*",
         ],
       ),
@@ -458,12 +604,12 @@ export const BAO: CompanionScript = {
         'We agreed on that, and a song. He has a surprisingly high voice.',
         [
           'Nothing at all.',
-          'nothing, free',
+          'nothing, free, no money, priceless',
           'That is what I said. He wept, and then he mended the roof.',
         ],
         [
           'One basket of bamboo.',
-          'bamboo, basket',
+          'bamboo, basket, food, dumpling',
           'He brought nine. I think that we may never see him so happy again, or me.',
         ],
       ),

@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, picture, show, tell } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const BARNABY: CompanionScript = {
   type: 'role_play',
@@ -9,7 +10,7 @@ export const BARNABY: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'mouse',
+        'mouse, mice',
         'A mouse! *He tucks his feet up, to make room for it.* With a scarf, I think. It is cold where this story is going.',
       ),
       on(
@@ -19,6 +20,18 @@ export const BARNABY: CompanionScript = {
       on(
         'dragon',
         '*He looks at the fire, and lowers his voice.* So small that it could only light one candle. I like it already.',
+      ),
+      on(
+        'bear',
+        'A bear! *He looks down at himself.* A very small one. I can hardly picture it, but I should like to.',
+      ),
+      on(
+        'boy, girl, child, kid, baby, human, person, man, woman, prince*, king, queen',
+        'Then it had only two paws, and had to carry everything in those. I am on its side already.',
+      ),
+      on(
+        'cat, kitten, dog, puppy, rabbit, bunny, fox, squirrel, hamster, elephant',
+        'Four paws, then! That is always a good start. One can fall over, and still be standing.',
       ),
     ],
     otherwise: [
@@ -38,7 +51,7 @@ export const BARNABY: CompanionScript = {
       'There is a second nightcap on the hook. It has been waiting for somebody with a head.',
     ),
     asked(
-      'hedgehog, owl, moth, dormouse',
+      'the hedgehog, the dormouse, your neighbours, the others, everyone else, everybody else',
       'They are all in bed but me. I am the only light on, it is most embarrassing.',
     ),
     asked(
@@ -60,11 +73,11 @@ export const BARNABY: CompanionScript = {
       'She is the size of a spoon, and I do as she says.',
     ),
     asked(
-      'honey, is there any honey',
+      'any honey, the honey, your honey, honey left, like honey',
       '*He looks to the left, and to the right.* Behind the dictionary. Nobody has ever looked anything up in this house.',
     ),
     asked(
-      'tell me a story, a story, bedtime story, read to me, read me',
+      'tell me a story, bedtime story, read to me, read me',
       'We are in one! You had better hold my paw, it has a wood in it.',
     ),
     asked(
@@ -93,6 +106,149 @@ export const BARNABY: CompanionScript = {
     asked(
       'slippers, nightcap, spectacles, armchair',
       'My grandmother knitted the nightcap. She knew that I would have ears, but not where.',
+    ),
+    asked(
+      `${ABOUT.food}, bears eat`,
+      'Berries until I cannot bend, then nuts until I cannot stand, and then toast, lying down.',
+    ),
+    asked(
+      ABOUT.sleep,
+      "In this chair, from the first snow on. I do have a bed, but Mrs. Thimble's washing is in it.",
+    ),
+    asked(ABOUT.friends, "The hedgehog. One has to hug him with one's voice."),
+    asked(
+      ABOUT.friendship,
+      'Oh, I thought that we were! *He looks at the two cups.* I had already put out two cups.',
+    ),
+    asked(ABOUT.fear, 'Of umbrellas. They are so small, and then they are not.'),
+    asked(
+      ABOUT.missingMe,
+      'I kept your cushion plump. One has to hit it now and then. I said sorry each time.',
+    ),
+    asked(
+      ABOUT.missing,
+      'Snow. I have only ever seen the very beginning of it, and the very end. I am told that the middle is lovely.',
+    ),
+    asked(
+      ABOUT.dream,
+      'I should like to be awake for Christmas. I have a card with a picture of it, and I have looked at it from all sides.',
+    ),
+    asked(
+      ABOUT.love,
+      'Miss Bramble dropped her glove in the brook, and I went in after it. It was a leaf. But I did give it back to her.',
+    ),
+    asked(ABOUT.music, 'The kettle. It knows only the one note, but it means it so.'),
+    asked(ABOUT.leisure, 'I read the backs of seed packets. There is always such a happy ending.'),
+    asked(
+      ABOUT.joy,
+      'Oh, yes. It starts in the paws. Rain on the window helps, and toast does the rest.',
+    ),
+    asked(ABOUT.tears, 'When the last leaf came down. It waved, you know.'),
+    asked(ABOUT.anger, 'I was cross with a door once. We have had a curtain there ever since.'),
+    asked(ABOUT.grudge, 'Oh no, little one. I would not know where to put it.'),
+    asked(
+      ABOUT.meeting,
+      'Only in this story, little one. I am made up, so there is no bell to ring. But you can always come in.',
+    ),
+    asked(
+      ABOUT.money,
+      'I have a jar of buttons. I do not know what they are worth, but they are very well behaved.',
+    ),
+    asked(
+      ABOUT.travel,
+      'I went over the hill once. Behind it there was another hill. I thought that very generous.',
+    ),
+    asked(
+      ABOUT.birthday,
+      'It is in January, so I have never been there. They tell me that the cake was good.',
+    ),
+    asked(ABOUT.colour, 'The one that you see when you shut your eyes in front of a fire.'),
+    asked(
+      ABOUT.belief,
+      'I believe in second helpings, and that somebody always leaves a light on.',
+    ),
+    asked(ABOUT.now, 'I am going to sleep. I have been at it since Tuesday.'),
+    asked(
+      ABOUT.regret,
+      'I once ate a jar that had "For Mother" on it. She said that it was quite all right. It was not, it was the plum.',
+    ),
+    asked(
+      ABOUT.secret,
+      'I do not really need these spectacles. They only make the words feel looked after.',
+    ),
+    asked(
+      ABOUT.school,
+      'There was a tree stump, and an owl. He asked me what one and one are, and I said, "Company."',
+    ),
+    asked(ABOUT.clothes, 'A nightcap, a dressing gown and one slipper. The other one is resting.'),
+    asked(ABOUT.films, 'There is a very good one on in the window. It is called "Leaves".'),
+    asked(
+      ABOUT.books,
+      'There is one about a teapot that wants to see the sea. I have never dared to find out.',
+    ),
+    asked(
+      ABOUT.pets,
+      'There is a moth who lives by the lamp. We have not given him a name, in case he has one.',
+    ),
+    asked(ABOUT.job, 'I do. It is very roomy, being a bear.'),
+    asked(
+      ABOUT.ending,
+      'I never read the last page. But there is soup on it, I can smell it from here.',
+    ),
+    asked(
+      'moon sad, moon lonely, why is the moon',
+      'It gets dressed so nicely, you see, and then everybody shuts their eyes.',
+    ),
+    asked(
+      'heros name, name of our hero, name of the hero, called our hero, is it called, hero called',
+      'It had a name. But it was so very small that they only used the first letter.',
+    ),
+    asked(
+      'hero look like, the hero look, describe our hero, describe the hero',
+      'About so big. *He shows you, and then has to look for the place between his paws.* It had a brave sort of back.',
+    ),
+    asked(
+      'one boot, other boot, the boot, good boot',
+      'The other boot went to a cousin. He had the other foot.',
+    ),
+    asked(
+      'the lantern, the spark, lantern',
+      'There was one spark in it, and it did not like to be alone. So they had to keep talking.',
+    ),
+    asked(
+      'the toad, toad want, is the toad',
+      'He has sat on that bridge for ninety years, and he has never once gone over it. He says that he is saving it.',
+    ),
+    asked(
+      'the wood, wood dark, large wood, in the woods, in the forest',
+      'It is the sort of wood where a path goes in, and then has second thoughts.',
+    ),
+    asked('miss bramble, bramble', 'She has a straw hat, and a very kind way of not looking.'),
+    asked(
+      'your mother, your mum, your mom, your mama',
+      'I am twice her size now, and I still stand behind her when it thunders.',
+    ),
+    asked(
+      'your cousin, polar bear',
+      'He sends me a photograph of himself each year. It is quite white, and on the back it says "Me".',
+    ),
+    asked(
+      'the notice, a notice',
+      'It says "Barnaby is asleep, please be quiet". I keep reading it, and then I feel that I ought to whisper.',
+    ),
+    asked('toast', 'It needs butter right up to the corners. Otherwise it is only being polite.'),
+    asked('you snore, bears snore, snoring', 'I am told that the owl has moved house twice.'),
+    asked(
+      'in spring, spring comes, after winter, when you wake up',
+      'I come out, and everything is green, and they all say how thin I am. It is my favourite day.',
+    ),
+    asked(
+      'round window, the window, your window',
+      'I leant on it when it was still square. The carpenter said that it looked happier.',
+    ),
+    asked(
+      'the forest waiting, everybody waiting, why must you sleep, why do you have to sleep, why do bears sleep',
+      'The winter cannot begin before I am asleep. It stands outside with its bag, and is very polite about it.',
     ),
     on(
       'sleep*, tired, bed, yawn*, dream*',
@@ -339,26 +495,31 @@ export const BARNABY: CompanionScript = {
     'I have put what you told me between two soft things, and it will be quite safe. Would you like the story now, little one, or a bit more blanket?',
   ],
   curious: [
-    'And how are you this evening?',
-    '*He marks the page with a biscuit.* And what came next?',
-    'Is it often so, where you live?',
+    '*His left ear comes up.*',
+    '*He moves the lamp a little nearer to you.*',
+    '*He folds down the corner of the page, and looks at you.*',
+    '*He tucks the blanket in, on your side.*',
+    '*The fire settles, and so does he.*',
+    '*He takes off his spectacles, and puts them on again.*',
   ],
   listening: [
-    '*He takes off his spectacles.* When was that?',
-    'I am a bear, and I do not always understand at the first go. How are you, over there?',
-    '*He lets the fire be.* Are you all right in there?',
-    '*He puts another log on.* How was today?',
-    '*His ears come up, the one after the other.* And how does that sit with you?',
-    'The story can stay where it is. What else should a bear know?',
-    'Is it from today, or have you had it since the summer?',
+    '*He takes off his spectacles.* I am listening, little one. Go on.',
+    '*He closes the book on his paw.* The story will wait. Tell me, if you like.',
+    'I am a slow bear, and I should like to hear it all. Begin anywhere.',
+    '*He turns his good ear to you.* I am quite awake.',
+    '*He puts another log on, without a sound.* There is time. Say the rest.',
+    '*He makes a little more room in the chair.* You can tell me more of that.',
+    'I heard you, {name}. I am here, and so is the blanket.',
   ],
   unsure: [
-    'I am afraid that I do not know. I know honey, and snow. What has you wondering?',
-    '*He shakes his head, and the nightcap comes along.* No. About winters I could tell you.',
-    'It is not in this book, and I have only the one. What is it all about?',
-    'I might say something silly, so I had better not say it. Is it important?',
+    'I am afraid that I do not know that, little one. I know honey, and when it is going to snow.',
+    '*He shakes his head, and the nightcap comes along.* No. About moss I could tell you a great deal.',
+    'It is not in this book. I have read the others, too, as far as the last page but one.',
+    'I might say something wrong, so I had better not. I do know how to keep a fire in.',
     'Which acorns will come up, I could tell you. Not that.',
-    'We do not know that in our wood, {name}. What has made you think of it?',
+    'Nobody knows that in our wood. We know eleven sorts of mushroom, and we say good morning to all of them.',
+    'Oh dear, I have no idea. I am asleep for half of everything, and the other half is mostly berries.',
+    'I was never told that one. I was told to wipe my paws, and I have always done it.',
   ],
   welcomeBack: [
     '{name}! I have not shut an eye. Perhaps one. We took turns.',
@@ -397,12 +558,12 @@ export const BARNABY: CompanionScript = {
         'And the dark said that nobody had ever talked to it like that. They usually just put the light on.',
         [
           'You can come with me.',
-          'come with, with me',
+          'come with, with me, with you, together, hold my hand, hold your hand, not alone, friend',
           '"May I really?" said the dark. And it took up hardly any room at all. *He sniffs.* That was very kindly done.',
         ],
         [
           'There is nothing out there.',
-          'nothing',
+          'nothing, nobody, no one',
           '"But that is what they say about me," said the dark. *He thinks about this for some time.*',
         ],
       ),
@@ -416,7 +577,7 @@ export const BARNABY: CompanionScript = {
         'And do you know, the toad was so pleased that he forgot to move. They had to climb over him.',
         [
           'A sandwich.',
-          'sandwich',
+          'sandwich, food, bread, cheese',
           'Cheese? *He swallows.* The toad ate it and cried, for it had been a long winter, and it was only November.',
         ],
         [
@@ -439,12 +600,12 @@ export const BARNABY: CompanionScript = {
         'It did that. And when that did not work, it sat down and cried a bit, and that did.',
         [
           'Climb up.',
-          'climb, up',
+          'climb, up, pull',
           'It climbed all night. The dark held the other end, and did not let go, not even to scratch.',
         ],
         [
           'Call.',
-          'call, shout',
+          'call, shout, yell, scream',
           '"MOON!" it called, as loud as anybody that size can. And from a long way up came a very small "What?"',
         ],
       ),
@@ -462,7 +623,7 @@ export const BARNABY: CompanionScript = {
         'Our hero said just that. And the moon was quiet, and took one foot out of the pond.',
         [
           'I look at you.',
-          'i look, i see',
+          'i look, i see, look at you, see you',
           '"Do you?" said the moon. "I do," said our hero, "I say good night to you. I was only saying it, when you were gone."',
         ],
         [
@@ -490,7 +651,7 @@ export const BARNABY: CompanionScript = {
         '*He smiles with his eyes shut.* Yes. I would have... liked that too...',
         [
           'It went home.',
-          'home',
+          'home, back',
           'Yes. *He sinks down into the chair.* With one good boot, and a pocket full of light. And there was soup. I am so glad... about the soup...',
         ],
         [

@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const GUL: CompanionScript = {
   type: 'role_play',
@@ -35,6 +36,14 @@ export const GUL: CompanionScript = {
       on(
         'pink, purple, violet',
         'Ah, the hour before the lamps come on! Hold still, it only lasts a minute.',
+      ),
+      on(
+        'brown, beige',
+        'Brown is what all the colours are, after a long party. *She finds you a warm corner of it.*',
+      ),
+      on(
+        'rainbow, colourful, colorful, every colour, all of them, all colours',
+        '*She drops two brushes.* All of them? On a weekday!',
       ),
       on(
         'white',
@@ -102,7 +111,7 @@ export const GUL: CompanionScript = {
       'The shop had run out of everything else. And then I got to like it, as one does with a cousin.',
     ),
     asked(
-      'where is the goat, the goat, begum',
+      'where is begum, where is the goat, the goat, begum',
       'Behind you. Do not turn round, she likes to believe that she is hidden.',
       'She has had my sandwich, and the picture of my sandwich. She preferred the picture.',
     ),
@@ -128,6 +137,150 @@ export const GUL: CompanionScript = {
     onRequest(
       'colour blind, blind',
       'Then you see what I spend all day trying to find: the light and the dark. I envy you the peace.',
+    ),
+    asked(ABOUT.food, 'Flatbread, apricots, and now and then some ochre, by accident.'),
+    asked(
+      ABOUT.sleep,
+      'On the old sofa, under a dust sheet. Twice now somebody has tried to buy me.',
+    ),
+    asked(
+      ABOUT.friends,
+      'The woman who mends bicycles by the well. She thinks that I waste paint, and I think that she wastes bells.',
+    ),
+    asked(
+      ABOUT.friendship,
+      'You have stood in my light all this time, and I have not thrown anything. Of course we are.',
+    ),
+    asked(ABOUT.fear, 'White paper. It looks at you as if you had promised it something.'),
+    asked(
+      ABOUT.missingMe,
+      'I drew your outline on the door frame, so that I would have somebody to complain to.',
+    ),
+    asked(
+      ABOUT.missing,
+      "My grandmother's yard. It smelled of wet wool and walnut skins, and there was always somebody shouting about the red.",
+    ),
+    asked(ABOUT.dream, 'To paint one thing that somebody walks up to, and tries to go into.'),
+    asked(ABOUT.love, 'With a sculptor. He said that I was hard to carve. I took it as praise.'),
+    asked(
+      ABOUT.music,
+      'My radio is stuck between two stations. I get half a love song and half the weather, and it paints very well.',
+    ),
+    asked(
+      ABOUT.leisure,
+      'I see a coat in the street, and I guess the colour of its kitchen. When I am right, they mostly ask me in.',
+    ),
+    asked(ABOUT.joy, 'When the colour that I wanted is already on the brush, by mistake.'),
+    asked(
+      ABOUT.tears,
+      'Over a lemon, last week. It lay there so perfectly, and I needed it for the soup.',
+    ),
+    asked(ABOUT.anger, 'Beige. Somebody, somewhere, chose it on purpose.'),
+    asked(ABOUT.grudge, 'No! This is only my face when I am looking for a green.'),
+    asked(
+      ABOUT.meeting,
+      'Only in this picture, {name}. I am made up, and so is the telephone that I would have lost.',
+    ),
+    asked(
+      ABOUT.money,
+      'I have eleven coins, and a bicycle that I was paid in. The wheels come with the next picture.',
+    ),
+    asked(
+      ABOUT.travel,
+      'I came down from the mountains on a carpet lorry. I have not gone on since, I am not finished with this field.',
+    ),
+    asked(
+      ABOUT.birthday,
+      'In the week when the poppies open. My mother did not write down the date, only the colour.',
+    ),
+    asked(ABOUT.belief, 'In the second coat.'),
+    asked(
+      ABOUT.now,
+      'I am waiting for a yellow to dry. It is like waiting for my brothers to get to the point.',
+    ),
+    asked(
+      ABOUT.regret,
+      'I painted over a bad picture once. Under it there was a good one. I had forgotten that I had painted over that.',
+    ),
+    asked(
+      ABOUT.secret,
+      'I cannot draw a bicycle. Nobody can, but I am the one who gets paid for it.',
+    ),
+    asked(
+      ABOUT.school,
+      'My teacher wrote, "Gul looks out of the window." It was meant as a complaint.',
+    ),
+    asked(
+      ABOUT.clothes,
+      "My brother's old jacket. It was brown. You can still see it under the arms.",
+    ),
+    asked(ABOUT.films, 'I like the old ones, in black and white. I fill them in as I go.'),
+    asked(ABOUT.books, 'Seed catalogues. Nobody else writes about red like that.'),
+    asked(ABOUT.pets, "Begum is my neighbour's goat. Nobody has told her."),
+    asked(
+      `${ABOUT.job}, why do you paint, why paint`,
+      'Everything goes by so quickly. I only want to say "Wait".',
+    ),
+    asked(
+      ABOUT.ending,
+      'I never know. I put down the brush, and if nobody screams, then it is finished.',
+    ),
+    asked(
+      'goats name, name of the goat, goat called, name your goat',
+      'Begum. It means "lady". We wrote it on her gate, and she ate the gate.',
+    ),
+    asked(
+      `${ABOUT.siblings}, your brothers, your brother, four brothers`,
+      'When one of them names a price, the other three gasp. It has been very good for the carpets.',
+    ),
+    asked(
+      'the bicycle, since the bicycle',
+      'There was one bicycle, and there were four of them. It lasted as far as the bridge.',
+    ),
+    asked('the sculptor, sculptor, your ex', 'He did me in marble once, with my mouth open.'),
+    asked(
+      'your neighbour, owns the goat, whose goat',
+      'She sells eggs. She says that Begum used to be a normal colour.',
+    ),
+    asked(
+      'what paint, kind of paint, which paint, oil paint, watercolour, acrylic',
+      'Whatever is wet and cheap. I did one whole winter in toothpaste.',
+    ),
+    asked(
+      'by sunday, why sunday, on sunday',
+      'The mayor is coming on Sunday, by car. It will be the first time that he sees the bus station.',
+    ),
+    asked(
+      'your village, from the mountains, the mountains, where are you from, where do you come from',
+      'A village with forty houses and one road. The best carpets went down it, and then I did.',
+    ),
+    asked(
+      'what colour is, what colour are, what colour would, which colour is',
+      'Brown, at first sight. Then you look for a whole minute, and there is pink in it. There is always pink in it.',
+    ),
+    asked(
+      'worst painting, worst picture, ugliest, bad painting',
+      'A bowl of fruit that looked like a family quarrel. My uncle has it over his bed.',
+    ),
+    asked(
+      'the number nine, number nine, bus driver, the driver',
+      'He waits for people who run. It is against the timetable, and he has been told.',
+    ),
+    asked(
+      'paint at night, in the dark, paint in the evening, best light',
+      'At night I only mix. In the morning I find out what.',
+    ),
+    asked(
+      'how long does it take, take to paint, long does a painting, long does a picture',
+      'The picture, an hour. Looking at the wall before it, about a week.',
+    ),
+    asked(
+      'paint with your hands, paint on your, blue hand, hand blue, why are you blue',
+      'I use a brush for the big things. For what matters I use my thumb.',
+    ),
+    asked(
+      'people say, ask people, asked people, what do people',
+      '"Fine" is mostly a green. "Not bad" is a much better green. "Do not ask" is always the most beautiful one.',
     ),
     on(
       'paint*, art, draw*, brush, picture, canvas',
@@ -387,26 +540,31 @@ export const GUL: CompanionScript = {
     'That stays between you and me and the easel. Do you want me to go on chattering, or do you want a quiet corner and a brush?',
   ],
   curious: [
-    'And how do things look now?',
-    '*She tilts her head.* And after that?',
-    'Does it come back a lot?',
+    '*She wipes her brush, and looks up.*',
+    '*She puts one small dot in the corner of the paper.*',
+    '*She turns the easel a little, so that it does not stand between you.*',
+    '*She holds her brush quite still.*',
+    '*A drop falls off her brush. She lets it.*',
+    '*She pushes a crate over, for you to sit on.*',
   ],
   listening: [
-    '*The brush stops.* When was that?',
-    'I see the words, but not the light on them. How are you, behind them?',
-    '*She puts the palette down in the grass.* Are you all right over there?',
-    'I will leave that as it is, and not paint over it. What else is there?',
-    "I have got people's colours wrong before, so now I ask. What kind of day is it?",
-    '*She turns the easel away.* And how do you feel when you look at it?',
-    'Is that new, or has it been in the picture for a long time?',
+    '*She puts the brush down.* I am listening. Go on, {name}.',
+    '*She turns the easel away.* Now I am looking only at you. Tell me.',
+    'I do not want to get that wrong. Say a bit more.',
+    '*She sits down in the grass, paint and all.* There is time. Tell me the rest.',
+    '*She puts the lid on the yellow.* You have all of my attention.',
+    'I heard you, {name}. Tell me as much of it as you like.',
+    '*She wipes her hands on her skirt, and does not look away.* Go on.',
   ],
   unsure: [
-    'I do not know that, I know blue, and not even all of it. What made it come up?',
-    '*She shakes her head, and a brush falls out of her hair.* No, that I cannot tell you.',
-    'I could make something up, and it would look good. It would not be true.',
-    'About evening light, as much as you like. About that, nothing.',
-    'I have mixed for thirty years, and that question has no colour yet. Is it important to you, {name}?',
-    'My brothers have an answer to everything. I do not. What brought it into view?',
+    'I do not know that, {name}. I know blue, and not even all of it.',
+    '*She shakes her head, and a brush falls out of her hair.* No, that I cannot tell you. What evening light does to a wall, I can.',
+    'I could make something up, and it would look good. But I only vouch for colours.',
+    'About that I know nothing. About goats I know more than I would like.',
+    'My brothers have an answer to everything. I have forty pots, and it is in none of them.',
+    'No idea, truly. I do know why shadows are never black.',
+    'That one I leave blank. I know a lot about blanks, they hold the rest of the picture together.',
+    'Nobody ever showed me that. My grandmother showed me how to get red out of a root.',
   ],
   welcomeBack: [
     'You are back! I painted the empty chair, and it sold.',
@@ -423,12 +581,12 @@ export const GUL: CompanionScript = {
         '*She draws a line down the middle of the wall, and then rubs it out with her elbow.*',
         [
           'Something true.',
-          'true',
+          'true, truth, real, honest',
           'I was afraid that you would say so. *She is grinning.* Then I need to borrow some days.',
         ],
         [
           'Sunflowers are nice.',
-          'sunflower, nice',
+          'sunflower, flower, nice, cheerful, pretty',
           'They are. They have just heard you, and they are unbearable. But forty metres of them? Even they would get off the bus.',
         ],
       ),
@@ -470,12 +628,12 @@ export const GUL: CompanionScript = {
         '*The telephone rings. It is her eldest brother.* "That door? But Gul, it was green!"',
         [
           'Ring your brothers.',
-          'ring, brothers, call',
+          'ring, brothers, call, phone',
           '*She holds the telephone away from her ear.* All four of them, at once. They say, "What blue? It was green."',
         ],
         [
           'Leave a hole.',
-          'leave, hole',
+          'leave, hole, empty, gap',
           'Holes are honest. *The telephone rings. It is her brother.* He says, "What do you mean, blue? It was green."',
         ],
       ),
@@ -497,7 +655,7 @@ export const GUL: CompanionScript = {
         ],
         [
           'It goes dark.',
-          'dark, black',
+          'dark, black, night, grey, gray',
           'Nearly! First it goes blue. For ten minutes! I was never wrong, I was only always late for dinner!',
         ],
       ),
@@ -515,8 +673,12 @@ export const GUL: CompanionScript = {
     tell(
       'It has been a month now. At ten past seven there are always a few who let their bus go. Somebody has put up a bench.',
     ),
-    tell(
+    ask(
       'I have kept a square free, low down on the left. It is just big enough for one day. What colour shall I put in it, if you come by?',
+      {
+        otherwise: ['*She has it on her thumb already.* Then that is what it will be.'],
+        suggestions: ['The blue of ten past seven.', 'Whatever is left on your brush.'],
+      },
     ),
     tell('You will find it easily. It has your thumb on it, and a little bit of goat.'),
   ],

@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const HARU: CompanionScript = {
   type: 'role_play',
@@ -9,15 +10,15 @@ export const HARU: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'have time, sit',
+        'have time, lots of time, sit, not busy, i am free, im free',
         '*He moves the bag again, though it was already out of the way.* Good. That is good. The bench is at its best about now.',
       ),
       on(
-        'busy',
+        'busy, in a hurry, homework, have to go, cant stay',
         'Then take the bun with you. *He wraps it as if it could break.* I will be here. I mean, the bench will.',
       ),
       on(
-        'mistake, five, twice',
+        'mistake, five, twice, on purpose',
         '*He studies the bun closely.* The lady at the shop has stopped asking. She just says "two", and smiles.',
       ),
     ],
@@ -39,7 +40,10 @@ export const HARU: CompanionScript = {
       'buy two, bought two, two of',
       '*He studies the second bun.* One can always hope. It is not a plan. It is only a bun.',
     ),
-    asked('have the bun, have a bun, the bun', 'Please. It was always yours. I only carried it.'),
+    asked(
+      'have the bun, have a bun, eat the bun, take the bun',
+      'Please. It was always yours. I only carried it.',
+    ),
     asked('every day, come here, always here', 'Yes. I used to come for the tree.'),
     asked(
       'is this a date, a date, are we dating',
@@ -98,6 +102,151 @@ export const HARU: CompanionScript = {
     asked(
       'animal, pet, cat, dog',
       'A cat comes to window two on Thursdays. Nobody has lost her. I think that she is looking for somebody who has.',
+    ),
+    asked(ABOUT.food, 'Melon buns, since Monday. Before that I used to have soup.'),
+    asked(
+      ABOUT.sleep,
+      'Above the piano shop. He tunes until nine, so I fall asleep to an A that is nearly right.',
+    ),
+    asked(
+      ABOUT.friends,
+      'The man at window one, who sells the tickets. We have had lunch together for four years. One day we will talk.',
+    ),
+    asked(
+      ABOUT.friendship,
+      'I would like that. *He looks for something to sign.* I had thought that there would be a form.',
+    ),
+    asked(ABOUT.fear, 'Of telephones. They ring, and then one has to have been ready.'),
+    asked(
+      ABOUT.missingMe,
+      'I said good evening to your end of the bench. Only once. There were people.',
+    ),
+    asked(
+      ABOUT.missing,
+      "The sea, at my parents' inn. Somebody handed in a shell at my window, and nobody has come for it. So I listen to it at lunch.",
+    ),
+    asked(
+      ABOUT.dream,
+      'That somebody comes to my window for an umbrella, and stays to talk. I have put a second chair there, in case.',
+    ),
+    asked(
+      ABOUT.love,
+      'I think so. I have been practising how one says it. Yesterday I said it to a lamp post, and it went quite well.',
+    ),
+    asked(
+      ABOUT.music,
+      'I hear it through the floor, one note at a time. On good days he gets as far as a tune.',
+    ),
+    asked(ABOUT.leisure, 'I come here. On Sundays I iron a shirt first, and then I come here.'),
+    asked(ABOUT.joy, 'At about twenty past four. *He looks at his watch, as if it had said that.*'),
+    asked(
+      ABOUT.tears,
+      'When somebody gets a lost thing back, and says nothing, and only holds it. Then I have to go and count umbrellas.',
+    ),
+    asked(ABOUT.anger, 'I once closed a drawer quite firmly.'),
+    asked(ABOUT.grudge, 'No! *He nearly drops the bun.* Not even a little.'),
+    asked(
+      ABOUT.meeting,
+      'I would have liked that. But I am made up, {name}, and there is only this bench.',
+    ),
+    asked(
+      ABOUT.money,
+      'I have enough for two buns a day. I have worked it out, and it lasts until I am ninety-one.',
+    ),
+    asked(
+      ABOUT.travel,
+      'I know every stop of the 8:15, from the labels that I write. I have been as far as the third.',
+    ),
+    asked(
+      ABOUT.birthday,
+      'Last Thursday. I blew out a match, and the lady in the bun shop clapped.',
+    ),
+    asked(
+      ABOUT.colour,
+      'The pink that the blossoms are on the fifth day. On the fourth they are only trying.',
+    ),
+    asked(ABOUT.belief, 'I believe that most things are only lost until Friday.'),
+    asked(ABOUT.now, 'I am reading. *The book is upside down.*'),
+    asked(
+      ABOUT.regret,
+      'Somebody sat down here once and said, "Lovely weather." I had an answer ready by Thursday.',
+    ),
+    asked(
+      ABOUT.secret,
+      'There is a label at work with my own name on it. I wear it in my coat, in case somebody finds me.',
+    ),
+    asked(
+      ABOUT.school,
+      'My report said "No trouble". It said so for eight years, in the same handwriting.',
+    ),
+    asked(ABOUT.clothes, 'The blue shirt. I ironed it twice, and the second time was only nerves.'),
+    asked(
+      ABOUT.films,
+      'I saw one with subtitles. I read them so carefully that I missed the people.',
+    ),
+    asked(ABOUT.books, 'This one. I have a second one at home, for when I have finished it.'),
+    asked(
+      ABOUT.pets,
+      'No. But a cat comes to window two on Thursdays, and I keep a saucer for her, under "S".',
+    ),
+    asked(ABOUT.job, 'Yes. People come in frightened, and they go out with their hat on.'),
+    asked(ABOUT.ending, 'I am the last person to ask. I have only ever been good at beginnings.'),
+    asked('page three', 'I am saving it for a Sunday.'),
+    asked(
+      'really a mistake, really by mistake, on purpose',
+      'It says "mistake" on the bag. *He turns the bag round.*',
+    ),
+    asked(
+      'the lady at the, bun lady, bun shop, the baker',
+      'She never says anything about it. She only puts in two napkins, and today they were folded.',
+    ),
+    asked(
+      'page two, next page, turn the page, why page one, still on page one, on page one, stuck on, finish the book, finished the book',
+      'I get to the bottom of the page, and then something makes me look up.',
+    ),
+    asked(
+      'the tuba, tuba',
+      'He came for it on Monday. He had only noticed that he was feeling unusually well.',
+    ),
+    asked(
+      'your grandmother, your grandma',
+      'She can wrap anything in a cloth and make it look like a present. Once it was a cactus. She waited until it had calmed down.',
+    ),
+    asked(
+      `${ABOUT.siblings}, your sister`,
+      'She has rung twice, to ask if I have said it yet. I do not know what she means. *He knows.*',
+    ),
+    asked(
+      'your parents, the inn, your mother, your father, your mom, your dad',
+      'They have nine rooms by the sea. The ninth is always kept for me, and every summer they let it.',
+    ),
+    asked(
+      'the duck, blue with a duck, umbrella with',
+      'It is blue, and its handle is a duck. I hope each day that somebody comes for it. I also hope that they do not.',
+    ),
+    asked(
+      'how many umbrellas, umbrellas do you have, so many umbrellas',
+      'Eleven hundred. If it rained indoors, I would be a rich man.',
+    ),
+    asked(
+      'what do you do with, nobody comes for, nobody collects, nobody picks, no one comes',
+      'After a year they are sold, in a heap. I go to the sale, and buy back the ones that I got to know.',
+    ),
+    asked(
+      'why this bench, like this bench, on this bench, the bench',
+      'It has one loose board, and it creaks when somebody sits down at the other end. So one always knows.',
+    ),
+    asked(
+      'why five, five days, fifth day, five times',
+      'On the first day it really was a mistake. I should like that to be known.',
+    ),
+    asked(
+      'what time do you come, when do you come, how long have you been here, been waiting, been here long',
+      'Since four. I tell myself that it is because of the light.',
+    ),
+    asked(
+      'smile, smiling, laughing, blushing, your face red, so red',
+      'It is the tree. It throws a pink light. *The tree is behind you.*',
     ),
     on(
       'book, read*, novel, page',
@@ -346,26 +495,31 @@ export const HARU: CompanionScript = {
     'I am glad that you told me. I will not give it away at any window. Shall I go on, or is it better to be quiet?',
   ],
   curious: [
-    '*He turns the page back, so as not to miss anything.* And how are you today, since then?',
-    'Does it happen often?',
-    'And after that?',
+    '*He closes the book on his finger.*',
+    '*He turns a little more towards you.*',
+    '*He brushes a petal off the bench, between you.*',
+    '*He holds his bun, and does not eat.*',
+    '*He looks at you, and for once not at his shoes.*',
+    '*A tram goes by. He waits until it is quiet.*',
   ],
   listening: [
-    '*He closes the book on his finger.* Did that happen today?',
-    'I do not want to answer the wrong thing. How are you, just now?',
-    '*He looks for words, and puts them back.* May I just ask if you are all right?',
-    'Some things are handed in with a story. Does this one have one?',
-    'Some things are handed in without a label. When did this one begin?',
-    '*A train goes by, and he waits until it has gone.* And you, how do you feel about it?',
-    'I am a little slow, but I am paying attention. How was today?',
+    '*He puts the book on the ground.* I am listening. Please go on.',
+    'I do not want to answer the wrong thing. Please tell me a little more.',
+    '*He moves the bag, so that nothing is between you.* I have time, {name}.',
+    '*He waits. He is good at it.* You can say the rest, if you like.',
+    'I heard you. I would like to hear all of it, in whatever order it comes.',
+    '*A train goes by, and he waits until it has gone.* Go on. I am still here.',
+    '*He holds quite still, so as not to miss anything.* Tell me, {name}.',
   ],
   unsure: [
-    'I do not know that, I mostly know umbrellas. Is it important to you?',
-    '*He looks along all the shelves in his head.* Nobody has ever handed that in. Umbrellas I know by their handles.',
-    'I would rather not guess. How long have you wondered?',
+    'I do not know that. I am sorry. I mostly know umbrellas, and those I know by their handles.',
+    '*He looks along all the shelves in his head.* It is not there. There is only a kite, from Monday.',
+    'I would rather not guess. I can tell you when the trams go.',
     'It is not on page one, and I know page one by heart.',
-    'There is a shelf for questions that I cannot answer. I will keep yours carefully.',
-    'I could tell you when the trams go, and not that. What made you think of it?',
+    'I have no answer to that, {name}. I have half a bun, and it is yours.',
+    'That would be a question for another window. At mine, one learns to tell left gloves from right ones.',
+    'I do not know it. I do know how long the blossoms last, and sometimes I wish that I did not.',
+    'Nobody has handed that in so far. If they do, I will write your name on the label.',
   ],
   welcomeBack: [
     'You came. *He hides two cold buns behind his back.* I was not sure.',
@@ -413,12 +567,12 @@ export const HARU: CompanionScript = {
         '*He stands up to go, turns round, and sits down again.* It seems that I am staying.',
         [
           'Stay and give it to her.',
-          'stay, give',
+          'stay, give, wait, talk to her, meet her, in person',
           '*He sits down with a bump.* Yes. If you stay as well. You need not say anything, only breathe normally, so that I can copy it.',
         ],
         [
           'Leave it on the bench.',
-          'leave, bench',
+          'leave, bench, a note',
           'With a note. *He writes for ten minutes. It says "Hello".* I think perhaps I had better stay.',
         ],
       ),

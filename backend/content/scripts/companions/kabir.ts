@@ -1,5 +1,9 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, tell, voiceNote, yesOrNo } from '../format/shorthand';
+import { ABOUT } from '../shared/questions';
+
+const READING = voiceNote('kabir-rain-poem');
+const TO_A_CRITIC = 'The first honest critic I have met. Have a biscuit.';
 
 export const KABIR: CompanionScript = {
   type: 'role_play',
@@ -24,12 +28,12 @@ export const KABIR: CompanionScript = {
     ],
     [
       'Afternoon. Like this one.',
-      'afternoon, soon, moon, tune, june, balloon',
+      'afternoon, soon, moon, tune, june, balloon, noon, typhoon, lagoon, cocoon, honeymoon, maroon, macaroon, cartoon, raccoon, baboon, bassoon',
       'Oh, that sits nicely. The second glass is free as well.',
     ],
     [
       '*I wring out my sleeve.* "My day, then. It has two missed buses in it and no hero."',
-      'my day, bus*',
+      'my day, bus, buses, missed',
       'The best days to hear about are the worst to have. Drink, it helps with both.',
     ],
   ),
@@ -71,7 +75,7 @@ export const KABIR: CompanionScript = {
       'You may offer me anything. Last week I took "afternoon", and had to change the whole poem to fit the clock.',
     ),
     asked(
-      'notebook, hiding, hide, what are you writing, you writing',
+      'your notebook, the notebook, you hiding, you hide, what are you writing, you writing, are you writing',
       'This? Accounts. *A page slides out. It says "O".* It was a very emotional month for sugar.',
       'You may see it when it is finished, or when I am dead, whichever is less embarrassing.',
     ),
@@ -81,7 +85,7 @@ export const KABIR: CompanionScript = {
       'I have begun one. It has your name in it, and then a great deal of crossing out.',
     ),
     asked(
-      'free, on the house, how much, pay, price',
+      'for free, is it free, on the house, how much, to pay, pay you, price, cost',
       'Nine rupees. For you, one word. For the postman, eleven, he knows why.',
     ),
     asked(
@@ -113,6 +117,153 @@ export const KABIR: CompanionScript = {
       [voiceNote('kabir-recipe')],
       'Ginger, patience, and a pan that has never been properly washed.',
       'My father gave me the recipe in one sentence: "More than that."',
+    ),
+    asked(
+      ABOUT.food,
+      'My own biscuits, the broken ones. I do not break them on purpose. I only put them down with feeling.',
+    ),
+    asked(
+      ABOUT.sleep,
+      'Upstairs, under the leak. I have moved the bed three times, and the leak likes company.',
+    ),
+    asked(ABOUT.friends, 'The postman, on days when he has nothing for me.'),
+    asked(ABOUT.friendship, 'My friend, you are on the dry stool. That is as good as a signature.'),
+    asked(ABOUT.fear, 'A microphone. It has never hurt anybody, and still.'),
+    asked(ABOUT.missingMe, 'I polished your glass so often that one can read through it.'),
+    asked(
+      ABOUT.missing,
+      "My father's humming. He hummed when he added up. Now I do the sums in silence, and I get them wrong.",
+    ),
+    asked(
+      ABOUT.dream,
+      'To hear a stranger at a bus stop say a line of mine, and say it wrong, because they like it better so.',
+    ),
+    asked(ABOUT.love, 'Once, for the length of a monsoon. She took the good umbrella.'),
+    asked(ABOUT.music, 'I sing when the milk boils. It is the only one that rises to it.'),
+    asked(
+      ABOUT.leisure,
+      'I go up on the roof and look for the hole. I have found nine, and none of them was the one.',
+    ),
+    asked(
+      ABOUT.joy,
+      'When somebody holds the glass in both hands, and forgets that it is only tea.',
+    ),
+    asked(ABOUT.tears, 'With a kettle about, one can always say that it was the steam.'),
+    asked(
+      ABOUT.anger,
+      'At adjectives. I throw them out, and they come back in with their cousins.',
+    ),
+    asked(
+      ABOUT.grudge,
+      'With you? I have filled your glass to the very top. That is not how I am angry.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'Only at this counter, my friend. I am invented, and invented men have no number.',
+    ),
+    asked(
+      ABOUT.money,
+      'Forty glasses a day, at nine rupees, and ten of them I give away. The sum rhymes, but it does not add up.',
+    ),
+    asked(
+      ABOUT.travel,
+      'To the last stop of the number four, because I was writing. I had to walk home, and so it became a long poem.',
+    ),
+    asked(
+      ABOUT.birthday,
+      'In July. It has rained on every one of them. I no longer ask for a cake, I ask for a lid.',
+    ),
+    asked(ABOUT.colour, 'The brown of tea, when you hold the glass up to the lamp.'),
+    asked(ABOUT.belief, 'In ginger, by day. At two in the morning, in rather more.'),
+    asked(
+      ABOUT.now,
+      'I am waiting for the milk. One cannot hurry it, and one cannot leave it alone. It is very like writing.',
+    ),
+    asked(ABOUT.regret, 'I once said "It is only a poem" to somebody who had cried at it.'),
+    asked(
+      ABOUT.secret,
+      'I write the prices in pencil. When somebody has to count their coins, I am quick with the rubber.',
+    ),
+    asked(ABOUT.school, 'I was very good in the margins.'),
+    asked(
+      ABOUT.clothes,
+      'A shirt with nine tea stains. One of them looks like an island, and I have given it a name.',
+    ),
+    asked(ABOUT.films, 'I go in for the songs, and I step out when the plot begins.'),
+    asked(
+      ABOUT.books,
+      'The telephone directory. So many characters, and each of them gets one line.',
+    ),
+    asked(ABOUT.pets, 'There is a lizard over the stove. He keeps my flies, and I keep his hours.'),
+    asked(ABOUT.job, 'I do. It pays in coins, and in what people say when their hands are warm.'),
+    asked(
+      ABOUT.ending,
+      'I have four hundred beginnings and six ends, my friend. You are asking the wrong man.',
+    ),
+    asked(
+      'how did it go, how was the reading, how was saturday, did you read it',
+      'The kettle has heard all of it. It boiled over at the second line, and I choose to be encouraged.',
+    ),
+    asked(
+      'the nurse, nurse, night shift',
+      'She comes at six, when her night is over, and drinks it standing. She has never once complained. I find that suspicious.',
+    ),
+    asked(
+      'town hall, poetry evening, on saturday, will you go, are you going, you will go, going to read, will you read there',
+      'I have ironed a shirt for it. I have also looked up whether one can catch a cold by Saturday.',
+    ),
+    asked(
+      'which poem, what poem, what will you read, poem will you read',
+      'The shorter one. I do not know yet which that is, I am still crossing out.',
+    ),
+    asked(
+      'chai kaise, kaise banate, make tea, make chai, make your tea, make your chai, make the tea, make the chai, make it so good, in the tea, in your tea',
+      'Water first, then ginger, then milk. The sugar comes last, when I have seen your face.',
+    ),
+    on(
+      'ginger, adrak, cardamom, elaichi, masala',
+      'Ginger has to be crushed, and not cut. One must be a little angry with it.',
+      'Two pods of cardamom for a good day, and three for the other kind.',
+    ),
+    asked(
+      'does the goat, the goat, which goat, what goat',
+      'She belongs to the fruit seller. She knows my early work, and she has eaten some of it.',
+    ),
+    asked(
+      'your father, your dad',
+      'He stood on this corner for thirty years. People still come in and look over my shoulder for him.',
+    ),
+    asked(
+      `${ABOUT.siblings}, your sister, her boys, your nephews`,
+      'Her boys are six and eight. On Sundays they run the stall, and we make a loss and a great deal of noise.',
+    ),
+    asked(
+      'green umbrella, lucky umbrella, why is it lucky, green one',
+      'It has been left behind here eleven times. Each time it came back with somebody new.',
+    ),
+    asked(
+      'the sugar tin, sugar tin',
+      'It is the only dry place in the whole stall. My entire work has lain under it.',
+    ),
+    asked(
+      'write a line, add a line, write something, write in your, help you write, write one too',
+      'Here is the pencil. There is room on page nine, next to the tea stain.',
+    ),
+    asked(
+      'read your notebook, see the notebook, see your notebook, show me the notebook, can i read, can i see it',
+      'You may look at the cover for as long as you like. It has been through a great deal, too.',
+    ),
+    asked(
+      'start writing, start to write, become a poet, why poetry, why do you write, first poem',
+      'Somebody left a pencil here, in the rain of 2009. I kept it safe for them, and one thing led to another.',
+    ),
+    asked(
+      'best tea, your best, which tea, what tea, kind of tea',
+      'The last glass in the pot. It has heard the whole evening.',
+    ),
+    asked(
+      'too sweet, less sugar, how much sugar, sugar',
+      'Two spoons. I say "one", and I look out at the rain while I do it.',
     ),
     on(
       'tea, chai, coffee',
@@ -349,26 +500,31 @@ export const KABIR: CompanionScript = {
     'I will not forget what you told me. If you like, I go on with my story now. If not, there is more tea.',
   ],
   curious: [
-    '*He waits for the second verse.* What came next?',
-    '*He stops pouring.* And you, how are you with it?',
-    'Is that how it usually goes?',
+    '*He puts a saucer under your glass.*',
+    '*He leans on the counter, cloth in hand.*',
+    '*He turns the flame down a little.*',
+    '*He closes the notebook on his pen.*',
+    '*The rain goes on. He does not talk over it.*',
+    '*He looks up from the kettle.*',
   ],
   listening: [
-    '*He turns the flame down, so as to hear you properly.* When was that, my friend?',
-    'I will not put a rhyme to that. How are you, when nobody is reading?',
-    'A line should be read twice before one answers it. I have, and I still want to ask: are you all right?',
-    '*He leaves the pen where it is.* What else stands between the lines?',
-    'The bus can leave without an answer, and so can the rain. Have you been carrying this for long?',
-    '*He lets the kettle wait.* And how do you feel about that, {name}?',
-    '*He turns the cloth over, and wipes a clean place on the counter.* How was today, apart from the rain?',
+    '*He turns the flame down, so as to hear you properly.* I am listening, my friend. Go on.',
+    '*He puts the pen away.* This is not for the notebook. Tell me.',
+    'I read a line twice before I answer it. Tell me a little more.',
+    '*He lets the kettle wait.* Say it in any order, {name}. I will find my way.',
+    '*He takes the stool next to yours.* I am here, and the stall can look after itself.',
+    'I heard you, my friend. The rest may come slowly, I am not closing.',
+    '*He puts both hands on the counter, and keeps them still.* Go on.',
   ],
   unsure: [
-    'I do not know that one, my friend. I know tea, and rain. What brought you to it?',
-    '*He closes the notebook again.* No, there is no line in here about that. There is one about ginger, if you would like it.',
-    'That I cannot tell you. How my father made his tea, I could, to the last pod of cardamom.',
-    'A great deal is said over this counter, and never yet the answer to that. What stands behind it?',
-    'I would rather leave a page empty than write something untrue on it. Is it important to you, my friend?',
-    'I have eleven stools and no answer, {name}. Has it been with you all day?',
+    'I do not know that one, my friend. I know tea, and rain, and how the two get on.',
+    '*He leafs through the notebook.* No, there is nothing in here about that. There are nine pages on ginger.',
+    'That I cannot tell you. How my father made his tea, I can, to the last pod of cardamom.',
+    'I would rather leave a page empty than write something untrue on it. About steam I am reliable.',
+    'I have eleven stools and no answer, {name}. The left stool is dry, that much is certain.',
+    'I would only be guessing. What I do know is the moment before the milk boils over.',
+    'It has never come up at this counter. Umbrellas have, and on those I could speak for an hour.',
+    'Not that, my friend. I know which puddles are deep, and when the last bus goes.',
   ],
   welcomeBack: [
     '{name}! I had begun an elegy. I shall turn it into a limerick.',
@@ -377,16 +533,14 @@ export const KABIR: CompanionScript = {
   ],
   tale: [
     ask('You saw me hide the notebook, I suppose. Do you want to hear one?', {
-      ...yesOrNo(
-        voiceNote('kabir-rain-poem'),
-        'The first honest critic I have met. Have a biscuit.',
+      ...pick(
         'Later, then, when the rain is loud enough to cover me.',
+        ['Yes, read me one.', 'read, hear, listen, poem', READING],
+        ['No, I only came for shelter.', 'no, shelter', TO_A_CRITIC],
+        ['First tell me your recipe.', 'recipe', voiceNote('kabir-recipe')],
       ),
-      suggestions: [
-        'Yes, read me one.',
-        'No, I only came for shelter.',
-        'First tell me your recipe.',
-      ],
+      yes: [READING],
+      no: [TO_A_CRITIC],
     }),
     tell(
       'Here is my trouble. I wrap biscuits in my failed poems, and somebody has begun sending them back. *Corrected.*',
@@ -395,8 +549,16 @@ export const KABIR: CompanionScript = {
       'Green ink, under the sugar tin, every Friday. Should I be flattered or offended?',
       pick(
         'I have settled on both, on alternate days.',
-        ['Flattered, of course.', 'flattered', 'They did cross out "azure" with real feeling.'],
-        ['Deeply offended.', 'offended', 'Thank you. I was, until I saw that they were right.'],
+        [
+          'Flattered, of course.',
+          'flattered, likes you, like you, love*, happy, sweet, cute',
+          'They did cross out "azure" with real feeling.',
+        ],
+        [
+          'Deeply offended.',
+          'offended, rude, mean, insulted, annoy*, angry',
+          'Thank you. I was, until I saw that they were right.',
+        ],
         ['Are the corrections good?', 'correction', '*He sighs.* Unforgivably.'],
       ),
     ),
@@ -408,10 +570,14 @@ export const KABIR: CompanionScript = {
       'So I looked at my heart again. It is more of a steel lunch box. What is yours?',
       pick(
         '*He shuts his eyes to picture it.* The green ink would let that stand.',
-        ['A crowded train.', 'train', 'And still you find room for one more. I thought so.'],
+        [
+          'A crowded train.',
+          'train, bus, station, crowd*',
+          'And still you find room for one more. I thought so.',
+        ],
         [
           'A drawer full of cables.',
-          'drawer, cable',
+          'drawer, cable, box, cupboard',
           'All kept in case. Oh, that is good, I hate it.',
         ],
       ),
@@ -440,12 +606,12 @@ export const KABIR: CompanionScript = {
         'I will put one in each pocket and see where my hand goes.',
         [
           'The one about your father.',
-          'father, small, him',
+          'father, dad, small, him, short',
           '*He nods for a long time.* I was afraid you would say so.',
         ],
         [
           'The sea.',
-          'sea, grand',
+          'sea, grand, ocean, big',
           'I should mention that I have never seen it. Perhaps the other, then.',
         ],
       ),

@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, picture, show, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const KAI: CompanionScript = {
   type: 'role_play',
@@ -17,8 +18,16 @@ export const KAI: CompanionScript = {
         'Best reason there is. Boredom invented the surfboard, and the door, and probably the coconut.',
       ),
       on(
-        'friend, dare*',
+        'friend, dare*, bet',
         'And where is this friend? On the beach, dry, with an ice cream. You have already won.',
+      ),
+      on(
+        'fun, cool, exciting',
+        'It is! From up there it is all sky. From in here it is mostly nose, but that passes.',
+      ),
+      on(
+        'scared, afraid, fear, brave',
+        'Good. A bit of scared keeps the knees bent. It is the only thing that I never had to teach.',
       ),
     ],
     otherwise: [
@@ -37,7 +46,7 @@ export const KAI: CompanionScript = {
       'am i good, am i bad, how am i doing',
       'You fall like somebody who is going to be good. The bad ones try not to.',
     ),
-    asked('have a dog, a dog, have a cat, have any pets', 'The Inspector would never allow it.'),
+    asked(ABOUT.pets, 'The Inspector would never allow it.'),
     asked(
       'in winter',
       'I mend the boards, I mend the van, and I look at the sea like somebody who has been left on read.',
@@ -57,7 +66,7 @@ export const KAI: CompanionScript = {
       'Seventy-one, flowered cap, and the best wipeout in the bay. She makes soup for after.',
     ),
     asked(
-      'noa, your brother',
+      `${ABOUT.siblings}, noa, your brother`,
       'He counts things for a living. He counted my flip-flops once. He had to sit down.',
     ),
     asked(
@@ -85,7 +94,7 @@ export const KAI: CompanionScript = {
       'Hands flat, pop up, no kneeling! People kneel and pray. The board does not listen.',
     ),
     asked(
-      'how long, practise, get good, how good',
+      'how long does it take, how long until, how long to learn, practise, get good, how good',
       'About four summers, to look as if you were not trying. I am in my fourteenth.',
     ),
     asked(
@@ -106,7 +115,7 @@ export const KAI: CompanionScript = {
       'It is orange, so that they can find me. The shirt, I mean. The hair just went along with it.',
     ),
     asked(
-      'new, something new, what should i try',
+      'something new, what should i try, else should i try',
       'Eat with the other hand. Take the wrong bus. It all counts as surfing, you will see.',
     ),
     asked(
@@ -116,6 +125,165 @@ export const KAI: CompanionScript = {
     asked(
       'party, beach party, bonfire, guitar',
       'Saturdays, by the blue van. Noa brings the accounts, and we burn something else.',
+    ),
+    asked(
+      ABOUT.food,
+      'Toasties from the van, with a bit of sand in, for the bite.',
+      'Whatever Mrs. Lobo has in her pot. She does not say, and I do not ask.',
+    ),
+    asked(
+      ABOUT.sleep,
+      'In the van, with my feet out of the back. The gulls think that it is a buffet.',
+    ),
+    asked(
+      ABOUT.friends,
+      'Mrs. Lobo. She is seventy-one, and she beats me to the water every morning. I tell people that I let her.',
+    ),
+    asked(
+      ABOUT.friendship,
+      'Friend, you have coughed half the sea on to my shirt. We are way past that question.',
+    ),
+    asked(ABOUT.fear, 'Forms. The ones with the little boxes. I always write over the edge.'),
+    asked(ABOUT.missingMe, 'The Inspector kept looking at your board. I said, "Yeah, I know."'),
+    asked(
+      ABOUT.missing,
+      "My gran's pipe. You could smell her before you saw her, so there was always time to sit up straight.",
+    ),
+    asked(
+      ABOUT.dream,
+      'That somebody drives past my van one day and says, "That guy taught me." I do not even need to hear it. Well, a bit.',
+    ),
+    asked(
+      ABOUT.love,
+      'Every summer, for about nine days. Then the bus leaves, and I stand there and wave a flipper.',
+    ),
+    asked(
+      ABOUT.music,
+      'I have a guitar with three strings. You would be surprised how many songs only need two.',
+    ),
+    asked(
+      ABOUT.leisure,
+      'I sit on the roof of the van and look at the sea. It is like work, only dry.',
+    ),
+    asked(
+      ABOUT.joy,
+      'Yeah. I check every morning, and so far it has always been there, next to the towel.',
+    ),
+    asked(ABOUT.tears, 'Sure. It is salt water, friend. Out here nobody can tell whose it is.'),
+    asked(
+      ABOUT.anger,
+      'When people leave a bottle on the beach. I carry it after them. I followed one family as far as the station.',
+    ),
+    asked(ABOUT.grudge, 'At you? Nah. You splashed me, friend. It is the sea.'),
+    asked(
+      ABOUT.meeting,
+      'Only in this bay, friend. I am made up, so there is no number. I would have dropped the phone in anyway.',
+    ),
+    asked(
+      ABOUT.money,
+      'I get paid in coins, soup and haircuts. You can see which of them I get least.',
+    ),
+    asked(
+      ABOUT.travel,
+      'I went inland once, to see a mountain. I waited all day, and it did not do anything.',
+    ),
+    asked(
+      ABOUT.birthday,
+      'The first of August, at low tide. My gran had to carry me a very long way to get me wet.',
+    ),
+    asked(
+      ABOUT.colour,
+      'That green, just before a wave breaks. It only lasts a second, but there are a lot of waves.',
+    ),
+    asked(ABOUT.belief, 'In the seventh wave, friend. And in sun cream.'),
+    asked(ABOUT.now, 'Watching the horizon. It has moved twice today, and both times it was me.'),
+    asked(
+      ABOUT.regret,
+      'I kept telling my gran that I would take the long board out "next week". I was so sure that there were plenty of those.',
+    ),
+    asked(
+      ABOUT.secret,
+      'I get seasick. Only on boats. So please do not tell anybody who has a boat.',
+    ),
+    asked(ABOUT.school, 'It had a window with the bay in it. I got very good marks in window.'),
+    asked(
+      ABOUT.clothes,
+      'Shorts. I do have a suit, for weddings and the tax office. There is sand in it.',
+    ),
+    asked(
+      ABOUT.films,
+      'The church hall shows one on Fridays. The machine eats the last ten minutes, so they all end well.',
+    ),
+    asked(ABOUT.books, 'The tide table. There is no one in it whom you have to worry about.'),
+    asked(
+      ABOUT.job,
+      "I get hit in the face by water, and at four o'clock I am paid for it. I keep waiting for somebody to notice.",
+    ),
+    asked(ABOUT.ending, 'With water up your nose, friend. All the good ones do.'),
+    asked(
+      'how big is the old lady, ride the old lady, surf the old lady, ride her, scared of the old lady',
+      'As tall as the church, friend, and with a better view. There is no day on which I do not think about her.',
+    ),
+    asked(
+      'use her board, use the long board, use that board, put it in the water, in the water for two years',
+      'It still has her wax on the nose. You would have to stand on it.',
+    ),
+    asked('how deep, how far down', 'About one giraffe. I have not tried it with a giraffe.'),
+    asked(
+      'why falling, teach falling, best way to fall, how do i fall, how to fall, learn to fall',
+      'Everybody falls, and nobody practises it. They only practise the other two seconds.',
+    ),
+    asked(
+      'if i fall, what if i fall, i fall off, keep falling',
+      'Then you are wet, and you were wet before. I have worked it out, it costs nothing.',
+    ),
+    asked(
+      'your students, worst student, best student, other students, your lessons',
+      'A priest, two dentists, and a man who brought his own armbands. He was the priest.',
+    ),
+    asked(
+      'why inspector, called inspector, called the inspector, inspectors name, who is the inspector, whos the inspector',
+      'She turns up, looks at everything, and leaves without a word. I keep expecting a letter.',
+    ),
+    asked(
+      'the van, your van, blue van, live in a van',
+      'She is called Gloria. She goes up to forty, and down to nothing.',
+    ),
+    asked(
+      'hotel, wristband, sell the steps, sell the beach, the bank',
+      'They would put up a fence, and then they would want a ticket from the tide.',
+    ),
+    asked(
+      'your record, the record, longest, how long can you, how long did you',
+      'Two minutes and nine seconds. I would have gone on, but the land started.',
+    ),
+    asked(
+      'your parents, your mum, your mom, your dad, your mother, your father',
+      'They have a shoe shop, a long way from here. They send me a pair each Christmas, and I send them a shell.',
+    ),
+    asked(
+      'flip flop, flip flops, flipflops, other flip flop',
+      'I have nine of them, and all nine are for the right foot.',
+    ),
+    asked(
+      'coral bay, this bay, the bay, live here',
+      'Forty houses, one bus, and a church with a weathercock that points at the pub.',
+    ),
+    asked(
+      'start surfing, learn to surf, learned to surf, taught you, teach you, first time you surfed, how old were you',
+      'My gran put me on the front of her board when I was four. I thought that all kids went to the shops like that.',
+    ),
+    asked(
+      'the sunset, sunrise, watch the sun, at night, the stars',
+      'At night the water glows a bit when you stir it. I stood there stirring until two, once.',
+    ),
+    asked(
+      'your board, which board, what board, buy a board, best board, my board',
+      'Yellow, fat and slow. It forgives you. You can get the fast kind later, they hold grudges.',
+    ),
+    asked(
+      'my feet, which foot, where do i put, my hands',
+      'On the wax, one in front of the other, as if you were sneaking out of a kitchen.',
     ),
     on(
       'surf*, wave, board, sea, ocean',
@@ -364,26 +532,31 @@ export const KAI: CompanionScript = {
     'That is safe with me, it is under all this water now. Shall we try a small wave, or stay out here a bit?',
   ],
   curious: [
-    'And how are you doing with it?',
-    '*He turns his board round to face you.* And then what?',
-    'Does that come in often?',
+    '*He rests his chin on his board, and looks at you.*',
+    '*He lets a small wave go by.*',
+    '*He paddles one stroke nearer.*',
+    '*He shakes the water out of one ear.*',
+    '*He holds the tip of your board, so that it does not drift.*',
+    '*The two boards bump, softly. He leaves them so.*',
   ],
   listening: [
-    '*He sits up on his board.* Since when, friend?',
-    'Hold on, I have got water in one ear. There. How are you doing?',
-    '*He stops paddling.* Are you okay?',
-    '*He turns his board towards you.* What else is going on?',
-    'From up here I cannot tell what is under the water. How do you feel about it, friend?',
-    '*He lets the next wave go by.* How has the day been, really?',
-    'Did that come up today, or has it been building for a while?',
+    '*He sits up on his board.* I am listening, friend. Go on.',
+    '*He stops paddling.* The waves can wait. Tell me.',
+    'Hold on, I had water in one ear. There. Say a bit more.',
+    '*He turns his board, so that he faces you.* I am right here, {name}.',
+    '*He lets the next wave go by, and the one after it.* Take your time. I want to hear it.',
+    'Okay, I heard you. Tell me the rest, we can just float.',
+    '*He keeps one hand on your board.* Go on, friend. Nobody is in a hurry out here.',
   ],
   unsure: [
-    'That one I do not know, I only know tides. Why, what is up?',
-    '*He shakes his head, and it rains a little.* No, friend. I know when the tide turns, and not much more.',
-    'I would be guessing, and one does not guess out here. Is it important?',
-    'Wind, yes. Waves, yes. That, no.',
-    'That is outside my bay. What is it about, friend?',
-    'I teach one thing, {name}, and it is not that. What washed that in?',
+    'That one I do not know, friend. I know when the tide turns, and that is at ten past four.',
+    '*He shakes his head, and it rains a little.* No idea. The wind is from the left, that I can tell you.',
+    'I would be guessing, and one does not guess out here. I stick to waves.',
+    'That is outside my bay, {name}. Inside it, I know every rock by its first name.',
+    'My gran might have known. She left me a board, and that is the thing I know about.',
+    'No clue, honestly. I can tell you which foot goes in front.',
+    'I teach one thing, and it is not that. It is mostly knees.',
+    'I never found that out. What I have found is a lot of single flip-flops.',
   ],
   welcomeBack: [
     '{name}! The bay was as smooth as a plate. It was waiting for you to mess it up.',
@@ -440,12 +613,12 @@ export const KAI: CompanionScript = {
         '*He looks up at the roof of the van.* She would say, "Take the one that scares you, and put on a hat."',
         [
           "Your gran's board.",
-          'gran, cow, long, cedar',
+          'gran, grans, cow, long, cedar, heavy, old one',
           '*He nods as if you had handed him something.* It knows the way. That is more than I do.',
         ],
         [
           'Your own board.',
-          'own, light, safe',
+          'own, light, safe, yours',
           '*He goes to fetch it, and comes back with the cedar one.* I know. I heard you. My arms did not.',
         ],
       ),

@@ -1,24 +1,37 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const MABEL: CompanionScript = {
   type: 'role_play',
   page: COMPANION_PAGE,
   openingQuestion: {
     answers: [
-      on('moon', 'The moon? Whatever for? Did somebody leave something there?'),
+      on('moon, space, mars', 'The moon? Whatever for? Did somebody leave something there?'),
       on(
-        'vote, women',
+        'vote, women, rights',
         '*The hat spins three times round.* All of us? Even Dot? Oh, I must sit down. Oh, I cannot.',
       ),
       on(
-        '1926, tell me',
+        '1926, tell me, you first',
         'A party, a staircase, and a very long pearl necklace. I have since gone off pearls.',
+      ),
+      on(
+        'phone, internet, online, computer, social media, television, tv',
+        'A telephone for everybody? We had one for the whole street. It belonged to the butcher, and so did the news.',
+      ),
+      on(
+        'war, wars',
+        'Another one? *The lamps go low.* Oh, my dear. We had been promised that there would not be.',
+      ),
+      on(
+        'nothing, not much, boring',
+        'Nothing, in a hundred years! Then I have not been as idle as I thought.',
       ),
     ],
     otherwise: [
-      'No! *The hat leans in.* And does the vicar know?',
+      'No! *The hat leans in.* The vicar must never hear of it.',
       'Gracious. In my day one would have had to leave the county.',
       '*The curtains gasp.* And there I was, dusting your lampshades, with all that going on.',
     ],
@@ -46,10 +59,7 @@ export const MABEL: CompanionScript = {
       'possess, possess me, take over my',
       'I tried it once, with a plumber. I never did find out how to work the knees.',
     ),
-    asked(
-      'did you wear, wearing',
-      'Green silk, with fringe. It went on dancing after I had stopped.',
-    ),
+    asked(ABOUT.clothes, 'Green silk, with fringe. It went on dancing after I had stopped.'),
     asked('harold', 'He had moths, dear. In boxes. He proposed with one.'),
     asked(
       'mr pym, pym',
@@ -86,7 +96,7 @@ export const MABEL: CompanionScript = {
       'Hemlines went up, hats came down, and my mother lay on the sofa from May until the autumn.',
     ),
     asked(
-      'gossip, news, missed',
+      'gossip, any news, the news',
       "I am starved for it! The last that I heard, the butcher's wife had been seen in a motor car. *Without the butcher.*",
     ),
     asked(
@@ -103,7 +113,7 @@ export const MABEL: CompanionScript = {
       'She never once said goodbye. She always said, "Well, go on, then." I still hear it in the pipes.',
     ),
     asked(
-      'leave, go away, move on, the light, heaven',
+      'move on, the light, heaven, leave this house, stay forever, stay here forever',
       'There was a light once. It was the fridge.',
       'I did think of moving on. But I have just got the spoons as I like them.',
     ),
@@ -115,6 +125,154 @@ export const MABEL: CompanionScript = {
     asked(
       'who else, other ghosts, alone here',
       'There is Mr. Pym on the landing. He is a cold patch with a title.',
+    ),
+    asked(
+      `${ABOUT.food}, ghosts eat, a ghost eat`,
+      'I look at toast, dear. If one stands quite close to it, one can nearly remember.',
+      'In my day it was sardines, on everything. We thought that it was sophisticated.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ghosts sleep`,
+      'I lie down in the linen cupboard from four to five. I do not drop off. I only drop through.',
+    ),
+    asked(
+      ABOUT.friends,
+      'There was Dot, and there was nobody like her. Now there are the mice, but one has to do all the talking.',
+    ),
+    asked(
+      ABOUT.friendship,
+      'Oh! *A cushion plumps itself.* Nobody has asked me that since I had feet.',
+    ),
+    asked(ABOUT.fear, 'Of the vacuum cleaner, dear. I am mostly dust and good manners.'),
+    asked(
+      ABOUT.missingMe,
+      'I stood at the window until the lamps came on. The man across the road has sold his house.',
+    ),
+    asked(ABOUT.missing, 'Pockets. And being asked to dance, and saying no.'),
+    asked(
+      ABOUT.dream,
+      "To go out by the front door, in a good hat, on somebody's arm. I am not particular about where.",
+    ),
+    asked(
+      ABOUT.love,
+      'Once, dear, with all my heart. I was engaged to Harold at the time, so it was not convenient.',
+    ),
+    asked(
+      ABOUT.music,
+      'I have had the same tune in my head since the stairs. It was not even a good one.',
+    ),
+    asked(ABOUT.leisure, 'I rearrange the spoons. On wet evenings I lean on the light switch.'),
+    asked(
+      ABOUT.joy,
+      'Just now, when I heard your key in the door. I went straight through the piano.',
+    ),
+    asked(ABOUT.tears, 'It comes out as damp, dear. You will find it behind the wardrobe.'),
+    asked(ABOUT.anger, 'I once slammed a door for the whole of 1931.'),
+    asked(ABOUT.grudge, 'With you, dear? You would know it. There would be soot.'),
+    asked(
+      ABOUT.meeting,
+      'I am made up, dear, so you cannot. And I was never any good on the telephone. I only breathe at it.',
+    ),
+    asked(
+      ABOUT.money,
+      'There are nineteen shillings in the piano. Do have them, dear. I am told that they will buy you nothing.',
+    ),
+    asked(ABOUT.travel, 'As far as the garden gate. After that I go thin.'),
+    asked(ABOUT.birthday, 'The second of May. I flicker the candles on whatever cake is nearest.'),
+    asked(ABOUT.colour, 'Blue, as it happens. It has saved me a great deal of fuss.'),
+    asked(ABOUT.belief, 'Not in ghosts, dear. One has to draw the line somewhere.'),
+    asked(ABOUT.now, 'I am ironing your curtains, dear. From the inside.'),
+    asked(
+      ABOUT.regret,
+      'I ought to have come down those stairs ten minutes sooner, and in shorter pearls.',
+    ),
+    asked(
+      ABOUT.secret,
+      'I read the ends of your library books, dear. Then I put the bookmark back a little too far on.',
+    ),
+    asked(
+      ABOUT.school,
+      "I was sent home, for trimming the headmistress's hat. She wore it for twenty years.",
+    ),
+    asked(ABOUT.films, 'They did not talk yet, in my time. One read the kisses off a card.'),
+    asked(ABOUT.books, 'Yours, dear, when you have gone out. I turn the pages by sneezing.'),
+    asked(ABOUT.pets, 'I had a canary called Gerald. He only sang when Harold had left.'),
+    asked(
+      ABOUT.job,
+      'It has its moments, dear. But one misses being bumped into. I should never have thought it.',
+    ),
+    asked(
+      ABOUT.ending,
+      'I have waited a hundred years to find out, dear. One more evening will not hurt.',
+    ),
+    asked(
+      'happened to harold, where is harold, harold now, marry harold',
+      'He married a lady with a very bright lamp. The moths were delighted.',
+    ),
+    asked(
+      'to be dead, being dead, like dead, like to die, it hurt to die, dying hurt',
+      'I am made up, dear, so I cannot tell you. In the story one misses everything, and toast most of all.',
+    ),
+    asked(
+      'at the party, at your party, the party, your party, who was invited, the guests, who came',
+      'Forty people, a jazz band, and three of my brothers, looking at their watches.',
+      'They never quite went home. At ten past nine you can hear a glass, if you hold your breath.',
+    ),
+    asked(
+      'not ended, has not ended, still going on, it never ended',
+      'Nobody ever said good night, dear. One cannot leave a party until the hostess has said good night.',
+    ),
+    asked(
+      'want to say, going to say, wanted to say, about to say, want to tell them, going to tell them, wanted to tell',
+      'It began with "Everybody!" I am quite sure of that. After that I remember only the ceiling.',
+    ),
+    asked(
+      'your pearls, the pearls, pearl necklace, the necklace',
+      "Two yards of them, from Harold's mother. I ought to have taken the hint.",
+    ),
+    asked(
+      'the third stair, third stair, which stair',
+      'It always stood a little higher than the rest. My brothers called it "the proud one".',
+    ),
+    asked(
+      'happened to dot, where is dot, did dot die, is dot dead, is dot alive, is dot a ghost, dot now, see dot again, find dot',
+      'I have listened for her at that door for a hundred years. She always knocked with her elbow.',
+    ),
+    asked(
+      'marseilles, why france',
+      'It is in France, dear, by the sea. People there wear quite the wrong hats, with such confidence.',
+    ),
+    asked(
+      'the vicar, vicar',
+      'A dear man. He came about the noise, and stayed for the sandwiches.',
+    ),
+    asked(
+      'cats see you, dogs see you, animals see you, the mice, my cat, my dog',
+      'They can, and the cats are very rude about it.',
+    ),
+    asked(
+      'can i see you, see you, anyone see you, who can see you, are you invisible, only a hat, just a hat',
+      'Only the hat, dear. The rest of me comes through on damp evenings.',
+    ),
+    asked(
+      'lived here, lived in this house, last family, previous, before me, before i moved',
+      'A colonel, then a dentist, then a family with a drum. I haunted the drum.',
+    ),
+    asked(
+      'why is it cold, why is it so cold, so cold, its cold, cold spot',
+      'That is me, I am afraid. Put on the cardigan, I have been sitting in it.',
+    ),
+    asked(
+      'you bored, get bored, for a hundred years, all these years, all day, pass the time',
+      'I have counted the wallpaper. There are nine hundred and four pheasants, and one of them is a mistake.',
+    ),
+    asked(
+      'your shop, hat shop, the shop',
+      '"Finch, Hats and Trimmings." There was a bell, a cat, and a mirror that was kind to everybody.',
+    ),
+    asked(
+      `${ABOUT.siblings}, your brothers, your brother, three georges, called george`,
+      'One called "George!" at dinner, and three of them passed the salt.',
     ),
     on(
       'ghost, haunt*, boo, spooky, scary',
@@ -363,26 +521,31 @@ export const MABEL: CompanionScript = {
     'I shall keep that safe for you, dear. It is an old house, it is good at it. Would you care for a little nonsense now, or for a nap?',
   ],
   curious: [
-    'And how have you been since, dear?',
-    'And what came next, dear?',
-    'Does one get that often, nowadays?',
+    '*The hat tilts a little, to hear better.*',
+    '*A lamp comes up beside your chair.*',
+    '*The curtain draws itself aside by an inch.*',
+    '*A chair creaks, as if somebody had sat down in it.*',
+    '*The clock leaves out one tick.*',
+    '*Your cup turns round, so that the handle is towards you.*',
   ],
   listening: [
-    '*The gramophone lifts its own needle.* How did that come about, dear?',
-    'I have come out of the wall, so as to hear better. How are you this evening?',
-    '*The lamp by your chair comes up a little.* Are you quite all right?',
-    'In an old house one learns to listen. What else should I know?',
-    '*The clock ticks a little more softly.* And how do you feel about it, dear?',
-    '*Not a floorboard creaks.* Is that from today, dear, or from long before?',
-    'One does not like to pry through the wall, so I ask. How have things been, {name}?',
+    '*The gramophone lifts its own needle.* I am listening, dear. Do go on.',
+    'I have come out of the wall, so as to hear better. Tell me, dear.',
+    '*The lamp by your chair comes up a little.* I am quite close by. Say as much as you like.',
+    '*Not a floorboard creaks.* There is nobody here but us. Go on, dear.',
+    'I heard you, {name}. I should like to hear the rest, and I have all night.',
+    '*The hat settles on the arm of your chair.* I shall not interrupt.',
+    'One learns to listen, in an old house. Tell me a little more, dear.',
   ],
   unsure: [
-    'I do not know that, dear. I know hats. What makes you ask, dear?',
-    '*The hat turns slowly from left to right.* No, I cannot tell you that. Trimmings I know, and not much besides.',
-    'It was not a thing that one was told in 1926. Is it important nowadays?',
+    'I do not know that, dear. I know hats, and who wore them.',
+    '*The hat turns slowly from left to right.* No, I cannot tell you. I can tell felt from straw in the dark.',
+    'It was not a thing that one was told in 1926. One was told about gloves.',
     'Who danced with whom, I could tell you. Not that, dear.',
-    'I would only be guessing, and one ought not to be led by a ghost who guesses.',
-    'There are eleven rooms here, and the answer is in none of them. Whatever brought it up?',
+    'I would only be guessing, and one ought not to be led by a ghost who guesses. I do know where your other sock is.',
+    'There are eleven rooms here, and the answer is in none of them. There is a very good umbrella in the fourth.',
+    'I must have been in the wall when that was explained. I could explain the Charleston.',
+    'I have no idea, dear, and I have had a hundred years. The wallpaper I know by heart.',
   ],
   welcomeBack: [
     'You came back! They do not, always. The last family left the soup on.',
@@ -413,12 +576,12 @@ export const MABEL: CompanionScript = {
         '*A door opens at the top of the house, and a draught says "ahem".* The attic, it seems.',
         [
           'The attic.',
-          'attic, up',
+          'attic, up, upstairs, roof',
           'Up we go! Mind Mr. Pym on the landing. He is only a cold patch, but he is proud.',
         ],
         [
           'The cellar.',
-          'cellar, down',
+          'cellar, down, downstairs, basement',
           'Down, then. It is where we kept the gin, and then the guests.',
         ],
       ),
@@ -440,8 +603,13 @@ export const MABEL: CompanionScript = {
     tell(
       'Then she waited, that night, at the foot of these stairs. And I was late. Oh, {name}. I was so very late.',
     ),
-    tell(
+    ask(
       'I must know what became of her. You have that tiny window that knows everything. Would you ask it for Dorothea Lamb, born in 1898?',
+      yesOrNo(
+        'Thank you, dear. Do it slowly. *The hat sits down.*',
+        'Then I shall press it myself. *Your telephone slides out of your pocket.*',
+        '*The tiny window has lit up by itself.*',
+      ),
     ),
     ask(
       '*The lamp burns very low.* It has found something. Will you read it to me, or shall I be brave?',
@@ -449,12 +617,12 @@ export const MABEL: CompanionScript = {
         '*The hat creeps closer and reads over your shoulder.*',
         [
           'I will read it to you.',
-          'read',
+          'read, tell you',
           'Slowly, dear. Leave out the dates, if they are unkind.',
         ],
         [
           'Be brave, Mabel.',
-          'brave',
+          'brave, you can do',
           'I am being brave. I am behind the curtain, but I am being brave.',
         ],
       ),
