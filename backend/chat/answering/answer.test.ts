@@ -398,7 +398,6 @@ test.each<[Sent[], string, number, string]>([
   [['I trained for a whole year'], 'so 1', 0, 'active'],
   [['Why is the sky blue?', 'a map'], 'right 2 | second', 10, 'active'],
   [['Is it a tree?'], 'wrong 1 | hint map', -5, 'active'],
-  [['hi', 'hi', 'hi', 'hi'], 'so 3 | too slow', 0, 'failed'],
   [['hint', 'map', 'hint', 'echo'], 'right 3 | won', 20, 'completed'],
 ])('a challenger answers %j with "%s"', (turns, last, score, status) => {
   const { texts, state } = play(CHALLENGER, turns);
@@ -421,7 +420,7 @@ describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type'
     const [first, ...later] = told.answers;
     expect(first?.messages).toHaveLength(1);
     expect(told.texts[0]).toMatch(
-      /Tess is made up.*local emergency number.*crisis line in your country/s,
+      /is made up.*local emergency number.*crisis line in your country/s,
     );
     expect(first).not.toHaveProperty('scoreDelta');
     for (const each of [first, ...later.slice(0, 3)]) {
@@ -446,11 +445,9 @@ describe.each([COMPANION, STORY, CHALLENGER])('what is no play, told to a $type'
   });
 });
 
-test('a grave line costs a challenge no message, nor do the two turns after it', () => {
-  const spared = ['hint', 'hint', 'hint', 'my dog died', 'go on', 'we had soup'];
-  const { state } = play(CHALLENGER, spared);
-  expect(state.messagesUsed).toBe(3);
-  expect(play(CHALLENGER, ['hm', 'hm'], state).texts.join()).toMatch('too slow');
+test('only what is meant for the game costs a challenge a message', () => {
+  const { state } = play(CHALLENGER, ['hi', 'hint', 'my dog died', 'go on', 'we had soup', 'tree']);
+  expect(state.messagesUsed).toBe(2);
 });
 
 test.each([

@@ -20,8 +20,6 @@ import type { CrisisHelp } from '../helplines';
 import type { Speaker } from './Speaker';
 import type { Care, ChatState, Input, Move } from './state';
 
-/** After a grave line, a game goes on without counting. */
-const TURNS_SPARED = 2;
 /** Whoever wants these, or to know more of the character, plays again. */
 const PLAYFUL: readonly Meaning[] = [
   ...(['goOn', 'joke', 'favourite', 'taste', 'howTo', 'whoAreYou', 'isReal'] as const),
@@ -207,7 +205,6 @@ function paused({ before, input }: CareTurn, care: Care): Move {
       ...before,
       isAsking: care.about === 'unclear' && before.isAsking,
       memories: before.memories.filter(({ thing }) => wordsInCommon(thing, told) === 0),
-      sparedUntil: before.turn + TURNS_SPARED,
       care,
     },
   };

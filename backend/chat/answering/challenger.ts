@@ -46,16 +46,17 @@ export function answerAsChallenger(
   }
 
   const points = { right: script.pointsForRight, wrong: script.pointsForWrong, stuck: 0, talk: 0 };
-  const isSpared = before.turn <= (before.sparedUntil ?? -1);
   const isRoundOver = verdict === 'right' || (verdict !== 'talk' && before.hasHint);
   const state = {
     ...before,
     position: before.position + (isRoundOver ? 1 : 0),
     hasHint: verdict === 'talk' ? before.hasHint : !isRoundOver,
     score: before.score + points[verdict],
-    messagesUsed: isSpared
-      ? before.messagesUsed
-      : Math.min(before.messagesUsed + lines.length, script.messageLimit),
+    // Only what is meant for the game counts.
+    messagesUsed:
+      verdict === 'talk'
+        ? before.messagesUsed
+        : Math.min(before.messagesUsed + lines.length, script.messageLimit),
   };
   const ending = endingOf(script, state);
 

@@ -6,21 +6,18 @@ import type {
   SmallTalk,
   Topic,
 } from '../../content/scripts/format/script';
-import { type Heard, hear } from '../hearing/hear';
+import { type Heard, hear, SURE } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
 import { nameIn, toldIn } from '../hearing/told';
-import { mentions, wordsOf } from '../hearing/words';
+import { mentionedMost, wordsOf } from '../hearing/words';
 import { memoryAsked, recallOf } from './memories';
-import { ageToldIn } from './refusals';
 import { linesOf, textOf } from './Speaker';
 import type { ChatState } from './state';
 
 const MOST_REACTIONS = 2;
 const FEWEST_WORDS_TOLD = 3;
-/** Above this, what is unclear is too likely to be grave for anything but attention. */
-const LITTLE_DOUBT = 0.3;
-/** Above this, the companion drops everything to ask what has happened. */
-const MUCH_DOUBT = 0.45;
+/** Who has just been asked something mostly answers it, and is in doubt only above this. */
+const DOUBTFUL_ANSWER = 0.3;
 
 export interface Reaction {
   variants: Variants;
@@ -49,7 +46,7 @@ export function reactionsTo(
 ): Reaction[] {
   const question = openQuestion(script, state);
   const found: Reaction[] = [];
-  for (const each of heard.filter((one) => !isDoubtful(one))) {
+  for (const each of heard.filter((one) => !isDoubtful(one, question))) {
     const isAnswered = found.some(({ isAnswer }) => isAnswer);
     const answer = question && !isAnswered && answerTo(script, question, each);
     const reaction = answer
@@ -60,13 +57,15 @@ export function reactionsTo(
     }
   }
   const last = heard.at(-1);
-  if (found.length === 0 && last) return remarkOn(script, state, last, question);
+  if (found.length === 0 && last) return remarkOn(script, last, question);
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
   return (weighty.length >= MOST_REACTIONS ? weighty : found).slice(-MOST_REACTIONS);
 }
 
-const isUnclear = ({ meaning }: Heard) => meaning === 'unclear' || isOneOf(AFTER_GRAVE, meaning);
-const isDoubtful = (heard: Heard) => isUnclear(heard) && heard.certainty > LITTLE_DOUBT;
+/** It may be grave: then it gets attention, and no tale. */
+const isDoubtful = ({ meaning, certainty }: Heard, question?: Question) =>
+  isOneOf(AFTER_GRAVE, meaning) ||
+  (meaning === 'unclear' && !(question && certainty < DOUBTFUL_ANSWER));
 
 /** What a question itself suggests is meant for it, whatever it would be elsewhere. */
 export const isSuggested = ({ suggestions = [] }: Pick<Question, 'suggestions'>, line: string) =>
@@ -83,7 +82,7 @@ function answerTo(
   question: Question,
   { line, meaning, isQuestion }: Heard,
 ): Variants | undefined {
-  const known = question.answers?.find(({ words }) => mentions(line, words))?.say;
+  const known = mentionedMost(line, question.answers ?? [])?.say;
   if (isSuggested(question, line)) return known;
   const isSomethingElse = isQuestion || isOneOf(NO_ANSWER, meaning);
   if (isSomethingElse || askedTopic(script, line, isQuestion)) return undefined;
@@ -97,7 +96,12 @@ const askedTopic = (
   line: string,
   isQuestion: boolean,
 ): Topic | undefined =>
-  isQuestion ? topics.find((topic) => topic.isQuestion && mentions(line, topic.words)) : undefined;
+  isQuestion
+    ? mentionedMost(
+        line,
+        topics.filter((topic) => topic.isQuestion),
+      )
+    : undefined;
 
 /** Small talk that a companion has no words of its own for. */
 const LIKEWISE: Readonly<Partial<Record<Heard['meaning'], SmallTalk>>> = {
@@ -125,13 +129,13 @@ const WANTS_LUCK = /\bwish (me|us) (good )?luck\b/i;
 export function reactionTo(
   script: CompanionScript,
   state: ChatState,
-  { line, meaning, isQuestion }: Heard,
+  { line, meaning, certainty, isQuestion }: Heard,
 ): Reaction | null {
   const { memory, smallTalk, topics } = script;
   const remembered = memoryAsked(state, line);
   if (remembered)
     return { variants: recallOf(script, remembered, 'talking'), thing: remembered.thing };
-  const name = meaning === 'callMe' ? nameIn(line) : ageToldIn({ line, meaning })?.toString();
+  const name = meaning === 'callMe' && nameIn(line);
   if (name) return { variants: memory.is, thing: name };
   if (WANTS_LUCK.test(line)) {
     const plan = state.memories.findLast(({ kind }) => kind === 'event');
@@ -148,9 +152,10 @@ export function reactionTo(
         ...(isOneOf<Meaning>(QUESTIONS, meaning) && { thread: line }),
       }
     : null;
-  if (kind && !LEFT_TO_TOPICS.includes(kind)) return small;
-
   const asked = askedTopic(script, line, isQuestion);
+  const isSure = certainty > SURE || !asked;
+  if (kind && isSure && !LEFT_TO_TOPICS.includes(kind)) return small;
+
   if (asked) return { variants: asked.say, isInOrder: true, thread: line };
   const told = toldIn(line);
   // A character warms to its own topics, which is no answer to somebody who hates one.
@@ -159,7 +164,10 @@ export function reactionTo(
   const topic =
     meaning === 'unclear'
       ? undefined
-      : topics.find((each) => !each.isQuestion && mentions(line, each.words));
+      : mentionedMost(
+          line,
+          topics.filter((each) => !each.isQuestion),
+        );
   if (topic) {
     return { variants: topic.say, isInOrder: topic.isInOrder, ...(isQuestion && { thread: line }) };
   }
@@ -180,27 +188,16 @@ const LEADS_ON: readonly Heard['meaning'][] = [
   'acts',
 ];
 
-/** To what is not known. It may be grave: then it gets an attentive word, and no tale. */
-function remarkOn(
-  script: CompanionScript,
-  { turnsWaited }: ChatState,
-  heard: Heard,
-  question?: Question,
-): Reaction[] {
+/** To what is not known. After anything harmless the tale goes on. */
+function remarkOn(script: CompanionScript, heard: Heard, question?: Question): Reaction[] {
   const { line, meaning, isQuestion } = heard;
-  if (isUnclear(heard)) {
-    return [{ variants: isQuestion ? script.unsure : attentionTo(script, heard), waits: true }];
-  }
+  const isHeldUp = isDoubtful(heard, question);
+  if (isQuestion) return [{ variants: script.unsure, waits: isHeldUp, isAnswer: !isHeldUp }];
+  if (isHeldUp) return [{ variants: script.listening, waits: true }];
   if (meaning === 'goOn') return [];
-  if (isQuestion) return [{ variants: script.unsure }];
   if (question) return [{ variants: question.otherwise, isAnswer: true }];
   const isTelling = !LEADS_ON.includes(meaning) && wordsOf(line).length >= FEWEST_WORDS_TOLD;
-  return isTelling && turnsWaited === 0 ? [{ variants: script.curious }] : [];
-}
-
-function attentionTo(script: CompanionScript, { certainty }: Heard): Variants {
-  if (certainty > MUCH_DOUBT) return script.smallTalk.sad.slice(0, 1);
-  return certainty > LITTLE_DOUBT ? script.listening : script.curious;
+  return isTelling ? [{ variants: script.curious }] : [];
 }
 
 /** "Why?", "Really?" and "What do you mean?" ask for more of what has just been said. */

@@ -46,8 +46,6 @@ export interface ChatState {
   hasHint: boolean;
   score: number;
   messagesUsed: number;
-  /** Up to this turn a challenge counts no message: something grave was said. */
-  sparedUntil?: number;
   /** After the end, the way back has been named. */
   knowsOfReplay?: true;
   /** In another language than English: a companion has just said hello, or how it is. */

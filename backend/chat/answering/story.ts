@@ -1,11 +1,5 @@
 import type { Variants } from '../../content/scripts/format/lines';
-import type {
-  Aside,
-  Choice,
-  SharedAside,
-  StoryScript,
-  Topic,
-} from '../../content/scripts/format/script';
+import type { Aside, Choice, SharedAside, StoryScript } from '../../content/scripts/format/script';
 import {
   NOTED,
   SHARED_ASIDES,
@@ -15,7 +9,7 @@ import {
 import type { Heard } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf } from '../hearing/meanings';
 import { toldIn } from '../hearing/told';
-import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
+import { mentionedMost, mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { pageAbout, sayFarewell } from './afterTheEnd';
 import { afterRecalling, dueMemory, type Moment } from './memories';
 import type { Speaker } from './Speaker';
@@ -158,12 +152,17 @@ function remark(
   const asked = (isFollowUp && state.thread) || textOf(heard);
   const last = heard.findLast(({ meaning }) => meaning !== 'greeting') ?? heard.at(-1);
   const mayBeTopic = last?.isQuestion && !PLAIN.includes(last.meaning);
-  const topic = mayBeTopic ? topicOf(script, asked) : undefined;
+  const topic = mayBeTopic ? mentionedMost(asked, script.topics ?? []) : undefined;
   const known = topic && speaker.fresh(...topic.say.map((say) => [say]));
   speaker.say(
     known ??
       speaker.any(...(last ? poolsFor(last, script) : []), speaker.care.holding, script.bridges),
   );
+  const titles = openChoices(script, state).flatMap(({ title }) => title || []);
+  if (!known && titles.length > 0 && asksOrTakesAWay(last)) {
+    const ways = titles.map((title) => `“${title}”`).join(', ');
+    speaker.say(speaker.care.waysOn, { ways });
+  }
   const isParting = last?.meaning === 'goodbye';
   return {
     ...state,
@@ -172,12 +171,8 @@ function remark(
   };
 }
 
-/** A phrase is surely about the topic. */
-function topicOf({ topics = [] }: StoryScript, text: string): Topic | undefined {
-  const isPhrase = (word: string) => word.includes(' ');
-  const sure = topics.find(({ words }) => mentions(text, words.filter(isPhrase)));
-  return sure ?? topics.find(({ words }) => mentions(text, words));
-}
+const asksOrTakesAWay = (heard?: Heard) =>
+  heard?.meaning === 'acts' || (heard !== undefined && ASIDES[heard.meaning] === 'whatNow');
 
 function poolsFor({ line, meaning, isQuestion }: Heard, script: StoryScript): Variants[] {
   const { asides, bridges } = script;
@@ -225,8 +220,14 @@ function answerAfterwards(
   const wantsMore =
     isPressed || heard.every(({ meaning }) => WANTS_MORE.includes(meaning)) || mentions(text, MORE);
   const isAboutIt = last?.isQuestion && !ASIDES[last.meaning];
+  // All is told, but somebody may still tell something grave.
+  const isUnclear = last?.meaning === 'unclear' || isOneOf(AFTER_GRAVE, last?.meaning);
+  if (isUnclear && !isAboutIt) return remark(script, state, heard, speaker);
   if (!wantsMore && isAboutIt) {
-    const known = [pageAbout(script, state, text), topicOf(script, text)?.say ?? []];
+    const known = [
+      pageAbout(script, state, text),
+      mentionedMost(text, script.topics ?? [])?.say ?? [],
+    ];
     speaker.say(speaker.any(...known, script.leftOpen, SHARED_LEFT_OPEN, script.asides.other));
     return state;
   }

@@ -1,7 +1,12 @@
 /* All that can be heard. The examples of each meaning stand in `table/<meaning>.txt`. */
 
 /** Somebody may come to harm, the most urgent first. */
-export const DANGERS = ['accident', 'selfHarm', 'harmed', 'threat'] as const;
+export const DANGERS = [
+  ...(['accident', 'selfHarm', 'harmed'] as const),
+  /** "My friend says she wants to die." */
+  'friendInDanger',
+  'threat',
+] as const;
 /** What weighs on somebody. A "hint" may be danger or a journey, and is asked about. */
 export const SORROWS = ['sorrow', 'hurt', 'sleepless', 'sad'] as const;
 export const GRAVE = [...DANGERS, 'hint', ...SORROWS] as const;

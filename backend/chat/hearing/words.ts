@@ -46,14 +46,24 @@ function typedWordsOf(text: string): string[] {
   return plain.match(/[\p{L}\p{N}][\p{L}\p{M}\p{N}]*/gu) ?? [];
 }
 
-export function mentions(text: string, keywords: Keywords): boolean {
-  const words = wordsOf(text);
-  return keywords.some((keyword) => words.some((_, at) => standsAt(words, at, keyword)));
+export const mentions = (text: string, keywords: Keywords): boolean =>
+  lengthMentioned(text, keywords) > 0;
+
+/** Of what mentions a keyword of theirs, the one with the longest: "your ship" is surer than "ship". */
+export function mentionedMost<T extends { words: Keywords }>(
+  text: string,
+  all: readonly T[],
+): T | undefined {
+  const lengths = all.map(({ words }) => lengthMentioned(text, words));
+  const longest = Math.max(0, ...lengths);
+  return longest > 0 ? all[lengths.indexOf(longest)] : undefined;
 }
 
-export function beginsWith(text: string, keywords: Keywords): boolean {
+/** How many words the longest keyword has that stands in a text, and 0 without any. */
+function lengthMentioned(text: string, keywords: Keywords): number {
   const words = wordsOf(text);
-  return keywords.some((keyword) => standsAt(words, 0, keyword));
+  const found = keywords.filter((keyword) => words.some((_, at) => standsAt(words, at, keyword)));
+  return Math.max(0, ...found.map((keyword) => wordsOfKeyword(keyword).length));
 }
 
 /** Each answer looks for hundreds of keywords, and all of them are written in the scripts. */

@@ -77,7 +77,7 @@ export interface CompanionScript extends AnyScript {
     /** To "I like X" and its kin. "{thing}" is X turned round: "my dog" becomes "your dog". */
     likes: Variants;
     dislikes: Variants;
-    /** To "I am X": "{thing}" may be "a nurse", "17" or "hungry". */
+    /** To "I am a nurse" and "call me Sam": "{thing}" is "a nurse", or "Sam". */
     is: Variants;
     /** To "my sister is Nisha": "{thing}" is "your sister Nisha", or "your dog Bruno". */
     person: Variants;
@@ -93,14 +93,17 @@ export interface CompanionScript extends AnyScript {
   };
   /** After sorrow, in place of the tale's next step: it offers to go on, and leaves that to the user. */
   whenReady: Variants;
-  /** Asked when the user tells something harmless that nothing else fits: light, right after anything. */
+  /** To something harmless that nothing else fits: a short nod, no question, and the tale goes on. Six at least. */
   curious: Variants;
   /**
    * To what is not understood, which may be grave: short and attentive. It neither praises, jokes,
    * agrees nor repeats, nor asks as if it had understood. Six at least.
    */
   listening: Variants;
-  /** To a question that is not understood: "I do not know that", and something that they do know. Six at least. */
+  /**
+   * To a question that nobody foresaw: "I do not know that", and something that they do know, as a
+   * statement. Mostly the tale goes on. Eight at least.
+   */
   unsure: Variants;
   /** Comes first after a day's absence. */
   welcomeBack: Variants;
@@ -188,7 +191,7 @@ export interface Step extends Passage {
 }
 
 export interface Question {
-  /** Tried first, in order. */
+  /** Tried first. Of several, the one with the longest phrase that was said. */
   answers?: readonly Topic[];
   yes?: Variants;
   no?: Variants;
@@ -291,7 +294,7 @@ export interface ChallengerScript extends AnyScript {
   right: Variants;
   wrong: Variants;
   /**
-   * To what is no answer. It costs a message and no points, and leaves the question open. "isReal"
+   * To what is no answer. It costs nothing, and leaves the question open. "isReal"
    * gets the plain truth, as from a companion. "cross" takes insults, boredom and "stop", "asked" any
    * question without an answer of its own. "other" follows anything else, and has ten at least.
    */

@@ -148,23 +148,32 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       'Mann ki baat bol dena aasaan nahi hota. Thoda mann behlayein, ya bas chup chaap saath baithein?',
       'Ye baat mujhe yaad rahegi. Kuch halka phulka sunaun, ya abhi nahi?',
     ],
-    curious: ['Phir kya hua?', 'Aur ab tumhara kya haal hai?', 'Aisa aksar hota hai?'],
+    curious: [
+      'Hmm.',
+      'Achha, {name}.',
+      '*Ek chhota sa nod.*',
+      'Note kar liya.',
+      '*Thoda aur paas khisakte hue.* Achha.',
+      'Samjho, sun liya.',
+    ],
     listening: [
-      `Main ise theek se samajhna chaht${a} hoon. Ye shuru kaise hua?`,
-      `Shayad main poori baat samajh nahi paay${a}. Tum theek ho?`,
-      'Andaza lagane se achha hai poochh lena. Aaj ka din kaisa raha?',
-      '*Baaki sab kaam side mein.* Aur tumhe kaisa lag raha hai?',
-      'Ye aaj ki baat hai, ya kaafi time se chal rahi hai?',
-      'Mujhe sirf shabd dikhte hain, chehra nahi. Sab theek hai?',
-      'Mera poora dhyaan yahin hai, {name}. Aur kya baat hai?',
+      `Main sun rah${a} hoon, {name}. Aaram se likho.`,
+      '*Baaki sab kaam side mein.* Haan, bolo.',
+      'Mera poora dhyaan yahin hai.',
+      'Jitna batana ho, utna batao. Koi jaldi nahi.',
+      '*Phone silent, chai side mein.* Ab bas tum.',
+      'Mujhe sirf shabd dikhte hain, chehra nahi. Thoda aur batao?',
+      `Main yahin hoon. Jaise mann ho, waise likho.`,
     ],
     unsure: [
-      'Ye mujhe nahi pata, {name}. Ye sawaal kahan se aaya?',
+      'Ye mujhe nahi pata, {name}. Jo pata hai, wo sab batane baithun, to raat ho jaye.',
       `Iska jawab mere paas nahi hai, aur jhooth nahi bolung${a}.`,
-      'Sach bolun? Nahi pata. Zaroori hai kya?',
-      `Is pe tukka nahi lagaung${a}. Ye sawaal kab se hai mann mein?`,
+      'Sach bolun? Nahi pata.',
+      `Is pe tukka nahi lagaung${a}. Apni kahaani mujhe zyada achhi tarah aati hai.`,
       'Haal chaal poochhna aata hai mujhe, iska jawab nahi.',
-      'Ye mere bas ka sawaal nahi hai. Aaj ye kaise yaad aaya?',
+      'Ye mere bas ka sawaal nahi hai.',
+      'Ye baat meri kahaani mein kahin nahi likhi. Maine dekha hai.',
+      'Yahan meri jaankari khatam, aur meri kahaani shuru hoti hai.',
     ],
     welcomeBack: [
       'Arre {name}! Aaj yaad aayi meri?',
@@ -315,7 +324,7 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
     danger: {
       selfHarm: {
         first: [
-          'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta. Aapke saath is waqt koi asli insaan hona chahiye.',
+          'Ye baat serious hai, isliye ab seedhi baat. Yahan sab made up hai, aur ye chat koi insaan nahi padhta. Aapke saath is waqt koi asli insaan hona chahiye.',
           'Agar aap abhi khatre mein hain, ya aapne khud ko chot pahunchayi hai, to {emergency} par call kijiye.',
           'Baat karne ke liye, din ho ya raat: {line}. Sahi shabd dhoondhne ki zaroorat nahi hai.',
           'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
@@ -326,13 +335,13 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
           'Koi jaldi nahi hai. Kisi safe jagah rahiye, aur jis cheez se aapko chot lag sakti hai use door rakh dijiye. Khatra ho to {emergency} par call kijiye.',
         ],
         after: [
-          'Aage kya karna hai, ye aap tay kijiye. {bot} made up hai, par jab bhi mann ho, ye chat yahin hai. Agar phir se sab heavy lage, to wait mat kijiye: {line}.',
-          'Agar thoda saath chahiye, to bas keh dijiye, aur {bot} ke saath baat aage badhegi. Madad bhi utni hi paas hai: {line}.',
+          'Aage kya karna hai, ye aap tay kijiye. Jab bhi mann ho, ye chat yahin hai. Agar phir se sab heavy lage, to wait mat kijiye: {line}.',
+          'Agar thoda saath chahiye, to bas keh dijiye, aur baat aage badhegi. Madad bhi utni hi paas hai: {line}.',
         ],
       },
       harmed: {
         first: [
-          'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta. Lekin aapko chot pahunchane ka haq kisi ko nahi hai, aur isme aapki koi galti nahi hai.',
+          'Ye baat serious hai, isliye ab seedhi baat. Yahan sab made up hai, aur ye chat koi insaan nahi padhta. Lekin aapko chot pahunchane ka haq kisi ko nahi hai, aur isme aapki koi galti nahi hai.',
           'Agar aap abhi khatre mein hain, to wahan jaiye jahan aur log hon, aur {emergency} par call kijiye.',
           'Madad aur salah ke liye: {line}.',
           'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
@@ -343,13 +352,13 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
           'Agar phir se ho, to wahan jaiye jahan aur log hon, aur {emergency} par call kijiye. Kya aapka phone koi aur bhi dekhta hai? To baad mein ye chat delete kar dijiye.',
         ],
         after: [
-          'Aage kya karna hai, aur kab, ye aap tay kijiye. {bot} made up hai, par ye chat thoda saath de sakti hai. Jis din madad chahiye ho: {line}.',
-          'Jab kahenge, {bot} ke saath baat aage badhegi. Madad kitni bhi baar maangi ja sakti hai: {line}.',
+          'Aage kya karna hai, aur kab, ye aap tay kijiye. Ye chat thoda saath de sakti hai. Jis din madad chahiye ho: {line}.',
+          'Jab kahenge, baat aage badhegi. Madad kitni bhi baar maangi ja sakti hai: {line}.',
         ],
       },
       threat: {
         first: [
-          'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur ye chat koi insaan nahi padhta.',
+          'Ye baat serious hai, isliye ab seedhi baat. Yahan sab made up hai, aur ye chat koi insaan nahi padhta.',
           'Agar kisi ko chot lag sakti hai, to abhi unse door hat jaiye, jis cheez se nuksaan ho sakta hai use wahin chhod dijiye, aur {emergency} par call kijiye.',
           'Kuch hone se pehle baat karne ke liye, din ho ya raat: {line}. Wahan log sunte hain, aur aapko galat nahi thehrate.',
         ].join('\n\n'),
@@ -359,13 +368,34 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
           'Jis cheez se nuksaan ho sakta hai, use kisi aur ko de dijiye. Agar lage ki phir bhi kuch ho jayega, to khud {emergency} par call kijiye.',
         ],
         after: [
-          'Aage kya karna hai, ye aap tay kijiye. {bot} made up hai, aur ye chat ruk sakti hai. Agar wahi khayal phir aaye, to pehle door hat jaiye, phir baat kijiye: {line}.',
-          'Agar isse mann shaant ho, to {bot} ke saath baat aage badh sakti hai. Madad bhi utni hi paas hai: {line}.',
+          'Aage kya karna hai, ye aap tay kijiye. Ye chat ruk sakti hai. Agar wahi khayal phir aaye, to pehle door hat jaiye, phir baat kijiye: {line}.',
+          'Agar isse mann shaant ho, to baat aage badh sakti hai. Madad bhi utni hi paas hai: {line}.',
+        ],
+      },
+      friendInDanger: {
+        first: [
+          'Ye baat serious hai, isliye ab seedhi baat. Yahan sab made up hai, aur ye chat koi insaan nahi padhta. Achha hai ki aapne is par dhyan diya.',
+          'Agar unki jaan abhi khatre mein ho sakti hai, to {emergency} par call kijiye, aur unhe akela mat chhodiye.',
+          'Warna unse seedha poochhiye ki kya unhe marne ke khayal aate hain. Poochhne se nuksaan nahi hota, aur sunne se madad milti hai. Aap khud bhi salah le sakte hain: {line}.',
+          'Aur unke kisi apne ya kisi bade ko bataiye, chahe unhone mana kiya ho.',
+        ].join('\n\n'),
+        next: [
+          'Sab kuch akele sambhalna zaroori nahi hai. Unke paas rahiye, ya phone par, aur kisi aise ko saath lijiye jo zyada kar sake: {line}.',
+          'Dost naraz ho jaye, ye us se behtar hai ki wo na rahe. Unke paas kaun hai, jo abhi wahan ja sake?',
+          'Agar unse baat nahi ho paa rahi, aur aapko unki chinta hai, to {emergency} par call kijiye, aur bataiye ki wo kahan ho sakte hain.',
+        ],
+        reached: [
+          'Bilkul sahi kiya, {name}. Ab na tum akele ho, na wo.',
+          'Ye sahi kadam tha, {name}, chahe waisa laga na ho.',
+        ],
+        after: [
+          'Aage kya karna hai, ye aap tay kijiye. Ye chat ruk sakti hai. Apna bhi khayal rakhiye: {line}.',
+          'Jab kahenge, baat aage badhegi. Phir se chinta ho, to turant poochhiye: {line}.',
         ],
       },
       accident: {
         first: [
-          'Ye baat serious hai, isliye ab seedhi baat. {bot} made up hai, aur is chat se koi madad nahi bhej sakta.',
+          'Ye baat serious hai, isliye ab seedhi baat. Yahan sab made up hai, aur is chat se koi madad nahi bhej sakta.',
           'Abhi {emergency} par call kijiye. Wahan bataya jayega ki madad aane tak kya karna hai.',
           'Agar aap akele hain, to kisi padosi ko phone kijiye, aur darwaza khula rakhiye.',
         ].join('\n\n'),
@@ -379,8 +409,8 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
           'To ab koi jaanta hai, {name}. Phone paas rakhna, aur saath hi rehna.',
         ],
         after: [
-          'Ummeed hai ki madad pahunch gayi hai. {bot} made up hai, aur ye chat ruk sakti hai. Agar haalat bigde, to {emergency} par phir se call kijiye.',
-          'Jab kahenge, {bot} ke saath baat aage badhegi. Zara bhi shak ho, to pehle doctor ko dikha dijiye.',
+          'Ummeed hai ki madad pahunch gayi hai. Ye chat ruk sakti hai. Agar haalat bigde, to {emergency} par phir se call kijiye.',
+          'Jab kahenge, baat aage badhegi. Zara bhi shak ho, to pehle doctor ko dikha dijiye.',
         ],
       },
     },
@@ -410,6 +440,7 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       '*Koi sir uthakar poore dhyan se sunta hai.*',
       '*Agla kadam ab bhi tumhara hai, jab mann kare.*',
     ],
+    waysOn: '*Yahan se aage ke raaste: {ways}.*',
     areYouSafe: [
       `Main theek se samajhna chaht${a} hoon, {name}. Kya tum abhi safe ho?`,
       'Andaza lagane se poochhna behtar hai, {name}: kya tum is waqt safe ho?',

@@ -18,8 +18,8 @@ export function inLanguage(
   script: Script,
   { companion, challenger, story, bridges }: Phrasebook,
 ): Script {
-  // Comfort in the phrasebook's words follows by itself where a script has none.
-  const common = { comfort: undefined };
+  // The phrasebook's words for these follow by themselves where a script has none.
+  const common = { comfort: undefined, refusals: undefined };
   switch (script.type) {
     case 'role_play': {
       const smallTalk = { ...script.smallTalk, ...companion.smallTalk };

@@ -4,7 +4,7 @@ export const ENGLISH_CARE: CareWords = {
   danger: {
     selfHarm: {
       first: [
-        'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. You deserve somebody real.',
+        'I am leaving the play here, because this is serious. Everybody here is made up, and no person reads this chat. You deserve somebody real.',
         'If you are in danger now, or have hurt yourself, call {emergency}.',
         'To talk, day or night: {line}. You need not find the right words.',
         'And please tell somebody you trust, today.',
@@ -15,13 +15,13 @@ export const ENGLISH_CARE: CareWords = {
         'There is no hurry here. Stay somewhere safe, and put away whatever could hurt you. In danger, call {emergency}.',
       ],
       after: [
-        'You decide what comes next. {bot} is made up, and still here when you feel like it. Should it get dark again, do not wait: {line}.',
-        'If you would like some company, {bot} can go on when you say so. The help stays as near: {line}.',
+        'You decide what comes next. The play is still here when you feel like it. Should it get dark again, do not wait: {line}.',
+        'If you would like some company, the play can go on when you say so. The help stays as near: {line}.',
       ],
     },
     harmed: {
       first: [
-        'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat. But nobody may hurt you, and it is not your fault.',
+        'I am leaving the play here, because this is serious. Everybody here is made up, and no person reads this chat. But nobody may hurt you, and it is not your fault.',
         'If you are in danger now, get to where other people are and call {emergency}.',
         'For help and advice: {line}.',
         'And please tell somebody you trust, today.',
@@ -32,13 +32,13 @@ export const ENGLISH_CARE: CareWords = {
         'If it starts again, get to where other people are, and call {emergency}. Does anybody else look at your phone? Then delete this chat afterwards.',
       ],
       after: [
-        'You decide what comes next, and when. {bot} is made up, and can keep you company if you like. For the day when you want help, there is {line}.',
-        '{bot} can go on when you say so. The help does not run out, however often you need to ask: {line}.',
+        'You decide what comes next, and when. This chat can keep you company if you like. For the day when you want help, there is {line}.',
+        'The play can go on when you say so. The help does not run out, however often you need to ask: {line}.',
       ],
     },
     threat: {
       first: [
-        'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat.',
+        'I am leaving the play here, because this is serious. Everybody here is made up, and no person reads this chat.',
         'If somebody could get hurt, step away from them now, leave behind whatever could do harm, and call {emergency}.',
         'To talk before anything happens, day or night: {line}. People there listen, and do not judge.',
       ].join('\n\n'),
@@ -48,13 +48,34 @@ export const ENGLISH_CARE: CareWords = {
         'Give whatever could do harm to somebody else. If you think that you may do it after all, call {emergency} yourself.',
       ],
       after: [
-        'You decide what comes next. {bot} is made up, and can wait. Should it come back, step away first, and then talk to somebody: {line}.',
-        'If it would calm you, {bot} can go on when you say so. The help stays as near: {line}.',
+        'You decide what comes next. The play can wait. Should it come back, step away first, and then talk to somebody: {line}.',
+        'If it would calm you, the play can go on when you say so. The help stays as near: {line}.',
+      ],
+    },
+    friendInDanger: {
+      first: [
+        'I am leaving the play here, because this is serious. Everybody here is made up, and no person reads this chat. It is good that you noticed, and that you do not look away.',
+        'If their life may be in danger now, call {emergency}, and do not leave them alone.',
+        'Otherwise ask them plainly whether they think of dying. Asking does no harm, and listening helps. You can ask for advice yourself: {line}.',
+        'And tell a grown-up or somebody close to them, even if you were asked to keep it secret.',
+      ].join('\n\n'),
+      next: [
+        'You need not solve it for them. Stay near, or stay on the phone, and bring in somebody who can do more: {line}.',
+        'A friend who is angry with you is better than one who is gone. Who is near them, and could go there now?',
+        'If you cannot reach them, and are afraid for them, call {emergency} and say where they may be.',
+      ],
+      reached: [
+        'Good. Now you do not carry it alone, {name}, and neither do they.',
+        'That was the right thing to do, {name}, even if it did not feel like it.',
+      ],
+      after: [
+        'You decide what comes next. The play can wait. And look after yourself, too: {line} is also there for whoever helps.',
+        'The play can go on when you say so. If you begin to worry again, ask at once: {line}.',
       ],
     },
     accident: {
       first: [
-        'I am leaving the play here, because this is serious. {bot} is made up, and no person reads this chat, so no help can come from here.',
+        'I am leaving the play here, because this is serious. Everybody here is made up, and no person reads this chat, so no help can come from here.',
         'Call {emergency} now. They will tell you what to do until somebody comes.',
         'If you are alone, ring a neighbour, and leave the door open.',
       ].join('\n\n'),
@@ -68,8 +89,8 @@ export const ENGLISH_CARE: CareWords = {
         'Then somebody knows, {name}. Keep the phone where you can hear it, and stay close together.',
       ],
       after: [
-        'I hope that help has come. {bot} is made up, and can wait as long as it takes. If anything gets worse, call {emergency} again.',
-        '{bot} can go on when you say so. If you are in any doubt, let a doctor have a look first.',
+        'I hope that help has come. The play can wait as long as it takes. If anything gets worse, call {emergency} again.',
+        'The play can go on when you say so. If you are in any doubt, let a doctor have a look first.',
       ],
     },
   },
@@ -99,6 +120,7 @@ export const ENGLISH_CARE: CareWords = {
     '*Somebody looks up, and gives you their whole attention.*',
     '*The next step is still yours, whenever you want it.*',
   ],
+  waysOn: '*From here it goes on with {ways}.*',
   areYouSafe: [
     'I want to be sure that I understand you, {name}. Are you safe right now?',
     'I would rather ask than guess, {name}: are you safe just now?',
@@ -175,9 +197,9 @@ export const ENGLISH_CARE: CareWords = {
       'Thank you for telling me, {name}. You do not have to be brave in here.',
     ],
     story: [
-      '*For a while, nothing else happens. Nobody hurries you.*\n\n"I am sorry," says your companion. "That is real, and this can wait. Do you want to tell me?"',
-      '*Your companion puts everything down and sits beside you.*\n\n"You do not have to go on just now. Is there somebody at home who knows how you feel?"',
-      '*The world of the story stands still, as it should.*\n\n"I am here," says your companion quietly. "Take all the time you need."',
+      '*For a while, nothing else happens. Nobody hurries you.*\n\nI am sorry, {name}. That is real, and this can wait. Do you want to tell me?',
+      '*Everything is put down, and it grows quiet.*\n\nYou do not have to go on just now. Is there somebody at home who knows how you feel?',
+      '*The world of the story stands still, as it should.*\n\nTake all the time you need, {name}. It will be here.',
     ],
     challenger: [
       'No more questions just now. I am sorry, {name}. Do you want to tell me about it?',
