@@ -11,6 +11,7 @@ import {
   SORROWS,
 } from './meanings';
 import { learned } from './table';
+import { wordsOf } from './words';
 
 export interface Heard {
   line: string;
@@ -120,4 +121,9 @@ function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
   return new Map(odds.map(([meaning, each]) => [meaning, each / total]));
 }
 
-const asks = (text: string) => /\?["”'*_\s]*$/.test(text);
+const MARK = /\?["”'*_\s]*$/;
+/** Most questions on a phone have no mark. */
+const UNMARKED =
+  /^((so|but|and|wait|hey|ok|lol|btw|yes|no) )*(what|whats|who|whos|where|when|why|how|which|kya|kaun|kab|kaise|kahan|kyu|kyun|(is|are|was|were|do|does|did|can|could|will|would|should|have|has) (i|you|we|he|she|it|they|there|that|this|the|your|my|any\w*|some\w*))\b/;
+
+const asks = (text: string) => MARK.test(text) || UNMARKED.test(wordsOf(text).join(' '));

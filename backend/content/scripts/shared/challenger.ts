@@ -71,9 +71,12 @@ export const SHARED_CHALLENGER: Pick<ChallengerScript, 'over' | 'afterwards'> & 
     love: ['I am an invented opponent, {name}. But I do look forward to you.'],
     joke: ['I know only one, and it is my next question.'],
     asked: [
-      'I do not know that one. I know only my own questions.',
+      'That is outside my game, and outside my head.',
       'That I cannot tell you.',
       'I have no answer to that, and I would rather say so than bluff.',
+      'My cards are blank on that side.',
+      'Somebody else will know it. I have only the game.',
+      'Not a thing I was made to know.',
     ],
   },
 };
