@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import type { Backend } from '../../backend/createBackend';
 import { expect, signedInTest as test } from '../fixtures';
+import { typeInto } from '../typeInto';
 import {
   fieldOf,
   holdBackLines,
@@ -136,6 +137,21 @@ test('a row is edited in the composer, and the bulb asks for others and puts the
   await bulb.click();
   await choicesOf(page).first().click();
   await expect(newBubbleOf(page)).toContainText('The piano.');
+});
+
+test('who is in the middle of a word goes on typing when choices come', async ({
+  page,
+  backend,
+  user,
+}) => {
+  const slug = 'noor-map-of-dunes';
+  playChat(backend.deps, user, slug, 2);
+  await openWithChoices(page, backend, slug, ['North']);
+  await typeInto(fieldOf(page), 'Where is ');
+  push(backend, slug, ['South', 'West']);
+  await expect(choicesOf(page)).toHaveCount(2);
+  await page.keyboard.type('the well?');
+  await expect(fieldOf(page)).toHaveValue('Where is the well?');
 });
 
 test('a very long suggestion wraps, and a blank one clears the set and sends nothing', async ({

@@ -50,7 +50,7 @@ export class Conversation {
     const chat = new ChatContext(bot);
     chat.whileOpen(() => void this.exchange.takeOver());
     const history = new ChatHistory(chat, bot, challenge, (look) => this.exchange.compare(look));
-    const suggestions = new ChatSuggestions(chat, cycles);
+    const suggestions = new ChatSuggestions(chat, cycles, () => this.input.isWriting);
     this.chat = chat;
     this.history = history;
     this.suggestions = suggestions;

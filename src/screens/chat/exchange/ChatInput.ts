@@ -40,6 +40,10 @@ export class ChatInput {
     chat.whileOpen(() => this.flushOnLeavingForeground());
   }
 
+  get isWriting(): boolean {
+    return this.draft.getState().text !== '';
+  }
+
   /** Without a text, it sends the draft. */
   readonly handleSend = (given?: string): void => {
     const text = given || this.draft.getState().text.trim();

@@ -49,6 +49,7 @@ export class ChatSuggestions {
   constructor(
     private readonly chat: ChatContext,
     private readonly cycles: ResponseCycles,
+    private readonly isWriting: () => boolean,
   ) {
     chat.whileOpen(() => {
       const stopWatchingChat = chat.store.subscribe(() => {
@@ -194,7 +195,9 @@ export class ChatSuggestions {
     return openingId !== undefined && openingId !== this.toldOpeningId;
   }
 
-  private show({ success, texts, cards, anchorMessageId }: ReplyFrame): void {
+  private show({ success, texts, cards, anchorMessageId, isPushed }: ReplyFrame): void {
+    // What comes unasked takes the keyboard from nobody who is in the middle of a word.
+    const needsRoom = !isPushed || !this.isWriting();
     this.cycles.clearGenerationRequest();
     this.answeredMessageId = anchorMessageId;
     const layout = resolveReplyLayout(
@@ -203,10 +206,10 @@ export class ChatSuggestions {
     );
     if (success && layout === 'bottom') {
       this.setChips(texts);
-      if (texts.length > 0) void keyboard.dismiss();
+      if (texts.length > 0 && needsRoom) void keyboard.dismiss();
     } else if (success && cards.length > 0) {
       this.hasHadCards = true;
-      void keyboard.dismiss();
+      if (needsRoom) void keyboard.dismiss();
       useStorySuggestionsStore.getState().setSuggestions(anchorMessageId, cards);
     }
     const hasSome = (layout === 'bottom' ? texts : cards).length > 0;
