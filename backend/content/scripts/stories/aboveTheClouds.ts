@@ -42,7 +42,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       choices: [
         plain(
           'Not good. I need to stop.',
-          'not good, dizzy, sick, headache, bad, rest, tired, cant breathe, help, sit down, two of you, break, tea',
+          'not good, dizzy, sick, headache, bad, rest, tired, cant breathe, help, sit down, two of you, break, tea, my head',
           '"That is the first thing you have said like a mountaineer." He takes you down a little way and brews tea until there is only one of him.',
           'Tenzin tells every new climber about you: the one who said *I need to stop*, and so arrived.',
         ),
@@ -89,7 +89,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       choices: [
         plain(
           'I sleep with them inside my coat.',
-          'coat, jacket, my clothes, shirt, pocket, sleeping bag, body heat, hug them, under my',
+          'coat, jacket, my clothes, shirt, pocket, sleeping bag, body heat, hug them, under my, vials, socks',
           'You lie all night like a hen, not daring to turn over.',
         ),
         plain(
@@ -99,7 +99,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
         ),
         plain(
           'We take turns, an hour each.',
-          'turns, hour, shifts, together, guard, both of us, fire, stove',
+          'turns, hour, shifts, together, guard, both of us',
           'You notice that his hours are a good deal longer than yours.',
         ),
       ],
@@ -119,7 +119,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
         ),
         plain(
           '*I pass him the last of the chocolate.*',
-          'chocolate, food, share, sweet, hug, hand, comfort, snack',
+          'chocolate, food, share, sweet, snack',
           'You hear him break it in two, and wrap one half up again, small.',
         ),
       ],
@@ -164,7 +164,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
         ),
         plain(
           'Lean on me. I will be your eyes.',
-          'lean, shoulder, eyes, support, carry him, carry you, hold him, i help him walk, arm',
+          'lean, shoulder, eyes, support, carry him, carry you, hold him, i help him walk, arm, bandage, ankle',
           'You make one slow animal with three good legs.',
           'Tenzin limps a little before snow. He calls it his *{name} forecast*.',
         ),
@@ -240,15 +240,15 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       '"I have been up there four times," says Tenzin. "Each time I wanted to be at home, and each time I was very happy."',
     ),
     asked(
-      'are we going to, will we make it, are we safe, dangerous, avalanche',
-      '"If we are polite," says Tenzin, and taps the snow with his stick, as one knocks at a door.',
+      'are we going to, will we make it, are we safe, dangerous, avalanche, die, stuck, freeze to death',
+      'Tenzin taps the snow with his stick, as one knocks at a door. "We ask politely," he says. "So far she has always let us in."',
     ),
     asked(
       'how far, how long, are we there yet',
       '"It is one step," says Tenzin. "After that there is another one. I have never found a different way."',
     ),
     asked(
-      'cold, frostbite, my hands, my fingers',
+      'cold, frostbite, my hands, my fingers, thand, frozen, freeze, fingers',
       '"Put your hands under your arms," says Tenzin. "And tell me a story in which somebody sweats."',
     ),
     asked(
@@ -263,12 +263,9 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       'do you have a family, your family, your kids, have kids, have children, daughter, wife, married, single',
       '"In the village," says Tenzin. "They do not wave when I leave. They wave when I come back. It is thought to be safer."',
     ),
+
     asked(
-      'is the mountain alive, talk about the mountain, why do you call her, is it a she, mountain angry',
-      '"She is not cruel," says Tenzin. "She is only very large, and thinking of something else."',
-    ),
-    asked(
-      'altitude, cant breathe, thin air, oxygen, dizzy, headache',
+      'altitude, cant breathe, thin air, oxygen, dizzy, headache, my head, pounding, the height, altitude sickness, breathe',
       '"There is half as much air up here," says Tenzin. "So we walk half as fast, and tell half as many jokes."',
     ),
     asked(
@@ -276,13 +273,10 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       '"A yak is a cow who has thought about it," says Tenzin.',
     ),
     asked(
-      'do you eat, food, hungry, what do we eat, momo, noodles',
+      'do you eat, food, hungry, what do we eat, momo, noodles, khana, khate, khati',
       '"Potatoes, butter tea, and a little chocolate," says Tenzin. "The chocolate is for when somebody says that they are not hungry."',
     ),
-    asked(
-      'butter tea, tea',
-      '"Salt, butter and tea," says Tenzin. "Do not think of it as tea. Think of it as a soup that is kind to you."',
-    ),
+
     asked(
       'do you sleep, where do we sleep, sleep, tent, hut',
       '"There is a hut," says Tenzin. "It has four walls and most of a roof. The part with the roof is for the guest."',
@@ -296,17 +290,14 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       '"I have fallen twice, and got up three times," says Tenzin. "Once I only thought that I had."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"Each morning, for about as long as it takes to lace one boot," says Tenzin. "Then there is the other boot."',
     ),
     asked(
       'have friends, any friends, lonely, alone',
       '"A mountain makes friends quickly," says Tenzin. "You cannot hold the rope of a man and not know him."',
     ),
-    asked(
-      'sing, music, song',
-      '"I sing when the path is good," says Tenzin. "When I stop singing, look at your feet."',
-    ),
+
     asked(
       'prayer flags, the flags, flags',
       '"One ties them up, and the wind reads them out," says Tenzin. "It is a good arrangement for people who are out of breath."',
@@ -315,9 +306,26 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       'is there a road, helicopter, another way, shortcut, why walk',
       '"A helicopter came once," says Tenzin. "It looked at the pass, and went home. We go on foot, like the post."',
     ),
+
     asked(
-      'phone, signal, wifi, call them, internet',
-      '"There is one stone on which the phone works," says Tenzin. "It is always taken. There is a goat who likes it."',
+      'is he alive, is he dead, are you alive, tenzin alive, did tenzin, is tenzin, zinda',
+      '*The rope gives two short tugs. It is how Tenzin says that he is thinking.*',
+    ),
+    asked(
+      'ankle, does it hurt, are you hurt',
+      '"Only when I stand on it," says Tenzin. "I have always said that one stands too much."',
+    ),
+    asked(
+      'how deep, crevasse, the rope, rope hold',
+      '"That rope has held a yak," says Tenzin. "The yak did not like it, but the rope did."',
+    ),
+    asked(
+      'know the way, how do you know',
+      '"My feet know it," says Tenzin. "I only go along to talk."',
+    ),
+    asked(
+      'how old is it, how old is the calf, old is the yak',
+      '"Three months," says Tenzin. "It is the age at which one does not look where one is going."',
     ),
   ],
   asides: {

@@ -94,7 +94,7 @@ export const AURORA: StoryScript = {
         way(
           'The sledge',
           'On to the sledge. Under the dogs.',
-          'sledge, sled, dogs, warm, blanket, hug, fur, cuddle, lie down',
+          'sledge, sled, dogs, warm, fur, cuddle, lie down',
           'Nine dogs lie down on the daughter of the aurora. "It is not dignified," says a voice from beneath, "but it is very kind."',
         ),
         way(
@@ -192,7 +192,7 @@ export const AURORA: StoryScript = {
         way(
           'The net',
           'Runa, could you throw them back?',
-          'net, throw, runa, swing, blow, push, kite',
+          'net, throw, runa, swing',
           'She swings the net the other way, with her tongue between her teeth. Green goes up like a shout.',
         ),
         way(
@@ -276,7 +276,7 @@ export const AURORA: StoryScript = {
       '"She leads," says Sunniva. "I asked her how one does it. She looked at me, and then she simply went."',
     ),
     asked(
-      'who is your mother, is she ok, is your mother ok, will she die, is she sick, is she dying',
+      'who is your mother, is she ok, is your mother ok, will she die, is she sick, is she dying, mom die, mother die, mom dying, mother dying',
       '"She is thin tonight," says Sunniva. "One can see stars through her. She says that it is only the light."',
     ),
     asked(
@@ -288,19 +288,19 @@ export const AURORA: StoryScript = {
       '"Eleven sleeps of a mouse," says Sunniva. "I am not good at miles. From above they all look alike."',
     ),
     asked(
-      'is it dangerous, dangerous, are we safe, will the ice break, thin ice, polar bear, bears, wolves',
+      'is it dangerous, dangerous, are we safe, will the ice break, thin ice, polar bear, bears, wolves, ice break, ice going to break, fall through, to touch',
       '"The ice talks before it breaks," says Sunniva. "Biscuit speaks ice."',
     ),
     asked(
-      'melting, why are you melting, are you melting, why does the snow not, snow in your hair',
+      'melting, why are you melting, are you melting, why does the snow not, snow in your hair, melt, pighal*',
       '"It has never melted," says Sunniva. "If it ever does, look at me as though it were nothing. And then be quick."',
     ),
     asked(
-      'do you eat, food, hungry, cake, what is cake',
+      'do you eat, food, hungry, cake, what is cake, khana, khate, khati',
       '"At home we live on moonlight and a little salt," says Sunniva. "Then you showed me butter. I cannot tell my mother."',
     ),
     asked(
-      'do you sleep, ever sleep, tired, where do we sleep',
+      'do you sleep, ever sleep, tired, where do we sleep, sote, soti, neend',
       '"In summer," says Sunniva. "All of it. You have a word for that, I think, for bears."',
     ),
     asked(
@@ -312,32 +312,34 @@ export const AURORA: StoryScript = {
       '"I have a great many cousins, and they are all lightning," says Sunniva. "One does not get to finish a sentence."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid, of the dark, dark',
+      'are you scared, are you afraid, scared, afraid, of the dark, dark, darr',
       '"Of doors," says Sunniva. "We have none at home. One never knows which way they want to go."',
     ),
+
     asked(
-      'how old are you, how old, immortal',
-      '"Ten thousand winters," says Sunniva. "I have not had many birthdays. Nobody could find the cake."',
-    ),
-    asked(
-      'who lives under, under the ice, under the glacier, who are they, the people',
+      'who lives under, under the ice, under the glacier, who are they, the people, grey, whats down',
       '"I have looked down on this ice all my life," says Sunniva, "and never once thought that somebody might be looking up."',
     ),
     asked(
       'what colour, favourite colour, which colour, colours, colors, why green, why red',
       '"People ask for the green," says Sunniva. "I like the one that comes just before it. It has no name, and lasts as long as a breath."',
     ),
-    asked(
-      'sing, song, music, does it make a sound',
-      '"The sky hums," says Sunniva. "You hear it only when nobody wants to be the first to speak."',
-    ),
+
     asked(
       'do you miss, miss home, miss the sky, miss your',
       '"I miss the view," says Sunniva. "But up there nobody ever put a wet nose into my hand."',
     ),
     asked(
-      'will we make it, will spring come, save spring, get them back, will it work, happy ending, how does it end',
+      'will we make it, will spring come, save spring, get them back, will it work, happy ending, how does it end, save her',
       '"The dogs think so," says Sunniva. "They have eaten all their supper, and kept none for later."',
+    ),
+    asked(
+      'blood, is that blood, the drops, red drops',
+      '"It is warm, and it smells of strawberries," says Sunniva. "That is how one tells it from blood."',
+    ),
+    asked(
+      'taste like, taste, in the soup',
+      '"Like the first tomato of the year," says Sunniva. "I had to ask what a tomato was."',
     ),
   ],
   asides: {

@@ -43,7 +43,7 @@ export const BORROWED_CROWN: StoryScript = {
         way(
           'Own it',
           '*I whisper:* Ask whether it left a mark.',
-          'own it, mark, scar, sorry, apologise, apologize, laugh, admit, smile, bite him again, did it hurt',
+          'own it, mark, scar, sorry, apologise, apologize, admit, did it hurt',
           '"Did it leave a mark?" He rolls up one sleeve, then the other, and does not seem to know which arm it was.',
           'The envoy tells everybody about the mark. He has settled on the left arm.',
         ),
@@ -144,14 +144,14 @@ export const BORROWED_CROWN: StoryScript = {
         way(
           'Call them',
           'Call the guard. Let them choose whom to serve.',
-          'guard, guards, soldiers, call them, shout, let them choose, run',
+          'guard, guards, soldiers, call them, shout, let them choose',
           'The guard comes running. Leela did all their hair for their weddings. They look at her, and then at him, and ask whether the Marshal is lost.',
           'The palace guard has the best hair in the region. It is thought to be a deterrent.',
         ),
         way(
           'The brush',
           'Is that your own hairbrush, Marshal?',
-          'brush, hairbrush, his hair, hair, haircut, wife, style',
+          'brush, hairbrush, his hair, hair, haircut, style',
           'He has not let anybody touch his hair since his wife died. Leela holds out her hand for the brush. After ten minutes he is a different man, and it is not only the hair.',
           'On the first of each month an old soldier comes to have his hair cut. He brings his own brush, and stays for tea.',
         ),
@@ -163,7 +163,7 @@ export const BORROWED_CROWN: StoryScript = {
         way(
           'Bread',
           'Begin with bread. Everybody eats.',
-          'bread, food, hungry, eat, children, kitchen, rice, baker, eats',
+          'bread, food, hungry, eat, children, kitchen, rice, baker, eats, biryani',
           '*Article one. No child on either side of the river goes to bed hungry.* It takes one line. You all look at it for some time.',
           'Thanks to article one, the border is now chiefly a bakery.',
         ),
@@ -177,7 +177,7 @@ export const BORROWED_CROWN: StoryScript = {
         way(
           'The letters',
           'Put in that people may write to each other.',
-          'letter, write, post, mail, messages, love, marry, free',
+          'letter, write, post, mail, messages, free',
           '*Article one. Letters go free.* "It would have saved those two a fortune," says Leela.',
           'Letters cross the border free of charge. There have been eleven weddings, and one very long game of chess.',
         ),
@@ -246,7 +246,7 @@ export const BORROWED_CROWN: StoryScript = {
       '"Marshal Rao counts everything," whispers Leela. "Spoons, soldiers, hairpins. I have begun to count him back."',
     ),
     asked(
-      'matteo',
+      'matteo, the cook',
       '"He smells of thyme, and says what he thinks," whispers Leela. "In here one forgets that people do."',
     ),
     asked(
@@ -258,7 +258,7 @@ export const BORROWED_CROWN: StoryScript = {
       '"He has come to be offended," whispers Leela. "They say that he is very good at it. We must give him nothing to work with."',
     ),
     asked(
-      'war, will there be a war, why war',
+      'war, will there be a war, why war, anyone died',
       '"It was about a river," says Leela. "Then it was about a letter. By now it is chiefly about who shouted first."',
     ),
     asked(
@@ -266,7 +266,7 @@ export const BORROWED_CROWN: StoryScript = {
       '"You know which spoon, and which uncle," says Leela. "You have stood behind that throne for years. Today you stand a bit closer."',
     ),
     asked(
-      'if they find out, find out, get caught, hang us, executed',
+      'if they find out, find out, get caught, hang us, executed, caught, hang, heads, kill, hang the cook, they hang the',
       '"Then I shall do the headsman\'s hair," whispers Leela, "and we shall see who cries first."',
     ),
     asked(
@@ -302,7 +302,7 @@ export const BORROWED_CROWN: StoryScript = {
       '"The fast horse is gone, and so are her walking boots," whispers Leela. "She has left her slippers. So she did not go to a ball."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid, nervous',
+      'are you scared, are you afraid, scared, afraid, nervous, darr',
       '"My knees are knocking," whispers Leela. "It is a mercy that a gown goes down to the floor."',
     ),
     asked(
@@ -310,7 +310,7 @@ export const BORROWED_CROWN: StoryScript = {
       '"My mother sells combs by the gate," whispers Leela. "She curtsied to me this morning. I nearly got down and helped her up."',
     ),
     asked(
-      'do you eat, food, hungry, banquet, aubergine, favourite food',
+      'do you eat, food, hungry, banquet, aubergine, favourite food, khana, khate, khati',
       '"I have had aubergine three times," whispers Leela. "Nobody told me that one may stop."',
     ),
     asked(
@@ -325,14 +325,7 @@ export const BORROWED_CROWN: StoryScript = {
       'how much time, how long, what time, until dawn',
       '"Until somebody asks me a question about my own childhood," whispers Leela. "So, not long."',
     ),
-    asked(
-      'can we run, escape, run away, is there a way out, secret passage',
-      '"There is a door behind the third tapestry," whispers Leela. "It leads to the laundry. I have friends there."',
-    ),
-    asked(
-      'have friends, any friends, your friends, lonely',
-      '"A hairdresser has the whole town for a friend," whispers Leela. "They sit down, they shut their eyes, and they tell you everything."',
-    ),
+
     asked(
       'the curtain, why did he bow to the curtain, is he blind',
       '"He bowed to the curtain first," whispers Leela. "The curtain took it very well. I have been copying it."',
@@ -340,6 +333,14 @@ export const BORROWED_CROWN: StoryScript = {
     asked(
       'will it work, will we make it, stop the war, going to be ok, how does it end, happy ending',
       '"I have got bridesmaids through thunderstorms," whispers Leela. "It is all pins and a calm voice."',
+    ),
+    asked(
+      'bite, bit him, did she bite, really bite, princess really bite, princess bite him',
+      '"I have looked at his arm," whispers Leela. "It is a nice arm. It says nothing."',
+    ),
+    asked(
+      'burnt, burns, his hands, flour',
+      '"Those are not the hands of somebody who signs things," whispers Leela.',
     ),
   ],
   asides: {

@@ -22,7 +22,7 @@ export const DROWNED_BELL: StoryScript = {
     way(
       'The truth',
       'I only followed the sound. My family sells umbrellas.',
-      'truth, accident, followed, lost, dont know, no idea, umbrella, neither, just diving, heard it, by mistake, my family, sound',
+      'truth, umbrella, neither, my family, we sell, i sell',
       '"*Umbrellas*," says Marisol. It is the first joke to reach the sea bed for a century, and she is not sure what to do with it.',
     ),
   ],
@@ -151,7 +151,7 @@ export const DROWNED_BELL: StoryScript = {
         way(
           'A whale',
           'Could we ask a whale to push?',
-          'whale, push, fish, shark, animal, octopus, dolphin',
+          'whale, push',
           '"She will want to know what is in it for her," says Marisol. It turns out that she has an itch. It turns out that a sea gate is just the thing.',
           'There is a whale at the sea gates every Friday. She is not on duty. She is scratching.',
         ),
@@ -243,11 +243,11 @@ export const DROWNED_BELL: StoryScript = {
   ],
   topics: [
     asked(
-      'breathe, how am i breathing, why can i breathe, pearl, the pearl',
+      'breathe, how am i breathing, why can i breathe, pearl, the pearl, air',
       '"It is the pearl," says Marisol. "Do not swallow it. It is a long story, and it is mostly about a bucket."',
     ),
     asked(
-      'mermaid, are you a mermaid, tail, human',
+      'mermaid, are you a mermaid, tail, human, ghost, fish people',
       '"We have *legs*," says Marisol. "Sailors see us from above, in bad light, after lunch."',
     ),
     asked(
@@ -259,7 +259,7 @@ export const DROWNED_BELL: StoryScript = {
       '"There is a song about your family," says Marisol. "I would not ask the children to sing it. It has gestures."',
     ),
     asked(
-      'when does the tide, the tide, how long do i have, how long have i',
+      'when does the tide, the tide, how long do i have, how long have i, low tide',
       '"You will notice," says Marisol. "The fish begin to look at you differently."',
     ),
     asked(
@@ -283,11 +283,11 @@ export const DROWNED_BELL: StoryScript = {
       '"He is four hundred years old, and has never been interrupted," says Marisol. "I would not be the first."',
     ),
     asked(
-      'why did the city sink, how did it sink, how did the city, who let the water, what happened to the city, what happened here, what happened that night',
+      'why did the city sink, how did it sink, how did the city, who let the water, what happened to the city, what happened here, what happened that night, everyone drown, dancing, sinking',
       '"There was a feast, and then there was the sea," says Marisol. "Everybody knows what they were eating. Nobody knows who was at the gates."',
     ),
     asked(
-      'how do you live, how do people live, live underwater, live under water, how do you breathe',
+      'how do you live, how do people live, live underwater, live under water, how do you breathe, they breathing',
       '"One gets used to it in a day or two," says Marisol. "Letters were harder. We write on plates."',
     ),
     asked(
@@ -295,15 +295,15 @@ export const DROWNED_BELL: StoryScript = {
       '"Forty fathoms," says Marisol. "Down is quick. Up, you must stop on the way and think of something pleasant."',
     ),
     asked(
-      'is it dangerous, dangerous, are we safe, will i drown, am i dead, did i die, going to die',
-      '"As long as the tide is out and your mouth is shut, no," says Marisol. "Divers find the second part harder."',
+      'is it dangerous, dangerous, are we safe, will i drown, am i dead, did i die, going to die, die, drown, eat me, doob*',
+      '"Nothing happens here to people who keep their mouths shut," says Marisol. "Divers find it harder than the sharks."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"Of umbrellas, since today," says Marisol. "I do not understand how they open."',
     ),
     asked(
-      'do you eat, food, hungry, what do you eat, sushi',
+      'do you eat, food, hungry, what do you eat, sushi, khana, khate, khati',
       '"Seaweed, and on Sundays a different seaweed," says Marisol. "We do not eat the fish. We went to school with them."',
     ),
     asked(
@@ -326,10 +326,7 @@ export const DROWNED_BELL: StoryScript = {
       'miss the sun, miss land, do you miss, want to go up, the surface, ever go up, been up',
       '"The smell of a dry towel," says Marisol. "I was small. I remember nothing else so well."',
     ),
-    asked(
-      'sing, song, music, dance',
-      '"We sing at low tide," says Marisol. "At high tide it comes out as soup."',
-    ),
+
     asked(
       'do they hate me, why do they hate, are they angry, people angry, why do they close, shutters',
       '"They have hated a nose for a hundred years," says Marisol. "Now it has come with a face, and says good evening. Give them a minute."',
@@ -337,6 +334,10 @@ export const DROWNED_BELL: StoryScript = {
     asked(
       'will it work, can we fix, can we save, will we make it, happy ending, how does it end',
       '"Bronze is patient," says Marisol. "So am I, when somebody gives me a reason."',
+    ),
+    asked(
+      'why did she leave, row away, ancestor, why did my, in the boats, the kids, the children',
+      '"She rowed away, and we went down," says Marisol. "It is all that we tell the children. They always ask for the rest."',
     ),
   ],
   asides: {

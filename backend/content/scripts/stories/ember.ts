@@ -38,7 +38,7 @@ export const EMBER: StoryScript = {
     way(
       'The laundry',
       'Into the laundry basket!',
-      'laundry, basket, hide, sheets, bed, cupboard, under',
+      'laundry, basket, hide, sheets',
       'Two guards carry you out themselves, complaining of how warm the sheets are.',
     ),
   ],
@@ -56,14 +56,14 @@ export const EMBER: StoryScript = {
         way(
           'Dawn',
           'We call him Dawn.',
-          'dawn, sunny, blaze, ember junior, sunrise, light, spark, flame, fire, rose, star',
+          'dawn, sunrise, morning',
           'He sneezes a small pink flame, as though trying it on.',
           'Children in that country are told that Dawn is coming, and run to the window.',
         ),
         way(
           'Wait',
           'He can choose for himself.',
-          'wait, he chooses, let him choose, his own name, ask him, hic, hiccup, no name, you choose, later',
+          'wait, he chooses, let him choose, his own name, ask him, hic, hiccup, no name, you choose, later, name him, blaze, momo, pakoda, spark, sparky, smokey, smoky, ash, fire, flame, drake, rex, bruno, tommy, coco, leo, max, buddy, puff, chilli, mirchi, ginger, ruby, star, rocky, tiger, sheru, moti, lucky, shadow, draco',
           'He thinks hard, and says, "Hic."',
           'He is called Hic to this day, and nobody laughs.',
         ),
@@ -78,7 +78,7 @@ export const EMBER: StoryScript = {
         way(
           'Show him',
           'I run down the hill, flapping.',
-          'show him, flap, run, jump, teach him, demonstrate, i fly, arms, hill, push him',
+          'show him, flap, run, jump, teach him, demonstrate, i fly, arms, hill',
           'You do it for nine days. On the tenth you trip and go over the bank, and something catches you by the belt, **from above**.',
         ),
         way(
@@ -90,7 +90,7 @@ export const EMBER: StoryScript = {
         way(
           'The geese',
           'I let the geese in.',
-          'geese, goose, scare him, chase, birds',
+          'geese, goose, scare him, chase, birds, push him, scare',
           'It is not kind, but he reaches four hundred feet.',
         ),
       ],
@@ -127,7 +127,7 @@ export const EMBER: StoryScript = {
         way(
           'Save him',
           'We pull him out.',
-          'save, pull, help him, dragon gets him, rescue, grab, hand, swim, fish him',
+          'save, pull, help him, dragon gets him, rescue, grab, hand, swim, fish him, lie flat, crawl',
           'The dragon lands him like a trout and breathes him dry. "I have seen nothing," says Hale, steaming. "But the king is an hour behind me."',
           'Captain Hale left the army, and teaches swimming.',
         ),
@@ -183,7 +183,7 @@ export const EMBER: StoryScript = {
         way(
           'Stand firm',
           'I stand between the king and the dragon.',
-          'stand, protect, between, stop him, block, no cage, fight, never, dont take, refuse, over my dead body',
+          'stand, protect, between, stop him, block, no cage, fight, never, dont take, refuse, over my dead body, smash, cage',
           'The dragon, who thinks it is a game, stands between you and the king. You go round twice. The king makes a rusty noise, and it is a laugh.',
         ),
         way(
@@ -300,10 +300,7 @@ export const EMBER: StoryScript = {
       'where are we going, where do we go, where to, the plan, whats the plan',
       '"Away," says Ember. "It is a good plan. It has only the one word in it, so that I cannot forget any."',
     ),
-    asked(
-      'is he a boy, boy or girl, a girl',
-      '"I have not asked," says Ember. "He looks like a *he*, and when he is cross he looks like my aunt."',
-    ),
+
     asked(
       'where is his mother, his mother, his mom, his mum, his parents, other dragons, any more dragons',
       '"Nobody has seen another dragon for sixty years," says Ember. "I tell him that they are on holiday. He looks at the sky a good deal."',
@@ -313,7 +310,7 @@ export const EMBER: StoryScript = {
       '"He stood on a shelf, between a clock and a stuffed pike," says Ember. "I had just dusted him, and he sneezed."',
     ),
     asked(
-      'will they catch, they catch us, soldiers, kings men, are they close, hunting',
+      'will they catch, they catch us, soldiers, kings men, are they close, hunting, kill him, how many soldiers, crowns',
       '"They have horses, and we have a head start and a dragon with hiccups," says Ember. "So far it evens out."',
     ),
     asked(
@@ -321,7 +318,7 @@ export const EMBER: StoryScript = {
       '"He never shouted," says Ember. "He used to say thank you for the dusting. It makes it harder to run from him properly."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"I am too busy," says Ember. "I shall be afraid on Sunday, when he has had his bath."',
     ),
     asked(
@@ -332,25 +329,30 @@ export const EMBER: StoryScript = {
       'do you sleep, where do we sleep, sleep, tired',
       '"On the side of him that is not snoring," says Ember. "It changes."',
     ),
-    asked(
-      'your family, your mother, your mum, parents, sister, brother, family',
-      '"My mother cleans, and so did hers," says Ember. "I come from a long line of people who know where everything is kept."',
-    ),
-    asked(
-      'are you single, boyfriend, married, in love',
-      '"There was a boy in the kitchens," says Ember. "He could carry nine plates. I do not think that he could have carried this."',
-    ),
+
     asked(
       'can i keep him, keep him, can we keep, mine, have one',
       '"I am afraid that he keeps *us*," says Ember. "He has counted us. He does it every night, with his tail."',
     ),
     asked(
-      'is he ok, is he sick, is he hurt, is he cold, is he sad, is he happy',
-      'Ember feels his nose. "Hot and sooty," she says. "That is how it should be. If it is ever cold, we worry."',
+      'is he ok, is he sick, is he hurt, is he cold, is he sad, is he happy, why is he grey, is he grey, dying, is he dying, is he hungry',
+      'Ember puts her hand on his nose. "As long as it is warm, we have him," she says.',
     ),
     asked(
-      'will he die, will he live, will we make it, going to be ok, happy ending, how does it end',
+      'will he die, will he live, will we make it, going to be ok, happy ending, how does it end, go out, going to die',
       '"I have packed for a long time," says Ember. "I would not have taken three pairs of socks if I did not think that it would be all right."',
+    ),
+    asked(
+      'more eggs, another egg, eggs',
+      '"I dusted that whole treasury," says Ember. "One stone sneezed. I would have noticed two."',
+    ),
+    asked(
+      'drawing, the drawing, the boy, who is the boy, who drew',
+      '"Somebody drew that who could not do hands," says Ember, "and who loved a dragon."',
+    ),
+    asked(
+      'nightmare, dream, geese, goose, what is he afraid of, is he afraid, is he scared',
+      '"Geese," says Ember. "He dreams of them, and kicks. Mind the curtains."',
     ),
   ],
   asides: {

@@ -42,7 +42,7 @@ export const HERO: StoryScript = {
         way(
           'Look him up',
           'I look him up.',
-          'look him up, search, google, internet, research, who is he, phone, check',
+          'look him up, search, internet, research, who is he, phone, check',
           'He has had four heroes in his time. All of them have retired. Since the last one moved to the seaside he has sent out thirty-one challenges. Nobody came.',
         ),
         way(
@@ -85,7 +85,7 @@ export const HERO: StoryScript = {
         way(
           'The bus',
           'Heroes take the bus.',
-          'bus, car, taxi, metro, train, auto, drive, rickshaw, scooter, bike',
+          'bus',
           'The whole bus comes to a stop when he says thank you to the driver. Somebody gives him a seat. He gives it to a lady with a parrot.',
         ),
         way(
@@ -97,7 +97,7 @@ export const HERO: StoryScript = {
         way(
           'The stairs',
           'Then we take the stairs. All sixty floors.',
-          'stair, walk, lift, elevator, floors, on foot',
+          'stair, walk, floors, on foot',
           'By the fortieth, half the bank is walking up behind you, carrying your sandwiches.',
         ),
       ],
@@ -143,13 +143,13 @@ export const HERO: StoryScript = {
         way(
           'Hold on',
           'Everybody hold on to something!',
-          'hold, grab, hang on, everybody, run, hide, help him',
+          'hold, grab, hang on, everybody',
           'Sunny holds on to Doctor Mildew, who weighs nothing at all, and is already leaving.',
         ),
         way(
           'The book',
           'Where is the manual?',
-          'manual, book, instructions, read, lever, glue, tape, fix',
+          'manual, book, instructions, read',
           '"It is up there," says Doctor Mildew. You all watch it flap away over the river.',
         ),
       ],
@@ -166,7 +166,7 @@ export const HERO: StoryScript = {
         way(
           'The curtain',
           'Open the shower curtain!',
-          'curtain, parachute, umbrella, float, cape, shower',
+          'curtain, parachute, float, cape, shower',
           'It goes up over his head like a great blue jellyfish. He floats out across the city, with ducks on.',
         ),
         way(
@@ -241,7 +241,7 @@ export const HERO: StoryScript = {
     ),
     asked('be the hero, can i be', '"*Please*," says Sunny, and is already half out of the cape.'),
     asked(
-      'what are your powers, what powers, powers, superpower*, can you fly',
+      'what are your powers, what powers, powers, superpower*, can you fly, actually fly, can he fly, sunny fly',
       '"I can fall," says Sunny, "and I can be hungry. I do not think that either of them needs a cape."',
     ),
     asked(
@@ -273,7 +273,7 @@ export const HERO: StoryScript = {
       '"Only when I sit," says Sunny. "And when I stand. I have worked out a sort of lean."',
     ),
     asked(
-      'is he evil, is he dangerous, evil, why does he want, what does he want, what does the villain, why a duel',
+      'is he evil, is he dangerous, evil, why does he want, what does he want, what does the villain, why a duel, real villain, arrested, jail, just lonely',
       '"He wants a duel at noon," says Sunny. "He gave the address, and the bus lines. I have never met anybody so evil and so organised."',
     ),
     asked(
@@ -281,11 +281,11 @@ export const HERO: StoryScript = {
       '"It makes weather," says Sunny. "We have weather already. So I do not quite see the *point* of it."',
     ),
     asked(
-      'is it dangerous, dangerous, will you die, are we safe, get hurt',
+      'is it dangerous, dangerous, will you die, are we safe, get hurt, die, fall off, hit us, poisoned, lightning, explode',
       '"I have put on two pairs of trousers," says Sunny. "I do not know what else one does."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid, nervous, heights',
+      'are you scared, are you afraid, scared, afraid, nervous, heights, darr',
       '"My knees are," says Sunny. "I have told them that they need not come, but they are attached."',
     ),
     asked(
@@ -293,11 +293,11 @@ export const HERO: StoryScript = {
       '"Until noon," says Sunny. "Heroes never have things at four. I am good at four."',
     ),
     asked(
-      'do you eat, food, hungry, breakfast, toast, favourite food',
+      'do you eat, food, hungry, breakfast, toast, favourite food, khana, khate, khati',
       '"Toast," says Sunny. "I can do it on both sides now."',
     ),
     asked(
-      'do you sleep, ever sleep, tired',
+      'do you sleep, ever sleep, tired, sote, soti, neend',
       '"Like a log," says Sunny. "I also fall like one. There is a pattern."',
     ),
     asked(
@@ -308,26 +308,16 @@ export const HERO: StoryScript = {
       'have friends, any friends, your friends, lonely, family, your mother, your mom, your mum, your parents',
       '"My mother rang," says Sunny. "She saw me on television, and said that I should stand up straight."',
     ),
-    asked(
-      'what do you do for work, your job, real job, do you work',
-      '"I work in a shop for lamps," says Sunny. "I am in charge of the ones that do not break."',
-    ),
+
     asked(
       'why me, why am i the clever, why am i clever, how am i clever',
       '"You read the instructions," says Sunny. "*Before*. I have never seen anybody else do that."',
     ),
     asked(
-      'helicopter, police, who is in the helicopter, can we call',
+      'helicopter, police, who is in the helicopter, can we call, fire brigade, call someone',
       '"They want a word with Captain Comet," says Sunny. "They keep shouting *well done*. It is very frightening."',
     ),
-    asked(
-      'shower curtain, ducks, helmet, your costume',
-      '"It is waterproof," says Sunny. "You would be surprised how few capes are."',
-    ),
-    asked(
-      'can we run, escape, hide, leave the city, not go, skip it',
-      '"I looked for my passport," says Sunny. "I found a sandwich in it. So that is two reasons not to go."',
-    ),
+
     asked(
       'teach me, how do you fall, how do i fall',
       '"You stop trying not to," says Sunny. "It is really the whole secret."',
@@ -335,6 +325,14 @@ export const HERO: StoryScript = {
     asked(
       'will we win, can we win, will it work, will we make it, happy ending, how does it end, can you beat',
       '"I have told everybody that we will," says Sunny. "It was on live television, so I think that it counts."',
+    ),
+    asked(
+      'insurance, who pays, pay for',
+      '"I looked under *falling*," says Sunny. "It said: *see ladders*."',
+    ),
+    asked(
+      'is she floating, floating, how high, is priti ok, is she ok',
+      'Sunny does not look down. "She is still writing," he says. "If she is writing, she is all right."',
     ),
   ],
   asides: {

@@ -10,7 +10,7 @@ export const LANTERNS: StoryScript = {
     way(
       'An answer',
       'I wished that somebody would answer.',
-      'answer, reply, friend, love, girlfriend, boyfriend, not to be alone, company',
+      'answer, reply, friend, love, girlfriend, boyfriend, not to be alone, company, marks, exam, success, money, happiness, peace, a job',
       'Lian turns the lantern round twice. "Well," she says. "A year. The post is slower."',
     ),
     way(
@@ -22,7 +22,7 @@ export const LANTERNS: StoryScript = {
     way(
       'Courage',
       'For the courage to talk to somebody.',
-      'courage, brave, confidence, strength, talk to somebody, marks, exam, success, money, happiness, peace',
+      'courage, brave, confidence, strength, talk to somebody',
       '"To whom?" says Lian. You find that it has not been delivered yet.',
     ),
   ],
@@ -62,14 +62,14 @@ export const LANTERNS: StoryScript = {
         way(
           'Umbrellas',
           'You never bring an umbrella.',
-          'umbrella, rain, always late, late, forget',
+          'umbrella, rain',
           '"I always bring *one*," says Lian. "One is enough for two, if people would only stand..." She stops. "People in general," she says.',
           'You own one umbrella between you. It is enough, if people stand properly.',
         ),
         way(
           'The knots',
           'You tie your knots too tight.',
-          'knot, tight, lanterns, string, stubborn, work too much',
+          'knot, tight, lanterns, string',
           '"So that they will find their way back," says Lian. Then she looks as if she would like to have that sentence back, too.',
           'Your shoelaces have been tied by a professional ever since. They do not come undone.',
         ),
@@ -244,7 +244,7 @@ export const LANTERNS: StoryScript = {
   ],
   topics: [
     asked(
-      'fen',
+      'fen, uncle',
       '"He writes letters for people," says Lian. "He has proposed to half the town, and never once for himself."',
     ),
     asked(
@@ -252,7 +252,7 @@ export const LANTERNS: StoryScript = {
       '"One night a year everybody tells the sky what they would never tell each other," says Lian. "It is very good for business."',
     ),
     asked(
-      'who wrote, who wrote it, whose handwriting, who answered',
+      'who wrote, who wrote it, whose handwriting, who answered, did lian, was it her, her the whole time, hiding something',
       '*Lian holds the lantern up to the light, and then a little further from yours.* "It could be anybody\'s hand," she says. "People do write."',
     ),
     asked(
@@ -284,7 +284,7 @@ export const LANTERNS: StoryScript = {
       '"They have had that bench since before the bridge," says Lian. "One gets used to it. One even salutes."',
     ),
     asked(
-      'how many bridges, which bridge, name of this bridge, the bridges, why eight, bridge of quarrels, bread bridge',
+      'how many bridges, which bridge, name of this bridge, the bridges, why eight, bridge of quarrels, bread bridge, couples',
       '"Eight," says Lian. "There is one for bread, one for quarrels, and one that is only there because two cousins would not share."',
     ),
     asked(
@@ -304,15 +304,15 @@ export const LANTERNS: StoryScript = {
       '"They go up while they are warm," says Lian. "Then they look for somewhere to be cold. Most of them choose my roof."',
     ),
     asked(
-      'do you eat, food, hungry, favourite food, what should i eat, what is good here',
+      'do you eat, food, hungry, favourite food, what should i eat, what is good here, khana, khate, khati',
       '"The plum buns," says Lian. "The other kind are also good, but nobody has ever written to his brother about them."',
     ),
     asked(
-      'do you sleep, ever sleep, tired',
+      'do you sleep, ever sleep, tired, sote, soti, neend',
       '"After the festival, for two days," says Lian. "People come and knock, and I say that I am a lantern."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid, nervous',
+      'are you scared, are you afraid, scared, afraid, nervous, darr',
       '"Of blank paper, no," says Lian. "Of paper with something on it, a little."',
     ),
     asked(
@@ -332,7 +332,7 @@ export const LANTERNS: StoryScript = {
       '"I only sell the paper," says Lian. "But nobody has ever brought one back and asked for the money."',
     ),
     asked(
-      'is it safe, dangerous, fire, burn, can you swim, fall in',
+      'is it safe, dangerous, fire, burn, can you swim, fall in, deep, sink, fall between, fallen',
       '"I have fallen off seven of the eight," says Lian. "The water is warmer on the left."',
     ),
     asked(
@@ -342,6 +342,10 @@ export const LANTERNS: StoryScript = {
     asked(
       'will we find it, will we make it, in time, how does it end, happy ending, will it work',
       '"The lanterns always go where the river goes," says Lian. "I have never known that river to miss anything."',
+    ),
+    asked(
+      'ink, the ink, ink for, on your hand, on her hand',
+      'Lian looks at her thumb as if it belonged to a customer. "It is for the lanterns," she says. "It stays for a year."',
     ),
   ],
   asides: {

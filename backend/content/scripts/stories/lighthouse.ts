@@ -25,7 +25,7 @@ export const LIGHTHOUSE: StoryScript = {
     way(
       'Answer it',
       'I take the shutter and signal back.',
-      'answer, reply, respond, send, flash, signal them, say hello, light back',
+      'answer, reply, respond, send, flash, signal them, say hello, light back, signal back',
       'The brass handle is so cold that it burns. Three short, one long. Out in the dark the other light stops, like somebody who has been calling for so long that a reply frightens them.',
     ),
     way(
@@ -80,7 +80,7 @@ export const LIGHTHOUSE: StoryScript = {
         way(
           'Comfort',
           'You were a child. It was not your fault.',
-          'not your fault, only a child, just a kid, just a child, only twelve, hug, forgive, its ok, its okay',
+          'not your fault, only a child, just a kid, just a child, only twelve, forgive, its ok, its okay',
           '"People have said so." She looks at you. "None of them had climbed the stairs first."',
           'Isla sleeps through the night now. She says that somebody once told her a thing at the top of the stairs, and it finally went in.',
         ),
@@ -118,7 +118,7 @@ export const LIGHTHOUSE: StoryScript = {
         way(
           'Rope up',
           'We go together, tied with a rope.',
-          'rope, both of us, hold on, hand in hand, tie us',
+          'rope, both of us, hold on, hand in hand, tie us, rassi',
           'A wave knocks your legs away, and the rope snaps tight. "I have you," says Isla. You come up holding the burner.',
         ),
         way(
@@ -145,14 +145,14 @@ export const LIGHTHOUSE: StoryScript = {
         way(
           'The order',
           'I twist up my order to close the lighthouse.',
-          'order, paper, document, letter, logbook, clipboard, pages',
+          'order, paper, document, letter, pages',
           'Twelve pages of the best government rag paper. It draws oil as though it had been made for nothing else.',
           'The Ministry cannot close a lighthouse without the signed order. You have reported, truthfully, that it was used in the course of duty.',
         ),
         way(
           'Your shirt',
           'I tear the sleeve off my shirt.',
-          'my clothes, sleeve, sock, my tshirt, jacket, trousers, cloth, rip, shirt, tear',
+          'my clothes, sleeve, my tshirt, cloth, rip, shirt, tear',
           '"That was a good shirt," says Isla, threading it. From her, this is a medal.',
           'A parcel came in spring: a hand-knitted jersey, with one sleeve a different colour, so that you would remember.',
         ),
@@ -167,7 +167,7 @@ export const LIGHTHOUSE: StoryScript = {
         way(
           'Push',
           'I put my shoulder to the lens.',
-          'shoulder, by hand, turn it, with my hands, muscle, shove, strong',
+          'shoulder, by hand, turn it, with my hands, muscle, shove, strong, pushes',
           'Nothing. Nothing. Then it glides, as lightly as a door, and you walk the beam round the sky.',
         ),
         way(
@@ -215,7 +215,7 @@ export const LIGHTHOUSE: StoryScript = {
         way(
           'Trust him',
           'Light the rocks and let the skipper choose.',
-          'trust, captain, rocks, his choice, he decides, light up',
+          'trust, captain, rocks, his choice, he decides, light up, warn them',
           'You lay the beam along the reef. He takes a gap that is on no chart. "Show-off," says Isla, crying.',
         ),
       ],
@@ -291,19 +291,19 @@ export const LIGHTHOUSE: StoryScript = {
   ],
   topics: [
     asked(
-      'going to die, will we die, are we safe, dangerous',
-      '"Everybody is, some day," says Isla. "But I do not allow it on a work night."',
+      'going to die, will we die, are we safe, dangerous, die, drown, sink, crash, doob*, hurt',
+      '"Everybody dies, some day," says Isla. "But I do not allow it on a work night."',
     ),
     asked(
       'marigold, the boat',
       '"Blue, and five aboard," says Isla. "My father painted her every spring, and most of himself."',
     ),
     asked(
-      'alone, live here, lonely, bored',
+      'alone, live here, lonely, bored, crazy',
       '"There is the lamp, and there are nine hundred gulls," says Isla. "I have names for the quiet ones."',
     ),
     asked(
-      'who is out there, out there, the light out there, what ship, whose ship, who is signalling, who is signaling',
+      'who is out there, out there, the light out there, what ship, whose ship, who is signalling, who is signaling, trap',
       '"That is what I have asked it," says Isla. "Every ninth of November. It has lovely manners, and it never gives its name first."',
       '"Whoever it is, they were taught by my family," says Isla. "We are the only ones who hurry the last dot."',
     ),
@@ -312,7 +312,7 @@ export const LIGHTHOUSE: StoryScript = {
       '"Three hundred and sixty-four days a year I am a sensible woman," says Isla. "You have come on the other one."',
     ),
     asked(
-      'ghost, ghosts, haunted, ghost ship',
+      'ghost, ghosts, haunted, ghost ship, bhoot',
       '"I do not believe in ghosts," says Isla. "I only leave the lamp on for them."',
     ),
     asked(
@@ -343,45 +343,53 @@ export const LIGHTHOUSE: StoryScript = {
       'what does it want, what do they want, what does the signal, what does it say, what does it mean, morse',
       '"Three short, one long," says Isla. "It means: *I see you. Do you see me?* It is all that a light can ever say."',
     ),
-    asked(
-      'why november, ninth of november, why tonight, every year',
-      '"Other people light a candle on that day," says Isla. "Mine weighs three tons."',
-    ),
+
     asked(
       'can we call, call for help, coast guard, coastguard, radio, phone, wifi, signal on my phone, police',
       '"The radio went with the last boat," says Isla. "There is a flare, and it is damp. So they have got the two of us."',
     ),
     asked(
-      'storm, waves, wind, how bad, when will it stop, weather',
+      'storm, waves, wind, how bad, when will it stop, weather, how high',
       '"Force eleven," says Isla. "Twelve is when I take in the washing."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"Of the sea, no," says Isla. "Of the stairs, since last winter. And of being asked that, on this night."',
     ),
     asked(
-      'do you eat, food, hungry, what do you eat, dinner, tea',
+      'do you eat, food, hungry, what do you eat, dinner, tea, khana, khate, khati',
       '"Kippers," says Isla. "In summer there is a man who brings a cabbage. We make rather a day of it."',
     ),
     asked(
       'married, husband, single, boyfriend, in love, ever love, been in love',
       '"There was a man on the supply boat," says Isla. "He was seasick every Thursday for six years. I ought to have noticed why he kept coming."',
     ),
-    asked(
-      'your mother, family, children, kids, siblings',
-      '"My mother would not look at the sea again," says Isla. "She moved inland and grew roses. I got the other half of the family."',
-    ),
+
     asked(
       'will we make it, going to make it, can we save, save them, will they survive, will it work',
       '"Ask me when it is light," says Isla. "Until then we keep the lamp going, and do not count."',
     ),
+
     asked(
-      'is it real, really happening, am i dreaming, crazy, going mad',
-      '"I have wondered for thirty-nine years," says Isla. "Tonight you see it, too. I cannot tell you how much that helps."',
+      'what is that, that noise, that sound, did you hear, tower',
+      '"It is the tower," says Isla. "She leans into the wind a little. It is when she is quiet that I get up."',
     ),
     asked(
-      'what is that, that noise, that sound, did you hear',
-      '"It is the tower," says Isla. "She leans into the wind a little. It is when she is quiet that I get up."',
+      'are they dead, all dead, dead, are they alive, alive, five aboard, zinda',
+      '"They were five when they sailed," says Isla. "I have never crossed one of them out."',
+    ),
+    asked(
+      'why did the lamp, lamp go out, the lamp go off, eleven minutes, 11 minutes, what put out',
+      '"I have gone through that night minute by minute, for forty years," says Isla. "There are eleven that I cannot find."',
+    ),
+    asked(
+      'what do we burn, wick, what can we burn, what burns',
+      '"It wants to be dry, and to burn slowly," says Isla. "That is nothing on this rock, and hardly anybody."',
+    ),
+    asked('how deep, cellar, flooded', '"Up to the third shelf," says Isla. "The jam is safe."'),
+    asked(
+      'did he forgive, forgive you, forgive',
+      '"He was my father," says Isla. "He forgave me things before I had thought of them."',
     ),
   ],
   asides: {

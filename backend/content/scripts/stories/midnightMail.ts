@@ -16,7 +16,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
     way(
       'A coat',
       'A coat on a hook, with boots under it.',
-      'coat, boots, shoes, hook, jacket, legs, feet, a man, a woman, a person, shadow',
+      'coat, boots, shoes, hook, jacket, legs, feet',
       'Pillai shuts his eyes for a moment. "I hung that coat there myself," he says. "There were no boots."',
     ),
     way(
@@ -36,7 +36,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
         way(
           'A bun',
           'I hold out half a bun and look the other way.',
-          'bun, food, half, bread, biscuit, snack, feed, share',
+          'bun, food, half, bread, biscuit, snack, feed, share, chips',
           'A hand comes out of the sleeve and takes the half that you were keeping.',
           'Every new year a parcel comes from a bakery in the hills. It always holds a bun and a half.',
         ),
@@ -50,7 +50,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
         way(
           'Read aloud',
           'I sit down beside it and read out the cricket.',
-          'read, cricket, newspaper, news, story, sit beside, book',
+          'read, cricket, newspaper, news, sit beside',
           'You stop just before the end. "Who *won*?" says the coat.',
           'Somebody posts you the cricket pages, every week, with the result cut out.',
         ),
@@ -166,7 +166,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
         way(
           'Hide her',
           'I put her in a mailbag and pull the string.',
-          'hide, mailbag, bag, sack, cover her, under',
+          'hide, mailbag, bag, sack, cover her, under, suitcase',
           'There are sixty bags, and they are all alike. He opens the first. It is the one with the bees.',
         ),
         way(
@@ -178,7 +178,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
         way(
           'Stamp him',
           'I put a stamp on Mr. Lobo.',
-          'stamp, greenland, post him, mail him, fight, hit him, kick, stick, push him',
+          'stamp, greenland, post him, mail him, stick',
           'Once he is stamped he is mail, and mail goes where it says. In the dark you took the one for Greenland.',
         ),
       ],
@@ -280,15 +280,15 @@ export const MIDNIGHT_MAIL: StoryScript = {
       '"The boots are a size two," murmurs Pillai. "The railway has no rule for a coat with a size two in it."',
     ),
     asked(
-      'who is lobo, mr lobo, lobo, cloves, who smells',
+      'who is lobo, mr lobo, lobo, cloves, who smells, is he following, following the',
       '"He says that he deals in seeds," whispers Pillai. "He tips too well. In my experience one should watch that."',
     ),
     asked(
-      'uncle, who is the uncle, her grandfather, grandfather, nair, why is she alone, her parents',
+      'uncle, who is the uncle, her grandfather, grandfather, nair, why is she alone, her parents, grandpa, her mom, her mum, her mother',
       '"The label says *Mr. R. Nair*," whispers Pillai. "The railway asks no more than that. I have been wondering about it since the tunnel, all the same."',
     ),
     asked(
-      'can you post a person, post a child, is that legal, allowed, send a child',
+      'can you post a person, post a child, is that legal, allowed, send a child, being posted, posted, post myself, stamps, like a parcel, post a kid, post a girl',
       '"There was a goat, in my second year," says Pillai. "After that they changed the rule about goats. Nobody thought of anything else."',
     ),
     asked(
@@ -300,25 +300,22 @@ export const MIDNIGHT_MAIL: StoryScript = {
       'Pillai does not look at his watch. "We are on time," he says. "I would have felt it."',
     ),
     asked(
-      'is it dangerous, dangerous, are we safe, will he hurt, call the police, police',
+      'is it dangerous, dangerous, are we safe, will he hurt, call the police, police, grab her, following her',
       '"I have a whistle, a lamp, and forty years," says Pillai. "I have put off larger men for smoking."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"A little," whispers Pillai. "I have put it in the luggage van, until we arrive."',
     ),
     asked(
-      'do you sleep, ever sleep, are you tired',
+      'do you sleep, ever sleep, are you tired, sote, soti, neend',
       '"By day, with the curtains drawn," says Pillai. "I cannot do it without the noise. My wife shakes the bed."',
     ),
     asked(
       'married, your wife, single, family, have kids, children',
       '"My wife and I meet on Sundays," says Pillai. "After thirty-six years we still have things to say. I recommend the night shift."',
     ),
-    asked(
-      'have friends, any friends, your friends, lonely',
-      '"There is a signalman at the second bridge," says Pillai. "We have waved for nineteen years. I believe that he is called George."',
-    ),
+
     asked(
       'why this job, like your job, become a conductor, always a conductor, love trains',
       '"As a boy I wanted to drive," says Pillai. "Then I noticed that the driver sees the line, and the conductor sees the people."',
@@ -338,6 +335,22 @@ export const MIDNIGHT_MAIL: StoryScript = {
     asked(
       'will we make it, will she make it, will she get there, how does it end, happy ending',
       '"The Mail has always arrived," says Pillai. "It is the whole idea of it."',
+    ),
+    asked(
+      'junction, four men, the men, on the platform',
+      '"Nobody has ever waited at that junction," says Pillai. "There is only a bench, and it faces the wrong way."',
+    ),
+    asked(
+      'stop the train, the chain, the cord, chain, cord',
+      '"One pulls the cord for a fire, a birth, or a cow," says Pillai. "I polish it every Sunday. Nobody has pulled it yet."',
+    ),
+    asked(
+      'old man, with the lantern, who is waiting',
+      '"He has met this train every morning for a month," says Pillai. "I have waved. He has only ever looked at the mail."',
+    ),
+    asked(
+      'straw, jump, forty miles',
+      '"The mail has landed on that straw every morning for years," says Pillai. "It has never once complained."',
     ),
   ],
   asides: {

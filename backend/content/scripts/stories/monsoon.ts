@@ -22,7 +22,7 @@ export const MONSOON: StoryScript = {
     way(
       'The pepper',
       'Your pepper is getting wet, and I can cook.',
-      'pepper, cook, food, barrel, recipe, chef, clean, sing',
+      'pepper, cook, food, recipe, chef',
       'Forty pirates turn and look at a small man in an apron. "Thank the *sea*," says the ship\'s cook, and bursts into tears.',
     ),
   ],
@@ -117,13 +117,13 @@ export const MONSOON: StoryScript = {
         way(
           'Whistle',
           'I whistle. It is how you call a wind.',
-          'whistle, wind, call, blow, pray',
+          'whistle, wind, blow',
           '"It is bad luck!" cry forty pirates. It is. It is bad luck for the navy: what comes is a *headwind*, and only theirs.',
         ),
         way(
           'Row',
           "I teach them the navy's rowing song.",
-          'row, oar, sing, song, paddle, teach, swim, push',
+          'row, oar, sing, song, paddle',
           'They put in words of their own. You have to write some of them down. The ship almost blushes, but she moves.',
         ),
       ],
@@ -141,7 +141,7 @@ export const MONSOON: StoryScript = {
         way(
           'The boots',
           'I give him back his boots.',
-          'boots, give back, barefoot, throw, quit, resign',
+          'boots, give back, barefoot, quit, resign',
           'He stands there with them in his hands. They are wet. The crew look at your bare feet on the deck, and the mate says, gruffly, that you had better have some of his socks.',
           "You have forty pairs of socks. None of them match, and each was somebody's second best.",
         ),
@@ -259,11 +259,11 @@ export const MONSOON: StoryScript = {
       '"They want what is in my hold," says Rukmini. "And I do not give away what is not mine."',
     ),
     asked(
-      'treasure, gold, whats in the pot, what is in the pot, whats in the hold, what is in the hold, the hold',
+      'treasure, gold, whats in the pot, what is in the pot, whats in the hold, what is in the hold, the hold, in the pot, monster, the pot',
       '"Something that you would not like to wake," says Rukmini. "It is also a little damp."',
     ),
     asked(
-      'are you going to kill, kill me, throw me, plank, walk the plank, overboard',
+      'are you going to kill, kill me, throw me, plank, walk the plank, overboard, hang me',
       '"We had a plank," says Rukmini. "The cook made a shelf of it."',
     ),
     asked(
@@ -282,18 +282,12 @@ export const MONSOON: StoryScript = {
       'the cabin girl, cabin girl, who is the girl, that girl',
       '"She came aboard to sell us a goat," says Rukmini. "We have still got the goat. The goat has the good bunk."',
     ),
-    asked(
-      'the mate, who is the mate',
-      '"He has been against everything for twenty years," says Rukmini. "I would not leave port without him."',
-    ),
+
     asked(
       'humming, what is that sound, that noise, why is it humming, kicking',
       '"It does that before it rains," says Rukmini. "It always does that."',
     ),
-    asked(
-      'why queen, queen of, are you a queen',
-      '"The newspapers needed something for the top line," says Rukmini. "I have no crown. I have a hat with a kitten in it."',
-    ),
+
     asked(
       'the kitten, kitten, cat',
       '"He is the ship\'s lion," says Rukmini. "Please do not tell him."',
@@ -303,19 +297,19 @@ export const MONSOON: StoryScript = {
       '"North, until the land is brown," says Rukmini. "Then we stop it being brown."',
     ),
     asked(
-      'is it dangerous, dangerous, are we safe, will we sink, cannon, storm, sharks, shark',
+      'is it dangerous, dangerous, are we safe, will we sink, cannon, storm, sharks, shark, sink, sinking, shoot, hit the reef, explode, lightning, doob*, drown',
       '"The ship has been hit eleven times," says Rukmini. "She leaks in a friendly way."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"Of still water," says Rukmini. "When the sea says nothing, I count my crew."',
     ),
     asked(
-      'do you eat, food, hungry, whats for dinner, what do we eat, mango',
+      'do you eat, food, hungry, whats for dinner, what do we eat, mango, khana, khate, khati',
       '"Fish stew," says Rukmini. "On Sundays the cook leaves the fish out, and it is a holiday."',
     ),
     asked(
-      'do you sleep, ever sleep, tired, where do i sleep',
+      'do you sleep, ever sleep, tired, where do i sleep, sote, soti, neend',
       '"Standing, with one hand on the wheel," says Rukmini. "The parrot wakes me. He does the voice of my mother."',
     ),
     asked(
@@ -330,10 +324,7 @@ export const MONSOON: StoryScript = {
       'why is the sea, monsoon sea, why no rain, drought, when will it rain, does it rain',
       '"It has not rained on that coast for two years," says Rukmini. "The old men have stopped carrying umbrellas. I do not like to see that."',
     ),
-    asked(
-      'reward, how much is the reward, wanted',
-      '"Nine thousand, and a goat," says Rukmini. "It was the goat that made the crew think."',
-    ),
+
     asked(
       'what will you do to me, what will happen to me, am i a prisoner, can i leave, let me go, prisoner',
       '"You are on my ship, so you get supper and a bucket," says Rukmini. "The bucket is for the deck."',
@@ -349,6 +340,14 @@ export const MONSOON: StoryScript = {
     asked(
       'will we make it, going to make it, will it work, happy ending, how does it end',
       '"I have told the cook to keep something back for tomorrow," says Rukmini. "I do not waste fish on a bad feeling."',
+    ),
+    asked(
+      'can you swim, captain swim, can she swim',
+      '"No," says Rukmini. "It makes me steer better."',
+    ),
+    asked(
+      'gets out, get out early, let her out',
+      '"Then it rains on the sea," says Rukmini. "The sea has never asked for it."',
     ),
   ],
   asides: {

@@ -36,7 +36,7 @@ export const MOON_RABBIT: StoryScript = {
         way(
           'Socks',
           'I put a sock on each of his ears.',
-          'sock, ear, muffs, cap, beanie',
+          'sock, ear',
           'One is striped, and one is blue. He holds them up to the starlight and turns his head this way and that.',
           'Look closely, when the moon is full. One ear has stripes.',
         ),
@@ -284,7 +284,7 @@ export const MOON_RABBIT: StoryScript = {
       '"There are the dreams," says Lop. "They are very nice. But they all leave in the morning."',
     ),
     asked(
-      'do you sleep, ever sleep, when do you sleep, are you sleepy, are you tired',
+      'do you sleep, ever sleep, when do you sleep, are you sleepy, are you tired, sote, soti, neend',
       '"In the daytime," says Lop. "I pull the sky up to my chin."',
     ),
     asked(
@@ -303,7 +303,7 @@ export const MOON_RABBIT: StoryScript = {
       'your family, parents, your mom, your mum, your mother, brother, sister, siblings, cousins',
       '"I have a hundred and four cousins," says Lop. "They live in fields. I wave to them, and they wave back. It may only be the ears."',
     ),
-    asked('how old', '"As old as the grey bit," says Lop. "But I am small for it."'),
+
     asked(
       'come with you, can i come, go with you, take me, come to the moon',
       '"Oh, please do," says Lop. "I have only ever done the way down."',
@@ -324,17 +324,31 @@ export const MOON_RABBIT: StoryScript = {
       'miss the moon, miss home, miss your, homesick, want to go home',
       '"Only when I look up," says Lop. "So I have been looking at your socks."',
     ),
-    asked(
-      'see you again, come back, visit, forget me, remember me',
-      '"I am up there every night," says Lop. "You only have to look. I shall be the one who is looking back."',
-    ),
+
     asked(
       'will we make it, make it in time, going to make it, happy ending, how does it end, will it work',
       '"I hope so," says Lop. "I have hoped so three times today, and it gets easier."',
     ),
+
     asked(
-      'song, sing, music, lullaby',
-      '"I know only the one that goes *up, and down*," says Lop. "It is very long. But people are always asleep by the second word."',
+      'cold, are you cold, is it cold, is lop cold',
+      '"Only at the tips," says Lop, and folds them in.',
+    ),
+    asked(
+      'how many dreams, dreams are there',
+      '"One for everybody," says Lop. "I have counted them. I was asleep by the end, but I had counted."',
+    ),
+    asked(
+      'nightmare, bad dream',
+      '"I pound those twice," says Lop. "Then they are only dreams with a lot of stairs."',
+    ),
+    asked(
+      'window shut, why is the window, another way in, way in, the window',
+      '"There is only the one window," says Lop. "I never needed a second. I was always on the right side of it."',
+    ),
+    asked(
+      'how far, how high, far down',
+      '"I counted eleven birds on the way down," says Lop. "The last one was a weathercock."',
     ),
   ],
   asides: {

@@ -101,7 +101,7 @@ export const NOOR: StoryScript = {
         way(
           'Shelter',
           'I give him my cloak against the wind.',
-          'cloak, shelter, wind, cover, blanket, protect, scarf, shade, jacket',
+          'cloak, shelter, wind, cover, blanket, protect, scarf, jacket',
           'He draws it close. From under it, one finger points to a dune.',
           'Travellers speak of a figure in your old cloak, who points the lost towards water.',
         ),
@@ -132,7 +132,7 @@ export const NOOR: StoryScript = {
         way(
           'A friend',
           'A friend. We just stopped writing.',
-          'friend, best friend, somebody, a person, friendship, an ex, grandma, grandpa, love',
+          'friend, best friend, somebody, a person, friendship, an ex, love',
           keeper('"Ah. We have a whole quarter for those." *She unlocks the gate gently.*'),
         ),
         way(
@@ -219,7 +219,7 @@ export const NOOR: StoryScript = {
         way(
           'My fear',
           'Take my fear of the dark.',
-          'fear, dark, afraid, scared, anger, worries, sadness, memory, something of mine, bad habit',
+          'fear, dark, afraid, scared, anger, worries, sadness, memory, something of mine, bad habit, temper',
           'It comes away like a wet coat. The keeper hangs it with a great many others.',
           'You have taken to walking at night. You had no idea there was so much in it.',
         ),
@@ -321,13 +321,16 @@ export const NOOR: StoryScript = {
     '*The wind has turned the map over. There is something on the other side.*',
   ],
   topics: [
-    asked('sami', '"He drew this map," says Noor. "He never could leave a corner empty."'),
+    asked(
+      'sami, get older, not older',
+      '"He drew this map," says Noor. "He never could leave a corner empty."',
+    ),
     asked(
       'the map, your map, who made, who drew, how does the map, why does the map, magic map',
       '"It was drawn by somebody who could never sit still," says Noor. She folds it along a line that is worn nearly through.',
     ),
     asked(
-      'water, thirsty, how much water, die of thirst',
+      'water, thirsty, how much water, die of thirst, paani, run out',
       '"Two days," says Noor. "Three, if we do not talk. So, two."',
     ),
     asked(
@@ -335,7 +338,7 @@ export const NOOR: StoryScript = {
       '"Begum is a good camel," says Noor. "She has spat at two princes, and she was right about both."',
     ),
     asked(
-      'the city, buried city, what city, zarzura',
+      'the city, buried city, what city, zarzura, that city',
       '"My grandmother would not say its name indoors," says Noor. "She said that things get lost if you call them."',
     ),
     asked(
@@ -351,7 +354,7 @@ export const NOOR: StoryScript = {
       '"She has kept that gate since before there was a wall," says Noor. "Do not try to sell her anything."',
     ),
     asked(
-      'man of sand, sand man, sandman, who is he, who is that',
+      'man of sand, sand man, sandman, who is he, who is that, sand guy, sand dying, is he dying',
       '"Somebody who stayed out here too long," says Noor. "My grandmother always put out a cup for such people. I thought that it was for the cat."',
     ),
     asked(
@@ -371,11 +374,11 @@ export const NOOR: StoryScript = {
       '"There were two of us," says Noor. "We shared one camel and one hat. I got the hat."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"Of wells with a lid on," says Noor. "Everything else out here I can see coming for two days."',
     ),
     asked(
-      'do you eat, food, hungry, what do we eat, dates',
+      'do you eat, food, hungry, what do we eat, dates, khana, khate, khati',
       '"Dates," says Noor. "In the evening we have them warm, and call it supper."',
     ),
     asked(
@@ -395,7 +398,7 @@ export const NOOR: StoryScript = {
       '"My grandmother knew two," says Noor. "One was very particular about his tea."',
     ),
     asked(
-      'what did you lose, did you lose, what have you lost',
+      'what did you lose, did you lose, what have you lost, so fast',
       '"A good many hats," says Noor, and looks at the map for longer than one needs for hats.',
     ),
     asked(
@@ -407,12 +410,16 @@ export const NOOR: StoryScript = {
       '"There is a dune from which one can shout quite far," says Noor. "That is all the signal that we have."',
     ),
     asked(
-      'will we make it, are we going to die, going to make it, will we survive, how does it end',
+      'will we make it, are we going to die, going to make it, will we survive, how does it end, die, bury us, buried alive, stuck, trapped',
       '"The map has drawn us both on the next fold," says Noor. "It has never yet wasted ink."',
     ),
     asked(
       'what will you do, your dream, what do you want, your wish',
       '"I would like to arrive somewhere, and have somebody there who says that I am late," says Noor.',
+    ),
+    asked(
+      'lost things, my lost, do lost, where do lost, lost pets, lost marks, get my, get back my',
+      '"It is all here, on a shelf," says Noor. "It does not always want to be found. I had a glove that looked away."',
     ),
   ],
   asides: {

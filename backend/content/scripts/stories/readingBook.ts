@@ -59,7 +59,7 @@ export const READING_BOOK: StoryScript = {
         way(
           'My neighbour',
           'Let us see what my neighbour does on Friday.',
-          'neighbour, neighbor, mrs bell, aunty, friend, my mother, my mom, my mum, teacher',
+          'neighbour, neighbor, mrs bell',
           '*On Friday Mrs. Bell walks to the shops. Where the library was, there is a gap between two houses, with a cat in it.*',
           'You told Mrs. Bell about her book. She returns it on time, and has started to live for the footnotes.',
         ),
@@ -170,7 +170,7 @@ export const READING_BOOK: StoryScript = {
         way(
           'A card',
           'I write: He was given a library card, in his own name.',
-          'card, library card, name, his own, real, alive',
+          'card, library card, name, his own',
           '"In my own..." says Idris to the wall. He has stamped thousands of them. He has never had one.',
           'Idris has a library card. He is nine days overdue, and glowing with pride.',
         ),
@@ -251,7 +251,7 @@ export const READING_BOOK: StoryScript = {
       '*I was there,* writes the book, *and I would rather not say. It is a matter between two friends.*',
     ),
     asked(
-      'how does the book know, how does it know, who writes, who is writing, reading my mind, know about me',
+      'how does the book know, how does it know, who writes, who is writing, reading my mind, know about me, read my mind, my mind, history, my secrets',
       '*You hum when you think,* writes the book. *It is really not difficult.*',
     ),
     asked(
@@ -267,7 +267,7 @@ export const READING_BOOK: StoryScript = {
       '"You may take out six," whispers Idris, "but only if they want to go."',
     ),
     asked(
-      'who is idris, is idris real, is he real, is idris, how did you become, why a librarian, always a librarian',
+      'who is idris, is idris real, is he real, is idris, how did you become, why a librarian, always a librarian, who wrote him',
       '"I came with the lamps," says Idris. "I cannot remember a day before the library. I have looked under *I*."',
     ),
     asked(
@@ -291,11 +291,11 @@ export const READING_BOOK: StoryScript = {
       '"The one that is late," says Idris. "One thinks about it the whole time."',
     ),
     asked(
-      'do you sleep, ever sleep, tired, why at night, why only at night, open at night',
+      'do you sleep, ever sleep, tired, why at night, why only at night, open at night, sote, soti, neend',
       '"People are more honest after dark," says Idris. "They ask for what they really want to read."',
     ),
     asked(
-      'do you eat, food, hungry, tea',
+      'do you eat, food, hungry, tea, khana, khate, khati',
       '"Tea, and the smell of old paper," says Idris. "It is more filling than one would think."',
     ),
     asked(
@@ -307,7 +307,7 @@ export const READING_BOOK: StoryScript = {
       '"Eleven thousand," says Idris, and looks along the shelves. "They are all very quiet. I do notice when one is out."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"Of the last page," says Idris. "I always lend it out a little slowly."',
     ),
     asked(
@@ -337,6 +337,14 @@ export const READING_BOOK: StoryScript = {
     asked(
       'am i in the book, am i real, am i a character, my book, my story, where is my',
       '*You are the one who is holding me,* writes the book. *It is a very good part. Most of them would like to have it.*',
+    ),
+    asked(
+      'hurt, does it hurt, book hurt, pain, dard, is the book hurt',
+      '*Only when it rains,* writes the book. *And when people lick their fingers.*',
+    ),
+    asked(
+      'disappear, vanish, gone forever, trapped, gayab, he trapped, is he trapped',
+      '"Nobody is ever quite gone who has been lent out," says Idris. "There is always a card."',
     ),
   ],
   asides: {

@@ -123,7 +123,7 @@ export const RED_DUST: StoryScript = {
         way(
           'Ask Jo',
           'Jo, you crossed this. What did you do?',
-          'roll, radio, ask her, call her, call jo, call mac, ask mac, help, shout, scream, sing',
+          'roll, radio, ask her, call her, call jo, help, shout, scream, sing',
           '"I swore," says Jo. "And then I rolled." You do both. It works best in that order.',
         ),
       ],
@@ -151,7 +151,7 @@ export const RED_DUST: StoryScript = {
         way(
           'Tea',
           'I believe that there was to be tea.',
-          'drink, kettle, cup, chai, sit down, hungry, eat, tea',
+          'drink, kettle, cup, chai, sit down, tea',
           'It is made of potato leaves, and ought to be illegal. You drink it to the bottom. She watches you do it, and something in her shoulders comes down.',
           'You get a packet of potato tea every birthday. You drink it. That is how one knows a friend.',
         ),
@@ -257,7 +257,7 @@ export const RED_DUST: StoryScript = {
       '"There is life on Mars," says Mac. "It rings up to complain about the jazz."',
     ),
     asked(
-      'storm, how long is the storm, oxygen, air, safe',
+      'storm, how long is the storm, oxygen, air, safe, suffocate, the mast, the signal',
       '"The domes will hold," says Mac. "They always have. I knock on the table each time I say so. You see the dent?"',
     ),
     asked(
@@ -289,11 +289,11 @@ export const RED_DUST: StoryScript = {
       '"Three miles to the shed," says Mac. "In good weather people walk there, and complain."',
     ),
     asked(
-      'is jo ok, is she ok, is jo okay, is she okay, is jo alive, is she alive, is jo safe, is she safe, how is jo, is she hurt',
+      'is jo ok, is she ok, is jo okay, is she okay, is jo alive, is she alive, is jo safe, is she safe, how is jo, is she hurt, zinda, dead, ghost, been dead',
       '"She has a stove, a lamp and a temper," says Mac. "With those three she has always managed."',
     ),
     asked(
-      'how did she survive, did she survive, what did she eat, how is she alive',
+      'how did she survive, did she survive, what did she eat, how is she alive, did you eat for, what did you eat, eat for eleven',
       '"On potatoes, and my breakfast show," says Mac. "I have apologised for one of them."',
     ),
     asked(
@@ -301,7 +301,7 @@ export const RED_DUST: StoryScript = {
       '"Until morning," says Mac. "I have sat through four thousand nights in this chair, and none was so short."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid, nervous',
+      'are you scared, are you afraid, scared, afraid, nervous, darr',
       '"My hands shake," says Mac. "That is why I use the big dials."',
     ),
     asked(
@@ -309,7 +309,7 @@ export const RED_DUST: StoryScript = {
       '"There is one biscuit from Earth left in that drawer," says Mac. "It is for a special occasion. I have had the drawer open all night."',
     ),
     asked(
-      'favourite song, favourite music, what music, best song, like music',
+      'favourite song, favourite music, what music, best song, like music, fast one, slow one',
       '"*Two Moons and a Bench*," says Mac. "On the air I always name a different one, so that nobody asks me why."',
     ),
     asked(
@@ -320,17 +320,18 @@ export const RED_DUST: StoryScript = {
       'wifi, internet, phone, call earth, from earth, miss earth',
       '"We can ring Earth," says Mac. "One says hello, and goes to lunch, and then they say hello."',
     ),
-    asked(
-      'why are you on mars, come to mars, why mars, how did you get here',
-      '"I answered an advertisement," says Mac. "*Quiet position, with a view.* It was all true."',
-    ),
+
     asked(
       'have friends, any friends, your friends, family, lonely, alone',
       '"I have nine hundred listeners," says Mac, "and one of them brings soup."',
     ),
     asked(
-      'will we make it, going to make it, make it back, too late, in time, will it work, going to die, will she die',
+      'will we make it, going to make it, make it back, too late, in time, will it work, going to die, will she die, reach her, get lost, stuck, sinking',
       '"I have said on the air that we will bring her home," says Mac. "I do not like to broadcast corrections."',
+    ),
+    asked(
+      'look for her, why did nobody, nobody look, search for her',
+      '"We looked for nine days," says Mac. "The storm had moved everything, also the ground. I have left her chair where it was."',
     ),
   ],
   asides: {

@@ -42,7 +42,7 @@ export const SATURN: StoryScript = {
         way(
           'Answer it',
           '*I press the key.* Hello? Is that me?',
-          'hello, reply, respond, talk to it, speak, answer, key, press',
+          'hello, reply, respond, talk to it, speak, answer, key, press, talk to',
           "The counting stops for a quarter of a second, which in a machine is a gasp. **No peeping,** it says, and goes on. Okoye finds it in the archive: the probe *Wren*, lost for twenty-two years, with a schoolchild's tape on board.",
         ),
         way(
@@ -160,7 +160,7 @@ export const SATURN: StoryScript = {
         way(
           'A mattress',
           'I put my mattress in the hole.',
-          'mattress, plug, hole, pillow, block it, tape, patch, cover it, seal',
+          'mattress, plug, hole, pillow, block it, cover it, seal',
           'It is sucked flat, and holds. You will sleep on the floor until spring, and you will sleep well.',
         ),
         way(
@@ -172,7 +172,7 @@ export const SATURN: StoryScript = {
         way(
           'The door',
           'Sleepers out, door shut!',
-          'door, drag them, pull them, close it, shut, move them, beds, evacuate, carry them',
+          'door, drag them, pull them, close it, shut, move them, beds, evacuate, carry them, drag',
           'You drag twelve beds through one door. Petrov goes on snoring, and you steer by it.',
         ),
       ],
@@ -183,7 +183,7 @@ export const SATURN: StoryScript = {
         way(
           'Seek',
           'Then it is my turn to look.',
-          'seek, look for, search, find her, find wren, my turn',
+          'seek, look for, search, find her, find wren, my turn, ready or not',
           'You look for eleven hours, in all the places where you would have hidden. The last of them is the best.',
           'Wren has asked for another game. She has hidden once since then, and it took you until Thursday.',
         ),
@@ -249,7 +249,7 @@ export const SATURN: StoryScript = {
       '"A billion miles," says Okoye. "The post takes three hours. It is mostly offers for double glazing."',
     ),
     asked(
-      'in danger, dangerous, safe, are we going to die',
+      'in danger, dangerous, safe, are we going to die, die, run out of air',
       '"We are in a tin, in the dark, a billion miles from a plaster," says Okoye. "So, no more than on Tuesday."',
     ),
     asked(
@@ -274,7 +274,7 @@ export const SATURN: StoryScript = {
       '"Five more years," says Okoye. "It is shorter if you do not ask the calendar."',
     ),
     asked(
-      'what do we eat, garden, tomato, tomatoes',
+      'what do we eat, garden, tomato, tomatoes, the garden, the plants, will the garden',
       '"There is a garden on deck two," says Okoye. "I would call it a hobby, but I have named the tomatoes."',
     ),
     asked(
@@ -282,13 +282,10 @@ export const SATURN: StoryScript = {
       '"Fourteen of us, and twelve are asleep," says Okoye. "You and I are what is called a skeleton staff. I never liked the term."',
     ),
     asked(
-      'is it me, is that me, my voice, sounds like me, a child, who is the child, whose child',
+      'is it me, is that me, my voice, sounds like me, a child, who is the child, whose child, own voice, is it my, the kid',
       '"A child, by the sound of it," says Okoye. "There are no children within a billion miles. I have looked under the sink."',
     ),
-    asked(
-      'who is okoye, how long have you been, become a commander, why did you become, always want to',
-      '"I grew up in a house with nine people and one bathroom," says Okoye. "I have wanted a good deal of space ever since."',
-    ),
+
     asked(
       'miss earth, miss home, do you miss, what do you miss',
       '"Rain on a bus window," says Okoye. "I once ran the shower for an hour, and sat next to it with my ticket."',
@@ -302,11 +299,11 @@ export const SATURN: StoryScript = {
       '"There is you," says Okoye. "There is also a spider on deck two. We nod."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"I water the tomatoes when I am afraid," says Okoye. "You may have noticed how well they are doing."',
     ),
     asked(
-      'do you sleep, ever sleep, long sleep, the sleepers, why are they asleep, cryosleep, woke me',
+      'do you sleep, ever sleep, long sleep, the sleepers, why are they asleep, cryosleep, woke me, sleeping people, sleeping, sote, soti, neend',
       '"Three months awake, three asleep," says Okoye. "It keeps the skin young, and the conversation short."',
     ),
     asked(
@@ -317,16 +314,13 @@ export const SATURN: StoryScript = {
       'gravity, float, floating, weightless',
       '"We turn, so that the soup stays down," says Okoye. "If you feel heavy, it is only good engineering."',
     ),
-    asked(
-      'music, sing, dance, movie, movies, games, bored, what do you do for fun',
-      '"Petrov has a trumpet," says Okoye. "I have put him down for the long sleep as often as the rules allow."',
-    ),
+
     asked(
       'rings, what are the rings, the rings made, saturn, how big is saturn',
       '"Ice," says Okoye. "Ten thousand million pieces, and all of them keep their place. I show it to new crew, before I show them the kitchen."',
     ),
     asked(
-      'can we leave, escape, run away, fly away, turn back, is there a ship, another ship',
+      'can we leave, escape, run away, fly away, turn back, is there a ship, another ship, the tug',
       '"There is a tug for two, and it does not like the cold," says Okoye. "We are fourteen. So we stay, and are clever."',
     ),
     asked(
@@ -334,7 +328,7 @@ export const SATURN: StoryScript = {
       '"I have told Earth," says Okoye. "They will be very worried, in an hour and a half."',
     ),
     asked(
-      'is it dangerous, the ice, the big one, will it hit, hit us, crash',
+      'is it dangerous, the ice, the big one, will it hit, hit us, crash, explosion, hole in the wall, explode',
       '"At this speed a piece as big as a plum comes through the wall," says Okoye. "I think of it whenever somebody leaves a plum lying about."',
     ),
     asked(
@@ -348,6 +342,10 @@ export const SATURN: StoryScript = {
     asked(
       'why did you wake me, why me, why wake',
       '"It said your name," says Okoye. "It seemed rude to let it ring."',
+    ),
+    asked(
+      'is wren alive, is wren scared, wren scared, is she scared, smashed, where is wren, where is she, where did she go, did wren, wren get',
+      '"Somewhere in all that ice," says Okoye. "She has had twenty-two years to learn her way about in it."',
     ),
   ],
   asides: {

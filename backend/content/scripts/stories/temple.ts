@@ -73,7 +73,7 @@ export const TEMPLE: StoryScript = {
         way(
           'The fuse',
           'I sit down on the dynamite.',
-          'dynamite, sit, fuse, steal, hide the, throw it, water on, crates, block',
+          'dynamite, sit, fuse, crates',
           '"You are sitting on government property," says the Major. "Then you had better not light it until sunrise," says Paloma, and sits down beside you.',
           'You are the only person in the district with a receipt for having sat on something.',
         ),
@@ -111,7 +111,7 @@ export const TEMPLE: StoryScript = {
         way(
           'Feed it',
           'What do they eat? I try gravel.',
-          'feed, gravel, eat, food, stones, boot, milk',
+          'feed, gravel, eat, food, stones, boot',
           "It eats your handful, your other handful, and the heel of Paloma's boot.",
           'It still likes boots. Visitors to the hill are asked to carry theirs.',
         ),
@@ -290,7 +290,7 @@ export const TEMPLE: StoryScript = {
       '"Several hundred, and all of them stone," says Paloma. "I tried to count, and it tickled, I believe."',
     ),
     asked(
-      'is it dangerous, dangerous, are we safe, will it crush, will it step, step on us, kill us',
+      'is it dangerous, dangerous, are we safe, will it crush, will it step, step on us, kill us, crush, angry, chasing, kick',
       '"It has crossed nine villages, and broken one gate," says Paloma. "It put the gate back up. It put it up the wrong way round."',
     ),
     asked(
@@ -306,17 +306,14 @@ export const TEMPLE: StoryScript = {
       '"In my field nothing does that," says Paloma. "I have written *interesting* nine times, and then the pencil broke."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid',
+      'are you scared, are you afraid, scared, afraid, darr',
       '"I am frightened of committees," says Paloma. "Against this I have a hat."',
     ),
     asked(
-      'do you eat, food, hungry, lunch, what do you eat',
+      'do you eat, food, hungry, lunch, what do you eat, khana, khate, khati',
       '"Tinned peaches," says Paloma. "In nineteen years I have dug up four civilisations and lost six tin openers."',
     ),
-    asked(
-      'do you sleep, sleep, tired, where do we sleep',
-      '"In a hammock," says Paloma. "You learn to turn over in writing, with two witnesses."',
-    ),
+
     asked(
       'married, single, husband, boyfriend, in love, have kids, children, family',
       '"He wanted a house," says Paloma. "I wanted a trench. We still send each other postcards of walls."',
@@ -336,6 +333,18 @@ export const TEMPLE: StoryScript = {
     asked(
       'will it work, will we make it, will it be ok, save the village, happy ending, how does it end',
       '"I have only ever dug up endings," says Paloma. "I have never been early for one before. I have high hopes."',
+    ),
+    asked(
+      'baby, little one, small one, the small temple',
+      '"There is no word for it in the literature," says Paloma. "I have been calling it *the chapel*."',
+    ),
+    asked(
+      'can it swim, drown, can a temple drown, doob*, swim, baby temple die, did the baby, little one die, did it die',
+      '"It is made of stone," says Paloma, and does not finish the sentence.',
+    ),
+    asked(
+      'what is it, what is that, what is this',
+      '"I have a word for it, in Latin," says Paloma. "It means *we do not know yet*."',
     ),
   ],
   asides: {

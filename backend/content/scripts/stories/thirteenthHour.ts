@@ -166,13 +166,13 @@ export const THIRTEENTH_HOUR: StoryScript = {
         way(
           'My watch',
           'I jam it with my dead watch.',
-          'watch, jam, block, stick, wrench, spanner, metal, hammer, oil can, stop the wheel',
+          'watch, jam, block',
           'The watch ticks, for the first time in years. It ticks once. The wheel screams, and stands.',
         ),
         way(
           'A pigeon',
           'There is a pigeon by the window. May I?',
-          'pigeon, bird, window, feather',
+          'pigeon, bird',
           'It goes into the wheel beak first, as stiff as a spanner, and holds. It will never know. You will buy it corn for the rest of its life.',
         ),
       ],
@@ -274,7 +274,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"He opens every bazaar," says Odile. "He looks at his watch, and then at the people, in the same way."',
     ),
     asked(
-      'who are they, the people, why are they walking, sleepwalking, are they asleep, why are they asleep',
+      'who are they, the people, why are they walking, sleepwalking, are they asleep, why are they asleep, zombie, landlady, my boss, zinda',
       '"They went to bed at ten," says Odile. "By rights they should be in it."',
     ),
     asked(
@@ -286,7 +286,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"To the end of Clock Street," says Odile. "It takes ten minutes, or none, as you like to look at it."',
     ),
     asked(
-      'is it dangerous, dangerous, are we safe, get stuck, stuck here, stay here forever, trapped',
+      'is it dangerous, dangerous, are we safe, get stuck, stuck here, stay here forever, trapped, caught, blow up, explode, phas*',
       '"Be home before it strikes," says Odile. "What is between the strokes when it closes stays there. I once lost a sandwich like that."',
     ),
     asked(
@@ -294,25 +294,22 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"It closes like a drawer," says Odile. "One does not want to have one\'s fingers in it."',
     ),
     asked(
-      'are you scared, are you afraid, scared, afraid, heights',
+      'are you scared, are you afraid, scared, afraid, heights, darr',
       '"Of cuckoo clocks," says Odile. "You never know when."',
     ),
     asked(
-      'do you eat, food, hungry, sandwich, tea',
+      'do you eat, food, hungry, sandwich, tea, khana, khate, khati',
       '"Bread and cheese, at a quarter past everything," says Odile.',
     ),
     asked(
-      'do you sleep, ever sleep, tired',
+      'do you sleep, ever sleep, tired, sote, soti, neend',
       '"Between the half and the quarter," says Odile. "I have slept for eleven years in pieces of fifteen minutes. They fit together quite well."',
     ),
     asked(
       'married, single, boyfriend, husband, in love, family, kids',
       '"I nearly married a sundial maker," says Odile. "He was lovely, and no use at all in the evening."',
     ),
-    asked(
-      'have friends, any friends, your friends, lonely, alone',
-      '"The whole town looks up at me forty times a day," says Odile. "Nobody has waved yet. I wave."',
-    ),
+
     asked(
       'how did you become, always oil, why do you oil, your job, like your job',
       '"I came up to complain about the noise," says Odile. "I had a handkerchief with me, and there was a squeak."',
@@ -326,7 +323,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"I do not count in years," says Odile. "I have changed the mainspring twice."',
     ),
     asked(
-      'can we wake, wake them up, why not wake, call the police, police, tell someone',
+      'can we wake, wake them up, why not wake, call the police, police, tell someone, wake a sleepwalker, sleepwalker',
       '"The constable is third from the left," says Odile. "In the striped nightshirt. He has his whistle in his mouth."',
     ),
     asked(
@@ -336,6 +333,14 @@ export const THIRTEENTH_HOUR: StoryScript = {
     asked(
       'will it work, will we make it, going to make it, in time, happy ending, how does it end',
       '"She has been right twice a day even when she stood still," says Odile. "I like our chances better than that."',
+    ),
+    asked(
+      'how many years, nine years, how long has he',
+      '"By the cards, nine years," says Odile. "The baker has been tired for nine years. She had thought that it was the flour."',
+    ),
+    asked(
+      'taste, a minute taste, eat a minute, what does a minute, minutes',
+      '"Like the last bit of a Sunday," says Odile. "I only licked the tin."',
     ),
   ],
   asides: {

@@ -77,7 +77,7 @@ export const ZOYA: StoryScript = {
         way(
           'The stalls',
           'I sit down in seat F9.',
-          'seat, f9, audience, chair, sit, lights, stalls',
+          'seat, f9, audience, chair, sit, stalls',
           'From here, and only here, you can see under the piano. Somebody has hidden a gramophone there.',
         ),
       ],
@@ -95,7 +95,7 @@ export const ZOYA: StoryScript = {
         way(
           'Bluff',
           'We know all about it. Laila sent us.',
-          'bluff, lie, pretend, laila sent, we know, police, confess',
+          'bluff, lie, pretend, laila sent, we know, confess',
           '"Then did the uniform fit?" she asks, and claps a hand over her mouth.',
           'Bina the usherette has not forgiven your bluff. At the Regal you are always seated behind the pillar.',
         ),
@@ -126,7 +126,7 @@ export const ZOYA: StoryScript = {
         way(
           'Let Zoya',
           'I admire the view while Zoya does something illegal.',
-          'zoya does, let zoya, zoya open, pick the lock, lockpick, hairpin, you do it, you open, break it open, dynamite',
+          'zoya does, let zoya, zoya open, pick the lock, lockpick, hairpin, you do it, you open, break it open, dynamite, break, safe, taala',
           'It is a fine view of a wall. "Oh look," says Zoya, "it was open."',
         ),
       ],
@@ -192,7 +192,7 @@ export const ZOYA: StoryScript = {
         way(
           'Refuse it',
           'We are looking for a singer. You are clearly an usherette.',
-          'refuse, dont tell, we wont tell, no money, let her go, pretend, not laila, never saw, keep your secret, protect, usherette',
+          'refuse, dont tell, we wont tell, no money, let her go, pretend, not laila, never saw, keep your secret, protect, usherette, hide her, hide laila',
           'Zoya sighs for the rent, and moves so as to block the view from the gate.',
           'The rent is still owing. But each month a basket of hill apricots arrives, from nobody.',
         ),
@@ -206,7 +206,7 @@ export const ZOYA: StoryScript = {
         way(
           'Earn it',
           'He pays us to find you. He did not say when to tell him.',
-          'take the money, rent, later, delay, noon, tomorrow, both',
+          'take the money, rent, later, delay, noon, tomorrow',
           '"Noon," says Zoya, "would be a civilised hour."',
           "Sethi's cheque cleared a day before his accounts were frozen. The office has a real lock now.",
         ),
@@ -278,7 +278,7 @@ export const ZOYA: StoryScript = {
       '"Four hundred people, twenty dark seconds, one glove," says Zoya. "I have solved cases with less. I have also been paid with less."',
     ),
     asked(
-      'ticket, photograph, photo',
+      'ticket, photograph, photo, f9',
       '"Seat F9," says Zoya. "Paid for, and nobody ever sits in it. I find an empty chair very talkative."',
     ),
     asked(
@@ -290,7 +290,7 @@ export const ZOYA: StoryScript = {
       '"Laila Mirza," says Zoya. "Four hundred people can sing you her songs. Not one can tell me what she has for breakfast."',
     ),
     asked(
-      'who did it, guilty, the killer, culprit, kidnap*, who is lying',
+      'who did it, guilty, the killer, culprit, kidnap*, who is lying, murderer, kaun hai',
       '"Everybody, a little," says Zoya. "The trick is to find the one who is enjoying it least."',
       '"I have a name in mind," says Zoya. "I had a name in mind on the last case, too. He sued."',
     ),
@@ -316,19 +316,16 @@ export const ZOYA: StoryScript = {
       '"Seventeen, with a mop, and eyes in her head," says Zoya. "She sees everybody in that theatre, and nobody sees her. I wish that I could do it."',
     ),
     asked(
-      'who is pinto, who is the pianist, pinto',
+      'who is pinto, who is the pianist, pinto, pianist scared, why is he scared',
       '"He has played for Laila since she was fifteen," says Zoya. "He hits no wrong notes. Tonight he hit three."',
     ),
-    asked(
-      'who is zoya, how long have you been a detective, why are you a detective, become a detective',
-      '"I used to lose things," says Zoya. "Keys, hats, a husband. I got good at looking."',
-    ),
+
     asked(
       'second verse, who sang, the song, come home by morning',
       '"Eight bars, in the dark, and in her voice," says Zoya. "A witness who lies makes up something more likely."',
     ),
     asked(
-      'how did she, how did laila, how do you vanish, disappear, vanish, trapdoor',
+      'how did she, how did laila, how do you vanish, disappear, vanish, trapdoor, killed the lights, the lights, gayab',
       '"Twenty dark seconds, and every door watched," says Zoya. "So either she can walk through walls, or nobody looked at the right person."',
     ),
     asked(
@@ -351,26 +348,16 @@ export const ZOYA: StoryScript = {
       'who hired us, who is paying, how much do we, paid, money, fee, rent',
       '"The manager pays," says Zoya. "It is a year\'s rent. I have noticed that he never asked whether she is well."',
     ),
-    asked(
-      'is it always raining, why does it rain, rain',
-      '"It stopped once," says Zoya. "Nobody knew where to look."',
-    ),
+
     asked(
       'what do you eat, do you eat, hungry, food, breakfast, coffee, tea',
       '"I have one emergency sandwich," says Zoya. "It has been with me through four cases. Do not ask what is in it. I have never solved that."',
     ),
     asked(
-      'do you sleep, ever sleep, are you tired, tired',
+      'do you sleep, ever sleep, are you tired, tired, sote, soti, neend',
       '"On the tram," says Zoya. "I get off wherever I wake up, and there is generally a case."',
     ),
-    asked(
-      'have friends, any friends, your friends, are you lonely, family',
-      '"I have you, a locksmith, and a man who sells umbrellas," says Zoya. "In this city it is called a circle."',
-    ),
-    asked(
-      'are you scared, are you afraid, scared, afraid',
-      '"Of cats on shelves," says Zoya. "You never know when they will push something."',
-    ),
+
     asked(
       'will we solve, can we solve, going to find her, will we find, find her',
       '"We always find them," says Zoya. "What to do then is the part that they do not teach."',
@@ -378,6 +365,18 @@ export const ZOYA: StoryScript = {
     asked(
       'can i be, teach me, how do i, how do you find, how do you know',
       '"Look at the shoes, and then at the hands," says Zoya. "Everybody gets their face ready. Nobody gets their shoes ready."',
+    ),
+    asked(
+      'in the safe, the safe, whats in the safe',
+      '"Something that he likes to stand in front of," says Zoya. "Nobody does that for money. Money he could count."',
+    ),
+    asked(
+      'letters, the letters, contract, the contract',
+      '"Paper remembers what people would rather forget," says Zoya. "It is why I keep mine wet."',
+    ),
+    asked(
+      'jail, arrest, prison, punish, police, manager go to jail, the manager be arrested',
+      '"I cannot arrest anybody," says Zoya. "I can only make their breakfast difficult."',
     ),
   ],
   asides: {
