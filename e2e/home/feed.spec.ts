@@ -3,6 +3,7 @@ import type { Backend } from '../../backend/createBackend';
 import { DOUBLE_TAP_MS } from '../../src/platform/input/doubleTap';
 import { sendChatAnswer } from '../chatAnswers';
 import { expect, signedInTest as test } from '../fixtures';
+import { showPage } from '../pageVisibility';
 import { failAnswers, holdAnswers, malformAnswers } from '../restFaults';
 import { withoutDeadlines } from '../wholeApp/traffic';
 import {
@@ -128,6 +129,36 @@ test.describe('two plain tabs', () => {
     await expect(card).toBeInViewport();
     expect(await offsetOf(page, 'first')).toBe(900);
     expect(asked).toEqual([]);
+  });
+
+  test('a new day renews the first tab at its top, and moves nobody further down', async ({
+    page,
+  }) => {
+    await page.clock.install();
+    await openHome(page);
+    const feed = feedOf(page, 'first');
+    const isNews = (name: string) => expect(feed.getByText(name, { exact: true })).toBeInViewport();
+    const sleepOvernight = async () => {
+      await showPage(page, false);
+      await page.clock.fastForward('24:00:00');
+      await showPage(page, true);
+    };
+    const mend = await malformAnswers(page, /tab=first/, (real) => ({
+      ...real,
+      sections: [gridOf('news', cards('Newcomer', 40))],
+    }));
+    await sleepOvernight();
+    await isNews('Newcomer 1');
+
+    await mend();
+    await feed.evaluate((list) => list.scrollBy(0, 900));
+    await isNews('Newcomer 9');
+    await sleepOvernight();
+    // Long enough for a first page that takes the place of the old one.
+    await page.waitForTimeout(1000);
+    await isNews('Newcomer 9');
+    await feed.evaluate((list) => list.scrollTo(0, 0));
+    await isNews('Hero 1');
   });
 
   async function receiveAnswer(page: Page, backend: Backend): Promise<void> {

@@ -1,8 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useLastingError } from '@/components/errors/useLastingError';
 import { isAwaitingPage } from '@/components/scrolling/usePagedQuery';
 import { logger } from '@/platform/diagnostics/logger';
+import { useLocalDate } from '@/platform/lifecycle/clock';
 import type { HomeTabPage } from '@/services/home/homeFormat';
 import {
   cancelTabRefetch,
@@ -22,6 +23,8 @@ interface TabFeedOptions {
   continueChatPrefillTabKey?: string;
 }
 
+type TabQuery = ReturnType<typeof useTabDataQuery>;
+
 export type TabFeed = ReturnType<typeof useTabFlattenedData>;
 
 /** One top tab as a list, and the ways to lengthen it. */
@@ -37,6 +40,7 @@ export function useTabFlattenedData(
   useEffect(() => {
     if (isScrolled) cancelTabRefetch(queryClient, tabKey);
   }, [isScrolled, queryClient, tabKey]);
+  useDailyRenewal(refetchTab, enabled && !isScrolled);
   const { data: fillFrom } = useTabDataQuery(continueChatPrefillTabKey ?? '', { enabled: false });
 
   const sections = useStableSections(data?.pages.length ? buildSections(data, fillFrom) : null);
@@ -74,6 +78,23 @@ export function useTabFlattenedData(
     isGridFetching: grids.isFetching,
     resetGridPagination: grids.reset,
   };
+}
+
+/** On each new date the tab is asked for anew, or later, when its reader is back at the top. */
+function useDailyRenewal(refetch: TabQuery['refetch'], isAtTop: boolean): void {
+  const today = useLocalDate();
+  const renewedOnRef = useRef(today);
+  useEffect(() => {
+    if (!isAtTop || renewedOnRef.current === today) return;
+    // Whoever scrolls on meanwhile ends the request.
+    let isUndisturbed = true;
+    void refetch({ cancelRefetch: false }).then(({ isError }) => {
+      if (isUndisturbed && !isError) renewedOnRef.current = today;
+    });
+    return () => {
+      isUndisturbed = false;
+    };
+  }, [isAtTop, refetch, today]);
 }
 
 /** While the cache holds nothing, the last sections stay. */
