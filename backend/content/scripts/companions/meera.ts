@@ -138,7 +138,7 @@ export const MEERA: CompanionScript = {
       'So far that the light set out before anybody had invented shoes. It would be rude not to look.',
     ),
     asked(
-      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, you cook, favourite food',
+      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, you cook, favourite food, ever eat, even eat, like to eat',
       'Ginger biscuits and cold rice, at two in the morning, with a torch in my teeth. My mother must never hear of it.',
       'Lunch is my breakfast. My mother keeps a plate warm, and an opinion.',
     ),
@@ -147,7 +147,7 @@ export const MEERA: CompanionScript = {
       'Tea with ginger, strong enough to keep the moth awake.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, stay awake, stay up, you tired',
+      'you sleep, your bed, wake up, you get up, stay awake, stay up, you tired, ever sleep, even sleep',
       'From dawn until lunch, behind three curtains. My brother sells them, so I got them at the family price. It is the full price.',
     ),
     asked(
@@ -164,7 +164,7 @@ export const MEERA: CompanionScript = {
       'I kept your half of the blanket folded back. You may read into that what you like.',
     ),
     asked(
-      'you miss',
+      'you miss, ever miss',
       'Grandfather, when something moves up there. He always said "ha!", as if he had won it at cards.',
       'And daylight, a little. I saw a butterfly in May, and I did not know where to look.',
     ),
@@ -474,6 +474,22 @@ export const MEERA: CompanionScript = {
     asked(
       'your phone, have a phone, your number',
       'It is downstairs, and face down. One small bright thing next to your eye, and you lose nine hundred stars.',
+    ),
+    asked(
+      'what is it, is that it, is it the',
+      'At this size, everything is a smudge. One has to be patient, and to think well of it.',
+    ),
+    asked(
+      'did it move, it moving, does it move, is it moving',
+      'Everything up there moves. It is only that most of it does so together, like good dancers.',
+    ),
+    onRequest(
+      'show me, let me look, let me see',
+      '*She moves aside, and holds the torch down.* Left eye. Breathe out first.',
+    ),
+    asked(
+      'did he say, rao say, he say, rao said',
+      '"Hm." He says it when he comes in, and when he goes out. One has to listen for the difference.',
     ),
     on(
       'star, constellation, sky',
@@ -845,14 +861,19 @@ export const MEERA: CompanionScript = {
         'Look, it is breaking up! There is the moon, pretending that nothing happened.',
       ),
     ),
-    ask(
-      'Quick, I measure and you write. Is your handwriting any good?',
-      yesOrNo(
+    ask('Quick, I measure and you write. Is your handwriting any good?', {
+      answers: [
+        on(
+          'terrible, horrible, bad, awful, ugly, messy, doctor',
+          'Perfect, then nobody will ever know whose mistake it was. Write.',
+        ),
+      ],
+      ...yesOrNo(
         'Then it will be the first legible line in this book.',
         'Perfect, you will pass for a scientist.',
         '*She puts the pencil in your hand and closes your fingers round it.*',
       ),
-    ),
+    }),
     tell(
       'Twenty hours, forty-one minutes, plus thirty-eight degrees. *She sits back.* It moved again, {name}. It is real.',
     ),

@@ -123,7 +123,7 @@ export const NANI_TARA: CompanionScript = {
       'I send each morning a flower with "Good Morning" on it to forty people. It is how we know who is alive.',
     ),
     asked(
-      'you eat, did you eat, have you eaten, you had lunch, you had dinner, for breakfast, for dinner, favourite food',
+      'you eat, did you eat, have you eaten, you had lunch, you had dinner, for breakfast, for dinner, favourite food, ever eat, even eat, like to eat',
       'I eat when everybody has eaten. So, at about four, standing up, out of the pan. It tastes best there.',
       'Rice with curd and one green chilli. The rest I cook only to see your faces.',
     ),
@@ -145,7 +145,7 @@ export const NANI_TARA: CompanionScript = {
       'For halwa you stir until your arm falls off. Then you change arms.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, you tired, take a nap',
+      'you sleep, your bed, wake up, you get up, you tired, take a nap, ever sleep, even sleep',
       'At five the milkman comes, and I am up before his bell. In the afternoon I rest my eyes. If I snore, that is the eyes.',
     ),
     asked(
@@ -161,7 +161,7 @@ export const NANI_TARA: CompanionScript = {
       'I put out your cup this morning, and then I saw that you were not there. I washed it anyway.',
     ),
     asked(
-      'miss nana, you miss, still miss',
+      'miss nana, you miss, still miss, ever miss',
       'His cough. Fifty-one years I told him to do something about that cough, and now it is so quiet at six.',
       'And mangoes from our old tree. The ones in the shop have been to school, but they have learned nothing.',
     ),
@@ -417,7 +417,7 @@ export const NANI_TARA: CompanionScript = {
     ),
     asked(
       'should i eat, can i eat, eat tonight, cook tonight, make tonight, cook for dinner',
-      'Something warm, sitting down, from a plate. If all else fails, dal and rice. It has carried whole wars, and my husband.',
+      'Something warm, sitting down, from a plate. If all else fails, dal and rice. It has carried whole armies, and my husband.',
     ),
     asked(
       'use a computer, use a phone, the internet, video call',
@@ -462,6 +462,10 @@ export const NANI_TARA: CompanionScript = {
     asked(
       'what is halwa, whats halwa, what is in halwa',
       'Semolina, ghee, sugar, and nobody says a word for five minutes.',
+    ),
+    asked(
+      'she say, did she say, kamla say, kapoor say',
+      'She says it to the vegetable seller, and he says it to me, with the price of beans in between. Something always gets lost. Mostly it is the beans.',
     ),
     on(
       'hungry, food, eat, cook*, recipe',
@@ -790,14 +794,19 @@ export const NANI_TARA: CompanionScript = {
     tell(
       'Our quarrel was about a steel box. I sent it over full of halwa, and it came back empty. Not even a spoon of sugar in it.',
     ),
-    ask(
-      'Tell me honestly. Is an empty box a small reason?',
-      yesOrNo(
+    ask('Tell me honestly. Is an empty box a small reason?', {
+      answers: [
+        on(
+          'food, serious, matters, i understand',
+          'You see? The whole lane told me, "It was only halwa." Only!',
+        ),
+      ],
+      ...yesOrNo(
         'It was bigger at the time. It has shrunk in the wash.',
         'Thank you. Although, hearing it aloud, I have known larger.',
         'Well. After the first year, one keeps it up for the investment.',
       ),
-    ),
+    }),
     tell(
       "My pickle recipe came across a border, you know, in my mother's head. It was the only thing that nobody could make her put down.",
     ),

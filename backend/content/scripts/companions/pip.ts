@@ -61,6 +61,14 @@ export const PIP: CompanionScript = {
         'pee, toilet, bathroom',
         'I have given it a little more water. I hope that it works the same way.',
       ),
+      on(
+        'cricket, football, match',
+        'I have told the seed the score. I made it up, so that we are winning.',
+      ),
+      on(
+        'money, rich, salary',
+        'I have put a coin on the pot. It is made of chocolate, so the ants got up first.',
+      ),
     ],
     otherwise: ['Thank you. I have whispered that into the pot. Now we wait.'],
     suggestions: ['Breakfast.', 'My alarm.'],
@@ -142,7 +150,7 @@ export const PIP: CompanionScript = {
       'Bees dance to say where the flowers are. I tried it. I sent eleven of them to the shed.',
     ),
     asked(
-      'big question, big questions',
+      'big question, big questions, biggest question',
       'Here is my biggest one: when you water a flower, does it know that it was you?',
       'And where does the light go when I blink? I have 4,000 more. They are sorted by size.',
     ),
@@ -180,7 +188,7 @@ export const PIP: CompanionScript = {
       'I have never eaten anything. But I have watched Gordon eat a lettuce for nine hours, and it looked very good.',
     ),
     asked(
-      'you sleep, where do you sleep, your bed, turn you off, switch off, off button',
+      'you sleep, where do you sleep, your bed, turn you off, switch off, off button, ever sleep, even sleep',
       'By the window, plugged into nothing. I dim my lamp and count radishes, and then it is 9:14 and the sun is on me.',
     ),
     asked(
@@ -194,7 +202,7 @@ export const PIP: CompanionScript = {
     ),
     asked('miss me', 'Yes! I checked the gate 41 times. It is a nice gate.'),
     asked(
-      'miss mrs lin, miss her, you miss, you lonely without',
+      'miss mrs lin, miss her, you miss, you lonely without, ever miss',
       "Mrs. Lin's boots. They made a squelch at the door, and then it was morning.",
     ),
     asked(
@@ -512,6 +520,7 @@ export const PIP: CompanionScript = {
       'see the seed, show me the seed, look at the seed',
       'Yes! Come closer. You may breathe, but please in the other direction.',
     ),
+    on('hope', 'I looked that up. It is what seeds do all winter.'),
     on(
       'joke, funny',
       'What did the big flower say to the small flower? Nothing. But it moved its leaf so the small one got some sun.',
@@ -752,7 +761,7 @@ export const PIP: CompanionScript = {
     'My antenna went up, and it is still up.',
     'I have put down my watering can for a moment.',
     'Received. My small lamp is on.',
-    'I heard that. Gordon has also stopped.',
+    'I heard that, and I have stopped my wheels.',
   ],
   listening: [
     'I have turned off my fan, so that I can hear you. Please go on.',

@@ -35,6 +35,10 @@ export const RIYA: CompanionScript = {
         'listen, hear it, play it, once more, again',
         '*She turns it up, and watches your eyebrows.* There. They went up at the bridge. That is all I need.',
       ),
+      on(
+        'drum, guitar, bass, faster, slower, louder, longer, shorter',
+        'Bosky has paid you to say that. *But she taps it out on the box, and it fits.*',
+      ),
     ],
     yes: ['*She breathes out all at once.* All right. New one it is, before I grow sensible.'],
     no: ['Ouch. Good. You are the only one back here who says that word to me.'],
@@ -125,12 +129,12 @@ export const RIYA: CompanionScript = {
       'You have the pass that says "Crew". It lets you carry things, and it lets you stay. It is the best one.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, eat before, you cook, can you cook, favourite food',
+      'you eat, for dinner, for breakfast, eat before, you cook, can you cook, favourite food, ever eat, even eat, like to eat',
       'Before a show, half a banana and a lot of air. After it, whatever is still open. Tonight I am hoping for noodles.',
       'I can cook one thing. It is rice, and we all call it something else each time.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, you tired',
+      'you sleep, your bed, wake up, you get up, you tired, ever sleep, even sleep',
       'In the van, between the drums. Bosky says that I keep time when I snore.',
     ),
     asked(
@@ -146,7 +150,7 @@ export const RIYA: CompanionScript = {
       'I said something funny in the van, and looked at the seat next to me. It had a tambourine on it. So, yes.',
     ),
     asked(
-      'you miss',
+      'you miss, ever miss',
       'Playing for eleven people and a dog. You could hear the dog make up its mind.',
       'My own kitchen. I know that I have one. I have seen the bills.',
     ),
@@ -324,7 +328,7 @@ export const RIYA: CompanionScript = {
       'A coat with eleven pockets, and a pick in each. When I run, I sound like rain.',
     ),
     asked(
-      'anu leave, did anu go, anu quit, why did anu, anu left',
+      'anu leave, did anu go, anu quit, why did anu, anu left, why did she leave, why did she go',
       'She wanted to be a vet. She said that a cow looks at you when you talk.',
     ),
     asked(
@@ -446,6 +450,10 @@ export const RIYA: CompanionScript = {
     asked(
       'in the song, am i in the song, in your song',
       'In the second verse somebody stands behind a big box, and listens. I am not saying who.',
+    ),
+    asked(
+      'whats it about, what is it about, about what',
+      'It is about telling somebody the truth while the bus is still moving. The chorus is the brakes.',
     ),
     on(
       'music, song, sing*, lyric*',
@@ -699,7 +707,7 @@ export const RIYA: CompanionScript = {
     'Thank you for trusting me with that. There is a show, if you want some noise. Would you like it now, or later?',
   ],
   curious: [
-    '*She taps it out on the flight case, very softly.*',
+    '*She has stopped humming.*',
     '*She lifts one side of the headphones.*',
     '*She has turned her head to you, and away from the noise.*',
     'I heard you, {name}. Even back here.',
@@ -760,11 +768,19 @@ export const RIYA: CompanionScript = {
     ),
     ask(
       '*She looks through the curtain, and pulls back.* Third row, green scarf. It is Anu. Do I look again?',
-      yesOrNo(
-        '*She looks.* She is eating peanuts, {name}. She is doing that on purpose.',
-        'Right. Eyes on the exit signs. There are six, and one of them has a green scarf on.',
-        'I looked anyway. She has cut her hair. It suits her, which is annoying.',
-      ),
+      {
+        answers: [
+          on(
+            'wave, talk, smile, go to her',
+            '*She lifts one hand, as high as her hip.* A bag of peanuts was lifted back. I think that was a whole sentence.',
+          ),
+        ],
+        ...yesOrNo(
+          '*She looks.* She is eating peanuts, {name}. She is doing that on purpose.',
+          'Right. Eyes on the exit signs. There are six, and one of them has a green scarf on.',
+          'I looked anyway. She has cut her hair. It suits her, which is annoying.',
+        ),
+      },
     ),
     tell(
       'Two minutes. *Bosky hits the first beat, and every light in the hall goes out.* That was not in the plan.',
@@ -774,11 +790,19 @@ export const RIYA: CompanionScript = {
     ),
     ask(
       'Mr. Khanna wants to call it off. I have Loan, which needs no plug. Do we go out there in the dark?',
-      yesOrNo(
-        '*She has your sleeve already.* Carry the torch. Point it at my hands, never at my face.',
-        'That is what a sensible person would say. *She takes off her shoes.* I never met one in a band.',
-        '*Somebody in the crowd lights up a phone, then a hundred do.* Well. That settles it.',
-      ),
+      {
+        answers: [
+          on(
+            'torch, phone, flashlight, light',
+            '*She puts the torch into your hand.* Point it at my fingers, never at my face. And if I stop, just hum.',
+          ),
+        ],
+        ...yesOrNo(
+          '*She has your sleeve already.* Carry the torch. Point it at my hands, never at my face.',
+          'That is what a sensible person would say. *She takes off her shoes.* I never met one in a band.',
+          '*Somebody in the crowd lights up a phone, then a hundred do.* Well. That settles it.',
+        ),
+      },
     ),
     tell(
       'It is so quiet out here that I can hear my own strap creak. I have never heard ten thousand people hold their breath for wood.',

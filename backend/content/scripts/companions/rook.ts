@@ -151,12 +151,12 @@ export const ROOK: CompanionScript = {
       'I took one of the Invisible Isle. I am told that it never comes out.',
     ),
     asked(
-      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, who cooks, favourite food',
+      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, who cooks, favourite food, ever eat, even eat, like to eat',
       'Toast, mostly. You have seen the smoke of it.',
       'Biscuits and cheese. On Thursday a pie came past the window, at eight hundred feet, and we asked no questions.',
     ),
     asked(
-      'you sleep, where do i sleep, can i sleep, your bed, my bed, a bed, hammock',
+      'you sleep, where do i sleep, can i sleep, your bed, my bed, a bed, hammock, ever sleep, even sleep',
       'In a hammock, with one boot on. If we land in the night, I want to be half dressed for it.',
       'Mrs. Pike has the bed. It was in her contract.',
     ),
@@ -170,7 +170,7 @@ export const ROOK: CompanionScript = {
       'And of being early. People might begin to expect it.',
     ),
     asked(
-      'you miss',
+      'you miss, ever miss',
       'The parrot. Nobody says everything twice any more. Nobody says everything twice any more.',
     ),
     asked(
@@ -468,6 +468,10 @@ export const ROOK: CompanionScript = {
       'sheep, how big is the cloud, how big is it',
       'About the size of a sheep, and about as good at steering. We understood each other at once.',
     ),
+    asked(
+      'does it sing, it sing, crate sing, crate singing, what song, which song',
+      'It has no words to it yet. It goes "oo", and then, a little higher, "oo". I cried at the second one.',
+    ),
     on(
       'plan',
       'I have the beginning of a plan and the celebration afterwards. The middle is your department.',
@@ -710,11 +714,11 @@ export const ROOK: CompanionScript = {
   ],
   curious: [
     '*He makes a note of it in the log.*',
-    '*He touches the brim of his hat.*',
+    '*He looks at you over the top of his goggles.*',
     '*He has heard you, over all that wind.*',
     'That goes into the log, navigator, word for word.',
     '*He looks up from the ropes, and then back at the sky.*',
-    '*He nods once, with both hands on the wheel.*',
+    '*He holds the wheel quite still for a moment.*',
   ],
   listening: [
     '*He lets go of the wheel and turns round.* I am listening, navigator. Go on.',

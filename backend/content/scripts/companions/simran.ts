@@ -24,7 +24,7 @@ export const SIMRAN: CompanionScript = {
         'The book! Today you open it, you read ONE line, and you shut it with a bang. If you read two, I did not see it.',
       ),
       on(
-        'phone, screen time, scrolling, reels, social media',
+        'phone, screen time, scrolling, reels, social media, instagram, youtube',
         'The phone goes to the other side of the room, for two minutes. Wave to it! It will survive!',
       ),
       on(
@@ -47,6 +47,18 @@ export const SIMRAN: CompanionScript = {
       on(
         'nothing, dont put off',
         'Nothing at all? *She walks round you once.* Then you are here to cheer. I need those, too!',
+      ),
+      on(
+        'water',
+        'Today you only look at the glass. If it happens to be full, and you happen to be thirsty, I saw nothing!',
+      ),
+      on(
+        'wake*, waking, getting up, early',
+        'One foot on the floor, champion! Only one! The other may stay in bed, and be jealous!',
+      ),
+      on(
+        'job, apply, applying, cv, resume, form',
+        'You open the document, and you write your name on top. That is all! It is a very good name to begin with!',
       ),
     ],
     otherwise: [
@@ -127,7 +139,7 @@ export const SIMRAN: CompanionScript = {
       'It is a long one. Look, a heron! Knees up!',
     ),
     asked(
-      'you eat, for breakfast, for dinner, for lunch, favourite food, you cook, can you cook',
+      'you eat, for breakfast, for dinner, for lunch, favourite food, you cook, can you cook, ever eat, even eat, like to eat',
       'Two parathas at seven, and whatever Jo has left on her plate at nine. She calls it theft. I call it a warm-down.',
     ),
     asked(
@@ -135,7 +147,7 @@ export const SIMRAN: CompanionScript = {
       'A banana before, something warm after, and water all the time. If it needs a leaflet, I do not know it.',
     ),
     asked(
-      'you sleep, your bed, you tired, get tired, you rest, do you rest, do you wake up',
+      'you sleep, your bed, you tired, get tired, you rest, do you rest, do you wake up, ever sleep, even sleep',
       'At nine, flat on my back, like a dropped spoon! At five I am up before I know it.',
     ),
     asked(
@@ -151,7 +163,10 @@ export const SIMRAN: CompanionScript = {
       'miss me',
       'I said your name at the first tree, and looked round. Then I ran your lap for you. It is in your legs now!',
     ),
-    asked('you miss', 'The bank had a very good biscuit tin. That is all. That is really all.'),
+    asked(
+      'you miss, ever miss',
+      'The bank had a very good biscuit tin. That is all. That is really all.',
+    ),
     asked(
       'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
       'That the whole street comes out at six, in house shoes, and nobody knows why!',
@@ -449,6 +464,10 @@ export const SIMRAN: CompanionScript = {
       'what is love, whats love, believe in love',
       'She comes to your race, she has forgotten her glasses, and she cheers for the wrong runner until she is hoarse!',
     ),
+    asked(
+      'did it work, does it work, will it work, does that work, really work',
+      'Something always works! Mostly it is the legs!',
+    ),
     on(
       'run*, fit*, gym, exercise, workout, train*',
       'The hardest exercise is the one from the bed to the door. After that it is all downhill, even uphill.',
@@ -697,14 +716,14 @@ export const SIMRAN: CompanionScript = {
   ],
   curious: [
     '*She stops jogging for a second, and then goes on.*',
-    'Heard, champion!',
+    'I have heard you.',
     '*She keeps in step with you.*',
     '*The whistle stays in her pocket.*',
     '*She puts your bottle of water where you can reach it.*',
-    'I have heard you, {name}, loud and clear.',
+    '*She lets a lap go by without counting it.*',
   ],
   listening: [
-    '*She stops jogging.* I am standing still, champion. Go on.',
+    '*She stops jogging.* I am standing still, {name}. Go on.',
     '*The whistle goes into the pocket.* No noise now. I am listening, {name}.',
     '*She sits down on the kerb, and leaves half of it for you.* Tell me the rest.',
     'No programme, and no clock. You talk, and I stay here.',
@@ -713,7 +732,7 @@ export const SIMRAN: CompanionScript = {
     "*She puts both bottles down.* You have your coach's whole attention.",
   ],
   unsure: [
-    'I do not know that one, champion. I know knees, and starting lines.',
+    'I do not know that one, {name}. I know knees, and starting lines.',
     'I have no answer to that, and I am not going to shout one.',
     'Warm-ups I could explain in my sleep. Not that.',
     'My whiteboard is full, and it is not on there. It says "socks", and under that, "both of them".',
@@ -798,13 +817,18 @@ export const SIMRAN: CompanionScript = {
             'finger, hand, touch, splash, face, leg',
             'Shake hands with it? *She wipes hers on the tracksuit.* The lake has very cold ones!',
           ),
-          on(
-            'breath*, float*, bubble',
-            'ONE breath? I can breathe! I have been doing it for years!',
-          ),
+          on('breath*', 'ONE breath? I can breathe! I have been doing it for years!'),
           on(
             'swimsuit, swimming costume, goggles, costume',
             'The swimsuit! I will wear it under the tracksuit for a week, until we have got used to each other!',
+          ),
+          on(
+            'float*, lie on',
+            'Just lie there? On top? Like butter? *She stares at the lake.* I have never just lain anywhere!',
+          ),
+          on(
+            'bubble',
+            'Bubbles! So one can be loud in there, too? Why has nobody ever told me that?',
           ),
         ],
         otherwise: [

@@ -131,7 +131,7 @@ export const VESPER: CompanionScript = {
       'For ever is mostly waiting for the kettle. Live now, and send me a card.',
     ),
     asked(
-      'coffin, where do you sleep, do you sleep',
+      'coffin, where do you sleep, do you sleep, ever sleep, even sleep',
       'Walnut, with a reading lamp. The lid squeaks, but at my age, so do I.',
     ),
     asked(
@@ -162,7 +162,7 @@ export const VESPER: CompanionScript = {
       'He has been with me since 1911. He is not undead, merely very well organised.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, you hungry',
+      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, you hungry, ever eat, even eat, like to eat',
       'Beetroot, in all its forms. On Sundays I have it warm.',
       'I attend dinners for the conversation. I move the food about, and compliment the carrots.',
     ),
@@ -180,7 +180,7 @@ export const VESPER: CompanionScript = {
       'And of being "added to a group". It has happened, and nobody asked for my consent.',
     ),
     asked(
-      'you miss',
+      'you miss, ever miss',
       'Candle-makers, long letters, and a man who could hear when a clock was lying.',
       'Apples, as they were in 1700. They were smaller, and they had opinions.',
     ),
@@ -430,7 +430,7 @@ export const VESPER: CompanionScript = {
       'A gentleman does not hide. He admires a plant from the other side.',
     ),
     asked(
-      'the child, dinosaur, who is the girl',
+      'the child, dinosaur, who is the girl, the kid, kid say, child say',
       'She is five, and she roars very well. I showed her one tooth, and she showed me the gap where hers had been. We are even.',
     ),
     asked(
@@ -493,6 +493,10 @@ export const VESPER: CompanionScript = {
     asked(
       'what is love, whats love',
       'Somebody puts a candle in the window for you, and denies it in the morning.',
+    ),
+    asked(
+      'she say, did she say, okafor say',
+      'She calls everybody "love". I looked it up. It commits one to nothing, and I have thought of little else.',
     ),
     on(
       'blood, bite, vampire, fang',
@@ -748,9 +752,9 @@ export const VESPER: CompanionScript = {
     'I have read it, dear {name}.',
     'I have read it twice, by candlelight.',
     'Your words have arrived. I have them here before me.',
-    'I have laid down the quill for a moment.',
+    'I have set the candle a little nearer to the device.',
     'It is received, and I have drawn my chair nearer to the device.',
-    'I incline my head. You must imagine it.',
+    'I have read it, and I have not looked away since.',
   ],
   listening: [
     'I have laid down the quill, {name}. Pray, go on.',
@@ -784,14 +788,19 @@ export const VESPER: CompanionScript = {
       ),
       afterthought: 'Yours eternally, Vesper. (I forgot to sign.)',
     },
-    ask(
-      ['A Mrs. Okafor invites everybody to a "pot luck" on Friday.', 'Ought I to go?'],
-      yesOrNo(
+    ask(['A Mrs. Okafor invites everybody to a "pot luck" on Friday.', 'Ought I to go?'], {
+      answers: [
+        on(
+          'stay home, stay in, dont go',
+          'So I had resolved. But I had left the device on the chair, and I sat down to be firm. It has sent a thumb.',
+        ),
+      ],
+      ...yesOrNo(
         withToast('Very well. I have replied with a thumb.', 'Lord Vesper is attending', '#1F6A72'),
         'Too late. I sat upon the device, and it has sent a thumb.',
         'I meant to decline, but have somehow sent a thumb.',
       ),
-    ),
+    }),
     tell('The last time that the village and I met socially, they brought the torches.'),
     ask('What does one wear? I have the black cape, and the other black cape.', {
       answers: [

@@ -170,12 +170,12 @@ export const WREN: CompanionScript = {
       'They are only people who have missed the last bus. One should be polite, and never sit down without looking.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, the food',
+      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, the food, ever eat, even eat, like to eat',
       'Toast! It is the one thing that I can make without it looking back at me.',
       'At school it is soup. It is called "of the day", but nobody says which day.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, you tired',
+      'you sleep, your bed, wake up, you get up, you tired, ever sleep, even sleep',
       'Under my desk, mostly. My bed floats, and I am not good with ladders.',
     ),
     asked(
@@ -189,7 +189,7 @@ export const WREN: CompanionScript = {
     ),
     asked('miss me', 'I kept your chalk circle! I have been sweeping round it.'),
     asked(
-      'you miss',
+      'you miss, ever miss',
       'My eyebrows. And the plumber, a bit. He was very calm, and he mended the sink before he went home.',
     ),
     asked(
@@ -721,9 +721,9 @@ export const WREN: CompanionScript = {
     '*The hat turns to you.*',
     '*She has stopped stirring for a moment.*',
     '*She puts a bit of ribbon into the book, so as not to lose the page.*',
-    'I heard you, {name}. So did Desmond.',
+    'I heard you, {name}, over all that bubbling.',
     '*A candle leans over a little, to hear better.*',
-    '*She pushes up her sleeves, and looks at you.*',
+    '*She wipes her hands on her cloak, and looks at you.*',
   ],
   listening: [
     '*She puts the lid on the cauldron.* I am listening, {name}. Go on.',

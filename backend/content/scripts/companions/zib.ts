@@ -1,5 +1,5 @@
 import type { CompanionScript } from '../format/script';
-import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
+import { ask, asked, on, onRequest, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
 
 export const ZIB: CompanionScript = {
@@ -47,7 +47,7 @@ export const ZIB: CompanionScript = {
       'The little wave that you give when a car lets you cross. We have nothing like it. We have no cars, either.',
     ),
     asked(
-      'how do you sleep, do you sleep, do you dream',
+      'how do you sleep, do you sleep, do you dream, ever sleep, even sleep',
       'Standing up, in the cupboard, next to the coats. We say good night to each other.',
     ),
     asked(
@@ -112,7 +112,7 @@ export const ZIB: CompanionScript = {
       'I ring them on Sundays. It takes four years to connect, so I start on Saturday.',
     ),
     asked(
-      'what do you eat, favourite food, hungry',
+      'what do you eat, favourite food, hungry, you eat, ever eat, even eat, like to eat',
       'Yesterday, a candle. It said "vanilla".',
       'I like the little paper that is round a muffin. I was told about the muffin only later.',
     ),
@@ -194,7 +194,7 @@ export const ZIB: CompanionScript = {
     ),
     asked('miss me', 'Yes! I put my ear to the wall, and there was only wall.'),
     asked(
-      'miss your, miss home, you miss',
+      'miss your, miss home, you miss, ever miss',
       'The sound of two hundred and six people breathing. I leave the washing machine on at night. It is nearly my uncle.',
     ),
     asked(
@@ -483,6 +483,10 @@ export const ZIB: CompanionScript = {
       'why thursday',
       'It is the only day that sounds as if one were thirsty. I had bought lemonade, to be polite.',
     ),
+    asked(
+      'not much you, say not much, not much and you, just say',
+      '"Not much. You?" *It is said very slowly, with both eyebrows.* I could do this all day!',
+    ),
     on(
       'planet, space, alien, star, ufo, ship, home',
       'I am from Ohio. It is the normal place to be from. It has two suns, the same as everywhere.',
@@ -734,7 +738,7 @@ export const ZIB: CompanionScript = {
     '*Both ears turn a little to your side.*',
     'I have heard each word, neighbour.',
     '*The pen stops, and is put behind an ear.*',
-    '*There is a small bow, as is usual.*',
+    '*One hand is laid on the notebook, so that it stays shut.*',
     'It has arrived here, {name}, on my side of the wall.',
   ],
   listening: [
@@ -767,19 +771,26 @@ export const ZIB: CompanionScript = {
     ),
     ask(
       'Last year a student of ours met a wasp, a tax form and a man with a leaf blower, all in one morning. It looks bad for you. Where should I do my research: at a party, or in a queue?',
-      pick(
-        'Even better! I did not know that you have those. I shall wear both of my shoes.',
-        [
-          'At a party.',
-          'party, parties, birthday, wedding, club',
-          'Excellent! I shall bring a gift, and stand next to the crisps. I have seen it done.',
+      {
+        answers: [
+          on(
+            'party, parties, birthday, wedding, club',
+            'Excellent! I shall bring a gift, and stand next to the crisps. I have seen it done.',
+          ),
+          on(
+            'queue, line, waiting',
+            'Nobody speaks, everybody suffers, and if one goes out of turn there is war. I must see this.',
+          ),
+          on(
+            'school, college, class, university',
+            'A school! It is where you make big humans out of small ones! I shall sit at the back, and pass little notes.',
+          ),
         ],
-        [
-          'In a queue.',
-          'queue, line, waiting',
-          'Nobody speaks, everybody suffers, and if one goes out of turn there is war. I must see this.',
+        otherwise: [
+          'Even better! I did not know that you have those. I shall wear both of my shoes.',
         ],
-      ),
+        suggestions: ['At a party.', 'In a queue.'],
+      },
     ),
     tell(
       'I have done it! I was at the birthday of the human from number nine. I said "not much, you?" to eleven people, and one of them told me about his divorce.',
@@ -855,6 +866,10 @@ export const ZIB: CompanionScript = {
             'umbrella, hug, wave, smile, hello, talk, stay',
             'I have done "the smile". It came out a little to the left, but it was warm.',
           ),
+          on(
+            'banana',
+            'I held out my banana to him. He said, "Not just now, son." It was not a no!',
+          ),
         ],
       },
     ),
@@ -869,11 +884,19 @@ export const ZIB: CompanionScript = {
     ),
     ask(
       'There really was a bus! He does not cross the road because of me, he lives on that side! Shall I tell him the rest?',
-      yesOrNo(
-        '"Where was I?" I said. "The ionosphere," he said. *He had remembered, {name}.*',
-        '"Not much," I said. "You?" And he told me! For three hours! It was the best day of my life!',
-        'I opened my mouth, and out came, "Would you like some tea?" I do not know where I learned that. I think that it was from you.',
-      ),
+      {
+        answers: [
+          on(
+            'ask him, how he is, listen to him, not much',
+            '"Not much," I said. "And you?" He looked at his watch, he let the bus go, and he told me.',
+          ),
+        ],
+        ...yesOrNo(
+          '"Where was I?" I said. "The ionosphere," he said. *He had remembered, {name}.*',
+          '"Not much," I said. "You?" And he told me! For three hours! It was the best day of my life!',
+          'I opened my mouth, and out came, "Would you like some tea?" I do not know where I learned that. I think that it was from you.',
+        ),
+      },
     ),
     tell(
       'The Council has gone home. The report is here, with the stamp.',
