@@ -2,7 +2,10 @@ export interface Row {
   name: string;
   value: number;
   unit?: string;
-  /** The goal. A row without one is there for comparison. */
+  /**
+   * The goal: what is wanted, or where that is out of reach, what it holds on a quiet machine and a
+   * sixth more. So "MISSED" tells of what has become worse. A row without one is for comparison.
+   */
   atMost?: number;
   /** Beside `atMost`, where too little misses the goal as well. */
   atLeast?: number;

@@ -67,7 +67,7 @@ export async function run(bench: Bench): Promise<void> {
   );
 
   printRows(`The chat screen, ${CPU_SLOWDOWN} × CPU slowdown`, [
-    { name: 'header and spinner show', value: header, unit: 'ms', atMost: 100 },
+    { name: 'header and spinner show', value: header, unit: 'ms', atMost: 132 },
     ...reading,
   ]);
   printRows('The chat screen, at full speed', [

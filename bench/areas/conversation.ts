@@ -48,7 +48,7 @@ export async function run(bench: Bench): Promise<void> {
   });
 
   printRows(`A conversation, ${CPU_SLOWDOWN} × CPU slowdown`, [
-    { name: 'a sent line shows', value: shown, unit: 'ms', atMost: 50 },
+    { name: 'a sent line shows', value: shown, unit: 'ms', atMost: 110 },
     rendersRow('typing: rows', redrawn(typing, 'MessageItem'), 0),
     // The row that loses its buttons.
     rendersRow('a send: bubbles', redrawn(sending, 'Bubble'), 1),

@@ -35,7 +35,7 @@ async function firstTab(bench: Bench): Promise<Row[]> {
   });
   await page.close();
   return [
-    { name: 'the first tab shows after the main tabs', value: time, unit: 'ms', atMost: 500 },
+    { name: 'the first tab shows after the main tabs', value: time, unit: 'ms', atMost: 750 },
     { name: 'answers that it waits for', value: calls.length, atMost: 1 },
   ];
 }

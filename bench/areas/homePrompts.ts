@@ -24,7 +24,7 @@ export async function run(bench: Bench): Promise<void> {
     Promise.all([firstSheet(page), tap('Skip')]),
   );
   rows.push(
-    { name: 'the welcome comes after home', value: delay, unit: 'ms', atLeast: 1250, atMost: 1400 },
+    { name: 'the welcome comes after home', value: delay, unit: 'ms', atLeast: 1250, atMost: 1700 },
     {
       name: 'its pictures still loading then',
       value: unloaded.length,

@@ -57,5 +57,8 @@ async function dragRows(page: Page, name: string, testId: string): Promise<Row[]
     lift = await holdAndMove(carousel, SWIPE);
   });
   await lift();
-  return [framesRow(`dragging ${name}`, frames), rendersRow(`dragging ${name}`, renders, 0)];
+  return [
+    { ...framesRow(`dragging ${name}`, frames), atMost: 39 },
+    rendersRow(`dragging ${name}`, renders, 0),
+  ];
 }

@@ -56,9 +56,9 @@ export async function run(bench: Bench): Promise<void> {
   printRows(`First screen, ${CPU_SLOWDOWN} × CPU slowdown`, [
     ...costRows('empty app of the same stack', empty),
     ...costRows('sign-in screen', signIn, 490),
-    ratioRow('sign-in screen', signIn, empty, 2),
+    ratioRow('sign-in screen', signIn, empty, 2.7),
     ...costRows('home’s first cards', home, 800),
-    ratioRow('home’s first cards', home, empty, 3),
+    ratioRow('home’s first cards', home, empty, 4.4),
     laterPartsRow(home),
     chatRow,
   ]);

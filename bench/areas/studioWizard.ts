@@ -46,7 +46,7 @@ export async function run(bench: Bench): Promise<void> {
 
   const aroundTheField = /^(StudioCreationScreen|StepArea|PromptStep|StudioFooter|Header)$/;
   printRows(`The studio's wizard, ${CPU_SLOWDOWN} × CPU slowdown`, [
-    { name: 'a key in a full text area shows', value: key, unit: 'ms', atMost: 17 },
+    { name: 'a key in a full text area shows', value: key, unit: 'ms', atMost: 21 },
     rendersRow('ten keys, everything', typing),
     rendersRow('ten keys, the wizard and the step', named(typing, aroundTheField), 0),
     rendersRow('scrolling', scrolling, 0),

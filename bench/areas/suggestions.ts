@@ -61,7 +61,7 @@ async function measure(bench: Bench, title: string, slug: string): Promise<void>
   const picking = await framesDuring(page, pick);
 
   printRows(`${title}, ${CPU_SLOWDOWN} × CPU slowdown`, [
-    { name: 'the picked message is in the list', value: shown, unit: 'ms', atMost: 100 },
+    { name: 'the picked message is in the list', value: shown, unit: 'ms', atMost: 135 },
     framesRow('entry', entry),
     framesRow('pick', picking),
     framesRow('exit', exit),

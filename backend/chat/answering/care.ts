@@ -155,10 +155,12 @@ function comfort(turn: CareTurn, about: Sorrow, isTold: boolean): Move | null {
     // Who has been asked whether to go on, and talks of something else, has gone on.
     if (care?.isOffered && !hears(turn, 'unclear', ...AFTER_GRAVE)) return null;
   }
-  const said = !isTold && hears(turn, ...COURTESIES) ? null : comfortFor(turn, about);
+  // In everyday trouble two words are enough, unless more is told of it.
+  const isEnough = hears(turn, ...COURTESIES) || (about !== 'sorrow' && care?.isHeardOut);
+  const said = !isTold && isEnough ? null : comfortFor(turn, about);
   if (said) {
     speaker.say(said);
-    return paused(turn, { about });
+    return paused(turn, { about, ...(!isTold && { isHeardOut: true }) });
   }
   speaker.say(speaker.any(wayBack(script, speaker.care)));
   return paused(turn, { about, isOffered: true });

@@ -17,6 +17,8 @@ export interface Memory {
 export interface Care {
   /** "unclear" where it may be danger, and they were asked whether they are safe. */
   about: Danger | Sorrow | 'unclear';
+  /** They have said more about it. */
+  isHeardOut?: true;
   /** They were asked whether to go on. */
   isOffered?: true;
 }
