@@ -13,7 +13,7 @@ export const DOLLY: ChallengerScript = {
   pointsForWrong: -5,
   rounds: [
     {
-      accepts: ['mango', 'aam', 'mangoes', 'aaam', 'alphonso', 'hapus'],
+      accepts: ['mango', 'mangoo', 'aam', 'mangoes', 'aaam', 'alphonso', 'hapus'],
       hint: 'The king of fruits, beta! Your nani pickles him!',
       solution: 'Mango! He dances the tango, he is my sweet little mango!',
       suggestions: ['Melon', 'Mango', 'Give me a hint'],

@@ -70,7 +70,7 @@ export const FENNICK: ChallengerScript = {
     },
     {
       ask: 'I carry my house, and leave a silver road that nobody takes. What am I?',
-      accepts: ['snail', 'ghonga'],
+      accepts: ['snail', 'snale', 'ghonga'],
       hint: 'One overtook you an hour ago.',
       solution: 'A snail. He is out of the forest by now.',
       suggestions: ['A pedlar', 'A snail', 'Give me a hint'],
