@@ -78,7 +78,7 @@ export const EMBER: StoryScript = {
         way(
           'Show him',
           'I run down the hill, flapping.',
-          'show him, flap, run, jump, teach him, demonstrate, i fly, arms, hill',
+          'show him, flap, run, jump, teach him, demonstrate, i fly, arms',
           'You do it for nine days. On the tenth you trip and go over the bank, and something catches you by the belt, **from above**.',
         ),
         way(
@@ -273,7 +273,7 @@ export const EMBER: StoryScript = {
       '"Iron, soot, and one of my slippers," says Ember. "He does not like carrots. I found the carrots behind the stove."',
     ),
     asked(
-      'can he fly, can i ride, ride him, ride the dragon',
+      'can he fly, can i ride, ride him, ride the dragon, why cant he fly, why wont he fly, why does he not fly',
       '"He has wings," says Ember. "I am not sure that anybody has told him what for."',
     ),
     asked(

@@ -333,6 +333,10 @@ export const RED_DUST: StoryScript = {
       'look for her, why did nobody, nobody look, search for her',
       '"We looked for nine days," says Mac. "The storm had moved everything, also the ground. I have left her chair where it was."',
     ),
+    asked(
+      'where is mac, mac alive, is mac ok, mac okay',
+      '*Mac is at the other end of the dark. You have never known him to be quiet for so long.*',
+    ),
   ],
   asides: {
     who: [

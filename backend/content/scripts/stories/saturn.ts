@@ -146,7 +146,7 @@ export const SATURN: StoryScript = {
         way(
           'Fetch her',
           'I take the tug and fetch her.',
-          'fetch, tug, get her, rescue, save her, bring her, go out, spacesuit',
+          'fetch, tug, get her, rescue, save her, bring her, go out, spacesuit, go get, get wren',
           'You are a mile off when she sees your lamp. **You are meant to be HIDING,** says Wren, outraged, and shoos you home through the ice like a hen.',
         ),
       ],

@@ -282,7 +282,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
       '"My watch runs on oil, and yours does not run at all," says Odile. "I would not boast of either in daylight."',
     ),
     asked(
-      'how far, is it far, where do they go',
+      'how far, is it far, where do they go, where are they going',
       '"To the end of Clock Street," says Odile. "It takes ten minutes, or none, as you like to look at it."',
     ),
     asked(

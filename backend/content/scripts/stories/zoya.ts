@@ -282,7 +282,7 @@ export const ZOYA: StoryScript = {
       '"Seat F9," says Zoya. "Paid for, and nobody ever sits in it. I find an empty chair very talkative."',
     ),
     asked(
-      'killed, murder, murdered, is she dead',
+      'killed, murder, murdered, is she dead, laila dead, is laila dead, is he dead',
       '"Nobody is dead until I have seen the paperwork," says Zoya.',
     ),
     asked(
