@@ -6,16 +6,11 @@ import {
   type TabName,
 } from '@/config/routeNames';
 import { SCREEN_SLUGS } from '@/services/analytics/events';
+import type { ParsedDeepLink } from '@/services/links/deepLink';
 import { decodeValue } from '@/services/links/linkQuery';
 import { readSourceFromUrl } from '@/services/links/linkSource';
-import { getCachedUserConfig } from '@/services/userConfig/cachedUserConfig';
+import type { UserConfig } from '@/services/userConfig/userConfigSchema';
 import type { ProfileStackParams, RootRoute } from '../routes';
-
-/*
- * Links become routes in four tables, one for each situation: `pushedRoute.ts` for the running app,
- * `pathRoutes.ts` for the navigation kit, `gateRoute.ts` for a link that waited for a sign-in and
- * `fallbackTarget.ts` for the way out of onboarding. They differ on purpose; this is what they share.
- */
 
 export type LinkRoute = RootRoute & { state?: { routes: { name: string; params?: object }[] } };
 
@@ -26,13 +21,11 @@ export interface LinkStack {
   homeTab?: string;
 }
 
-export function stack(...routes: LinkRoute[]): LinkStack {
-  return { routes };
-}
+export const MAIN = { name: ROOT_STACK_SCREENS.MAIN };
 
 /** Going back from these leads to the main tabs. */
 export function onMain(...routes: LinkRoute[]): LinkStack {
-  return stack({ name: ROOT_STACK_SCREENS.MAIN }, ...routes);
+  return { routes: [MAIN, ...routes] };
 }
 
 export function onTab(name: TabName): LinkRoute {
@@ -51,7 +44,7 @@ export function resolveChatEntryPoint(link: string, source?: string): 'notificat
     : SCREEN_SLUGS.DEEPLINK;
 }
 
-/** The tables ask before they open the studio. So far it is open to everybody. */
+/** Asked before a link opens the studio. So far it is open to everybody. */
 export function isStudioDeepLinkAllowed(): boolean {
   return true;
 }
@@ -62,8 +55,8 @@ type ProfileTarget =
 
 /** The profile screen behind the second word of a `profile/…` link. */
 export function resolveProfileDeepLinkTarget(
-  word: string | undefined,
-  userConfig = getCachedUserConfig(),
+  word: string,
+  userConfig: UserConfig | null,
 ): ProfileTarget | null {
   switch (word) {
     case 'edit':
@@ -83,14 +76,15 @@ export function resolveProfileDeepLinkTarget(
  */
 export function resolveTutorialVideoUrl(
   queryParams: Readonly<Record<string, string>>,
-  userConfig = getCachedUserConfig(),
+  userConfig: UserConfig | null,
 ): string {
   if (!userConfig) return '';
   const linked = decodeValue(queryParams.url ?? '') ?? '';
   return userConfig.tutorial_video_url || (isOwnMedia(linked) ? linked : '');
 }
 
-/** The part of a keyword before a query that the parser left on it. */
-export function cutKeyword(screen: string | undefined): string | undefined {
-  return screen?.split('?')[0];
+/** A query that the parser left on the keyword may hold a "/", and what follows that is no slug. */
+export function splitScreen({ screen = '', slug = '' }: ParsedDeepLink) {
+  const [keyword, query] = screen.split('?');
+  return { keyword, slug: query === undefined ? slug : '' };
 }

@@ -9,7 +9,7 @@ export interface LinkedBot extends RouteBot {
   [parameter: string]: unknown;
 }
 
-interface LinkedBotDetails {
+export interface LinkedBotDetails {
   avatar?: string | null;
   queryParams?: Readonly<Record<string, string>>;
   /** The link, where the server is to learn it with the first page of the conversation. */
