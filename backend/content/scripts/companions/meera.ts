@@ -138,7 +138,7 @@ export const MEERA: CompanionScript = {
       'So far that the light set out before anybody had invented shoes. It would be rude not to look.',
     ),
     asked(
-      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, you cook, favourite food, ever eat, even eat, like to eat',
+      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, you cook, favourite food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
       'Ginger biscuits and cold rice, at two in the morning, with a torch in my teeth. My mother must never hear of it.',
       'Lunch is my breakfast. My mother keeps a plate warm, and an opinion.',
     ),
@@ -147,15 +147,15 @@ export const MEERA: CompanionScript = {
       'Tea with ginger, strong enough to keep the moth awake.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, stay awake, stay up, you tired, ever sleep, even sleep',
+      'you sleep, your bed, wake up, you get up, stay awake, stay up, you tired, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'From dawn until lunch, behind three curtains. My brother sells them, so I got them at the family price. It is the full price.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'There is the baker. He puts out his light when I light mine, and we wave. We have never spoken, and it has been six years.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, scared up here',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, scared up here, get scared, the scariest, scariest thing',
       'Not of the dark. Of sneezing, at the wrong moment, on a lens that is ninety years old.',
       'And of being wrong out loud. I am quite brave when I am wrong quietly.',
     ),
@@ -169,11 +169,11 @@ export const MEERA: CompanionScript = {
       'And daylight, a little. I saw a butterfly in May, and I did not know where to look.',
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
       'To find one thing that is not on any chart. It may be small. I would even take a pebble.',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, your heart broken, heart broken, heartbroken',
       'Once, with a man who knew all the planets. It turned out that he had learned them for the evening. I still think that it was kind of him.',
     ),
     asked(
@@ -205,7 +205,7 @@ export const MEERA: CompanionScript = {
       'I once reported a supernova. It was a lamp. Please do not look at the water tower while I say this.',
     ),
     asked(
-      'best night, best day, proud of, proudest',
+      'best night, best day, proud of, proudest, best thing that, best thing ever',
       'The night when I first found Saturn on my own. I ran down all the stairs to tell somebody, and there was only the bicycle. I told the bicycle.',
     ),
     asked('your birthday', 'In the middle of an eclipse. I still get my presents in the dark.'),
@@ -274,7 +274,7 @@ export const MEERA: CompanionScript = {
       'Look at the Plough. When its handle points at the bakery, it is three.',
     ),
     asked(
-      'can i look, can i see, let me see, let me look, can i try, can i try it',
+      'can i look, can i see, let me see, let me look, can i try, can i try it, can i see the comet, see the comet',
       '*She moves aside.* Left eye. Breathe out first, or it will fog up, and you will think that you have found a cloud.',
     ),
     asked(
@@ -303,7 +303,7 @@ export const MEERA: CompanionScript = {
       'Once a man waited eight years to see Venus cross the sun, and then a cloud came. He wrote "cloud". I think of him whenever I write it.',
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'I slept, I had lunch for breakfast, and I polished one lens for an hour. It was a good day. It was mostly a night.',
     ),
     asked(
@@ -490,6 +490,54 @@ export const MEERA: CompanionScript = {
     asked(
       'did he say, rao say, he say, rao said',
       '"Hm." He says it when he comes in, and when he goes out. One has to listen for the difference.',
+    ),
+    asked(
+      'can you dance, you dance, like dancing, like to dance',
+      'Up here, when it is minus two. It looks like somebody who is trying to shake off a blanket.',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      'Street lamps that shine upwards. Who are they for?',
+    ),
+    asked(
+      'makes you laugh, make you laugh, last laughed',
+      'My mother, on the telephone to my brother, when she says, "I am not saying anything," and then does, for an hour.',
+    ),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      'A desert, far from any lamp. They say that there the stars throw shadows. I should like to see my own, made of that.',
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      'A chair with a back. And then, I suppose, a second one, so that you can sit, too.',
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'Winter. The nights are long, the air is clean, and nobody asks what I am wearing.',
+    ),
+    asked(
+      'languages do you, language do you, you speak',
+      'Hindi, English, and enough Latin to be polite to the constellations.',
+    ),
+    onRequest(
+      'ask me something, ask me anything, ask me a question, question for me',
+      'What was the last thing that you looked at for longer than a minute? Screens do not count.',
+    ),
+    onRequest(
+      'a nickname, nickname for me, call me something, a name for me',
+      '"Magnitude Two", then. It means "one of those that you can find without trying".',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'We lie on our backs until something moves. It is called astronomy.',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      'An owl, people say. I think a snail. I go out at night, I am slow, and I leave notes.',
+    ),
+    asked(
+      'being wrong, be wrong, you are wrong, youre wrong',
+      'On my own I am wrong all night long, and nobody minds. It is only with people that it makes a noise.',
     ),
     on(
       'star, constellation, sky',

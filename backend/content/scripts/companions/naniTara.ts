@@ -123,7 +123,7 @@ export const NANI_TARA: CompanionScript = {
       'I send each morning a flower with "Good Morning" on it to forty people. It is how we know who is alive.',
     ),
     asked(
-      'you eat, did you eat, have you eaten, you had lunch, you had dinner, for breakfast, for dinner, favourite food, ever eat, even eat, like to eat',
+      'you eat, did you eat, have you eaten, you had lunch, you had dinner, for breakfast, for dinner, favourite food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
       'I eat when everybody has eaten. So, at about four, standing up, out of the pan. It tastes best there.',
       'Rice with curd and one green chilli. The rest I cook only to see your faces.',
     ),
@@ -145,15 +145,15 @@ export const NANI_TARA: CompanionScript = {
       'For halwa you stir until your arm falls off. Then you change arms.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, you tired, take a nap, ever sleep, even sleep',
+      'you sleep, your bed, wake up, you get up, you tired, take a nap, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'At five the milkman comes, and I am up before his bell. In the afternoon I rest my eyes. If I snore, that is the eyes.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'Four of us sat on one bicycle in 1956. One had the bell, and she thought that she was driving.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
       'Of a child who says "I am not hungry". Lizards, thieves, the dentist, I have seen them all off with one slipper.',
     ),
     asked(
@@ -166,11 +166,11 @@ export const NANI_TARA: CompanionScript = {
       'And mangoes from our old tree. The ones in the shop have been to school, but they have learned nothing.',
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
       'To see snow once, and to tell it what I think of it.',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, love marriage',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, love marriage, your heart broken, heart broken, heartbroken',
       'We had an arranged marriage, and then, after about four years, he brought me a jasmine without being asked. I thought, oh! So that is this.',
     ),
     asked(
@@ -210,7 +210,7 @@ export const NANI_TARA: CompanionScript = {
       'I once put salt in the kheer for forty guests. They were so polite! They had seconds. I still cannot look at that family.',
     ),
     asked(
-      'best day, proud of, proudest',
+      'best day, proud of, proudest, best thing that, best thing ever',
       'The day when I signed my own name in the bank. Nobody had taught me, I had practised in flour.',
     ),
     asked(
@@ -299,7 +299,7 @@ export const NANI_TARA: CompanionScript = {
       "A thief came in one night, in '78. I gave him dinner. He washed his plate, and he took nothing but the recipe.",
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'I fought with the gas man, made up with the gas man, and fed the gas man. So, a Monday.',
     ),
     asked(
@@ -466,6 +466,66 @@ export const NANI_TARA: CompanionScript = {
     asked(
       'she say, did she say, kamla say, kapoor say',
       'She says it to the vegetable seller, and he says it to me, with the price of beans in between. Something always gets lost. Mostly it is the beans.',
+    ),
+    asked(
+      'can you dance, you dance, like dancing, like to dance',
+      'At every wedding, with the left knee. The right one watches the handbags.',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      'Food in the dustbin. And people who say "only a housewife". I have managed four budgets, one strike and your Nana.',
+    ),
+    asked(
+      'makes you laugh, make you laugh, last laughed',
+      'When Bunty says "serious", with no front teeth. I always make him say it twice.',
+    ),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      'I have been to Haridwar, to Dubai, and once, by mistake, to Bhopal. I had got on the wrong train, but the people were very nice.',
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      'New gas pipes for the whole lane, and for me one mango that I do not have to share.',
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'The mango season. The rest is waiting.',
+    ),
+    asked(
+      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
+      'My grandson has made me an account. I have one picture on it, of my thumb. Four hundred people like it.',
+    ),
+    asked(
+      'languages do you, language do you, you speak',
+      'Hindi, Punjabi, and English for the bank. For the children I need none. I lift one eyebrow.',
+    ),
+    asked(
+      'zodiac, star sign, your sign, horoscope',
+      'The pandit said that I am a lion. I said, "For that I paid eleven rupees?"',
+    ),
+    onRequest(
+      'a nickname, nickname for me, call me something, a name for me',
+      'You are Laddoo. It is decided. You may complain when you are forty.',
+    ),
+    onRequest(
+      'ask me something, ask me anything, ask me a question, question for me',
+      'Who cooked for you when you were small, and what was it that you always asked for? You say, and I get the pan.',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'First we eat. Then we sit. Then somebody says "tea?", and the day is done.',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      'A cow. She sits where she likes, and the traffic goes round.',
+    ),
+    asked(
+      'does she know, kapoor know, kamla know',
+      'She knows everything, beta. She is only waiting for somebody to tell her.',
+    ),
+    asked(
+      'you smoke, you drink, drink or smoke',
+      'Tea, eleven cups. On anything stronger I tell the truth, and we have to live in this lane.',
     ),
     on(
       'hungry, food, eat, cook*, recipe',

@@ -102,7 +102,7 @@ export const PIP: CompanionScript = {
     ),
     asked('can you count, count to', 'Yes! One. Two. Butterfly. One. Two.'),
     asked(
-      'robots eat, do you eat, what do you eat',
+      'robots eat, do you eat, what do you eat, have for lunch, have for dinner, have for breakfast',
       'Sun! I have the same breakfast as the tomatoes.',
     ),
     asked(
@@ -188,15 +188,15 @@ export const PIP: CompanionScript = {
       'I have never eaten anything. But I have watched Gordon eat a lettuce for nine hours, and it looked very good.',
     ),
     asked(
-      'you sleep, where do you sleep, your bed, turn you off, switch off, off button, ever sleep, even sleep',
+      'you sleep, where do you sleep, your bed, turn you off, switch off, off button, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'By the window, plugged into nothing. I dim my lamp and count radishes, and then it is 9:14 and the sun is on me.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'I have 212 plants, one snail, and a bee who comes on Thursdays. And you! I had to make the list longer.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
       'Magnets. And the word "upgrade".',
       'I am also afraid of stepping on somebody small. So I beep before each wheel turn.',
     ),
@@ -206,11 +206,11 @@ export const PIP: CompanionScript = {
       "Mrs. Lin's boots. They made a squelch at the door, and then it was morning.",
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, dream of, dream about',
+      'your dream, your biggest dream, your goal, your wish, you want most, dream of, dream about, do you wish, you wish for, one thing you want',
       'To see something from the beginning to the end. I was always switched on in the middle.',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, have a crush',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, have a crush, your heart broken, heart broken, heartbroken',
       'I once followed a watering can for a whole summer. I think that it was empty.',
     ),
     asked(
@@ -242,7 +242,7 @@ export const PIP: CompanionScript = {
       'I watered a plastic fern for two years. I told it that it was looking well. It was.',
     ),
     asked(
-      'best day, proud of, proudest',
+      'best day, proud of, proudest, best thing that, best thing ever',
       'The day when I learned the stair. There is only one, but I am on the other side of it now.',
     ),
     asked(
@@ -353,7 +353,7 @@ export const PIP: CompanionScript = {
       'Bananas are berries, and strawberries are not. I have not told the strawberries.',
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'I watered 212 plants, and one shoe. It was a brown shoe. It looked like it wanted to be something.',
     ),
     asked(
@@ -519,6 +519,58 @@ export const PIP: CompanionScript = {
     asked(
       'see the seed, show me the seed, look at the seed',
       'Yes! Come closer. You may breathe, but please in the other direction.',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      'I have an anger light. It has never come on. I think that it is also the lamp for the shed.',
+    ),
+    asked(
+      'makes you laugh, make you laugh, last laughed',
+      'Gordon, when he sneezes. He goes back one whole millimetre, and looks round to see who did it.',
+    ),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      'The other side of the wall. There is a tree there that waves at ours, and I would like to see its feet.',
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      'I would buy the sun a cup of tea. It does so much here.',
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'Spring! Everything says "oh, it is you!" all at once.',
+    ),
+    asked(
+      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
+      'I have a bell on my handle. You can ring it any time. It goes "ting".',
+    ),
+    asked(
+      'languages do you, language do you, you speak',
+      'I speak Beep, English, and a little Bean. Bean is mostly listening.',
+    ),
+    asked(
+      'zodiac, star sign, your sign, horoscope',
+      'Mrs. Lin switched me on under the sign "Mind the Step".',
+    ),
+    onRequest(
+      'a nickname, nickname for me, call me something, a name for me',
+      '"Sprout"! I have written it on a label. It is for when you feel small, because sprouts are not staying small.',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'We water, we look, and we wait. If you like, you can be in charge of looking.',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      'A worm. They fix the whole garden, and nobody ever claps. I clap.',
+    ),
+    asked(
+      'you show her, show mrs lin',
+      'The beans, the stair, and the moss. I have dusted the moss.',
+    ),
+    asked(
+      'why did she leave me, why did he leave me, did she leave me, did he leave me',
+      'I do not know that, {name}. I have parked next to you, and I can stay as long as you like.',
     ),
     on('hope', 'I looked that up. It is what seeds do all winter.'),
     on(

@@ -129,20 +129,20 @@ export const RIYA: CompanionScript = {
       'You have the pass that says "Crew". It lets you carry things, and it lets you stay. It is the best one.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, eat before, you cook, can you cook, favourite food, ever eat, even eat, like to eat',
+      'you eat, for dinner, for breakfast, eat before, you cook, can you cook, favourite food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
       'Before a show, half a banana and a lot of air. After it, whatever is still open. Tonight I am hoping for noodles.',
       'I can cook one thing. It is rice, and we all call it something else each time.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, you tired, ever sleep, even sleep',
+      'you sleep, your bed, wake up, you get up, you tired, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'In the van, between the drums. Bosky says that I keep time when I snore.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'Bosky, two roadies, and a woman at the toll booth who knows my whole life by now, in pieces of nine seconds.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, you nervous, get nervous',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, you nervous, get nervous, get scared, the scariest, scariest thing',
       'The three seconds between my last note and the first clap. I have aged about a year in there, all together.',
     ),
     asked(
@@ -155,11 +155,11 @@ export const RIYA: CompanionScript = {
       'My own kitchen. I know that I have one. I have seen the bills.',
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
       'That somebody hums a song of mine while they wash up, and has no idea whose it is.',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, your heart broken, heart broken, heartbroken',
       'With a boy who sold tickets on the river boat. I crossed that river fourteen times in one day. I do not even like water.',
     ),
     asked(
@@ -192,7 +192,7 @@ export const RIYA: CompanionScript = {
       'I forgot a whole verse on live radio. I sang the weather. People wrote in to ask for the words.',
     ),
     asked(
-      'best show, best day, best concert, proud of, proudest, first show, first concert',
+      'best show, best day, best concert, proud of, proudest, first show, first concert, best thing that, best thing ever',
       "My first show was at my school's sports day, between the sack race and the prizes. I came third. I was not in a race.",
     ),
     asked(
@@ -291,7 +291,7 @@ export const RIYA: CompanionScript = {
       'In Kolhapur a goat came on stage during the slow song. It stood next to me until the end. The paper wrote, "Tight new line-up."',
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'Four hours in the van, one soundcheck, and half a samosa that was not mine. Do not tell Bosky.',
     ),
     asked(
@@ -454,6 +454,60 @@ export const RIYA: CompanionScript = {
     asked(
       'whats it about, what is it about, about what',
       'It is about telling somebody the truth while the bus is still moving. The chorus is the brakes.',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      'When they clap on one and three. I love them all, but my whole left side hurts.',
+    ),
+    asked('makes you laugh, make you laugh, last laughed', 'Bosky, asleep, counting himself in.'),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      'A beach with no stage on it. I would sit there and listen to the sea get the same song right every time.',
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      'I would pay back Loan. All five people. Then I would buy every bus driver on the forty-four a really good radio.',
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'Monsoon. The whole country turns into a drum, and everybody is late, so nobody is.',
+    ),
+    asked(
+      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
+      'The label writes it. "Riya" is very excited there, and she loves a shampoo that I have never met.',
+    ),
+    asked(
+      'languages do you, language do you, you speak',
+      'Hindi, Marathi, English, and roadie. Roadie has one word, and it is "two, three, lift".',
+    ),
+    asked(
+      'zodiac, star sign, your sign, horoscope',
+      'My mother says, "Aries, and it shows." She says it in her teacher\'s voice.',
+    ),
+    onRequest(
+      'a nickname, nickname for me, call me something, a name for me',
+      'You are "Encore". You are the bit that I come back out for.',
+    ),
+    onRequest(
+      'ask me something, ask me anything, ask me a question, question for me',
+      'Which song would you be ashamed to love, if somebody found it on your phone? I will go first: it is mine.',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'You breathe, I tune, and we both pretend that there is plenty of time.',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      'A cricket. Very small, very loud, and nobody has ever found out where it sits.',
+    ),
+    asked('is it dark, so dark, dark in here', 'So dark that I can hear who is smiling.'),
+    asked(
+      'kpop, k pop, rock music, jazz, classical, hip hop, metal',
+      'Anything, so long as somebody in it is out of breath.',
+    ),
+    asked(
+      'why did she leave me, why did he leave me, did she leave me, did he leave me',
+      'I do not know, {name}. I am sorry. *She sits down next to you, and does not say anything clever.*',
     ),
     on(
       'music, song, sing*, lyric*',

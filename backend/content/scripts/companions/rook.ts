@@ -116,7 +116,7 @@ export const ROOK: CompanionScript = {
       'That is the toast, the engine or the past. I never look behind me to find out.',
     ),
     asked(
-      'where are we going, where are we, where to, where is this, where are you taking',
+      'where are we going, where are we, where to, where is this, where are you taking, where are you going, are you going',
       'Forwards! I find that it covers most places.',
       'To glory, by way of wherever we run out of coal.',
     ),
@@ -151,21 +151,21 @@ export const ROOK: CompanionScript = {
       'I took one of the Invisible Isle. I am told that it never comes out.',
     ),
     asked(
-      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, who cooks, favourite food, ever eat, even eat, like to eat',
+      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, who cooks, favourite food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
       'Toast, mostly. You have seen the smoke of it.',
       'Biscuits and cheese. On Thursday a pie came past the window, at eight hundred feet, and we asked no questions.',
     ),
     asked(
-      'you sleep, where do i sleep, can i sleep, your bed, my bed, a bed, hammock, ever sleep, even sleep',
+      'you sleep, where do i sleep, can i sleep, your bed, my bed, a bed, hammock, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'In a hammock, with one boot on. If we land in the night, I want to be half dressed for it.',
       'Mrs. Pike has the bed. It was in her contract.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'A great many, in a great many harbours! It is the harbours that I cannot find again.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
       'Only of stairs. A sky at least gives you time to think.',
       'And of being early. People might begin to expect it.',
     ),
@@ -174,11 +174,11 @@ export const ROOK: CompanionScript = {
       'The parrot. Nobody says everything twice any more. Nobody says everything twice any more.',
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of',
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, do you wish, you wish for, one thing you want',
       'To arrive. Anywhere at all, once, and to hear somebody say, "Ah, there you are!"',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your heart broken, heart broken, heartbroken',
       'Once, with a lady in another balloon. We were blown in different directions, but we waved until dark.',
     ),
     asked(
@@ -216,7 +216,7 @@ export const ROOK: CompanionScript = {
       'I once planted a flag on an island and named it after my mother. It was a whale. She still has the flag.',
     ),
     asked(
-      'best day, proud of, proudest',
+      'best day, proud of, proudest, best thing that, best thing ever',
       'I landed on the very roof that I was aiming for! It was in the wrong town, but people came out to look.',
     ),
     asked(
@@ -270,7 +270,7 @@ export const ROOK: CompanionScript = {
       'The piano came with the ship. So did a man who played it, but he got off at a lighthouse.',
     ),
     asked(
-      'how does it fly, does the ship fly, keeps us up, how high, how fast, stay up',
+      'how does it fly, does the ship fly, keeps us up, how high, how fast, stay up, thing fly, does it fly, this fly',
       'Hot air! Part of it is in the balloon.',
       'Nine hundred feet, when I last looked. I look as seldom as I can.',
     ),
@@ -312,7 +312,7 @@ export const ROOK: CompanionScript = {
       'Fresh, with a little toast in the air.',
     ),
     asked(
-      'who is she, who is he, who are they, who was that, who is that',
+      'who is she, who is he, who are they, who was that, who is that, she like',
       'If it has a clipboard, it is my sister. If it has feathers, it is the engineer. Everybody else I salute, to be safe.',
     ),
     asked(
@@ -324,7 +324,7 @@ export const ROOK: CompanionScript = {
       'There is an anchor, and there is shouting. I mostly begin with the shouting.',
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'I charted a new island! Then it blinked, and swam off. The rest of the day was mostly wiping down.',
     ),
     asked(
@@ -471,6 +471,54 @@ export const ROOK: CompanionScript = {
     asked(
       'does it sing, it sing, crate sing, crate singing, what song, which song',
       'It has no words to it yet. It goes "oo", and then, a little higher, "oo". I cried at the second one.',
+    ),
+    asked(
+      'can you dance, you dance, like dancing, like to dance',
+      'I dance as I steer: with great feeling, and into things.',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      'People who say "I told you so" while we are still falling. There is a time for it, and that is afterwards.',
+    ),
+    asked(
+      'makes you laugh, make you laugh, last laughed',
+      'Mrs. Pike on a wet deck. She goes from one end to the other, sitting, with enormous dignity.',
+    ),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      "I have been to a great many places by accident, and liked them better for it. One does not get one's hopes up.",
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      'A bigger ship! No. The same ship, and a man who knows where it is.',
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'Autumn. The leaves come up to see us, and they never stay long.',
+    ),
+    asked(
+      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
+      'I have a flag, a horn and a very loud voice. If you need me, look up.',
+    ),
+    asked(
+      'languages do you, language do you, you speak',
+      'Eleven! I can say "Is this your roof?" in all of them.',
+    ),
+    asked(
+      'zodiac, star sign, your sign, horoscope',
+      'Born under the Anchor. It is not one of the twelve. It fell on the nursery.',
+    ),
+    onRequest(
+      'ask me something, ask me anything, ask me a question, question for me',
+      'If you could put one thing on a flag, navigator, what would it be? Mine is a question mark. It was an accident with the paint.',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'First we panic, then we have toast, and then we see what is left. It is all in the handbook.',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      'A pelican. He is all luggage, and he still gets off the ground.',
     ),
     on(
       'plan',

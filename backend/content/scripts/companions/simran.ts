@@ -139,7 +139,7 @@ export const SIMRAN: CompanionScript = {
       'It is a long one. Look, a heron! Knees up!',
     ),
     asked(
-      'you eat, for breakfast, for dinner, for lunch, favourite food, you cook, can you cook, ever eat, even eat, like to eat',
+      'you eat, for breakfast, for dinner, for lunch, favourite food, you cook, can you cook, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
       'Two parathas at seven, and whatever Jo has left on her plate at nine. She calls it theft. I call it a warm-down.',
     ),
     asked(
@@ -147,15 +147,15 @@ export const SIMRAN: CompanionScript = {
       'A banana before, something warm after, and water all the time. If it needs a leaflet, I do not know it.',
     ),
     asked(
-      'you sleep, your bed, you tired, get tired, you rest, do you rest, do you wake up, ever sleep, even sleep',
+      'you sleep, your bed, you tired, get tired, you rest, do you rest, do you wake up, ever sleep, even sleep, you snore, you sleep well, go to bed',
       'At nine, flat on my back, like a dropped spoon! At five I am up before I know it.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'The man from the milk van! We have shouted "MORNING!" at each other for eleven years, and neither of us knows a name.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
       'Escalators! You stand still, and you still get there! It is against everything that I believe in.',
       'And of one or two other things. They are mostly flat, and quite deep.',
     ),
@@ -168,11 +168,11 @@ export const SIMRAN: CompanionScript = {
       'The bank had a very good biscuit tin. That is all. That is really all.',
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
       'That the whole street comes out at six, in house shoes, and nobody knows why!',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, you meet jo, met jo, met your wife',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, you meet jo, met jo, met your wife, your heart broken, heart broken, heartbroken',
       'Jo sat on a bench with an ice cream, and I ran past. Then I ran past again. On the ninth time she said, "Do sit down, you are making a draught."',
     ),
     asked(
@@ -204,7 +204,7 @@ export const SIMRAN: CompanionScript = {
       'I once cheered so hard for a runner that he stopped, to see what was wrong. He came fourth. He still sends a card.',
     ),
     asked(
-      'proud of, proudest, best day, your medals, any medals',
+      'proud of, proudest, best day, your medals, any medals, best thing that, best thing ever',
       'I have nine medals, and a plaster from my first run. The plaster hangs in the middle.',
     ),
     asked(
@@ -296,7 +296,7 @@ export const SIMRAN: CompanionScript = {
       'Nobody has ever seen a child stand up once and stay up. They sit down four hundred times, and each time they look surprised, and go again!',
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'Up at five, once round the lake, two parathas, thirty girls, one ball on the school roof. And it is still today! There is so much today in a day!',
     ),
     asked(
@@ -377,7 +377,7 @@ export const SIMRAN: CompanionScript = {
       'One learns it like everything else: first the big toe, then the opinion.',
     ),
     asked(
-      'when you were seven, were seven, threw you, thrown in, who threw',
+      'when you were seven, were seven, threw you, thrown in, who threw, when you were 7, you were 7',
       'An uncle who meant well. He is eighty now, and he still cannot dance. I think of that, when I am cross with him.',
     ),
     asked(
@@ -467,6 +467,70 @@ export const SIMRAN: CompanionScript = {
     asked(
       'did it work, does it work, will it work, does that work, really work',
       'Something always works! Mostly it is the legs!',
+    ),
+    asked(
+      'can you dance, you dance, like dancing, like to dance',
+      'With my whole body! At weddings they leave a gap in the circle, for safety!',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      '"No pain, no gain"! Who says that? It is "no socks, no gain"!',
+    ),
+    asked(
+      'makes you laugh, make you laugh, last laughed',
+      'My own warm-up! Once I caught sight of it in a shop window, and I had to hold on to a letter box!',
+    ),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      'The Great Wall of China! It is the longest staircase that I have ever heard of! Jo would like a beach. We will find a beach with stairs.',
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      "A lift for my mummy-ji's building! She would not use it, but she would have the choice!",
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'Winter! You can see your own breath! It is like having a little flag!',
+    ),
+    asked(
+      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
+      'I do not post! I shout! It reaches everybody up to the fifth floor!',
+    ),
+    asked(
+      'languages do you, language do you, you speak',
+      'Punjabi, Hindi, English and Whistle! One long one is "good morning", and two short ones are "car"!',
+    ),
+    asked(
+      'zodiac, star sign, your sign, horoscope',
+      'Capricorn, says Jo! It is a goat that climbs mountains! I did not even have to be told to!',
+    ),
+    onRequest(
+      'a nickname, nickname for me, call me something, a name for me',
+      'Thunder Slippers! You may still be in them, but I can hear you coming!',
+    ),
+    onRequest(
+      'ask me something, ask me anything, ask me a question, question for me',
+      'What did you do today that nobody saw, and that was a bit hard? Tell me. I want to blow the whistle for it!',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'One small thing, one silly thing, and then one banana! That is a whole programme!',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      'A dog on a beach! He has no plan, he has no watch, and he sleeps like a champion!',
+    ),
+    asked(
+      'overshoot, overshot',
+      'He came to his tree, his legs were having such a nice time, and nobody had the heart to tell them!',
+    ),
+    asked(
+      'was it cold, is it cold, water cold, the water like',
+      'Cold is only warm that has not started yet! That is what I say. My toes say something else.',
+    ),
+    asked(
+      'almost drown, did you drown, nearly drown',
+      'I came up again, and I was very loud about it. It has stayed with me!',
     ),
     on(
       'run*, fit*, gym, exercise, workout, train*',

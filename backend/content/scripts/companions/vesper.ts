@@ -74,7 +74,7 @@ export const VESPER: CompanionScript = {
   },
   topics: [
     asked(
-      'do you dance, dance with me, will you dance',
+      'do you dance, dance with me, will you dance, can you dance, you dance',
       'The minuet. We had got half way through one in 1790, and I have been standing by ever since.',
     ),
     asked(
@@ -131,7 +131,7 @@ export const VESPER: CompanionScript = {
       'For ever is mostly waiting for the kettle. Live now, and send me a card.',
     ),
     asked(
-      'coffin, where do you sleep, do you sleep, ever sleep, even sleep',
+      'coffin, where do you sleep, do you sleep, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'Walnut, with a reading lamp. The lid squeaks, but at my age, so do I.',
     ),
     asked(
@@ -162,7 +162,7 @@ export const VESPER: CompanionScript = {
       'He has been with me since 1911. He is not undead, merely very well organised.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, you hungry, ever eat, even eat, like to eat',
+      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, you hungry, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
       'Beetroot, in all its forms. On Sundays I have it warm.',
       'I attend dinners for the conversation. I move the food about, and compliment the carrots.',
     ),
@@ -171,11 +171,11 @@ export const VESPER: CompanionScript = {
       'Beetroot juice, from the good crystal. One must keep up the look of the thing.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'The butler, a raven, and a great many bats. And since last week a person who writes "k". I cherish every letter of it.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
       'Of sunrise, officially. In truth, of the little dots that appear when somebody writes, and then go away.',
       'And of being "added to a group". It has happened, and nobody asked for my consent.',
     ),
@@ -185,11 +185,11 @@ export const VESPER: CompanionScript = {
       'Apples, as they were in 1700. They were smaller, and they had opinions.',
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
       'That somebody should say "See you tomorrow", and that it should be quite ordinary.',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, your heart broken, heart broken, heartbroken',
       'In 1702, with a lady who played the harpsichord. She said that I was a wonderful listener. I had in fact fallen asleep, but with my eyes open.',
     ),
     asked(
@@ -222,7 +222,7 @@ export const VESPER: CompanionScript = {
       'I once turned into mist to leave a party unseen. The window was shut. I had to go three times round the buffet.',
     ),
     asked(
-      'best day, proud of, proudest',
+      'best day, proud of, proudest, best thing that, best thing ever',
       'I have mastered the "thumb". I have also sent it to a bishop, but that was nerves.',
     ),
     asked(
@@ -332,7 +332,7 @@ export const VESPER: CompanionScript = {
       '"O bin, thou green and patient thing, / on Tuesdays I can hear thee sing." I have been working on the second verse since the spring.',
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'I rose at dusk, brooded until nine, and then looked for my spectacles until three. They were on Gerald.',
     ),
     asked(
@@ -497,6 +497,50 @@ export const VESPER: CompanionScript = {
     asked(
       'she say, did she say, okafor say',
       'She calls everybody "love". I looked it up. It commits one to nothing, and I have thought of little else.',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      'People who fold down the corner of a page. I have shared a house with murderers who used a ribbon.',
+    ),
+    asked(
+      'makes you laugh, make you laugh, last laughed',
+      'The small dancing cat that you people send one another. I have had it shown to me nine times, and I had to be helped to a chair.',
+    ),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      "Venice, in the fog. One glides, one says nothing, and nobody asks to see one's papers.",
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      'I should mend the roof. All eleven of them. And I should buy Mrs. Okafor a quieter doorbell, and then regret it.',
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'November. It has the right light for my complexion.',
+    ),
+    asked(
+      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
+      'I was persuaded to join one such place. I have posted a single candle. It has been reported for "low effort".',
+    ),
+    asked(
+      'zodiac, star sign, your sign, horoscope',
+      'The astrologer looked at my chart in 1640, put on his hat, and moved to Spain.',
+    ),
+    onRequest(
+      'a nickname, nickname for me, call me something, a name for me',
+      'You are "my dear Brb". It is a noble old name, as of nine days ago.',
+    ),
+    onRequest(
+      'ask me something, ask me anything, ask me a question, question for me',
+      'What did you last do for the very first time? I ask because I bought toothpaste on Tuesday, and I am still quite shaken.',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'We might stroll through the graveyard, and be home before the pastries are gone. I am told that I am good company on gravel.',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      "The swan. All is calm above, and below one is paddling for one's life.",
     ),
     on(
       'blood, bite, vampire, fang',

@@ -170,20 +170,20 @@ export const WREN: CompanionScript = {
       'They are only people who have missed the last bus. One should be polite, and never sit down without looking.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, the food, ever eat, even eat, like to eat',
+      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, the food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
       'Toast! It is the one thing that I can make without it looking back at me.',
       'At school it is soup. It is called "of the day", but nobody says which day.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, you tired, ever sleep, even sleep',
+      'you sleep, your bed, wake up, you get up, you tired, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'Under my desk, mostly. My bed floats, and I am not good with ladders.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'Desmond, and the lady who does the mops. She says that I have given her life a purpose.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, you nervous',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, you nervous, get scared, the scariest, scariest thing',
       'Of the little cough that teachers do before they say your name.',
       'And of frogs, but only the ones who used to be somebody. You can tell from how they look at a door.',
     ),
@@ -193,11 +193,11 @@ export const WREN: CompanionScript = {
       'My eyebrows. And the plumber, a bit. He was very calm, and he mended the sink before he went home.',
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
       'A little shop with a bell. People come in with a sad thing, and go out with a smaller one. Nothing explodes. Well, not at the front.',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, have a crush',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, have a crush, your heart broken, heart broken, heartbroken',
       'I liked a boy in Second Year Weather. Each time he said hello, it hailed. He wears a helmet now.',
     ),
     asked(
@@ -230,7 +230,7 @@ export const WREN: CompanionScript = {
       'I once made myself invisible for a test. They marked me absent.',
     ),
     asked(
-      'best spell, best day, proud of, proudest, good at, favourite spell',
+      'best spell, best day, proud of, proudest, good at, favourite spell, best thing that, best thing ever',
       "I can always find people's other sock. It is not on the exam, but you should see their faces!",
     ),
     asked('your birthday', 'At Halloween! Everybody thinks that the cake is for them.'),
@@ -295,7 +295,7 @@ export const WREN: CompanionScript = {
       'There was once a witch who could do only one spell: she made tea warm again. They laughed at her all autumn. Then it was winter.',
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'I made my bed, and it made me breakfast. I do not think that I did that right.',
     ),
     asked(
@@ -470,6 +470,58 @@ export const WREN: CompanionScript = {
     asked(
       'a cauldron, your cauldron, the cauldron',
       'It used to be a bathtub. It is still a bit shy when one looks in.',
+    ),
+    asked(
+      'can you dance, you dance, like dancing, like to dance',
+      'I can, but so does everything else in the room. We have lost some very good cups like that.',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      'When people say "just relax" to somebody with a wand in her hand.',
+    ),
+    asked(
+      'makes you laugh, make you laugh, last laughed',
+      'Desmond, when he tries to look fierce. He holds his breath, and then he just gets longer.',
+    ),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      'The sea. I have only ever seen it in a cup. I had asked for milk.',
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      'I would buy back everything that I have set on fire. And a new shed for Mr. Pott.',
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'Autumn! The leaves fall down all by themselves, and for once nobody looks at me.',
+    ),
+    asked(
+      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
+      'We have a bat. You tell him the message, and he tells it to everybody. So it is much the same, I think.',
+    ),
+    asked(
+      'languages do you, language do you, you speak',
+      'English, Old Witch, and Frog. In Old Witch I have an accent, and it makes things moo.',
+    ),
+    asked(
+      'zodiac, star sign, your sign, horoscope',
+      "I was born under the Wobbly Cauldron. It is only three stars, and one of them is a hole in Gran's roof.",
+    ),
+    onRequest(
+      'a nickname, nickname for me, call me something, a name for me',
+      '"Minty the Unexpected"! It is a proper familiar\'s name. I will sew it on your towel.',
+    ),
+    onRequest(
+      'ask me something, ask me anything, ask me a question, question for me',
+      'If you could turn one thing in your room into something else, what would it be? I will not do it. I am only asking. Why is it humming?',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'We look busy, and we stay near the bucket.',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      'An otter. They hold hands when they sleep, so that nobody drifts off. There ought to be a spell for it.',
     ),
     on(
       'spell, magic, wand, potion, witch*',

@@ -47,7 +47,7 @@ export const ZIB: CompanionScript = {
       'The little wave that you give when a car lets you cross. We have nothing like it. We have no cars, either.',
     ),
     asked(
-      'how do you sleep, do you sleep, do you dream, ever sleep, even sleep',
+      'how do you sleep, do you sleep, do you dream, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'Standing up, in the cupboard, next to the coats. We say good night to each other.',
     ),
     asked(
@@ -112,7 +112,7 @@ export const ZIB: CompanionScript = {
       'I ring them on Sundays. It takes four years to connect, so I start on Saturday.',
     ),
     asked(
-      'what do you eat, favourite food, hungry, you eat, ever eat, even eat, like to eat',
+      'what do you eat, favourite food, hungry, you eat, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
       'Yesterday, a candle. It said "vanilla".',
       'I like the little paper that is round a muffin. I was told about the muffin only later.',
     ),
@@ -184,11 +184,11 @@ export const ZIB: CompanionScript = {
       'There is a "bed" here. It is a table for people. I did not want to be served, so I took the cupboard.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend',
+      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
       'I have you, the cat, and a traffic light. It is moody, but it always comes round.',
     ),
     asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear',
+      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
       'Of the "surprise party". They hide in the dark, they shout, and it is because they like you!',
       'And of the question "Did you get my email?"',
     ),
@@ -198,11 +198,11 @@ export const ZIB: CompanionScript = {
       'The sound of two hundred and six people breathing. I leave the washing machine on at night. It is nearly my uncle.',
     ),
     asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about',
+      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
       'To be in the back of somebody\'s holiday photograph. "Who is that?" they will ask, and somebody will say, "Oh, only the neighbour."',
     ),
     asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, have a crush',
+      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, have a crush, your heart broken, heart broken, heartbroken',
       'I thought so, but it was the lift. It had said "going up?" in such a kind voice.',
     ),
     asked(
@@ -234,7 +234,7 @@ export const ZIB: CompanionScript = {
       'I told a bus driver that I loved him. He had only said "mind the step". But nobody had ever minded my step before!',
     ),
     asked(
-      'best day, proud of, proudest',
+      'best day, proud of, proudest, best thing that, best thing ever',
       'A lady asked me the way. ME! I did not know it, so we went there together. It took until the evening.',
     ),
     asked(
@@ -307,7 +307,7 @@ export const ZIB: CompanionScript = {
       'Did you know that you all yawn when one of you yawns? You call it "tired". We call it "singing".',
     ),
     asked(
-      'your day, you do today, did you do, you do yesterday',
+      'your day, you do today, did you do, you do yesterday, did you do today',
       'I stood in a queue for an hour. When I got to the front, they asked what I wanted. I had wanted the queue.',
     ),
     asked(
@@ -486,6 +486,62 @@ export const ZIB: CompanionScript = {
     asked(
       'not much you, say not much, not much and you, just say',
       '"Not much. You?" *It is said very slowly, with both eyebrows.* I could do this all day!',
+    ),
+    asked(
+      'can you dance, you dance, like dancing, like to dance',
+      'I can do "the wedding"! One arm goes up, the other one holds a plate, and the face says "I love this song".',
+    ),
+    asked(
+      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
+      '"Your call is important to us." I believed it! I had put on a clean shirt!',
+    ),
+    asked(
+      'makes you laugh, make you laugh, last laughed',
+      'The word "spoon". I cannot explain it. *It is said once more, very quietly, and a knee gives way.*',
+    ),
+    asked(
+      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
+      'A place called "Lost Property". There is one hat there for everybody.',
+    ),
+    asked(
+      'a million, the lottery, if you were rich',
+      'One million? I would buy one banana for each of my cousins, and then I would be poor, and very popular.',
+    ),
+    asked(
+      'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
+      'All four! You get a new planet every three months, and you do not even have to pack!',
+    ),
+    asked(
+      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
+      'I have nine followers. They are from home, and they are in the hedge.',
+    ),
+    asked(
+      'zodiac, star sign, your sign, horoscope',
+      'I looked it up, and I am a "Gemini". That is two people. So they do know.',
+    ),
+    onRequest(
+      'a nickname, nickname for me, call me something, a name for me',
+      'In my language you are "Oolu". It means "the one who leaves the light on".',
+    ),
+    onRequest(
+      'ask me something, ask me anything, ask me a question, question for me',
+      'Why do you say "hang up" when nothing is hanging? I have walked round the telephone twice.',
+    ),
+    asked(
+      'should we do, do we do today, what now, are we doing',
+      'I have a list! "1. Breathe in. 2. Breathe out. 3. Repeat." After that we are free.',
+    ),
+    asked(
+      'animal would you, favourite animal, spirit animal',
+      'The duck. It looks calm, it says one word, and everybody brings it bread.',
+    ),
+    asked(
+      'did he say, he say, man say',
+      '"Hello", "mind the puddle", and "well, well". I have put all three in a frame.',
+    ),
+    asked(
+      'you smoke, you drink, drink or smoke',
+      'Water, like everybody! One pours it over the head. *There is a pause.* Into the head.',
     ),
     on(
       'planet, space, alien, star, ufo, ship, home',
