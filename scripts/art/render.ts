@@ -24,6 +24,7 @@ import {
 import { TOPOGRAPHY, topography } from './topography';
 import { WALLPAPER, wallpaper } from './wallpaper';
 import { waveform } from './waveform';
+import { WINDOW_GROUND, windowGround } from './windowGround';
 
 const ASSETS = path.join(__dirname, '..', '..', 'src', 'assets');
 const GLOW = { width: 480, height: 320 };
@@ -49,6 +50,8 @@ const PICTURES: Record<string, [content: string, size: { width: number; height: 
   'studio/bg-glow-publish-success': [spotlight(), SPOTLIGHT],
   // The private badge's twin is served, not bundled.
   '../../backend/content/media/studio/badge-live': [liveBadge(), BADGE],
+  // The page itself shows it.
+  '../../public/ground': [windowGround(), WINDOW_GROUND],
 };
 
 async function main() {

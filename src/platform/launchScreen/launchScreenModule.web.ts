@@ -28,7 +28,11 @@ export const launchScreenModule: LaunchScreenModule = {
     screen.style.pointerEvents = 'none';
     screen.style.opacity = '0';
     await waitAnimationFrames(2);
-    setTimeout(() => screen.remove(), FADE_MS);
+    setTimeout(() => {
+      screen.remove();
+      // The page adds what a start can do without.
+      document.documentElement.classList.add('shows-app');
+    }, FADE_MS);
   },
 
   markFullyDrawn() {
