@@ -41,6 +41,21 @@ test('an answer that the connection was cut for shows once, after a reload too',
   await expect(page.getByText(/ of five\./)).toHaveCount(5);
 });
 
+for (const [name, days] of [
+  ['ahead', 1],
+  ['behind', -1],
+] as const) {
+  test(`a device whose clock is a day ${name} dates lines and answers alike`, async ({ page }) => {
+    await page.clock.install({ time: Date.now() + days * 86_400_000 });
+    await page.goto(MEERA);
+    for (const [index, line] of ['Good evening', 'How are you?'].entries()) {
+      await sendLine(page, line);
+      await expect(page.getByTestId('ticks_read')).toHaveCount(index + 1);
+      await expect(page.getByTestId('date_separator')).toHaveText(['Today']);
+    }
+  });
+}
+
 test('after an answer has cut the list, it reads back to the first message', async ({
   page,
   backend,

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { localDateText } from '@/values/localDate';
 import { appState } from './appState';
+import { serverTime } from './serverTime';
 import { Timer } from './Timer';
 
 const MINUTE_MS = 60_000;
@@ -36,15 +37,25 @@ export function onNewLocalDate(listener: () => void): () => void {
 
 /** The local date, for what is drawn. Its text serves keys and comparisons only. */
 export function useLocalDate(): string {
-  return useSyncExternalStore(onMinute, localDateText);
+  return useSyncExternalStore(onMinute, () => localDateText());
 }
 
-/** The time to the minute, for ages such as "5 min ago". */
+/** The local date of the server's time, for what the server has dated. */
+export function useServerDate(): string {
+  return useSyncExternalStore(onMinute, serverDateText);
+}
+
+/** The server's time to the minute, for ages such as "5 min ago". */
 export function useMinute(): number {
   return useSyncExternalStore(onMinute, thisMinute);
 }
 
-const thisMinute = () => Date.now() - (Date.now() % MINUTE_MS);
+const serverDateText = () => localDateText(serverTime());
+
+const thisMinute = () => {
+  const now = serverTime();
+  return now - (now % MINUTE_MS);
+};
 
 function start(): void {
   stopWatchingApp = appState.subscribe((state) => state === 'active' && tell());

@@ -4,7 +4,7 @@ import { useStore } from 'zustand';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { useOwedWhileShown } from '@/components/scrolling/useOwedPage';
 import type { RouteBot } from '@/navigation/routes';
-import { useLocalDate } from '@/platform/lifecycle/clock';
+import { useServerDate } from '@/platform/lifecycle/clock';
 import { resolveShouldShowTimestamp } from '@/services/chat/botTypes';
 import {
   useDeleteTurnGroup,
@@ -134,7 +134,7 @@ function useDecoratedList({ chat }: Conversation) {
   const computeTimestamps = useStore(chat.store, ({ chatFlags, bot }) =>
     resolveShouldShowTimestamp(chatFlags.showTimestamp, bot.bot_type),
   );
-  return decorateMessages(messages, { computeTimestamps, today: useLocalDate() });
+  return decorateMessages(messages, { computeTimestamps, today: useServerDate() });
 }
 
 function useInputGroup({ chat, input, suggestions, cycles }: Conversation) {

@@ -5,7 +5,7 @@ import { CHAT_STACK_SCREENS, MAIN_TAB_SCREENS } from '@/config/routeNames';
 import { NAVIGATION_WINDOW_MS } from '@/navigation/messageNavGuard';
 import { useScreenBack } from '@/navigation/useScreenBack';
 import { tapGuard } from '@/platform/input/tapGuard';
-import { useLocalDate } from '@/platform/lifecycle/clock';
+import { useServerDate } from '@/platform/lifecycle/clock';
 import { trackEvent } from '@/services/analytics/analytics';
 import { ANALYTICS_EVENTS, SCREEN_SLUGS } from '@/services/analytics/events';
 import { useScreenRecording } from '@/services/analytics/screenRecording';
@@ -61,7 +61,7 @@ export function useChatListScreen() {
     view,
     loadError,
     rows: results ?? chatList,
-    today: useLocalDate(),
+    today: useServerDate(),
     isRefreshing: isLoading && !isError,
     isLoadingMore: (isError || (hasMore && awaitedAfter === lastRow)) && !isSearchActive,
     hasSearchField: view === 'loading' || chatList.length > FEW_CHATS,

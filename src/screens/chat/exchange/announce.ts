@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { playNotificationSound } from '@/notifications/notificationSound';
+import { serverTime } from '@/platform/lifecycle/serverTime';
 import type { ChatContext } from '@/screens/chat/ChatContext';
 import type { ChallengeUpdate } from '@/screens/chat/challenge/challengeRecord';
 import { useChatToastStore } from '@/screens/chat/chatToastStore';
@@ -44,7 +45,7 @@ export function listChat(
     name: bot.name ?? '',
     avatar: bot.avatar ?? null,
     last_message: newest.last_message,
-    last_updated: newest.last_updated ?? new Date().toISOString(),
+    last_updated: newest.last_updated ?? new Date(serverTime()).toISOString(),
   });
 }
 

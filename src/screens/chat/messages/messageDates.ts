@@ -1,8 +1,7 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { format } from 'date-fns/format';
-import { isThisWeek } from 'date-fns/isThisWeek';
-import { isThisYear } from 'date-fns/isThisYear';
-import { isToday } from 'date-fns/isToday';
-import { isYesterday } from 'date-fns/isYesterday';
+import { isSameWeek } from 'date-fns/isSameWeek';
+import { isSameYear } from 'date-fns/isSameYear';
 import { localDateText } from '@/values/localDate';
 
 const MAX_REMEMBERED = 1000;
@@ -26,7 +25,9 @@ export function formatMessageDateSeparator(
   timestamp: string,
   today = localDateText(),
 ): string | undefined {
-  return remembered(separatorLabels, `${timestamp}|${today}`, timestamp, separatorLabelOf);
+  return remembered(separatorLabels, `${timestamp}|${today}`, timestamp, (date) =>
+    separatorLabelOf(date, new Date(today)),
+  );
 }
 
 function dayKeyOf(date: Date): string {
@@ -34,11 +35,12 @@ function dayKeyOf(date: Date): string {
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 
-function separatorLabelOf(date: Date): string {
-  if (isToday(date)) return 'Today';
-  if (isYesterday(date)) return 'Yesterday';
-  if (isThisWeek(date)) return format(date, 'EEEE');
-  return format(date, isThisYear(date) ? 'EEE, d MMM' : 'EEE, d MMM yyyy');
+function separatorLabelOf(date: Date, today: Date): string {
+  const age = differenceInCalendarDays(today, date);
+  if (age === 0) return 'Today';
+  if (age === 1) return 'Yesterday';
+  if (isSameWeek(date, today)) return format(date, 'EEEE');
+  return format(date, isSameYear(date, today) ? 'EEE, d MMM' : 'EEE, d MMM yyyy');
 }
 
 function remembered(

@@ -1,3 +1,4 @@
+import { serverTime } from '@/platform/lifecycle/serverTime';
 import { type ChatMessage, nextDeviceId } from '@/services/chat/chatMessage';
 
 /** What the user has just said, shown before it has left the device. */
@@ -9,7 +10,7 @@ export function userRow(text: string): ChatMessage {
     isUser: true,
     isSystem: false,
     isScene: false,
-    timestamp: new Date().toISOString(),
+    timestamp: new Date(serverTime()).toISOString(),
     shouldAnimate: true,
     status: 'sent',
     storedAs: null,
