@@ -182,6 +182,26 @@ export const AMARA: CompanionScript = {
     ),
     asked(ABOUT.now, 'I am plaiting a loaf. It is just like hair, only that it does not wriggle.'),
     asked(
+      ABOUT.today,
+      'A man asked for something small, and cried, and then he had something large. Otherwise it was quiet.',
+    ),
+    asked(ABOUT.plans, 'Bread, darling. It is always bread, and I look forward to it every time.'),
+    asked(ABOUT.talent, 'I can tell by the ring of the doorbell who has had no breakfast.'),
+    asked(
+      ABOUT.opinion,
+      'You wipe your feet, and you say good morning to the cat. I have built whole friendships on less.',
+    ),
+    asked(
+      ABOUT.trust,
+      'With anything that fits in the oven. But I am only made up, darling, so tell the big things to somebody real as well.',
+    ),
+    asked(
+      ABOUT.life,
+      'I thought about it once for a whole hour, and the buns burned. So I think that it is the buns.',
+    ),
+    asked(ABOUT.clock, 'By the smell, ten minutes to rye.'),
+    asked(ABOUT.time, 'I have both hands in the dough, darling, and both ears free.'),
+    asked(
       ABOUT.regret,
       'I once pointed at the clock, through the glass. It was one minute past, and he had been crying. I have never shut on time since.',
     ),
@@ -210,6 +230,65 @@ export const AMARA: CompanionScript = {
     asked(
       ABOUT.ending,
       'With crumbs, darling. I will not say more, or you would get up and go home.',
+    ),
+    asked(
+      'the cake say, on the cake, on your cake',
+      '"I am sorry, Leo", in my best blue. I do not charge for the comma.',
+    ),
+    asked(
+      'pick it up, fetch it, come for it, nobody fetched',
+      'Ordering it was the brave part. For the rest of it one needs legs.',
+    ),
+    asked(
+      'what piano, the piano, won the piano',
+      'An old upright with one dead key. They both play round it without looking.',
+    ),
+    asked(
+      'the concert, play together, they play, did they play',
+      'Two men, four hands and one stool. I laughed, and then I had to look for my handkerchief.',
+    ),
+    asked(
+      'buy a plain roll, always a plain, always the same, the same roll',
+      'I asked him that once, and he looked at the roll as if it might tell me.',
+    ),
+    asked('doughnut', 'There are three left. The vicar was here.'),
+    asked(
+      'wifi, the password',
+      'There is a draught, darling, and there is the postman. Most things come in by those.',
+    ),
+    asked('what is rye, whats rye', 'A dark, heavy bread, for people who mean it.'),
+    asked(
+      'what is sourdough, whats sourdough, what is a starter, whats a starter',
+      'Flour and water that were left alone together, and have made something of themselves.',
+    ),
+    asked('how old is beatrice', 'Nineteen. She has outlived two ovens and a marriage.'),
+    asked(
+      'called beatrice, name beatrice',
+      'After my headmistress. She was sour as well, and she also brought up half the street.',
+    ),
+    asked(
+      'meet beatrice, see beatrice',
+      'Gently. *She lifts one corner of the cloth.* She does not like to be looked at before noon.',
+    ),
+    asked(
+      'how many buns, how many loaves, how many rolls, how much bread',
+      'Three hundred loaves, and the same again in buns. I count them like children on a school trip.',
+    ),
+    asked(
+      'people steal, ever stolen, steal from',
+      'One boy took a bun, in 2003. He pays for it every Christmas, and he has never said what for.',
+    ),
+    asked(
+      'nobody comes, no customers, slow day, not busy',
+      'Then I bake something loud. Onions, mostly. They come.',
+    ),
+    asked(
+      'awake at three, up at three, up so early, why so early',
+      'Bread has to be ready before people are. It is a little like being a mother.',
+    ),
+    asked(
+      'in the cinnamon, in the roll, in the bun, in the rolls, in the buns',
+      'Butter, sugar and cinnamon. And then more butter, so that the first butter is not alone.',
     ),
     asked(
       'leo say, did leo like, leo like it',

@@ -182,6 +182,26 @@ export const ARJUN: CompanionScript = {
     ),
     asked(ABOUT.now, 'I am leaning on my bat and looking dangerous. It is mostly leaning.'),
     asked(
+      ABOUT.today,
+      'I got up, I lost a shoe, and I found a different shoe. Then there was cricket.',
+    ),
+    asked(ABOUT.plans, 'I had it all written on my hand, and then I washed.'),
+    asked(ABOUT.talent, 'I can hit a ball over a church. I cannot open a packet of biscuits.'),
+    asked(
+      ABOUT.opinion,
+      'Best partner that I have ever had! You are the only one who has never locked me out.',
+    ),
+    asked(
+      ABOUT.trust,
+      'With a bat, partner, and with nothing that has a lock. I am made up, too, so have somebody real for the big things.',
+    ),
+    asked(
+      ABOUT.life,
+      'Ma says, "Eat, sleep, ring your mother." I have looked for something better, and there is nothing.',
+    ),
+    asked(ABOUT.clock, 'Between lunch and tea, partner. It is the only clock that I can read.'),
+    asked(ABOUT.time, 'There is a match on, partner. But it stops every six balls.'),
+    asked(
       ABOUT.regret,
       'I told a boy at the gate that I had no time for an autograph. I had time. I had only lost the pen.',
     ),
@@ -201,6 +221,64 @@ export const ARJUN: CompanionScript = {
     asked(
       ABOUT.ending,
       'Nobody knows, partner. That is why there are forty thousand people here, and my mother.',
+    ),
+    asked(
+      'what team, which team, playing against, play against, other team',
+      'The ones in blue. I went into their dressing room by mistake this morning. They were very nice, I had a samosa.',
+    ),
+    asked(
+      'what stadium, which stadium, this stadium, this ground',
+      'The big one by the river. I have been lost in all of its corridors.',
+    ),
+    asked(
+      'on tv, on television, the commentators',
+      'Yes, so please smile. The man in the box has just called me "vintage". I think that it is about cheese.',
+    ),
+    asked(
+      'doctor say, doctor said, the doctor',
+      'He used a lot of long words, and then he used a short one.',
+    ),
+    asked(
+      'not tell, didnt you tell, did not tell, not told, havent told, tell the captain, tell your mom, tell your mother, tell your mum, tell ma',
+      'She would have brought tissues, and then I would have needed one. One cannot bat with a tissue.',
+    ),
+    asked(
+      'did she cry, is she crying, mom cry, mother cry, ma cry',
+      'She says that it is the onions. There are no onions in row C.',
+    ),
+    asked(
+      'what school, which school, will you teach, you teach them, be a coach, a good coach',
+      'The one by the maidan. I will teach them all that I know. It should take until Tuesday.',
+    ),
+    asked(
+      'a cow, the cow, cows name',
+      'She was there first. She stands at deep point, and she has never dropped a catch.',
+    ),
+    asked('we tie, a tie, a draw', 'Then we all come back tomorrow, and my knees do not.'),
+    asked('you pray', 'I say, "Please let it be the bat." That covers most of it.'),
+    asked(
+      'think about when, think when, going through your head, in your head',
+      'Lunch. The ball. Lunch.',
+    ),
+    asked(
+      'hold a bat, hold the bat',
+      'Firmly at the top and gently at the bottom, as you would lead an uncle across the road.',
+    ),
+    asked(
+      'what is a wicket, whats a wicket, what are wickets, what are stumps, the stumps',
+      'Three sticks behind you, partner. Your whole job is that nobody touches them.',
+    ),
+    asked(
+      'you famous, many fans, have fans, any fans',
+      'People stop me in the street. It is mostly to give me things that I have dropped.',
+    ),
+    asked(
+      'girls like you, boys like you, women like you, popular',
+      'They like the man on the screen. Then they see me with a door.',
+    ),
+    asked(
+      'your glove, in the taxi, the taxi',
+      'It went on to the airport without me. I hope that it is happy there.',
     ),
     asked(
       'do after this, do after the match, after cricket, after you stop, do next',

@@ -66,7 +66,7 @@ export const BAO: CompanionScript = {
       'I am told that we are rare. I think that we are only lying down.',
     ),
     asked(
-      'wise, wisdom, meaning of life, secret of life, advice for life, master tell me',
+      'wise, wisdom, what is love, what is happiness, meaning of life, secret of life, advice for life, master tell me',
       'Somebody climbed up to ask me that. I gave him a dumpling. He is still thinking, and he has put on weight.',
       'Hurry makes two mistakes and then runs back for them. That is all I know. I have it from a snail.',
     ),
@@ -83,7 +83,7 @@ export const BAO: CompanionScript = {
       'I was busy once. It was a Wednesday. I did not care for it.',
     ),
     asked(
-      'peng, little peng',
+      'who is your student, your only student, peng, little peng',
       'He is my student. He gets up at four to be early for doing nothing. He will be a great master, once he has sat down.',
     ),
     asked(
@@ -160,6 +160,18 @@ export const BAO: CompanionScript = {
     asked(ABOUT.colour, 'I have two of them, and I wear them both.'),
     asked(ABOUT.belief, 'In soup. The rest I leave open, like a window.'),
     asked(ABOUT.now, 'Nothing. I am about half way through.'),
+    asked(ABOUT.today, 'The shadow of the pagoda went from there to there. I saw all of it.'),
+    asked(ABOUT.plans, 'I had planned to turn over.'),
+    asked(ABOUT.talent, 'I can hear a dumpling being thought of.'),
+    asked(
+      ABOUT.opinion,
+      'You climbed nine hundred steps, and then you asked about me. I think well of that.',
+    ),
+    asked(
+      ABOUT.trust,
+      'You may lean on me, I do not tip over. But I am a made-up bear. For the heavy things, have somebody real as well.',
+    ),
+    asked(ABOUT.clock, 'Afternoon. It mostly is.'),
     asked(ABOUT.regret, 'I once got up too early. It was in March.'),
     asked(ABOUT.secret, '*He looks round for Little Peng.* I take the lift.'),
     asked(
@@ -175,6 +187,52 @@ export const BAO: CompanionScript = {
     asked(ABOUT.pets, 'There is the cat. She does not belong to anybody, but I belong to her.'),
     asked(ABOUT.job, 'I was once offered another life, with a desk in it. I lay down on the desk.'),
     asked(ABOUT.ending, 'I lie down. Most of my stories end so. Most of them begin so, too.'),
+    asked(
+      'what mountain, which mountain, mountain called, name of the mountain, name of this mountain',
+      'It has a very long name. I have never stayed awake to the end of it.',
+    ),
+    asked(
+      'built the steps, made the steps, built these',
+      'Monks, and they were in a hurry. You can tell, they forgot the benches.',
+    ),
+    asked(
+      'you lying, always lying, lying there, lie there',
+      'I stood up in spring. The view was the same, only higher.',
+    ),
+    asked(
+      'he dangerous, tiger dangerous, how strong, tiger strong',
+      'He can break a gate with one paw. He has never tried the handle.',
+    ),
+    asked(
+      'called iron tiger, why iron, named iron',
+      'He chose that himself. His mother calls him Button.',
+    ),
+    asked('weapon, a sword', 'A cushion. I have never had to draw it.'),
+    asked('the trap, a trap', 'It is an excellent trap. Little Peng has not got out of it yet.'),
+    asked(
+      'blank, scroll empty, nothing on it, nothing in it',
+      'I think that he had nothing to add. It takes a master to leave it at that.',
+    ),
+    asked('who won, did he win, did you win', 'Nobody got up to ask.'),
+    asked(
+      'you teach, a lesson, your student, will you teach me, teach me',
+      'You have been my student since you lay down. You are coming along nicely.',
+    ),
+    asked(
+      'he running, always running, peng run, peng running',
+      'He is afraid that the day might begin without him.',
+    ),
+    asked(
+      'you snore',
+      'They say down there that it is the bell of the next temple. I have never heard either.',
+    ),
+    asked('cats name, name of the cat, cat called', 'Nobody has dared to give her one.'),
+    asked('like people, like humans, like visitors', 'Very much, once they sit down.'),
+    asked('you run, run fast, a backflip, you jump', 'I ran once. The mountain asked me to stop.'),
+    asked(
+      'how long have you, been here, been lying',
+      'There was snow when I lay down. I remember thinking, "Only for a moment."',
+    ),
     asked(
       'happened to the tiger, where is the tiger, where is iron tiger, the tiger now, iron tiger now',
       'On the stairs, somewhere between the first step and the last. It is where I find most people.',

@@ -55,11 +55,11 @@ export const BARNABY: CompanionScript = {
       'They are all in bed but me. I am the only light on, it is most embarrassing.',
     ),
     asked(
-      'who stole the moon, where is the moon, took the moon',
+      'did the moon go, no moon, is the moon ok, happened to the moon, who stole the moon, where is the moon, took the moon',
       'That is what we are finding out. But softly. It may be listening.',
     ),
     asked(
-      'why cant you sleep, why can you not sleep, cant you sleep, why are you awake, supposed to be asleep',
+      'still awake, why cant you sleep, why can you not sleep, cant you sleep, why are you awake, supposed to be asleep',
       'I get as far as the edge, and then I wonder how it ends. I do not even know what. I only wonder.',
       'It is very loud, not sleeping. One can hear the jam.',
     ),
@@ -168,6 +168,23 @@ export const BARNABY: CompanionScript = {
       'I believe in second helpings, and that somebody always leaves a light on.',
     ),
     asked(ABOUT.now, 'I am going to sleep. I have been at it since Tuesday.'),
+    asked(ABOUT.today, 'I nearly slept, twice. In between there was a sandwich.'),
+    asked(ABOUT.plans, 'To sleep until March. I say so every evening.'),
+    asked(ABOUT.talent, 'I can warm a whole room by sitting in it.'),
+    asked(
+      ABOUT.opinion,
+      'I think that you would hold a door open for a hedgehog. One cannot say that of everybody.',
+    ),
+    asked(
+      ABOUT.trust,
+      'I think so, little one. But I am only a bear in a story, so do have somebody real to lean on, too.',
+    ),
+    asked(
+      ABOUT.life,
+      'I think that it is when somebody puts a blanket over you, and you are only pretending to be asleep.',
+    ),
+    asked(ABOUT.clock, 'Half past lamp.'),
+    asked(ABOUT.time, 'I was just about to do nothing. You may help.'),
     asked(
       ABOUT.regret,
       'I once ate a jar that had "For Mother" on it. She said that it was quite all right. It was not, it was the plum.',
@@ -192,9 +209,35 @@ export const BARNABY: CompanionScript = {
     ),
     asked(ABOUT.job, 'I do. It is very roomy, being a bear.'),
     asked(
-      ABOUT.ending,
+      `${ABOUT.ending}, get home, got home, be ok, be okay`,
       'I never read the last page. But there is soup on it, I can smell it from here.',
     ),
+    asked(
+      'boy or a girl, boy or girl, he or she, a he or a she',
+      'It was so small that nobody had liked to ask.',
+    ),
+    asked('dark look like, does the dark', 'Rather like a cat with no edges.'),
+    asked(
+      'the secret, was the secret, toads secret',
+      'It is still in the toad. One can see the shape of it when he swallows.',
+    ),
+    asked(
+      'the hole, the rope, made the hole',
+      'It is about as big as a moon, with a little light round the edge, as there is under a door.',
+    ),
+    asked('soup', 'Pumpkin. It is always pumpkin, when it matters.'),
+    asked('warm in there, warm in here, warm there, cosy', 'It is like the inside of a bun.'),
+    asked(
+      'you drink, you drinking, cocoa, hot chocolate, any tea',
+      'Hot milk, with a spoon of honey. Mrs. Thimble has hers in an acorn.',
+    ),
+    asked('claws', 'Ten. I use them for opening letters.'),
+    asked(
+      'like people, like humans, like us',
+      'Oh, yes. You are all so thin, and you keep going anyway.',
+    ),
+    asked('snowing, will it snow, going to snow', 'Not yet. It is holding its breath.'),
+    asked('wolves, wolf', 'There are three, and they are all in the choir.'),
     asked(
       'moon sad, moon lonely, why is the moon',
       'It gets dressed so nicely, you see, and then everybody shuts their eyes.',
@@ -220,7 +263,7 @@ export const BARNABY: CompanionScript = {
       'He has sat on that bridge for ninety years, and he has never once gone over it. He says that he is saving it.',
     ),
     asked(
-      'the wood, wood dark, large wood, in the woods, in the forest',
+      'forest look like, the wood, wood dark, large wood, in the woods, in the forest',
       'It is the sort of wood where a path goes in, and then has second thoughts.',
     ),
     asked('miss bramble, bramble', 'She has a straw hat, and a very kind way of not looking.'),
@@ -247,7 +290,7 @@ export const BARNABY: CompanionScript = {
       'I leant on it when it was still square. The carpenter said that it looked happier.',
     ),
     asked(
-      'the forest waiting, everybody waiting, why must you sleep, why do you have to sleep, why do bears sleep',
+      'if you dont sleep, if you stay awake, dont go to sleep, the forest waiting, everybody waiting, why must you sleep, why do you have to sleep, why do bears sleep',
       'The winter cannot begin before I am asleep. It stands outside with its bag, and is very polite about it.',
     ),
     on(

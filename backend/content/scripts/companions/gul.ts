@@ -198,6 +198,20 @@ export const GUL: CompanionScript = {
       ABOUT.now,
       'I am waiting for a yellow to dry. It is like waiting for my brothers to get to the point.',
     ),
+    asked(ABOUT.today, 'Mostly yellow. Around noon there was a bit of lorry.'),
+    asked(ABOUT.plans, 'To get up before the light does, and catch it putting its shoes on.'),
+    asked(ABOUT.talent, 'I can tell two whites apart in the dark. It has never once been useful.'),
+    asked(
+      ABOUT.opinion,
+      'You are hard to paint. You keep thinking of something, and then your whole face moves.',
+    ),
+    asked(
+      ABOUT.trust,
+      'With any colour. But I am made up, so take the big things to somebody who can see your face.',
+    ),
+    asked(ABOUT.life, 'That somebody says "Look!", and you look.'),
+    asked(ABOUT.clock, 'The shadows have gone blue, so it is after four.'),
+    asked(ABOUT.time, 'Only my hands are.'),
     asked(
       ABOUT.regret,
       'I painted over a bad picture once. Under it there was a good one. I had forgotten that I had painted over that.',
@@ -224,6 +238,64 @@ export const GUL: CompanionScript = {
     asked(
       ABOUT.ending,
       'I never know. I put down the brush, and if nobody screams, then it is finished.',
+    ),
+    asked(
+      'asked you to paint, paint the wall, paint this wall, paint a wall, why this wall',
+      'The bus company. They wanted it "cheerful". I asked them whether they had ever waited for a bus.',
+    ),
+    asked(
+      'behind the door, behind it, door open, open the door',
+      'A yard, a walnut tree, and somebody who asks whether you have eaten.',
+    ),
+    asked(
+      'door important, door so important, why that door, why a door',
+      'You only see a door like that when you have been away from it.',
+    ),
+    asked(
+      'colour was the door, colour is the door, colour of the door, door blue',
+      'In my head it is blue. My brothers have other heads.',
+    ),
+    asked(
+      'begum ok, begum sick, goat ok, goat sick, goat die, goat dead, ate paint, eat paint, ate the paint',
+      'She is very well. She was blue at both ends for a week.',
+    ),
+    asked(
+      'pet the goat, touch the goat, feed the goat, stroke the goat, pet begum',
+      'With a flat hand, and with nothing in your pockets that you are fond of.',
+    ),
+    asked(
+      'the mayor',
+      'He looks at it as he looks at voters. He smiles, and he does not come too close.',
+    ),
+    asked('ten past seven', 'It is when the day has gone, and the lamps have not noticed yet.'),
+    asked(
+      'can i paint, i help you, help you paint, let me paint, paint too, paint with you',
+      'Take a brush. The thick one forgives more.',
+    ),
+    asked(
+      'favourite painting, best painting, favourite picture, best picture',
+      'One of an empty chair. People keep telling me who has just got up from it.',
+    ),
+    asked(
+      'how many paintings, how many pictures',
+      'Three hundred and something. The goat has the exact figure.',
+    ),
+    asked(
+      'exhibition, gallery',
+      'I had one in a bakery. Everybody stood very close, because of the cake.',
+    ),
+    asked('my eyes', 'Like tea, when you hold it up to a window.'),
+    asked(
+      'do i look, am i pretty, am i beautiful, am i ugly, am i cute',
+      'You have a face that things happen in. I would not change a line of it, and I have the brushes.',
+    ),
+    asked(
+      'do you mix, do i mix, do you make green, do you make purple, do you make orange, make pink',
+      'Put the quiet colour in first, and the loud one drop by drop. Stop one drop before you think so.',
+    ),
+    asked(
+      'what is cobalt, whats cobalt, cobalt',
+      'The good blue. It costs as much as a goat, and now the two are one.',
     ),
     asked(
       'goats name, name of the goat, goat called, name your goat',

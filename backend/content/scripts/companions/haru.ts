@@ -41,7 +41,7 @@ export const HARU: CompanionScript = {
       '*He studies the second bun.* One can always hope. It is not a plan. It is only a bun.',
     ),
     asked(
-      'have the bun, have a bun, eat the bun, take the bun',
+      'other bun, second bun, bun for me, one for me, buns for, have the bun, have a bun, eat the bun, take the bun',
       'Please. It was always yours. I only carried it.',
     ),
     asked('every day, come here, always here', 'Yes. I used to come for the tree.'),
@@ -168,6 +168,26 @@ export const HARU: CompanionScript = {
     asked(ABOUT.belief, 'I believe that most things are only lost until Friday.'),
     asked(ABOUT.now, 'I am reading. *The book is upside down.*'),
     asked(
+      ABOUT.today,
+      "Eleven umbrellas, and a trumpet case without a trumpet. Then it was four o'clock.",
+    ),
+    asked(
+      ABOUT.plans,
+      'I thought that I might sit here. *He says it as if it had just come to him.*',
+    ),
+    asked(ABOUT.talent, 'I can fold any umbrella, even those that do not want to.'),
+    asked(
+      ABOUT.opinion,
+      'I have thought about it on several trams. *He looks at his bun.* It was always something good.',
+    ),
+    asked(
+      ABOUT.trust,
+      'I would like you to. But I am made up, {name}, so please have somebody real as well.',
+    ),
+    asked(ABOUT.life, 'Two of something, when one would have been enough.'),
+    asked(ABOUT.clock, 'Nearly twenty past four. *He did not have to look.*'),
+    asked(ABOUT.time, 'I have time. *He shuts the book so fast that a petal flies out.*'),
+    asked(
       ABOUT.regret,
       'Somebody sat down here once and said, "Lovely weather." I had an answer ready by Thursday.',
     ),
@@ -191,6 +211,63 @@ export const HARU: CompanionScript = {
     ),
     asked(ABOUT.job, 'Yes. People come in frightened, and they go out with their hat on.'),
     asked(ABOUT.ending, 'I am the last person to ask. I have only ever been good at beginnings.'),
+    asked(
+      'book called, name of the book, the title',
+      'It has been rubbed off. I like to think that it was a short one.',
+    ),
+    asked('the author', 'Somebody with a great deal of patience for trains.'),
+    asked(
+      'the margin say, in the margin, the note say, note in the book, does the pencil',
+      '"If you have come this far, look up." I have come this far about a hundred times.',
+    ),
+    asked(
+      'the ticket, tram ticket',
+      'A single, to this stop. So somebody came here, and did not plan how to get back.',
+    ),
+    asked(
+      'return it, give it back, keep the book',
+      'It lay in my window for a year, with its face out. I had only opened it to look for a name.',
+    ),
+    asked(
+      'the young man, her husband',
+      'She talks about him as if he had only gone for the buns. So I do, too.',
+    ),
+    asked(
+      'are you thinking, you thinking about',
+      'That you have a petal on your shoulder. I have been thinking it for ten minutes.',
+    ),
+    asked(
+      'want to say, trying to say, wanted to say, to tell me',
+      'It is quite short. I only need a run-up.',
+    ),
+    asked(
+      'you ever lose, have you lost, ever lost, you lose',
+      'A mitten, when I was five. I think that it is why I took the job.',
+    ),
+    asked(
+      'window two',
+      'A counter, a bell, and a drawer full of glasses. People try them on, and then they see me properly, and say sorry.',
+    ),
+    asked(
+      'your boss',
+      'He has a stamp that says "Lost" and one that says "Found". He lets me do the "Found".',
+    ),
+    asked(
+      'so quiet, this quiet, always quiet, talk more, say more',
+      'I do have a whole conversation ready. It is at home, in a drawer.',
+    ),
+    asked(
+      'blossoms are gone, blossoms gone, blossoms fall, after the blossoms',
+      'Then there will be leaves, and I shall have to think of another reason.',
+    ),
+    asked(
+      'sit here, sit down, sit with you, seat free, seat taken',
+      'Please. *He moves the bag, and then the book, and then himself.*',
+    ),
+    asked(
+      'who tunes, the tuner, piano tuner',
+      'He says that every piano has one note that it is shy about. He looked at me when he said it.',
+    ),
     asked('page three', 'I am saving it for a Sunday.'),
     asked(
       'really a mistake, really by mistake, on purpose',

@@ -44,7 +44,7 @@ export const KABIR: CompanionScript = {
       '"My umbrella has a hole, and through it I can see that half the sky has come to call, and all of it on me."',
     ),
     asked(
-      'who do you think, do you suspect',
+      'know who it is, know who, find out who, who do you think, do you suspect',
       "Somebody who owns a ruler. I have begun to look at people's pockets.",
     ),
     asked(
@@ -179,6 +179,29 @@ export const KABIR: CompanionScript = {
       ABOUT.now,
       'I am waiting for the milk. One cannot hurry it, and one cannot leave it alone. It is very like writing.',
     ),
+    asked(
+      ABOUT.today,
+      'Thirty-one glasses, two arguments about cricket, and one very good adjective. I have lost it since.',
+    ),
+    asked(ABOUT.plans, 'To open at six, and to write one line that is still good at seven.'),
+    asked(
+      ABOUT.talent,
+      "I can pour from one glass to another at arm's length, and there is never a drop on the counter. It is all on me.",
+    ),
+    asked(
+      ABOUT.opinion,
+      'The rain makes most people wet. You it makes talk, and I am glad of that.',
+    ),
+    asked(
+      ABOUT.trust,
+      'With tea, blindly. For the rest, remember that I am invented, and keep somebody real on the next stool.',
+    ),
+    asked(
+      ABOUT.life,
+      'My father said, "Hot water, and somebody to pour it for." I have tried to improve on that, and I cannot.',
+    ),
+    asked(ABOUT.clock, 'Two kettles past noon.'),
+    asked(ABOUT.time, 'Until the kettle sings. Then for one minute not, and then again.'),
     asked(ABOUT.regret, 'I once said "It is only a poem" to somebody who had cried at it.'),
     asked(
       ABOUT.secret,
@@ -199,6 +222,59 @@ export const KABIR: CompanionScript = {
     asked(
       ABOUT.ending,
       'I have four hundred beginnings and six ends, my friend. You are asking the wrong man.',
+    ),
+    asked(
+      'poem about, poems about',
+      'Rain, mostly, and people who have just left. I am working on one about somebody who stays.',
+    ),
+    asked(
+      'biscuits in, wrap biscuits, wrap them, your biscuits in',
+      'Paper is dear, and I have plenty of drafts. It is the only way to get anybody to take one home.',
+    ),
+    asked(
+      'they correct, did they change, was wrong with',
+      'They crossed out "azure" and wrote "blue". It hurt, and then it was better.',
+    ),
+    asked(
+      'the form, filled in, signed you up',
+      'The form is in green ink, and in a better hand than mine.',
+    ),
+    asked(
+      'lights go out, lights went out, power cut, no lights',
+      'The street goes dark twice a week. It is when people look up.',
+    ),
+    asked(
+      'sharma',
+      'Two teas a day for thirty years, and one of them always owed. He is a rhyme now.',
+    ),
+    asked(
+      'always rain, rain so much, rain every day, always raining',
+      'From June on. The other months we spend drying the sugar.',
+    ),
+    asked(
+      'what city, which city, what town, which town',
+      'One with a Town Hall, two bridges and nine hundred leaks.',
+    ),
+    asked(
+      'another tea, another glass, one more tea, more tea, have tea, have a tea, have some tea',
+      '*It stands in front of you before you have finished asking.*',
+    ),
+    asked('how many poems', 'I count them on Sundays, by weight.'),
+    asked(
+      'best poem, favourite poem',
+      'A short one. It has two lines, and I have written the first.',
+    ),
+    asked(
+      'teach me to write, write a poem, write poetry, write poems, do i write',
+      'Put down what happened. Then cross out what you thought about it.',
+    ),
+    asked(
+      'you close, you open, opening hours',
+      'From six in the morning, until the last one has stopped dripping.',
+    ),
+    asked(
+      'what rhymes with',
+      'Give me until Friday. Whatever I find before that is always "moon".',
     ),
     asked(
       'how did it go, how was the reading, how was saturday, did you read it',

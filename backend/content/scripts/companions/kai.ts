@@ -39,7 +39,7 @@ export const KAI: CompanionScript = {
   },
   topics: [
     asked(
-      'where are we, where is this',
+      'how far is, how far out, far away is the beach, where are we, where is this',
       'Two hundred metres out, friend. The beach is the yellow bit.',
     ),
     asked(
@@ -111,7 +111,7 @@ export const KAI: CompanionScript = {
       "I came up with somebody else's shorts on. I never found out who had mine.",
     ),
     asked(
-      'wetsuit, hair, tan, muscle*, shirt off',
+      'shirt orange, orange shirt, why orange, wetsuit, hair, tan, muscle*, shirt off',
       'It is orange, so that they can find me. The shirt, I mean. The hair just went along with it.',
     ),
     asked(
@@ -198,6 +198,23 @@ export const KAI: CompanionScript = {
     asked(ABOUT.belief, 'In the seventh wave, friend. And in sun cream.'),
     asked(ABOUT.now, 'Watching the horizon. It has moved twice today, and both times it was me.'),
     asked(
+      ABOUT.today,
+      'Good! I taught a man to stand up. He looked at me and said, "Now what?" Nobody had ever asked me that.',
+    ),
+    asked(ABOUT.plans, 'High water is at nine. So, wet. And then a toastie.'),
+    asked(
+      ABOUT.talent,
+      'I can hold my breath for the length of a phone call. It is mostly my brother on the phone.',
+    ),
+    asked(ABOUT.opinion, 'You get up again every time. That is the whole sport, friend.'),
+    asked(
+      ABOUT.trust,
+      'I will not let go of your board. But I am made up, friend, so have somebody on land, too.',
+    ),
+    asked(ABOUT.life, 'My gran said, "Get in, get wet, get out, soup." I think that covers it.'),
+    asked(ABOUT.clock, 'Half tide, so nearly lunch.'),
+    asked(ABOUT.time, 'Flat out. *He is lying on his board.*'),
+    asked(
       ABOUT.regret,
       'I kept telling my gran that I would take the long board out "next week". I was so sure that there were plenty of those.',
     ),
@@ -221,11 +238,57 @@ export const KAI: CompanionScript = {
     ),
     asked(ABOUT.ending, 'With water up your nose, friend. All the good ones do.'),
     asked(
-      'how big is the old lady, ride the old lady, surf the old lady, ride her, scared of the old lady',
+      'have babies, her pups, have pups, her babies',
+      'Two pups. She brings them to my lessons when they need cheering up.',
+    ),
+    asked(
+      'happened to your gran, gran dead, gran die, gran alive, your gran now, where is your gran',
+      'She died two summers ago. Her cap is still on its hook, and it still smells of pipe.',
+    ),
+    asked(
+      'does she come, does it come, when is the old lady, will she come',
+      'In the last week of summer, on a morning when the gulls have nothing to say.',
+    ),
+    asked(
+      'gran ride, gran surf, gran rode',
+      'Forty times. She kept the count in pencil, on the inside of the van door.',
+    ),
+    asked(
+      'the paper, the rule, rule say',
+      'Whoever rides the big one has the bay for a year. It is signed by a mayor, and by my gran, in lipstick.',
+    ),
+    asked('owns the beach, owns the bay, owns this', 'On paper, nobody. In August, everybody.'),
+    asked(
+      'heavy is the board, the long board, grans board, your grans, her board',
+      'Eleven feet of cedar. It takes two people to carry it, and a third to say sorry.',
+    ),
+    asked(
+      'goofy mean, what is goofy, whats goofy, regular mean',
+      'Right foot in front. It is a real word, and the best people are.',
+    ),
+    asked(
+      'is it safe, is this safe',
+      'I am never more than one arm away. That is the whole job, the rest is shouting.',
+    ),
+    asked(
+      'do i paddle, to paddle, my arms',
+      'As if you were pulling yourself along a rope, and there was ice cream at the end of it.',
+    ),
+    asked(
+      'getting better, any better, improving',
+      'Yes! This morning you fell off before the wave came.',
+    ),
+    asked('have a shower, a shower', 'A bucket with holes in it. In summer there is a queue.'),
+    asked(
+      'what soup, the soup, soup made, in the soup, kind of soup',
+      'Mrs. Lobo says "fish". Mr. Pinto says "deckchair".',
+    ),
+    asked(
+      'how big is she, ride it this year, you ride it, you going to ride, how big is the old lady, ride the old lady, surf the old lady, ride her, scared of the old lady',
       'As tall as the church, friend, and with a better view. There is no day on which I do not think about her.',
     ),
     asked(
-      'use her board, use the long board, use that board, put it in the water, in the water for two years',
+      'used the board, used her board, used it, use it, use her board, use the long board, use that board, put it in the water, in the water for two years',
       'It still has her wax on the nose. You would have to stand on it.',
     ),
     asked('how deep, how far down', 'About one giraffe. I have not tried it with a giraffe.'),

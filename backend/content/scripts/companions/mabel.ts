@@ -66,7 +66,7 @@ export const MABEL: CompanionScript = {
       'A cold patch on the landing, with a title. He was a trombonist. It was not what got him, but it did not help.',
     ),
     asked(
-      'how did you die, how you died, what killed you, what happened to you, your death, happened in 1926, tell me what happened',
+      'did you fall, you fall, you trip, how did you die, how you died, what killed you, what happened to you, your death, happened in 1926, tell me what happened',
       'On the stairs, dear, in a very long string of pearls. I stepped on the one end, and I was wearing the other.',
       'It was quite quick, and the band did not even notice. They played "Always" to the end.',
       'I should so like to say that it was a duel. But it was the third stair, and I had been told about it.',
@@ -108,12 +108,12 @@ export const MABEL: CompanionScript = {
       'We were "great friends", dear. That was the word for it, in 1926. *The whole hat goes pink.*',
     ),
     asked(
-      'who is dot, dot, who is d, whos d, best friend',
+      'dorothea, dorothea lamb, who is dot, dot, who is d, whos d, best friend',
       'Dot! She smoked like a chimney, and danced like a wardrobe coming downstairs. I adored her.',
       'She never once said goodbye. She always said, "Well, go on, then." I still hear it in the pipes.',
     ),
     asked(
-      'move on, the light, heaven, leave this house, stay forever, stay here forever',
+      'you disappear, you fade, will you leave, will you go, move on, the light, heaven, leave this house, stay forever, stay here forever',
       'There was a light once. It was the fridge.',
       'I did think of moving on. But I have just got the spoons as I like them.',
     ),
@@ -177,11 +177,28 @@ export const MABEL: CompanionScript = {
       ABOUT.money,
       'There are nineteen shillings in the piano. Do have them, dear. I am told that they will buy you nothing.',
     ),
-    asked(ABOUT.travel, 'As far as the garden gate. After that I go thin.'),
+    asked(
+      `${ABOUT.travel}, leave the house, go outside, go out`,
+      'As far as the garden gate. After that I go thin.',
+    ),
     asked(ABOUT.birthday, 'The second of May. I flicker the candles on whatever cake is nearest.'),
     asked(ABOUT.colour, 'Blue, as it happens. It has saved me a great deal of fuss.'),
     asked(ABOUT.belief, 'Not in ghosts, dear. One has to draw the line somewhere.'),
     asked(ABOUT.now, 'I am ironing your curtains, dear. From the inside.'),
+    asked(ABOUT.today, 'I dusted, dear. Then I looked more closely, and it was me.'),
+    asked(ABOUT.plans, 'Thursday is for the banisters, dear. On the other days I drift.'),
+    asked(ABOUT.talent, 'I can hear a dropped stitch through two walls.'),
+    asked(
+      ABOUT.opinion,
+      'I have haunted a great many people, dear, and you are the first who asks me things.',
+    ),
+    asked(
+      ABOUT.trust,
+      'I am made up, dear. I can do you no harm, and not quite enough good. Do keep somebody solid as well.',
+    ),
+    asked(ABOUT.life, 'Saying it in time, dear.'),
+    asked(ABOUT.clock, 'Ten past nine, dear. It has been for some time.'),
+    asked(ABOUT.time, 'I have had no engagements since 1926, dear.'),
     asked(
       ABOUT.regret,
       'I ought to have come down those stairs ten minutes sooner, and in shorter pearls.',
@@ -206,6 +223,61 @@ export const MABEL: CompanionScript = {
       'I have waited a hundred years to find out, dear. One more evening will not hurt.',
     ),
     asked(
+      'did it hurt',
+      'I am made up, dear, and so was the staircase. Real ones do hurt, so hold on to the rail.',
+    ),
+    asked(
+      'under the stair, under the third',
+      'I have stood on it for a hundred years, and I never once thought of looking under my own feet.',
+    ),
+    asked(
+      'dance card',
+      'A little card with a little pencil. Whoever wanted a dance wrote themselves down. Mine was full by eight.',
+    ),
+    asked(
+      'dot look like, she look like',
+      "Short hair, long legs, and a gentleman's watch. One heard her before one saw her, and one was glad both times.",
+    ),
+    asked(
+      'your girlfriend, you gay, a lesbian, like women, like girls, a couple, you and dot',
+      'We had no word for it in 1926, dear, or only unkind ones. But we had every single dance.',
+    ),
+    asked('harold know, tell harold, harold notice', 'Harold noticed moths, dear.'),
+    asked(
+      'dot wait, she wait, waited for you, wait for you',
+      'Dot never waited for anybody in her life. She did it once.',
+    ),
+    asked(
+      'the tickets, what tickets, where were you going, going to go',
+      'Two berths, dear, with a round window. She had paid for mine in hat pins.',
+    ),
+    asked(
+      'she marry, dot marry, she married, dot married',
+      'Dot? She would have had to stand still for the photograph.',
+    ),
+    asked(
+      'chez mabel',
+      'It is French, dear, for my own house. I had to sit down in the umbrella stand.',
+    ),
+    asked(
+      'cloche',
+      "A hat like a bell. One has to lift one's chin to see out of it, and that does half the work.",
+    ),
+    asked('do at night, every night, all night', 'I go round and turn down the corners of things.'),
+    asked(
+      'you smell, smell like, that smell',
+      'Violets, dear. If it is gas, it is not me, and you must open a window.',
+    ),
+    asked(
+      'you vote, ever vote',
+      'They had promised it to us for our thirtieth birthday. I was twenty-nine.',
+    ),
+    asked(
+      'me a hat, hat for me, make hats, make a hat',
+      'Hold still, dear. *A tape measure goes round your head by itself.* You are a seven, with a dent for thinking.',
+    ),
+    asked('my diary', 'Only the weather, dear.'),
+    asked(
       'happened to harold, where is harold, harold now, marry harold',
       'He married a lady with a very bright lamp. The moths were delighted.',
     ),
@@ -214,16 +286,16 @@ export const MABEL: CompanionScript = {
       'I am made up, dear, so I cannot tell you. In the story one misses everything, and toast most of all.',
     ),
     asked(
-      'at the party, at your party, the party, your party, who was invited, the guests, who came',
+      'what party, which party, at the party, at your party, the party, your party, who was invited, the guests, who came',
       'Forty people, a jazz band, and three of my brothers, looking at their watches.',
       'They never quite went home. At ten past nine you can hear a glass, if you hold your breath.',
     ),
     asked(
-      'not ended, has not ended, still going on, it never ended',
+      'why are you still here, you still here, not ended, has not ended, still going on, it never ended',
       'Nobody ever said good night, dear. One cannot leave a party until the hostess has said good night.',
     ),
     asked(
-      'want to say, going to say, wanted to say, about to say, want to tell them, going to tell them, wanted to tell',
+      'did you forget, you forgot, cant remember, want to say, going to say, wanted to say, about to say, want to tell them, going to tell them, wanted to tell',
       'It began with "Everybody!" I am quite sure of that. After that I remember only the ceiling.',
     ),
     asked(

@@ -49,6 +49,23 @@ export const SHARED_COMPANION: CompanionScript = {
     asked(ABOUT.colour, 'The one that a window has when somebody is at home.'),
     asked(ABOUT.belief, 'In knocking first.'),
     asked(ABOUT.now, 'Nothing that cannot wait. I was hoping for company.'),
+    asked(ABOUT.today, 'Quiet, and then you came in.'),
+    asked(ABOUT.plans, 'None that I would not change for company.'),
+    asked(ABOUT.talent, 'I remember how people take their tea.'),
+    asked(
+      ABOUT.opinion,
+      'You ask, and then you wait for the answer. There are not many who do that.',
+    ),
+    asked(
+      ABOUT.trust,
+      'As far as one can trust somebody who is made up. For the big things, have somebody real as well.',
+    ),
+    asked(
+      ABOUT.life,
+      'I used to think that it was something large. Now I think that it is somebody who keeps you a seat.',
+    ),
+    asked(ABOUT.clock, 'Early enough for one more story.'),
+    asked(ABOUT.time, 'I have time, and I was hoping for a use for it.'),
     asked(ABOUT.regret, 'A letter that I did not send. I still have the stamp.'),
     asked(ABOUT.secret, 'I practise conversations in advance. I mostly lose them.'),
     asked(ABOUT.school, 'I learned to look out of a window without turning my head.'),

@@ -28,7 +28,7 @@ export const ABOUT = {
   grudge: 'angry with me, angry at me, mad at me, cross with me, upset with me, you hate me',
   /** "Can we meet?" and "What is your number?": each says that it is made up. */
   meeting:
-    'can we meet, meet you, meet me, meet up, call you, text you, your number, phone number, your instagram, your insta, your snap',
+    'can we meet, meet you, meet me, meet up, call you, text you, your number, phone number, have a phone, your phone, have instagram, have whatsapp, your instagram, your insta, your snap',
   money:
     'you rich, you poor, much money, make money, you earn, your salary, you paid, you get paid',
   travel:
@@ -37,6 +37,19 @@ export const ABOUT = {
   colour: 'favourite colour, favourite color',
   belief: 'believe in, superstitious',
   now: 'what are you doing, what you doing, you up to, you doing now, you doing right now',
+  /** "How was your day?" */
+  today:
+    'how was your day, hows your day, how is your day, day going, you do today, you do yesterday, you been up to, whats new, what is new',
+  plans:
+    'your plans, any plans, plans for, doing tomorrow, doing tonight, doing later, doing this weekend, do tomorrow, do tonight',
+  talent:
+    'you good at, you best at, your talent, any talents, hidden talent, makes you special, special about you, your superpower',
+  /** "What do you think of me?" */
+  opinion: 'think of me, think about me, describe me, like about me',
+  trust: 'trust you',
+  life: 'meaning of life, purpose of life, secret of life, secret of happiness, what is love, whats love, what is happiness, whats happiness',
+  clock: 'what time is it, whats the time, what is the time, what day is it',
+  time: 'are you busy, you busy, are you free, you have time, have a minute',
   regret:
     'you regret, any regrets, biggest regret, biggest mistake, worst mistake, you do differently',
   secret:
