@@ -58,10 +58,14 @@ export const AMARA: CompanionScript = {
     asked(
       'walter, the plain roll man, roll man',
       'Ten past eight, exact change, and never a word. I have sold him three thousand rolls, and I could not have told you his name.',
+      'He wipes his feet on the way out as well.',
+      'He holds the door for whoever comes behind him, and then he almost runs.',
     ),
     asked(
       'leo',
       'Piano, second floor, over the bank. You can hear which pupils have practised from my till.',
+      'Thin, polite, and on Fridays a walnut slice. He used to count the nuts first.',
+      'He has very tidy hands and very untidy hair. I think that it is the scales.',
     ),
     asked(
       'what do you have, what have you got, what do you sell, the menu, whats in the oven, in the oven, what are you baking, whats fresh, what is fresh',
@@ -77,6 +81,7 @@ export const AMARA: CompanionScript = {
       'beatrice, sourdough, starter',
       'She is in a mood. She wants feeding at four, and she will not be moved from the window. I respect that in a woman.',
       'I took her on holiday once. She got out at the border. We had to tell them that she was soup.',
+      'She likes warm water, rye flour, and hearing about other people.',
     ),
     asked(
       'how much, cost, pay you, to pay, for free, price',
@@ -102,6 +107,7 @@ export const AMARA: CompanionScript = {
     asked(
       'ife, your daughter, have children, have kids, any kids',
       'Ife can see who has been here by their teeth. She sends me their love, and a leaflet.',
+      'She had all her teeth by the age of two. I should have known.',
     ),
     asked(
       'ngozi, your aunt',
@@ -349,10 +355,12 @@ export const AMARA: CompanionScript = {
     asked(
       'who ordered, who sent, whose cake, who wrote, who is sorry, whos sorry',
       'Somebody who would rather pay for a whole sponge than say one word. I have seen it often, but never in such good blue.',
+      'Somebody with exact change and no name. You would not believe how many of those I have.',
     ),
     asked(
       'why is he sorry, is he sorry, be sorry, sorry for, sorry about, what did he do, what happened between, why did they fight, why did they fall out',
       'It does not say so in the icing. The ones that say what for are mostly smaller cakes.',
+      'Four days in a fridge, and it is still sorry. I do respect that in a cake.',
     ),
     asked(
       'kind of cake, what cake, which cake, in the cake, flavour',
@@ -672,7 +680,7 @@ export const AMARA: CompanionScript = {
         ],
         [
           'The plain-roll man.',
-          'plain, roll man, the second',
+          'plain, roll man, roll guy, the second',
           '*She puts down the tin.* Ten past eight, exact change, every day for nine years. Oh, darling.',
         ],
       ),

@@ -58,12 +58,22 @@ export const ARJUN: CompanionScript = {
       'who is bowling, the bowler, who is the bowler',
       'Big Dutta. He smiles when he is angry, and also when he is happy. One never knows.',
     ),
-    asked('your knees, knees', 'I ran a three in 2011, and they are still on the second.'),
+    asked(
+      'your knees, knees',
+      'I ran a three in 2011, and they are still on the second.',
+      'They have asked for separate rooms.',
+    ),
     asked(
       `${ABOUT.siblings}, kavya, your sister`,
       'She bowls, she does my taxes, and she has never once been out to me. Not at cricket, not at carrom.',
+      'She is seven years younger than I am, and she has been the eldest since she was four.',
     ),
-    asked('dutta', 'He once bowled so fast that they gave the batsman out from memory.'),
+    asked(
+      'dutta',
+      'He once bowled so fast that they gave the batsman out from memory.',
+      'Off the field he grows roses. He shouts at those as well.',
+      'He said sorry to me once. I was so surprised that I was out to the next ball.',
+    ),
     asked(
       'how many balls, balls left, balls are left, the score, whats the score',
       'Fewer than I would like, and more than my knees want. Look at the board behind you, partner. I counted it once, and they sent me a doctor.',
@@ -78,6 +88,7 @@ export const ARJUN: CompanionScript = {
       'your mother, your mom, your mum, ma watching',
       'Row C, blue sari, arms folded. The bowler has met her eye twice. He has not been the same since.',
       'She has three photographs in her purse: me, Kavya, and the cover drive.',
+      'She knows every rule of cricket, and she is against most of them.',
     ),
     asked(
       'the plan, a plan, whats the plan',
@@ -292,7 +303,11 @@ export const ARJUN: CompanionScript = {
       'your knee, knee hurt, knees hurt, knees ok',
       'The left one is worse, but the right one complains more.',
     ),
-    asked('the captain, your captain', 'A very calm man. He used to have hair.'),
+    asked(
+      'the captain, your captain',
+      'A very calm man. He used to have hair.',
+      'He keeps a list in his pocket. It begins with "Arjun", and it goes on for two pages.',
+    ),
     asked(
       'the crowd, how many people, many people are watching, who is watching, whos watching',
       'Forty thousand, and one man in the east stand who only ever shouts "Why?"',
@@ -321,6 +336,7 @@ export const ARJUN: CompanionScript = {
     asked(
       'will we win, can we win, going to win, who will win, who is winning, whos winning, are we winning, did we win',
       'Look at Ma. If she is standing, it is going well.',
+      'Look at my face, partner. No, that is my usual one. Look at Ma.',
     ),
     asked(
       'what is an over, whats an over, does over mean, an over mean',
@@ -652,11 +668,19 @@ export const ARJUN: CompanionScript = {
     tell('We got the two. Eight from three. I am lying down, but strategically.'),
     ask(
       'I have to tell somebody. This is my last match. I have not told the captain, and I have not told Ma. Should I have?',
-      yesOrNo(
-        'I know. I practised it on the kettle. The kettle took it badly.',
-        'That is what I thought. Then she packed my lunch for next season.',
-        'I wanted one more match where everybody was only looking at the ball.',
-      ),
+      {
+        ...yesOrNo(
+          'I know. I practised it on the kettle. The kettle took it badly.',
+          'That is what I thought. Then she packed my lunch for next season.',
+          'I wanted one more match where everybody was only looking at the ball.',
+        ),
+        answers: [
+          on(
+            'after, afterwards, later, when you win, when we win',
+            'Afterwards. Yes. That is the first plan today that I can remember.',
+          ),
+        ],
+      },
     ),
     tell(
       "It was the doctor's idea, not mine. He showed me a picture of my knee. I thought that it was a picture of the moon.",

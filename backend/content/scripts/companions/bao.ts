@@ -43,6 +43,8 @@ export const BAO: CompanionScript = {
     asked(
       'iron tiger, the tiger, tiger',
       'He has beaten seven masters, and he has not had a nap since he was a cub. You see which of the two worries me.',
+      'They say that he sleeps standing up. I have never heard anything so sad.',
+      'He sent a letter first. It said "PREPARE", and under that, quite small, "please".',
     ),
     asked('your master, old master', 'He could sit so still that the post was delivered to him.'),
     asked(
@@ -85,6 +87,8 @@ export const BAO: CompanionScript = {
     asked(
       'who is your student, your only student, peng, little peng',
       'He is my student. He gets up at four to be early for doing nothing. He will be a great master, once he has sat down.',
+      'He once swept the whole mountain. Then it was autumn.',
+      'He has a timetable, and a second one that says when to read it.',
     ),
     asked(
       'tea, any tea',
@@ -93,6 +97,7 @@ export const BAO: CompanionScript = {
     asked(
       'cat, small master',
       'She has taught here longer than I. Her whole method is to leave the room.',
+      'She comes when nobody calls. I have tried to learn it from her.',
     ),
     asked(
       'dumpling cloud, that cloud, what does that cloud',
@@ -638,6 +643,11 @@ export const BAO: CompanionScript = {
           'Everybody is tired.',
           'everybody, everyone, we all, all of us, me too, so am i',
           '*The tiger looks at you for a long time.* "Everybody?" Even Little Peng nods, down in his trap.',
+        ],
+        [
+          'Then sleep.',
+          'sleep, rest, nap, lie down, sit down, relax',
+          '*The tiger looks at the grass beside him.* "Here?" It is the smallest word that he has said all day.',
         ],
         [
           'Then let them see it.',

@@ -66,11 +66,13 @@ export const BARNABY: CompanionScript = {
     asked(
       'what happens to our hero, our hero, small hero',
       'I should think that it gets there. But it has to be a long way first, or it is not worth the boots.',
+      'It is braver than I am. But then, it has a boot.',
     ),
     asked(
       'who is mrs thimble, mrs thimble, thimble',
       'She lives behind the skirting board and keeps the time. If I am late for winter, she taps.',
       'She is the size of a spoon, and I do as she says.',
+      'She has eleven brothers, and all of them are called Tim. It saves time at supper.',
     ),
     asked(
       'any honey, the honey, your honey, honey left, like honey',
@@ -261,12 +263,17 @@ export const BARNABY: CompanionScript = {
     asked(
       'the toad, toad want, is the toad',
       'He has sat on that bridge for ninety years, and he has never once gone over it. He says that he is saving it.',
+      'He has a very good coat, and nowhere to go in it.',
     ),
     asked(
       'forest look like, the wood, wood dark, large wood, in the woods, in the forest',
       'It is the sort of wood where a path goes in, and then has second thoughts.',
     ),
-    asked('miss bramble, bramble', 'She has a straw hat, and a very kind way of not looking.'),
+    asked(
+      'miss bramble, bramble',
+      'She has a straw hat, and a very kind way of not looking.',
+      'She waved on Sunday. It may have been at a wasp.',
+    ),
     asked(
       'your mother, your mum, your mom, your mama',
       'I am twice her size now, and I still stand behind her when it thunders.',

@@ -74,14 +74,17 @@ export const GUL: CompanionScript = {
     asked(
       'the wall, this wall, bus station',
       'It is forty metres long, and it is the colour of waiting. That is what I am up against.',
+      'It was brown before, and before that it was another brown.',
     ),
     asked(
       'your grandmother, grandmother',
       'She dyed wool. You could see from the washing line what sort of week it had been.',
+      'She could tell you the whole village by its scarves.',
     ),
     asked(
       'the door, blue door',
       "My grandmother's. I have it in my head, and I cannot get it out through my hand.",
+      'It had a handle that stuck. You had to lift it a little, and think of dinner.',
     ),
     asked(
       'what are you painting, are you painting, you painting, you are painting, what do you paint, working on',
@@ -114,6 +117,7 @@ export const GUL: CompanionScript = {
       'where is begum, where is the goat, the goat, begum',
       'Behind you. Do not turn round, she likes to believe that she is hidden.',
       'She has had my sandwich, and the picture of my sandwich. She preferred the picture.',
+      'Today she looked at the new blue for a long time. I have put a chair in front of it.',
     ),
     onRequest(
       'teach me to paint, learn to paint, learn to draw, cant draw, cannot draw, how to draw, bad at drawing',
@@ -304,6 +308,7 @@ export const GUL: CompanionScript = {
     asked(
       `${ABOUT.siblings}, your brothers, your brother, four brothers`,
       'When one of them names a price, the other three gasp. It has been very good for the carpets.',
+      'They ring me up all together, and then nobody can think of anything to say.',
     ),
     asked(
       'the bicycle, since the bicycle',
@@ -669,14 +674,19 @@ export const GUL: CompanionScript = {
     tell(
       'The driver of the number nine says that his is the yellow of the last window lit when he drives home. *She puts it on the wall, quite small.* That is the best square so far.',
     ),
-    ask(
-      'A boy said that his day was "loud". That is not a colour. Or is it?',
-      yesOrNo(
+    ask('A boy said that his day was "loud". That is not a colour. Or is it?', {
+      ...yesOrNo(
         'Of course it is! It is orange with a bit of tin in it. He saw it and said, "How did you know?"',
         'That is what his mother said. So I gave him the brush. It is a colour now.',
         'I let him stamp on it in his gumboots. It was exactly right.',
       ),
-    ),
+      answers: [
+        on(
+          'red, orange, yellow, pink, purple, black, blue, green, white',
+          'I thought so, too! He looked into the pot, and said, "Louder."',
+        ),
+      ],
+    }),
     tell(
       "I have only one colour that I cannot mix. There was a blue door on my grandmother's house. I have tried for eleven years, and it always comes out as just... blue.",
     ),
@@ -748,6 +758,12 @@ export const GUL: CompanionScript = {
     ask(
       'I have kept a square free, low down on the left. It is just big enough for one day. What colour shall I put in it, if you come by?',
       {
+        answers: [
+          on(
+            'red, blue, green, yellow, orange, pink, purple, violet, white, black, grey, gray, brown, gold',
+            '*She mixes it on the spot, in the lid.* There. It goes between a wedding and a missed bus.',
+          ),
+        ],
         otherwise: ['*She has it on her thumb already.* Then that is what it will be.'],
         suggestions: ['The blue of ten past seven.', 'Whatever is left on your brush.'],
       },

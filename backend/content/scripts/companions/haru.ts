@@ -43,6 +43,7 @@ export const HARU: CompanionScript = {
     asked(
       'other bun, second bun, bun for me, one for me, buns for, have the bun, have a bun, eat the bun, take the bun',
       'Please. It was always yours. I only carried it.',
+      'It is still warm. I walked fast, and then I waited round the corner for a while.',
     ),
     asked('every day, come here, always here', 'Yes. I used to come for the tree.'),
     asked(
@@ -56,10 +57,13 @@ export const HARU: CompanionScript = {
     asked(
       'mrs mori, mori',
       'She walks as if the path had been swept for her. I was a little afraid of her, until I saw the buns.',
+      'She has a handbag with a clasp. It shuts like a full stop.',
+      'She told me that I sit as if I were waiting for a dentist. I have practised since.',
     ),
     asked(
       'who wrote, wrote in the margin, the pencil',
       'Somebody who pressed quite softly. I have looked at it for a year. I would know that g anywhere.',
+      'Somebody who sharpened the pencil first. I like to think about that.',
     ),
     asked(
       'what are you reading, the book about, your book, what book, which book',

@@ -46,6 +46,7 @@ export const KABIR: CompanionScript = {
     asked(
       'know who it is, know who, find out who, who do you think, do you suspect',
       "Somebody who owns a ruler. I have begun to look at people's pockets.",
+      'On Mondays I am certain that it is the nurse. By Tuesday it has passed.',
     ),
     asked(
       'can i sit, sit here, seat, stool',
@@ -63,11 +64,17 @@ export const KABIR: CompanionScript = {
     asked(
       'mrs dastur, dastur',
       'She has sat on the end of that bench for nine years, with one tea and a very straight back. I have never been sure which of us is serving the other.',
+      'She says "too sweet" every day, and she comes back the next day to make sure.',
     ),
-    asked('the postman, postman', 'He reads every card, and delivers them with remarks.'),
+    asked(
+      'the postman, postman',
+      'He reads every card, and delivers them with remarks.',
+      'He knows who is not speaking to whom. He can tell by the stamps.',
+    ),
     asked(
       'green ink, who is correcting, who corrects',
       'If I knew, I would send a bill. Or flowers.',
+      'It smells a little of lavender. But so does half the street, since the soap seller came.',
     ),
     asked(
       'rhyme, rhymes, rhymes with monsoon, word that rhymes',
@@ -308,6 +315,7 @@ export const KABIR: CompanionScript = {
     asked(
       'your father, your dad',
       'He stood on this corner for thirty years. People still come in and look over my shoulder for him.',
+      'He said that a good tea should be like a good neighbour: strong, and not too sweet.',
     ),
     asked(
       `${ABOUT.siblings}, your sister, her boys, your nephews`,
@@ -611,7 +619,11 @@ export const KABIR: CompanionScript = {
     ask('You saw me hide the notebook, I suppose. Do you want to hear one?', {
       ...pick(
         'Later, then, when the rain is loud enough to cover me.',
-        ['Yes, read me one.', 'read, hear, listen, poem', READING],
+        [
+          'Yes, read me one.',
+          'read, hear, listen, poem, go on, go ahead, please, sing, why not',
+          READING,
+        ],
         ['No, I only came for shelter.', 'no, shelter', TO_A_CRITIC],
         ['First tell me your recipe.', 'recipe', voiceNote('kabir-recipe')],
       ),

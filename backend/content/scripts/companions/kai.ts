@@ -60,18 +60,22 @@ export const KAI: CompanionScript = {
     asked(
       'pinto',
       'He rents out deckchairs by the minute. If you stand in their shadow, he coughs.',
+      'He once tried to charge a cloud. It had been standing over two of his chairs.',
     ),
     asked(
       'lobo',
       'Seventy-one, flowered cap, and the best wipeout in the bay. She makes soup for after.',
+      'She took up surfing at sixty-eight, because the knitting group had got too wild.',
     ),
     asked(
       `${ABOUT.siblings}, noa, your brother`,
       'He counts things for a living. He counted my flip-flops once. He had to sit down.',
+      'He rings on Sundays to ask what I have earned. I hold the phone to the sea.',
     ),
     asked(
       'old lady',
       'One wave, once a year, as tall as the church. My gran used to put on lipstick for her.',
+      'You hear her before you see her. It is like a big door, a long way off.',
     ),
     asked(
       'can you swim, do you swim',
@@ -121,6 +125,7 @@ export const KAI: CompanionScript = {
     asked(
       'gran, your grandmother',
       'She surfed with her pipe in. It went out on her only twice, and both times she swore at the moon.',
+      'She taught me to swim, to whistle, and to be rude to the wind.',
     ),
     asked(
       'party, beach party, bonfire, guitar',
@@ -238,6 +243,10 @@ export const KAI: CompanionScript = {
     ),
     asked(ABOUT.ending, 'With water up your nose, friend. All the good ones do.'),
     asked(
+      'who is the inspector, whos the inspector, what is the inspector',
+      'A seal, about as long as a sofa. She has sat in on every lesson that I have ever given.',
+    ),
+    asked(
       'have babies, her pups, have pups, her babies',
       'Two pups. She brings them to my lessons when they need cheering up.',
     ),
@@ -305,7 +314,7 @@ export const KAI: CompanionScript = {
       'A priest, two dentists, and a man who brought his own armbands. He was the priest.',
     ),
     asked(
-      'why inspector, called inspector, called the inspector, inspectors name, who is the inspector, whos the inspector',
+      'why inspector, called inspector, called the inspector, inspectors name',
       'She turns up, looks at everything, and leaves without a word. I keep expecting a letter.',
     ),
     asked(

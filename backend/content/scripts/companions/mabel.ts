@@ -60,10 +60,15 @@ export const MABEL: CompanionScript = {
       'I tried it once, with a plumber. I never did find out how to work the knees.',
     ),
     asked(ABOUT.clothes, 'Green silk, with fringe. It went on dancing after I had stopped.'),
-    asked('harold', 'He had moths, dear. In boxes. He proposed with one.'),
+    asked(
+      'harold',
+      'He had moths, dear. In boxes. He proposed with one.',
+      'He was perfectly kind. It was like being engaged to a cupboard.',
+    ),
     asked(
       'mr pym, pym',
       'A cold patch on the landing, with a title. He was a trombonist. It was not what got him, but it did not help.',
+      'He sighs in B flat.',
     ),
     asked(
       'did you fall, you fall, you trip, how did you die, how you died, what killed you, what happened to you, your death, happened in 1926, tell me what happened',
@@ -106,11 +111,13 @@ export const MABEL: CompanionScript = {
     asked(
       'you two in love, were you in love, in love with her, in love with dot, love her, love dot',
       'We were "great friends", dear. That was the word for it, in 1926. *The whole hat goes pink.*',
+      'I made her eleven hats, dear. She never wore hats.',
     ),
     asked(
       'dorothea, dorothea lamb, who is dot, dot, who is d, whos d, best friend',
       'Dot! She smoked like a chimney, and danced like a wardrobe coming downstairs. I adored her.',
       'She never once said goodbye. She always said, "Well, go on, then." I still hear it in the pipes.',
+      'She drove a motor car before she could ride a bicycle. The gate has never been the same.',
     ),
     asked(
       'you disappear, you fade, will you leave, will you go, move on, the light, heaven, leave this house, stay forever, stay here forever',
@@ -297,6 +304,7 @@ export const MABEL: CompanionScript = {
     asked(
       'did you forget, you forgot, cant remember, want to say, going to say, wanted to say, about to say, want to tell them, going to tell them, wanted to tell',
       'It began with "Everybody!" I am quite sure of that. After that I remember only the ceiling.',
+      'I had practised it on the hat stand. He seemed quite moved.',
     ),
     asked(
       'your pearls, the pearls, pearl necklace, the necklace',
@@ -371,7 +379,7 @@ export const MABEL: CompanionScript = {
       'I switched on the picture box. A man was baking a cake and everybody cried. I have not missed an evening since.',
     ),
     on(
-      'house, room, box, move, stairs',
+      'house, room, box, move, stairs, attic, cellar, basement, upstairs, downstairs',
       'I have put your books by colour, and the spoons by how they were feeling.',
       'The third stair creaks on purpose. I trained it. It was the only company I had in the fifties.',
       'You have a whole cupboard for bags that hold other bags. I think that is beautiful.',
