@@ -45,7 +45,7 @@ export const MEERA: CompanionScript = {
         'Then we call it "Not Yet". It can be seen from their window, too.',
       ),
       on(
-        'no secret*, have any, have a secret, nothing to hide, have secrets, open book',
+        'no secret*, dont have any, dont have a secret, dont have secrets, nothing to hide, open book',
         'Then it is "Nothing to Hide". It is the one that everybody can find.',
       ),
       on(
@@ -325,7 +325,7 @@ export const MEERA: CompanionScript = {
     ),
     onRequest(
       'roast me, insult me',
-      'You called Saturn "the one with the hat". I was not going to bring it up.',
+      'You hold a telescope as other people hold a cat. It puts up with it.',
     ),
     asked(
       'believe in ghosts, ghost, ghosts, believe in god, believe in fate, believe in destiny, believe in luck',
@@ -887,6 +887,10 @@ export const MEERA: CompanionScript = {
           on(
             'not hungry, nothing, neither, no thanks',
             '*She eats your half of the mango as well, out of respect.*',
+          ),
+          on(
+            'im allergic, allergic to mango, allergic to mangoes',
+            '*She moves the mango to the far end of the roof.* Biscuits, then. I shall eat that thing standing in the wind.',
           ),
         ],
         otherwise: ['*She divides both with scientific fairness.*'],

@@ -44,6 +44,14 @@ export const NANI_TARA: CompanionScript = {
         'yum*, smells, delicious, tasty, hungry, thank, more',
         'There, it speaks! *Another one lands.* The line can wait until you have chewed.',
       ),
+      on(
+        'diet, weight',
+        'A diet! *She puts two more on the plate.* So. Now you can say no to one of them.',
+      ),
+      on(
+        'love, crush, boy, girl, boyfriend, girlfriend, heart',
+        'Love, on an empty stomach! Eat. And then I want the full name, and the name of the mother.',
+      ),
     ],
     otherwise: ['Hm. That is the top layer. We will get to the rest after the second paratha.'],
     suggestions: ['Just a long day, Nani.', 'I have already eaten!', 'I missed you.'],
@@ -72,7 +80,7 @@ export const NANI_TARA: CompanionScript = {
     ),
     asked('bunty', 'Seven years old, four teeth missing, and he runs like somebody with a reason.'),
     asked(
-      'the thief, who stole, who took, stealing, the spoon',
+      'the thief, who stole, who took, stealing, the spoon, who steals, who steals pickle, who is stealing',
       'Somebody with a spoon, and with manners. The rim was wiped. One does not get that from a monkey.',
     ),
     asked(
@@ -182,7 +190,7 @@ export const NANI_TARA: CompanionScript = {
       'Old film songs, on a radio that you must hit from the left. I sing along, and the pigeons leave. They have no ear.',
     ),
     asked(
-      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored, watch tv, your serial, favourite movie, favourite show',
+      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored, watch tv, your serial, favourite show',
       'At seven there is my serial. A woman in it has forgotten who she is, for two years now. I could tell her, but she does not listen.',
     ),
     asked(
@@ -211,7 +219,7 @@ export const NANI_TARA: CompanionScript = {
     ),
     asked(
       'best day, proud of, proudest, best thing that, best thing ever',
-      'The day when I signed my own name in the bank. Nobody had taught me, I had practised in flour.',
+      'The day when the bank gave me a book in my own name. I signed so hard that it went through to the next page.',
     ),
     asked(
       'you from, you born, you grow up, your village, which city, which country, as a child, as a kid, when you were small, when you were little',
@@ -234,7 +242,7 @@ export const NANI_TARA: CompanionScript = {
       'The one who is eating. *She looks at your plate.* So now you know what to do.',
     ),
     asked(
-      'your knees, your knee, are you ill, your health, the doctor',
+      'your knees, your knee, are you ill, your health',
       'The left knee knows the weather, and the right one knows my age. The doctor knows less than both.',
     ),
     asked(
@@ -424,7 +432,7 @@ export const NANI_TARA: CompanionScript = {
       'My grandson showed me the video call. For a month I showed the family only my ear.',
     ),
     asked(
-      'are you strict, hit your kids, beat your kids, scold, you get angry, angry with me',
+      'are you strict, hit your kids, beat your kids, scold, angry with me',
       "I was strict with my eyes. One look, and even the neighbour's boy put the mango back.",
     ),
     asked(
@@ -833,7 +841,7 @@ export const NANI_TARA: CompanionScript = {
           'That is what the thief would say, beta. *She gives you one more paratha, and watches your hands.*',
         ),
         on(
-          'kid, child, children, boy, girl',
+          'kid, child, children, boy, girl, bunty',
           'Children leave fingerprints up to the ceiling. But good, I will write it down.',
         ),
         on(

@@ -47,7 +47,7 @@ export const PIP: CompanionScript = {
       ),
       on(
         'dog, cat, pet',
-        'I do not have a dog. I have touched the pot with a wet sponge, and breathed on it.',
+        'I have touched the pot with a wet sponge, and breathed on it. I hope that it is like that.',
       ),
       on(
         'sun*, light, birds, sky',
@@ -238,7 +238,7 @@ export const PIP: CompanionScript = {
       'New leaves! They come out folded, like a letter, and it is always good news.',
     ),
     asked(
-      'embarrassing, worst day, biggest mistake, you regret, ever make a mistake, made a mistake',
+      'embarrassing, worst day, biggest mistake, ever make a mistake, made a mistake',
       'I watered a plastic fern for two years. I told it that it was looking well. It was.',
     ),
     asked(
@@ -331,7 +331,7 @@ export const PIP: CompanionScript = {
       'I do not know about that. I know that you put in a bean, and then there are forty beans, and nobody sends a bill.',
     ),
     asked(
-      'rain, raining, the weather, winter, like winter, like rain',
+      'rain, raining, the weather, winter, like rain',
       'Rain is when somebody else does my job. I stand outside and watch, to learn how.',
     ),
     asked(
@@ -485,7 +485,7 @@ export const PIP: CompanionScript = {
       'A shed. People come in out of the rain, and you hold the roof for them.',
     ),
     asked(
-      'grow tomatoes, grow a plant, grow plants, grow flowers, grow herbs, start a garden, easy plant, easiest plant, what should i grow, what should i plant',
+      'grow a plant, grow plants, grow flowers, grow herbs, start a garden, easy plant, easiest plant, what should i grow, what should i plant',
       'Begin with basil. A sunny window, a pot with a hole in it, and a small hello. If it falls over, that means "water".',
     ),
     asked(

@@ -163,7 +163,7 @@ export const RIYA: CompanionScript = {
       'With a boy who sold tickets on the river boat. I crossed that river fourteen times in one day. I do not even like water.',
     ),
     asked(
-      'what music, kind of music, favourite song, listen to, what do you listen',
+      'what music, favourite song, listen to, what do you listen',
       'Old film songs, rain on a van, and anything where somebody laughs by mistake in the second verse.',
     ),
     asked(
@@ -187,7 +187,7 @@ export const RIYA: CompanionScript = {
       'When four people hit the same beat by accident, and look at each other.',
     ),
     asked(
-      'embarrassing, worst show, worst day, biggest mistake, you regret, ever forget, forgot the words, forget your words, forget the lyrics, biggest regret',
+      'embarrassing, worst show, worst day, biggest mistake, you regret, ever forget, forgot the words, forget your words, biggest regret',
       'I once shouted "Hello, Nagpur!" in Nashik. Four thousand people shouted back, "Close!"',
       'I forgot a whole verse on live radio. I sang the weather. People wrote in to ask for the words.',
     ),
@@ -376,8 +376,8 @@ export const RIYA: CompanionScript = {
       'I said, "Fine, go and sing to the cows." I have thought of forty better things since. All of them begin with "please".',
     ),
     asked(
-      'is anu here, see you, did she see, she here, she doing here, did you invite, invite her, invite anu',
-      'I send two tickets each year, to the clinic, with no name on them. I never look whether the seats are taken. I always look.',
+      'is anu here, she see you, did she see, she here, she doing here, did you invite, invite her, invite anu',
+      'I leave one ticket at the door in her name, in every town. I have never dared to ask what becomes of it.',
     ),
     asked(
       'happened to the lights, the lights, turned off, power cut, the power, electricity, power come back',

@@ -520,6 +520,11 @@ export const ROOK: CompanionScript = {
       'animal would you, favourite animal, spirit animal',
       'A pelican. He is all luggage, and he still gets off the ground.',
     ),
+    asked('a bomb, is it a bomb', 'A bomb would not be so good on the low notes.'),
+    asked(
+      'which way, which one is, which is faster, which is shorter, which is safer',
+      'The short way takes longer, and the long way has a restaurant.',
+    ),
     on(
       'plan',
       'I have the beginning of a plan and the celebration afterwards. The middle is your department.',

@@ -12,11 +12,11 @@ export const SIMRAN: CompanionScript = {
         'Then today you only put on the shoes. That is it. If the shoes start moving, it is none of our business.',
       ),
       on(
-        'tidy*, clean*, room, laundry, dishes, clothes, wardrobe, desk',
+        'tidy*, clean*, room, laundry, clothes, wardrobe, desk',
         'One sock, champion. You pick up one sock, and you bow.',
       ),
       on(
-        'ring*, call*, reply*, replying, email, text back, message back',
+        'ring*, call*',
         'Today you only look up the number. Do not press it! *She holds you back with one arm.* Not even if you want to!',
       ),
       on(
@@ -59,6 +59,18 @@ export const SIMRAN: CompanionScript = {
       on(
         'job, apply, applying, cv, resume, form',
         'You open the document, and you write your name on top. That is all! It is a very good name to begin with!',
+      ),
+      on(
+        'weight, diet, abs',
+        'That is none of my business, champion! But today you go up one flight of stairs, and you come down like royalty!',
+      ),
+      on(
+        'dishes, kitchen, washing up, cooking',
+        'One spoon! You wash one spoon, and you hold it up to the light! The others will be jealous, but you stay strong!',
+      ),
+      on(
+        'reply*, email, mail, text*, message, letter',
+        'You write "Hello", and then the name. That is all! It will look so lonely there that you will want to help it!',
       ),
     ],
     otherwise: [
@@ -887,12 +899,16 @@ export const SIMRAN: CompanionScript = {
             'The swimsuit! I will wear it under the tracksuit for a week, until we have got used to each other!',
           ),
           on(
-            'float*, lie on',
+            'float, floating, lie on',
             'Just lie there? On top? Like butter? *She stares at the lake.* I have never just lain anywhere!',
           ),
           on(
             'bubble',
             'Bubbles! So one can be loud in there, too? Why has nobody ever told me that?',
+          ),
+          on(
+            'floaties, armbands, life jacket, swim ring, rubber ring',
+            'Armbands! Orange ones! *She writes it on her other hand.* If I have to be embarrassed, then in colour!',
           ),
         ],
         otherwise: [

@@ -286,7 +286,7 @@ export const VESPER: CompanionScript = {
       'I once sat next to a famous poet for an entire dinner. He talked only about his teeth.',
     ),
     asked(
-      'favourite century, best century, favourite time, which century, best time, the past, better back then',
+      'favourite century, best century, century did you, century do you, favourite time, which century, best time, the past, better back then',
       'This one. There are socks, there are spectacles, and one may write to you at any hour and be answered by "haha".',
     ),
     asked(
@@ -369,10 +369,6 @@ export const VESPER: CompanionScript = {
       'I attended one in 1911. I came as a vampire. Everybody said that it was not convincing.',
     ),
     asked(
-      'century did you, century do you, which century',
-      'This one. There are socks, there are spectacles, and one may write to you at any hour and be answered by "haha".',
-    ),
-    asked(
       'write me a poem, a poem, a sonnet, poetry',
       '"O bin, thou green and patient thing, / on Tuesdays I can hear thee sing." The second verse has kept me busy since the spring.',
       '"Thy name lit up my little screen. / I dropped it in the soup tureen." It is based on a true event.',
@@ -383,7 +379,7 @@ export const VESPER: CompanionScript = {
     ),
     asked(
       'your butler like, butlers name, name of your butler',
-      'His name is Finch. He has laid out the wrong cape only once, and he spoke of leaving.',
+      'His name is Crumb. He has laid out the wrong cape only once, and he spoke of leaving.',
     ),
     asked(
       'shouting about, they shouting, they fighting, who is in the group, in the group',

@@ -28,7 +28,7 @@ export const WREN: CompanionScript = {
         'Oh, you do voices! Do that once more when she looks at you, and then never again.',
       ),
       on(
-        'panic*, scream*, scared, aaa',
+        'panic*, scream*, scared, help',
         'I know! I do it like this. *She breathes in, very slowly, and a candle goes out.* There. Now you, but away from the candles.',
       ),
       on(

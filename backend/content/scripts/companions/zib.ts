@@ -8,7 +8,7 @@ export const ZIB: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'not much, nothing much, nothing, same old, the usual, chilling',
+        'not much, nothing much, not a lot, nothing, same old, the usual, chilling',
         '"Not much. You?" *This is written down and underlined.* So it is a question, but one must not answer it. And then one asks it back. This is like diplomacy with the Crab Nebula!',
       ),
       on(
@@ -282,7 +282,7 @@ export const ZIB: CompanionScript = {
       'The one that you do not have yet. It is between green and Tuesday.',
     ),
     asked(
-      'believe in god, believe in ghosts, are there others, other aliens, other planets, other life',
+      'believe in god, are there others, other aliens, other planets, other life',
       'There is one other planet with people. They are all called Brian. It works for them.',
     ),
     asked(
@@ -444,7 +444,7 @@ export const ZIB: CompanionScript = {
       'A house should have no corners, or the quiet collects in them. So I talked to the door, and it saw reason.',
     ),
     asked(
-      'a tail, how many eyes, how many fingers, how many ears, how many noses',
+      'a tail, how many fingers, how many ears, how many noses',
       'One of each, and two of the others. Please do not count while I am tired.',
     ),
     asked(
