@@ -29,7 +29,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
     ),
     plain(
       'You know the mountain. You choose.',
-      'you choose, you decide, tenzin chooses, tenzin decides, your choice, up to you, middle, both',
+      'you choose, you decide, tenzin chooses, tenzin decides, your choice, up to you',
       '"I know her as one knows a cat," says Tenzin, and takes a goat track between the two.',
     ),
   ],
@@ -42,13 +42,13 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       choices: [
         plain(
           'Not good. I need to stop.',
-          'not good, dizzy, sick, headache, bad, rest, tired, cant breathe, help, sit down, two of you, break, tea, my head',
+          'not good, dizzy, sick, headache, rest, tired, cant breathe, help, sit down, two of you, break, tea, my head',
           '"That is the first thing you have said like a mountaineer." He takes you down a little way and brews tea until there is only one of him.',
           'Tenzin tells every new climber about you: the one who said *I need to stop*, and so arrived.',
         ),
         plain(
           'I feel fine. Keep going.',
-          'fine, keep going, continue, great, strong, ok, okay',
+          'fine, keep going, continue, great, strong',
           'Forty steps later you are sitting in the snow. "Lie to your mother," he says, leading you lower to rest. "Never to your guide."',
           'You have not said *I feel fine* since, unless you did.',
         ),
@@ -114,7 +114,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
         ),
         plain(
           'Tell me about her.',
-          'tell me, about her, dolma, what is she like, talk',
+          'about her, dolma, what is she like, talk',
           'She is five. She is going to be a pilot, or a yak. He talks until his voice is steady again.',
         ),
         plain(
@@ -142,7 +142,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
         ),
         plain(
           'I shout down and ask what to do.',
-          'shout, ask, scream, call, yell, what should i do, pulley, are you ok, are you alive, tenzin',
+          'shout, ask, scream, call, yell, pulley, are you ok, are you alive, tenzin',
           'A calm voice from the depths gives you a short lesson on pulleys. You pass.',
         ),
       ],
@@ -152,7 +152,7 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       choices: [
         plain(
           'No. Get on the yak.',
-          'yak, ride, calf, saddle, no way, never, wont leave, not leaving, together',
+          'yak, ride, calf, saddle, no way, wont leave, not leaving, together',
           '"I have my dignity," he says, from on top of a very small yak, with both feet trailing.',
           'In the village school there is a drawing of Tenzin on the little yak. He has asked for it to be taken down.',
         ),
@@ -175,12 +175,12 @@ export const ABOVE_THE_CLOUDS: StoryScript = {
       choices: [
         plain(
           'I listen for the prayer flags.',
-          'listen, flag, prayer, sound, ears, hear, flutter',
+          'listen, flag, prayer, sound, ears, flutter',
           'There: a flutter, low on the left. Then another. They were strung for exactly this.',
         ),
         plain(
           'I feel which way the snow is ridged.',
-          'feel, snow, ridge, ground, wind, ripples, touch, feet, hands',
+          'snow, ridge, ground, wind, ripples, touch, feet, hands',
           'The wind has blown from the valley all night. You keep the ripples under your boots, and go down them like stairs.',
         ),
         plain(

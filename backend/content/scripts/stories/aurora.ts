@@ -10,7 +10,7 @@ export const AURORA: StoryScript = {
     way(
       'Now',
       'Now. The dogs heard you coming. They are in harness.',
-      'now, right now, immediately, today, lets go, ready, go, hurry, this minute',
+      'right now, immediately, lets go, ready, hurry, this minute',
       'Nine dogs look at Sunniva and lie down flat, like a congregation. Only Biscuit, who leads, wants to smell her hand first.',
     ),
     way(
@@ -43,7 +43,7 @@ export const AURORA: StoryScript = {
         way(
           'Collect',
           'I pick them up in my cup as we go.',
-          'collect, pick, cup, bottle, taste, drink, take, touch, jar, strawberry',
+          'collect, pick, cup, bottle, taste, drink, touch, jar, strawberry',
           'By the far shore the cup is half full, and lights your face from below. It smells of strawberries.',
           'A drop of the red is still in your cup. Whoever drinks from it goes home with pink cheeks.',
         ),
@@ -123,7 +123,7 @@ export const AURORA: StoryScript = {
         way(
           'The dogs',
           'Biscuit goes first.',
-          'dog, biscuit, send the, first',
+          'dog, biscuit, send the',
           'Biscuit goes first, and so, being tied to her, do eight dogs, a sledge, a goddess and you.',
         ),
       ],
@@ -137,13 +137,13 @@ export const AURORA: StoryScript = {
         way(
           'Look',
           'I sit down and look at it with them.',
-          'look, sit, watch, enjoy, beautiful, with them, quiet',
+          'sit, watch, enjoy, beautiful, with them, quiet',
           'You have lived under it all your life. It comes to you that you have not looked at it since you were eight.',
         ),
         way(
           'Explain',
           'Without it, spring cannot come up there.',
-          'explain, spring, cannot come, need it, tell them, people up there, winter',
+          'explain, spring, cannot come, need it, people up there, winter',
           '"What is spring?" says Runa. Sunniva tries to tell her. After a few words the whole square has moved closer.',
         ),
         way(
@@ -167,7 +167,7 @@ export const AURORA: StoryScript = {
         way(
           'A visit',
           'One night a year, the whole sky comes down to you.',
-          'visit, night a year, once a year, holiday, come down, festival, sometimes, party',
+          'visit, night a year, once a year, holiday, come down, festival, party',
           '"My mother does not make visits," says Sunniva. She looks at three hundred faces. "She will make this one."',
           'Once a year the sky is dark for a night, and people complain. You never do. You know where it is.',
         ),
@@ -198,7 +198,7 @@ export const AURORA: StoryScript = {
         way(
           'Please',
           'I say please.',
-          'please, ask, ask nicely, beg, say, polite, kind',
+          'please, ask, ask nicely, beg, polite',
           'It comes out very small. The green looks at you. Then it goes up past your face like a bird that has only been waiting to be asked.',
         ),
       ],

@@ -16,7 +16,7 @@ export const BORROWED_CROWN: StoryScript = {
     way(
       'Speak',
       'Say half of what you think, and say it slowly.',
-      'speak, talk, say, voice, slowly, words, accent, half',
+      'speak, talk, voice, slowly, words, accent',
       '"I," says Leela. She waits so long that you bow yourself. "Oh," she says. "That *is* good."',
     ),
     way(
@@ -36,7 +36,7 @@ export const BORROWED_CROWN: StoryScript = {
         way(
           'Deny it',
           '*I whisper:* You never bite. You were provoked.',
-          'deny, provoked, never, lie, not me, didnt bite, wasnt me',
+          'deny, provoked, lie to, not me, didnt bite, wasnt me',
           '"I was provoked," says Leela. The envoy looks so relieved to have an answer at all that you begin to wonder.',
           'The bite is in the history books now. It is known as the First Exchange of Views.',
         ),
@@ -62,7 +62,7 @@ export const BORROWED_CROWN: StoryScript = {
         way(
           'Growing up',
           'One grows up, Marshal. You might try it.',
-          'grow up, grown up, people change, tastes change, taste changed, changed, older',
+          'grow up, grown up, people change, tastes change, taste changed, changed',
           'There is an awful silence. Then the envoy laughs, all by himself, and the Marshal counts the spoons.',
         ),
         way(
@@ -111,13 +111,13 @@ export const BORROWED_CROWN: StoryScript = {
         way(
           'Laugh',
           'I start to laugh, and cannot stop.',
-          'laugh, lol, haha, giggle, funny',
+          'laugh, giggle, funny',
           'It spreads. The future of two kingdoms sits down on the grass and weeps with laughter, with its crown over one ear.',
         ),
         way(
           'Think',
           'So nobody who wants this war is even here.',
-          'war, who wants, think, generals, nobody wants, cancel, plan',
+          'war, who wants, generals, nobody wants, cancel',
           '"Seven generals," says Leela. "And they are not allowed to sign anything." You all three look at the lit windows.',
         ),
         way(
@@ -195,13 +195,13 @@ export const BORROWED_CROWN: StoryScript = {
         way(
           "Everybody's",
           'In the name of everybody who would have had to fight.',
-          'everybody, everyone, people, soldiers, all of us, the people, would have had',
+          'everybody, everyone, soldiers, all of us, the people, would have had',
           'There is a shuffling. A groom comes forward to sign, then a drummer, then both armies, in a queue.',
         ),
         way(
           'My name',
           'Put mine first. I taught her to walk.',
-          'my name, mine, sign it myself, me, i sign, put my',
+          'my name, sign it myself, i sign, put my',
           'Your hand does not shake until afterwards. The herald reads out three names that nobody has ever heard of, and it sounds like a bell.',
         ),
       ],

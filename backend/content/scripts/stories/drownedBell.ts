@@ -43,7 +43,7 @@ export const DROWNED_BELL: StoryScript = {
         way(
           'Ask',
           'What was her name?',
-          'ask, name, who was she, what was she called, tell me about her',
+          'ask, who was she, what was she called, tell me about her',
           '"Ines," says Marisol. It is forbidden to say it, and all down the street, behind the shutters, you can hear people saying it again.',
           'Eleven girls in Coralline have been named Ines since then. It is very confusing at school.',
         ),
@@ -126,7 +126,7 @@ export const DROWNED_BELL: StoryScript = {
         way(
           'Nobody',
           'Does it matter now? Who will shut the gates?',
-          'nobody, does it matter, past, forget it, gates now, shut the gates, fix the gates, close the gates, move on, no one',
+          'does it matter, forget it, gates now, shut the gates, fix the gates, close the gates, move on',
           '"That," says the judge, "is the first sensible question in a hundred years." Behind you, forty people begin to roll up their sleeves.',
         ),
       ],
@@ -173,7 +173,7 @@ export const DROWNED_BELL: StoryScript = {
         way(
           'Everybody',
           'Ask every house for one small pearl.',
-          'everybody, everyone, collect, small pearl, each house, ask people, donate, people',
+          'everybody, everyone, collect, small pearl, each house, ask people, donate',
           'They come in thimbles, in a shoe, on a ring. The old man brings the stone out of his pocket. It was never a stone.',
           'If you put your ear to the bell, you can hear every house in the city. One of them is frying something.',
         ),
@@ -192,7 +192,7 @@ export const DROWNED_BELL: StoryScript = {
         way(
           'Ring',
           'I take the rope and ring.',
-          'ring, pull, i do it, myself, alone',
+          'ring, pull, i do it, alone',
           'The first stroke goes through you like a door opening. At the tenth, there is *sunlight* on the floor.',
         ),
         way(
@@ -204,7 +204,7 @@ export const DROWNED_BELL: StoryScript = {
         way(
           'Everyone',
           'I give the rope to the children.',
-          'children, kids, everyone, everybody, all of us, them',
+          'children, kids, everyone, everybody, all of us',
           'Forty of them hang on it like washing, shrieking. It is the best that the bell has ever sounded.',
         ),
       ],

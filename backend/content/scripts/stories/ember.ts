@@ -26,7 +26,7 @@ export const EMBER: StoryScript = {
     way(
       'The chimney',
       'Up the chimney!',
-      'chimney, climb, up, fireplace',
+      'chimney, climb, fireplace',
       'You climb with a dragon down your shirt. He eats soot all the way, humming.',
     ),
     way(
@@ -63,7 +63,7 @@ export const EMBER: StoryScript = {
         way(
           'Wait',
           'He can choose for himself.',
-          'wait, he chooses, let him choose, his own name, ask him, hic, hiccup, no name, you choose, later, name him, blaze, momo, pakoda, spark, sparky, smokey, smoky, ash, fire, flame, drake, rex, bruno, tommy, coco, leo, max, buddy, puff, chilli, mirchi, ginger, ruby, star, rocky, tiger, sheru, moti, lucky, shadow, draco',
+          'wait, he chooses, let him choose, his own name, ask him, hic, hiccup, no name, you choose, name him, blaze, momo, pakoda, spark, sparky, smokey, smoky, ash, fire, flame, drake, rex, bruno, tommy, coco, leo, max, buddy, puff, chilli, mirchi, ginger, ruby, star, rocky, tiger, sheru, moti, lucky, shadow, draco',
           'He thinks hard, and says, "Hic."',
           'He is called Hic to this day, and nobody laughs.',
         ),
@@ -154,13 +154,13 @@ export const EMBER: StoryScript = {
         way(
           'Look',
           'I follow the drawings deeper.',
-          'drawing, follow, deeper, look, picture, cave, wall',
+          'drawing, follow, deeper, picture, cave, wall',
           'The boy and the dragon play. The boy falls through ice. The dragon gives him all her fire, to the last spark. In the final picture he sits alone, beside an egg.',
         ),
         way(
           'Ask',
           'Ember, how did you know where the egg was?',
-          'ask ember, where the egg, how did you, egg, ember knows, why',
+          'ask ember, where the egg, how did you, egg, ember knows',
           '"I dusted it. He came every night and told it that he was sorry. His own dragon spent her fire to save him, and went out."',
         ),
         way(
@@ -177,13 +177,13 @@ export const EMBER: StoryScript = {
         way(
           'Tell him',
           'He has been giving all winter. Look at the size of him.',
-          'tell him, tell the king, explain, big, grown, giving, everybody fed, he is happy, we fed, look at him, love',
+          'tell him, tell the king, explain, grown, giving, everybody fed, he is happy, we fed, look at him, love',
           '"We fed him, you see," says Ember. "Everybody did. It only puts them out if nobody gives back."',
         ),
         way(
           'Stand firm',
           'I stand between the king and the dragon.',
-          'stand, protect, between, stop him, block, no cage, fight, never, dont take, refuse, over my dead body, smash, cage',
+          'stand, protect, between, stop him, block, no cage, fight, dont take, refuse, over my dead body, smash, cage',
           'The dragon, who thinks it is a game, stands between you and the king. You go round twice. The king makes a rusty noise, and it is a laugh.',
         ),
         way(

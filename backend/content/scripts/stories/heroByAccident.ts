@@ -22,7 +22,7 @@ export const HERO: StoryScript = {
     way(
       'None',
       'You have none. So we had better cheat.',
-      'none, no powers, nothing, cheat, fake, pretend, lie, smart, flying, fly, laser, strength, invisible, super strength, luck',
+      'none, no powers, nothing, cheat, fake, pretend, lie to, smart, flying, fly, laser, strength, invisible, super strength, luck',
       '"This is why you are the clever one," says Sunny, with such trust that you have to look away.',
     ),
   ],
@@ -36,7 +36,7 @@ export const HERO: StoryScript = {
         way(
           'Please?',
           'Did a villain just say please?',
-          'please, polite, say please, strange, weird, rewind, again, lonely',
+          'please, polite, say please, strange, weird, rewind, lonely',
           'You play it again. He did. And behind him, on a small table, somebody has put out napkins.',
         ),
         way(
@@ -59,7 +59,7 @@ export const HERO: StoryScript = {
         way(
           'The truth',
           'He is scared at this very moment.',
-          'truth, scared, honest, yes he is, afraid, sometimes',
+          'truth, scared, honest, yes he is, afraid',
           '"But he is going anyway," says Priti, and writes it down. It is quiet in the kitchen. Sunny stands up a bit straighter.',
           'Priti has the list on her wall. Under *Is he ever scared* it says: *YES. GOES ANYWAY.*',
         ),
@@ -111,7 +111,7 @@ export const HERO: StoryScript = {
         way(
           'Banter',
           'Your cape is out of date, Mildew!',
-          'cape, rude, insult, tease, roast, joke, ugly, old, banter, villain',
+          'cape, rude, insult, tease, roast, joke, ugly, banter, villain',
           'He puts a hand to his heart. "Nine years," he whispers, "since anybody was rude to me." And louder: "You will *rue* that remark!"',
           'Doctor Mildew has had your remark about his cape embroidered, on the cape.',
         ),
@@ -125,7 +125,7 @@ export const HERO: StoryScript = {
         way(
           'Begin',
           'Captain Comet, show him.',
-          'begin, fight, attack, start, show him, punch, kick, lets go, duel',
+          'begin, fight, attack, show him, punch, kick, lets go, duel',
           'Sunny steps forward, treads on the shower curtain, and takes out the tripod, the flag and one of the chairs. "*Magnificent*," breathes Doctor Mildew.',
           'The broken chair was sold at auction. It bought a school bus.',
         ),
@@ -137,7 +137,7 @@ export const HERO: StoryScript = {
         way(
           'Ask him',
           'How do you switch it off?',
-          'ask him, switch it off, turn it off, stop it, off, how do you',
+          'ask him, switch it off, turn it off, stop it, how do you',
           '"With the lever," he says, and shows you the lever.',
         ),
         way(

@@ -36,7 +36,7 @@ export const LANTERNS: StoryScript = {
         way(
           'One bun',
           'I buy one bun, and break it in two.',
-          'bun, half, share, break it, bread, sweet, samosa, cookie',
+          'bun, share, break it, bread, sweet, samosa, cookie',
           'She takes the smaller half, looks at it, and changes it for the larger. "I am helping you," she says. "I need my strength."',
           'You still break every bun in two. There is always somebody there for the other half.',
         ),
@@ -50,7 +50,7 @@ export const LANTERNS: StoryScript = {
         way(
           'Everything',
           'One of everything, please.',
-          'everything, all of it, dumplings, hungry, momos, lots, one of each, noodles',
+          'all of it, dumplings, hungry, momos, lots, one of each, noodles',
           '"It is a long way to eight," says Lian approvingly, and carries the dumplings. She does not carry them far.',
           'The dumpling seller has named a price after you. It is a low one.',
         ),
@@ -114,7 +114,7 @@ export const LANTERNS: StoryScript = {
         way(
           'The ink',
           '*I look at the ink, and then at her.*',
-          'ink, thumb, her hand, look at her, stare, point',
+          'ink, thumb, her hand, look at her, stare',
           'She looks at it, too. She tries to put the hand in her pocket. There is a lantern in the way.',
         ),
         way(
@@ -143,7 +143,7 @@ export const LANTERNS: StoryScript = {
         way(
           'Laugh',
           '*I laugh until I have to hold on to the bridge.*',
-          'laugh, lol, haha, funny, giggle, smile',
+          'laugh, funny, giggle, smile',
           'She is cross for as long as she can manage, which is four seconds. "We had better build it," you say, when you can. "It has your name on it."',
         ),
         way(
@@ -160,7 +160,7 @@ export const LANTERNS: StoryScript = {
         way(
           'Ask',
           'I stand on the steps and ask them, simply.',
-          'ask, shout, tell them, please, for love, steps, stop the boats, everybody',
+          'ask, shout, please, for love, steps, stop the boats, everybody',
           'It takes a good deal of courage. It has arrived. "For *love*?" shouts a fisherman. You look at Lian. "Yes!" you shout. The boats begin to turn.',
           'The fisherman tells it at every wedding. By now, you had to fight a crocodile.',
         ),

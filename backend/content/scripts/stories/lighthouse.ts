@@ -31,7 +31,7 @@ export const LIGHTHOUSE: StoryScript = {
     way(
       'Watch',
       '*I lift the telescope.* "Let me see it first."',
-      'telescope, look, see who, see what, wait, binoculars, check first, watch',
+      'telescope, see who, see what, wait, binoculars, check first, watch',
       'Between two waves you catch it: a wheelhouse, a stump of mast, a hand lamp. The rain is falling **upwards** around it.',
     ),
     way(
@@ -203,13 +203,13 @@ export const LIGHTHOUSE: StoryScript = {
         way(
           'North',
           'Let him go north. It is his sea.',
-          'north, his sea, old way, old channel, past, forty years ago',
+          'north, his sea, old way, old channel, forty years ago',
           'You hold your breath as she reaches the sandbank, and she sails through it on forty-year-old water.',
         ),
         way(
           'South',
           'Signal south. We are bringing him into ours.',
-          'south, our sea, our time, new way, now, today',
+          'south, our sea, our time, new way',
           'The boat hesitates, then heels over. As she clears the reef, the rain around her begins to fall the right way.',
         ),
         way(

@@ -10,7 +10,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
     way(
       'Count again',
       'Have you counted me, Mr. Pillai?',
-      'count, counted me, number, how many, recount, passengers',
+      'count, counted me, number, recount, passengers',
       'He counts you again, tapping your hat. "Nine, with you. And ten, with whoever has just sneezed."',
     ),
     way(
@@ -22,7 +22,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
     way(
       'Nothing',
       'Nothing. But somebody has eaten my bun.',
-      'nothing, bun, food, nobody, didnt see, was asleep, sleeping, no idea',
+      'nothing, bun, food, didnt see, was asleep, sleeping, no idea',
       '"Then it is no ghost," says Pillai, with some relief. "I have had ghosts. They only want to talk."',
     ),
   ],
@@ -36,7 +36,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
         way(
           'A bun',
           'I hold out half a bun and look the other way.',
-          'bun, food, half, bread, biscuit, snack, feed, share, chips',
+          'bun, food, bread, biscuit, snack, feed, share, chips',
           'A hand comes out of the sleeve and takes the half that you were keeping.',
           'Every new year a parcel comes from a bakery in the hills. It always holds a bun and a half.',
         ),
@@ -102,7 +102,7 @@ export const MIDNIGHT_MAIL: StoryScript = {
         way(
           'Tell him',
           'I tell him that I can read upside down.',
-          'tell him, upside down, i know, confront, i can read, accuse, we know, show him',
+          'tell him, upside down, confront, i can read, accuse, we know, show him',
           '"Then you know how it ends," he says pleasantly. One should never say that to a reader.',
           'You read everything upside down now. It has made you good at menus, and at people.',
         ),
@@ -166,13 +166,13 @@ export const MIDNIGHT_MAIL: StoryScript = {
         way(
           'Hide her',
           'I put her in a mailbag and pull the string.',
-          'hide, mailbag, bag, sack, cover her, under, suitcase',
+          'hide, mailbag, bag, sack, cover her, suitcase',
           'There are sixty bags, and they are all alike. He opens the first. It is the one with the bees.',
         ),
         way(
           'The rule',
           'Read him rule forty, Mr. Pillai. Loudly.',
-          'rule, rule forty, read, law, book, police, police is coming',
+          'rule, rule forty, read, book, police, police is coming',
           "Pillai reads it with forty winters in his voice. At the words *seven years' hard labour*, the smell of cloves gets off.",
         ),
         way(

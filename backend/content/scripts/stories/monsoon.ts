@@ -16,7 +16,7 @@ export const MONSOON: StoryScript = {
     way(
       'The reef',
       "I drew the navy's chart of that reef. It is wrong.",
-      'reef, chart, map, way through, navigate, wrong, rocks, turn',
+      'reef, chart, map, way through, navigate, rocks',
       '"Four," says Rukmini, and stops. "Wrong on *purpose*?" She lifts you out of the barrel by the collar, quite gently.',
     ),
     way(
@@ -36,19 +36,19 @@ export const MONSOON: StoryScript = {
         way(
           'The narrow gap',
           'The narrow one. Breathe in.',
-          'narrow, small, left, tight, squeeze, breathe',
+          'narrow, left, tight, squeeze, breathe',
           "The *Heron* goes through with a hand's breadth on each side. The first warship follows. It is wider. It is there still.",
         ),
         way(
           'The birds',
           'The one where the birds are sitting.',
-          'bird, gull, middle, seagulls',
+          'bird, gull, seagulls',
           '"Birds sit on rocks," says the mate. "They *float*," you say. It is deep water, and full of offended gulls. The first warship trusts its chart, and stops very suddenly.',
         ),
         way(
           'The wide gap',
           'The wide one, but only until I shout.',
-          'wide, big, right, trick, shout',
+          'wide, right, trick, shout',
           'You shout. The *Heron* spins on her heel. The first warship does not, and learns why nobody uses the wide one.',
         ),
       ],
@@ -59,7 +59,7 @@ export const MONSOON: StoryScript = {
         way(
           'Listen',
           'I put my ear to it.',
-          'listen, ear, hear, put my ear, humming, hum',
+          'listen, ear, put my ear, humming, hum',
           'Rain on a tin roof. Frogs. Somebody calling in the washing. "You have found my passenger," says Rukmini behind you. "That is the monsoon."',
         ),
         way(
@@ -82,7 +82,7 @@ export const MONSOON: StoryScript = {
         way(
           'My village',
           'It has not rained in my village for two years.',
-          'village, home, farmer, no rain, drought, family, rain, water',
+          'village, farmer, no rain, drought, family, rain, water',
           "She does not say anything. She takes the chart, and moves the end of the line by a thumb's breadth, to where your village is.",
           'Your village has a lake now. It has asked for a smaller one.',
         ),
@@ -134,7 +134,7 @@ export const MONSOON: StoryScript = {
         way(
           'Say no',
           'I put myself in the barrel.',
-          'say no, refuse, never, myself, no thanks, i stay, stay, fight, no way, loyal, wont',
+          'say no, refuse, no thanks, i stay, stay, fight, no way, loyal',
           '"And she took me out of it," you say. The Commodore does not see the difference. Behind you, forty people do.',
           "Your barrel stands on the quarterdeck, with a cushion. It is the captain's guest chair.",
         ),
@@ -148,7 +148,7 @@ export const MONSOON: StoryScript = {
         way(
           'The stew',
           'Certainly, sir. It is in that pot.',
-          'stew, trick, wrong pot, fake, lie, yes sir, soup, fish',
+          'stew, trick, wrong pot, fake, lie to, yes sir, soup, fish',
           "He rows off in triumph with two days' worth of fish stew. He has signed for it.",
           'Commodore Pike presented the stew to the governor, in a glass case. It was a hot day.',
         ),
@@ -172,7 +172,7 @@ export const MONSOON: StoryScript = {
         way(
           'Talk',
           'I tell her about the people who are waiting.',
-          'talk, tell her, people, waiting, story, explain, calm, please',
+          'talk, tell her, waiting, story, explain, calm, please',
           'You tell her of the brown fields, and the buckets, and the old men who look up. The humming changes. She holds *herself* together.',
         ),
       ],
@@ -186,7 +186,7 @@ export const MONSOON: StoryScript = {
         way(
           'Pull',
           'I pull.',
-          'pull, open, rope, i do it, yes',
+          'pull, open, rope, i do it',
           'There is a silence. Then somebody the size of a country stretches, and says *ah*.',
           'They say that the monsoon stops for a moment each year, above your house, and then goes on. You always wave.',
         ),

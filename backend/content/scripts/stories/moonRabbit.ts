@@ -62,7 +62,7 @@ export const MOON_RABBIT: StoryScript = {
         way(
           'Rain',
           'Rain.',
-          'snow*, hail, water, leaf, leaves, lightning, thunder, cloud, drops, baarish, barish, bird, feather, plane, kite, balloon, apple, gravity, everything, rain',
+          'snow*, hail, water, leaf, leaves, lightning, thunder, cloud, drops, baarish, barish, bird, feather, plane, kite, balloon, apple, gravity, rain',
           '"Then ask the gutter," says the owl. You put your ear to it. Something in there is singing, very softly, and a little out of tune.',
         ),
         way(
@@ -140,7 +140,7 @@ export const MOON_RABBIT: StoryScript = {
         way(
           'Lie down',
           'We lie down on the cloud for a bit.',
-          'lie, nap, sleep, rest, relax, jump on, cloud',
+          'lie down, nap, sleep, rest, relax, jump on, cloud',
           'It gives a little, and comes up round your ears. It is going your way. You need not do anything at all.',
         ),
         way(

@@ -94,7 +94,7 @@ export const NOOR: StoryScript = {
         way(
           'Share',
           'I fill his cup.',
-          'share, half, water, fill, drink, cup, help him',
+          'share, water, fill, drink, cup, help him',
           'He drinks, darkens, and holds together. Then he points to a dune like any other.',
           'A man of sand walks behind your caravans now, and no storm has touched one since.',
         ),
@@ -108,7 +108,7 @@ export const NOOR: StoryScript = {
         way(
           'Pass by',
           'I am sorry. We cannot spare it.',
-          'pass, cannot, cant, sorry, ignore, keep going, keep walking, walk past, leave him, we need it, save our',
+          'pass, cannot, sorry, ignore, keep going, keep walking, walk past, leave him, we need it, save our',
           'He nods, as one who has heard it before, and points the way regardless.',
           'You go back each year with a full cup. He has never reproached you, which is why.',
         ),
@@ -126,7 +126,7 @@ export const NOOR: StoryScript = {
         way(
           'The way',
           'We have lost our way.',
-          'way, lost our way, path, road, direction, home, map',
+          'lost our way, path, road, direction, map',
           keeper('"Everybody says that. Still, it is here somewhere. Third street on the left."'),
         ),
         way(
@@ -138,7 +138,7 @@ export const NOOR: StoryScript = {
         way(
           'A sock',
           'About forty socks.',
-          'sock, pen, umbrella, key, phone, charger, earphone, earbud, hairband, mind, marks, money, time, homework',
+          'sock, pen, umbrella, key, phone, charger, earphone, earbud, hairband, mind, marks, money, homework',
           keeper('"So *you* are the one. Come in and see what you have done."'),
         ),
       ],
@@ -197,7 +197,7 @@ export const NOOR: StoryScript = {
         way(
           'Leave them',
           'I go and water the camel.',
-          'leave them, water, alone, outside, give them time, privacy, go out, camel',
+          'leave them, water, alone, give them time, privacy, go out, camel',
           'You take your time. When you come back, both have red eyes and are arguing about whose fault it was.',
         ),
       ],
@@ -244,7 +244,7 @@ export const NOOR: StoryScript = {
         way(
           'Roofs',
           'Over the roofs!',
-          'roof, rooftop, up, climb, jump, top, run',
+          'roof, rooftop, climb, jump, top, run',
           'You run along the top of the city as it sinks, and step off the last dome as if off a stair.',
         ),
         way(

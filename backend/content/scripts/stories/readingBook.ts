@@ -16,7 +16,7 @@ export const READING_BOOK: StoryScript = {
     way(
       'Find out',
       'Who tears a page out of a library book?',
-      'find out, who, thief, investigate, search, detective',
+      'find out, thief, investigate, search, detective',
       'Idris takes it very much to heart. "Nobody with a *card*," he says, and lights a second lamp.',
     ),
     way(
@@ -42,7 +42,7 @@ export const READING_BOOK: StoryScript = {
         way(
           'Be kind',
           'I am sorry. That must have hurt.',
-          'sorry, kind, hug, pet, comfort, poor book, did it hurt, that must, glue, tape',
+          'sorry, hug, pet, comfort, poor book, did it hurt, that must, glue, tape',
           'For a while nothing happens. Then, at the very foot of the page: *Thank you. It was done slowly. I think that they were sorry, too.*',
         ),
         way(
@@ -91,7 +91,7 @@ export const READING_BOOK: StoryScript = {
         way(
           'Ask',
           'Why is he ashamed?',
-          'ask, why is he, what did he do, tell me, ashamed',
+          'ask, why is he, what did he do, ashamed',
           '*I could tell you,* writes the book. *But I am trying to be less of a gossip since Monday.* You take the lamp.',
         ),
         way(
@@ -117,7 +117,7 @@ export const READING_BOOK: StoryScript = {
         way(
           'Ask him',
           'Idris? Have you ever been outside?',
-          'ask him, ask idris, outside, talk to him, idris, call him',
+          'ask him, ask idris, talk to him, idris, call him',
           '"I have read about it," says a voice from the stairs.',
         ),
         way(
@@ -134,14 +134,14 @@ export const READING_BOOK: StoryScript = {
         way(
           'Forgive',
           'I would have done the same.',
-          'forgive, forgiven, same, its ok, its okay, not your fault, no problem, dont worry, understand, hug',
+          'forgive, forgiven, its ok, its okay, not your fault, no problem, dont worry, understand, hug',
           '"You would have used a ruler," says Idris, wiping his glasses. Upstairs, faintly, something turns a page in a forgiving manner.',
           'The book has a scar along chapter nine. It shows it to new readers, and the story of how it got it grows each time.',
         ),
         way(
           'Read on',
           'Is that all that it says? Unfold it.',
-          'unfold, read on, read it, rest of, whole, more, other side, below',
+          'unfold, read on, read it, rest of, other side, below',
           'He never had. He could not bear to. Below the line there is half a page of clean paper.',
           'Idris reads everything to the end now, even the instructions for the kettle. He says that they are underrated.',
         ),
@@ -163,14 +163,14 @@ export const READING_BOOK: StoryScript = {
         way(
           'A door',
           'I write: And Idris opened the door, and it was morning.',
-          'door, morning, sun, sunlight, free, outside, happy, goes out, he went',
+          'door, morning, sun, sunlight, free, happy, goes out, he went',
           'Your hand shakes, so that the *r* in *morning* looks like a bird. It will always be a slightly feathery morning.',
           'There is a bird that nobody can name, in that street, only in the mornings. It looks a little like an *r*.',
         ),
         way(
           'A card',
           'I write: He was given a library card, in his own name.',
-          'card, library card, name, his own',
+          'card, library card, his own',
           '"In my own..." says Idris to the wall. He has stamped thousands of them. He has never had one.',
           'Idris has a library card. He is nine days overdue, and glowing with pride.',
         ),
@@ -195,7 +195,7 @@ export const READING_BOOK: StoryScript = {
         way(
           'Go first',
           'I go first, and leave the door open.',
-          'first, me first, ill go, i go, step out, walk, leave it open',
+          'me first, ill go, i go, step out, walk, leave it open',
           'You do not look round. You count. At seven, there are two pairs of feet on the pavement.',
         ),
         way(

@@ -10,7 +10,7 @@ export const RED_DUST: StoryScript = {
     way(
       'On air',
       'Put them on. Nobody should ask for a song in vain.',
-      'put her on, play it, play their song, play the song, live, broadcast, put him on, connect them, put them through, let them talk',
+      'put her on, play it, play their song, play the song, broadcast, put him on, connect them, put them through, let them talk',
       '"You are through to Red Dust Radio, with Mac, and the weather, which is red," says Mac. "Who is this?"',
     ),
     way(
@@ -111,7 +111,7 @@ export const RED_DUST: StoryScript = {
         way(
           'Lie flat',
           'I lie down, as one does on thin ice.',
-          'flat, swim, float, crawl, dont move, stay still, on my back, dig, get out, climb out, relax, lie',
+          'flat, swim, float, crawl, dont move, stay still, on my back, dig, get out, climb out, relax, lie down',
           'You swim out of it on your back, very slowly, with your eyes shut, looking like somebody on holiday.',
         ),
         way(
@@ -175,7 +175,7 @@ export const RED_DUST: StoryScript = {
         way(
           'Share',
           'We share. One hose, two helmets.',
-          'my suit, my air, together, take turns, half, my oxygen, my bottle, give her my, share, hose',
+          'my suit, my air, together, take turns, my oxygen, my bottle, give her my, share, hose',
           'You have to walk in step, shoulder to shoulder, breathing by turns. By the end of the first mile you have stopped noticing who is whom.',
         ),
       ],
@@ -257,7 +257,7 @@ export const RED_DUST: StoryScript = {
       '"There is life on Mars," says Mac. "It rings up to complain about the jazz."',
     ),
     asked(
-      'storm, how long is the storm, oxygen, air, safe, suffocate, the mast, the signal',
+      'storm, how long is the storm, oxygen, air, safe, suffocate, the mast, the signal, dangerous, is it dangerous, danger',
       '"The domes will hold," says Mac. "They always have. I knock on the table each time I say so. You see the dent?"',
     ),
     asked(
@@ -337,6 +337,7 @@ export const RED_DUST: StoryScript = {
       'where is mac, mac alive, is mac ok, mac okay',
       '*Mac is at the other end of the dark. You have never known him to be quiet for so long.*',
     ),
+    asked('harold', '"He is a potato, and a good listener," says Mac. "I have interviewed worse."'),
   ],
   asides: {
     who: [

@@ -16,7 +16,7 @@ export const SATURN: StoryScript = {
     way(
       'Nothing',
       'Nothing. My file is complete.',
-      'nothing, no, complete, clean, told everything, not hiding',
+      'nothing, complete, clean, told everything, not hiding',
       '"It is eleven pages long," says Okoye. "Nobody is that dull on purpose." She turns up the volume.',
     ),
     way(
@@ -36,7 +36,7 @@ export const SATURN: StoryScript = {
         way(
           'Tell her',
           'I won a competition. They put my tape on a probe.',
-          'won, competition, probe, tell okoye, tape, its me, my voice, thats me, me as a kid',
+          'won, competition, probe, tell okoye, tape, its me, my voice, thats me',
           '"*Say Hello to Saturn*," she reads from the archive. "The probe was called *Wren*. Lost in the rings twenty-two years ago. You also won a hat."',
         ),
         way(
@@ -48,7 +48,7 @@ export const SATURN: StoryScript = {
         way(
           'Trace it',
           'Where is it coming from?',
-          'trace, where, source, locate, track, scan, radar, find it, coordinates',
+          'trace, source, locate, track, scan, radar, find it, coordinates',
           '"From inside the rings. Only one thing in there has a radio." She turns the screen to you: the probe *Wren*, lost for twenty-two years. On board, one prize-winning tape. Yours.',
         ),
       ],
@@ -71,7 +71,7 @@ export const SATURN: StoryScript = {
         way(
           'Her view',
           'Show us what you can see, Wren.',
-          'see, show, camera, picture, her eyes, screen, look',
+          'show, camera, picture, her eyes, screen',
           'The picture arrives line by line. Where there ought to be a gap in the rings, there is a wall.',
         ),
       ],
@@ -91,7 +91,7 @@ export const SATURN: StoryScript = {
         way(
           'Above',
           'We climb out of the rings altogether.',
-          'above, up, climb, out of the rings, higher, fly over, leave the rings',
+          'climb, out of the rings, higher, fly over, leave the rings',
           '"A hundred thousand miles wide and thirty feet thick," says Okoye. "Everybody forgets the thirty feet." She is almost smiling.',
         ),
         way(
@@ -115,7 +115,7 @@ export const SATURN: StoryScript = {
         way(
           'The ice',
           'There is ice everywhere. We scoop it up as we go.',
-          'ice, scoop, collect, rings, outside, melt',
+          'ice, scoop, collect, rings, melt',
           'You open the cargo doors and cross the rings like a whale at supper.',
           'The tea on the station still tastes faintly of Saturn. Visitors ask for the recipe.',
         ),

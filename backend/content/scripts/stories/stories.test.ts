@@ -10,9 +10,13 @@ const STORIES = [...OWN_SCRIPTS].filter(
   (entry): entry is [string, StoryScript] => entry[1].type === 'story',
 );
 
+const choicesOf = ({ openingChoices, beats }: StoryScript) => [
+  openingChoices,
+  ...beats.map(({ choices }) => choices),
+];
+
 test.each(STORIES)('%s: no word stands for two choices of one beat', (_, script) => {
-  const sets = [script.openingChoices, ...script.beats.map(({ choices }) => choices)];
-  const shared = sets.flatMap((choices, beat) =>
+  const shared = choicesOf(script).flatMap((choices, beat) =>
     choices.flatMap((choice) =>
       choices
         .filter((other) => other !== choice)
@@ -24,6 +28,22 @@ test.each(STORIES)('%s: no word stands for two choices of one beat', (_, script)
     ),
   );
   expect(shared).toEqual([]);
+});
+
+test.each([
+  'why does he hate me',
+  'nobody looks at me any more',
+  'i am at home now',
+  'people like that are all the same',
+  'i never know what to say',
+])('"%s" takes no choice by a stray word', (line) => {
+  const taken = STORIES.flatMap(([slug, script]) =>
+    choicesOf(script)
+      .flat()
+      .filter(({ words = [] }) => mentions(line, words))
+      .map(({ title, body }) => ({ slug, choice: title || body })),
+  );
+  expect(taken).toEqual([]);
 });
 
 test.each([

@@ -22,7 +22,7 @@ export const TEMPLE: StoryScript = {
     way(
       'Hide it',
       'What pendant?',
-      'hide, what pendant, no pendant, dont know, lie, secret, not telling, none of your business, stole',
+      'hide, what pendant, no pendant, dont know, lie to, secret, not telling, none of your business, stole',
       'Behind her, forty thousand tons of stone lean very slightly forward.',
     ),
   ],
@@ -36,13 +36,13 @@ export const TEMPLE: StoryScript = {
         way(
           'Hold it up',
           'I hold up the pendant.',
-          'hold it up, show, lift, raise, give, pendant, here',
+          'hold it up, show, lift, raise, pendant',
           'Every window in the temple goes dark, and then bright again. It has blinked.',
         ),
         way(
           'Back away',
           'I take three steps back.',
-          'back, run, away, escape, hide, step back, scream',
+          'run, escape, hide, step back, scream',
           'It takes one. They are not the same sort of step.',
         ),
         way(
@@ -59,7 +59,7 @@ export const TEMPLE: StoryScript = {
         way(
           'One night',
           'Give us one night, Major.',
-          'night, time, sunrise, wait, give us, please, deal, stop, dont do it',
+          'night, sunrise, wait, give us, please, deal, stop, dont do it',
           'He looks at his watch, at the temple, and at Chela\'s broom, which she has begun to hold differently. "Until sunrise," he says.',
           'The Major still counts in sunrises. He has found that he sleeps better.',
         ),
@@ -94,13 +94,13 @@ export const TEMPLE: StoryScript = {
         way(
           'Touch',
           'I touch the last picture.',
-          'touch, picture, stroke, wall, carving, feel, look closer',
+          'touch, picture, stroke, wall, carving, look closer',
           'It is worn quite smooth. Something has been stroking it for a very long time.',
         ),
         way(
           'The pendant',
           'I look at the pendant again.',
-          'pendant, necklace, look at it again, same, small temple, tiny temple',
+          'pendant, necklace, look at it again, small temple, tiny temple',
           'It has stopped purring. It is looking at the wall, and so, from their niches, are four hundred stone monkeys.',
         ),
       ],
@@ -169,13 +169,13 @@ export const TEMPLE: StoryScript = {
         way(
           'A chain',
           'Everybody, hold hands!',
-          'chain, hands, everybody, everyone, rope, villagers, people, all of us',
+          'chain, hands, everybody, everyone, rope, villagers, all of us',
           'Two hundred people go into the flood like beads on a string. The last is the Major, in his medals. He has it by the chimney.',
         ),
         way(
           'Point',
           'There! It is there!',
-          'point, there, show it, shout, tell the temple, call the temple, over there, big one',
+          'show it, shout, tell the temple, call the temple, over there, big one',
           'One great foot goes in, just upstream, as gently as a hand into a bath. The river goes round. On the bare sand sits something small, coughing.',
         ),
       ],

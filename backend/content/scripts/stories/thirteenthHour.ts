@@ -48,7 +48,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
         way(
           'The roofs',
           'We follow them over the roofs.',
-          'roof, rooftop, climb, above, jump',
+          'roof, rooftop, climb, jump',
           'You run past smoke that stands still, and a cat stopped in the middle of a leap. Odile turns it a little, towards the cushion.',
         ),
       ],
@@ -59,7 +59,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
         way(
           'My card',
           'Is there a card with my name on it?',
-          'card, my name, me, mine, check',
+          'card, my name, check',
           'There is. It has never been stamped. "Your watch stopped years ago," says Odile. "Mine is always oily. He cannot set us."',
           'You have never had your watch mended. People say that you are late. You know better.',
         ),
@@ -73,7 +73,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
         way(
           'The benches',
           'What are they making?',
-          'making, bench, what do they make, look at the tray, tin, steal one, take one, work',
+          'making, bench, what do they make, look at the tray, tin, steal one, take one',
           'Odile lifts one out of the tray. It is small and bright, and it ticks. "It is a *minute*," she says.',
           'You carry one bright minute in your pocket. You are saving it, and you know for whom.',
         ),
@@ -91,13 +91,13 @@ export const THIRTEENTH_HOUR: StoryScript = {
         way(
           'Inspectors',
           'We walk in and say that we are inspectors.',
-          'inspector, front door, pretend, disguise, walk in, lie, door, bluff',
+          'inspector, front door, pretend, disguise, walk in, lie to, door, bluff',
           'The doorman is asleep, like the rest. But he salutes, and one feels the better for it.',
         ),
         way(
           'The pipe',
           'Up the drainpipe.',
-          'pipe, drainpipe, climb, window, outside, rope, wall',
+          'pipe, drainpipe, climb, window, rope, wall',
           'It is the first time that Odile has climbed anything without oiling it first. She apologises to it all the way.',
         ),
       ],
@@ -111,7 +111,7 @@ export const THIRTEENTH_HOUR: StoryScript = {
         way(
           'Refuse',
           'They are not yours to give.',
-          'refuse, no, never, not yours, no deal, stealing, give them back, stop it, fight',
+          'refuse, not yours, no deal, stealing, give them back, stop it, fight',
           '"Nobody has ever missed them," says Pym. "*Everybody* has," says Odile. "They just thought that it was them."',
           'People in the town have stopped saying that they are tired. They say good morning, and mean the morning.',
         ),

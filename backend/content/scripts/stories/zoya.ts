@@ -47,7 +47,7 @@ export const ZOYA: StoryScript = {
     way(
       'Nobody',
       'Let them sleep. I want to see that photograph.',
-      'photo, picture, evidence, folder, file, clues, ticket, glove, nobody, photograph, let them sleep',
+      'photo, picture, evidence, folder, file, clues, ticket, glove, photograph, let them sleep',
       'Under the glass, Laila is perfect: silk gown, gardenia, and beneath the hem, a pair of **walking shoes**.',
     ),
   ],
@@ -95,7 +95,7 @@ export const ZOYA: StoryScript = {
         way(
           'Bluff',
           'We know all about it. Laila sent us.',
-          'bluff, lie, pretend, laila sent, we know, confess',
+          'bluff, lie to, pretend, laila sent, we know, confess',
           '"Then did the uniform fit?" she asks, and claps a hand over her mouth.',
           'Bina the usherette has not forgiven your bluff. At the Regal you are always seated behind the pillar.',
         ),
@@ -120,7 +120,7 @@ export const ZOYA: StoryScript = {
         way(
           'Search',
           'I look under the blotter for the number.',
-          'blotter, desk, drawer, search, look for, key, under, number',
+          'blotter, desk, drawer, search, look for, key, number',
           'It is there, labelled *Not the safe*.',
         ),
         way(
@@ -172,7 +172,7 @@ export const ZOYA: StoryScript = {
         way(
           'Mislead',
           'I ring Sethi and say she was seen at the docks.',
-          'call sethi, ring sethi, phone, docks, trick, fake, lie, distract, wrong way, mislead',
+          'call sethi, ring sethi, phone, docks, trick, fake, lie to, distract, wrong way, mislead',
           'Two black cars tear off towards the sea. That leaves only Sethi himself.',
         ),
         way(
@@ -206,7 +206,7 @@ export const ZOYA: StoryScript = {
         way(
           'Earn it',
           'He pays us to find you. He did not say when to tell him.',
-          'take the money, rent, later, delay, noon, tomorrow',
+          'take the money, rent, delay, noon, tomorrow',
           '"Noon," says Zoya, "would be a civilised hour."',
           "Sethi's cheque cleared a day before his accounts were frozen. The office has a real lock now.",
         ),
