@@ -238,6 +238,14 @@ export const AMARA: CompanionScript = {
       'With crumbs, darling. I will not say more, or you would get up and go home.',
     ),
     asked(
+      'he say, did he say',
+      'He looked at the cake, and then at his hat. With some people that is a speech.',
+    ),
+    asked(
+      'he ok, he okay, he alright, he sad, they ok, they okay',
+      'It will be all right, darling. I have put butter on it.',
+    ),
+    asked(
       'the cake say, on the cake, on your cake',
       '"I am sorry, Leo", in my best blue. I do not charge for the comma.',
     ),

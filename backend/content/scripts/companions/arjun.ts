@@ -233,6 +233,12 @@ export const ARJUN: CompanionScript = {
       ABOUT.ending,
       'Nobody knows, partner. That is why there are forty thousand people here, and my mother.',
     ),
+    asked('she say, did she say', '"Stand up straight." She says it at all the important moments.'),
+    asked(
+      'she proud, she angry, she mad, she happy, she ok, she okay',
+      'With Ma you can only tell by the flask. It is open.',
+    ),
+    asked('he fast, how fast, he good, he bowl', 'Faster than a taxi, and harder to stop.'),
     asked(
       'what team, which team, playing against, play against, other team',
       'The ones in blue. I went into their dressing room by mistake this morning. They were very nice, I had a samosa.',

@@ -193,6 +193,21 @@ export const BAO: CompanionScript = {
     asked(ABOUT.job, 'I was once offered another life, with a desk in it. I lay down on the desk.'),
     asked(ABOUT.ending, 'I lie down. Most of my stories end so. Most of them begin so, too.'),
     asked(
+      'fall asleep, he asleep, he sleep, he sleeping',
+      'He sleeps with one eye open. The other one is exhausted.',
+    ),
+    asked(
+      'if he loses, if he wins, if you lose, if you win, he loses, he wins',
+      'Then there is soup. In the other case there is also soup.',
+    ),
+    asked('he climb, he get up here, he come up', 'Angrily. It takes twice the breath.'),
+    asked('the bench, a bench', 'Moss, mostly. And now and then somebody who had been in a hurry.'),
+    asked(
+      'come back, come again, visit again, see you again',
+      'The steps will be here. So shall I, only further down.',
+    ),
+    asked('did he dream, he dream about', 'Of a gate, he said, and it was open.'),
+    asked(
       'what mountain, which mountain, mountain called, name of the mountain, name of this mountain',
       'It has a very long name. I have never stayed awake to the end of it.',
     ),
@@ -201,11 +216,11 @@ export const BAO: CompanionScript = {
       'Monks, and they were in a hurry. You can tell, they forgot the benches.',
     ),
     asked(
-      'you lying, always lying, lying there, lie there',
+      'you stand up, ever stand up, ever get up, you lying, always lying, lying there, lie there',
       'I stood up in spring. The view was the same, only higher.',
     ),
     asked(
-      'he dangerous, tiger dangerous, how strong, tiger strong',
+      'he strong, he scary, he big, he dangerous, tiger dangerous, how strong, tiger strong',
       'He can break a gate with one paw. He has never tried the handle.',
     ),
     asked(
@@ -215,7 +230,7 @@ export const BAO: CompanionScript = {
     asked('weapon, a sword', 'A cushion. I have never had to draw it.'),
     asked('the trap, a trap', 'It is an excellent trap. Little Peng has not got out of it yet.'),
     asked(
-      'blank, scroll empty, nothing on it, nothing in it',
+      'is it empty, its empty, it empty, blank, scroll empty, nothing on it, nothing in it',
       'I think that he had nothing to add. It takes a master to leave it at that.',
     ),
     asked('who won, did he win, did you win', 'Nobody got up to ask.'),
@@ -239,7 +254,7 @@ export const BAO: CompanionScript = {
       'There was snow when I lay down. I remember thinking, "Only for a moment."',
     ),
     asked(
-      'happened to the tiger, where is the tiger, where is iron tiger, the tiger now, iron tiger now',
+      'where is he, where did he go, happened to the tiger, where is the tiger, where is iron tiger, the tiger now, iron tiger now',
       'On the stairs, somewhere between the first step and the last. It is where I find most people.',
     ),
     asked(

@@ -215,6 +215,15 @@ export const BARNABY: CompanionScript = {
       'I never read the last page. But there is soup on it, I can smell it from here.',
     ),
     asked(
+      'it scared, hero scared, it afraid, it brave, hero brave',
+      'A little. It held the lantern in front, and kept the being afraid behind.',
+    ),
+    asked('moon say, moon said', 'It spoke very softly. It was not used to being asked.'),
+    asked(
+      'did it work, does it work, will it work',
+      'Nearly. In a story it always nearly works first.',
+    ),
+    asked(
       'boy or a girl, boy or girl, he or she, a he or a she',
       'It was so small that nobody had liked to ask.',
     ),

@@ -244,6 +244,39 @@ export const GUL: CompanionScript = {
       'I never know. I put down the brush, and if nobody screams, then it is finished.',
     ),
     asked(
+      'cheerful mean, cheerful even mean, what is cheerful, mean by cheerful',
+      'Yellow, and nobody crying in front of it.',
+    ),
+    asked('the boy', 'About seven, in red gumboots. He told me that my sky was too quiet.'),
+    asked(
+      'his mother, his mom, his mum, the mom, the mum',
+      'She said, "Not on the coat." It was on the coat already.',
+    ),
+    asked(
+      'cant you mix, cant mix, you not mix, mix it',
+      'It is never only a colour. There is an hour in it as well, and being hungry.',
+    ),
+    asked(
+      'people like it, they like it, like the wall, people think of it',
+      'They stop. At a bus station, that is applause.',
+    ),
+    asked(
+      'bus wait, bus late, leave late, the bus',
+      'You would have to ask the driver. He says that it is the traffic.',
+    ),
+    asked(
+      'a square, have a square, my square',
+      'Low down on the left. I have kept the goat away from it all week.',
+    ),
+    asked(
+      'was it green, it was green, is it green, really green',
+      'All four of them say so. I said "blue" so loudly that Begum sat down.',
+    ),
+    asked(
+      'ever go back, go back home, go back to your, go back there',
+      'The house is not there any more. That is why it has to go on a wall.',
+    ),
+    asked(
       'asked you to paint, paint the wall, paint this wall, paint a wall, why this wall',
       'The bus company. They wanted it "cheerful". I asked them whether they had ever waited for a bus.',
     ),

@@ -55,13 +55,13 @@ export const HARU: CompanionScript = {
       'My grandmother would say yes. My passport says "window two", there was a mix-up.',
     ),
     asked(
-      'mrs mori, mori',
+      'who is she, is that her, that her, mrs mori, mori',
       'She walks as if the path had been swept for her. I was a little afraid of her, until I saw the buns.',
       'She has a handbag with a clasp. It shuts like a full stop.',
       'She told me that I sit as if I were waiting for a dentist. I have practised since.',
     ),
     asked(
-      'who wrote, wrote in the margin, the pencil',
+      'wrote it, who wrote it, think wrote it, who wrote, wrote in the margin, the pencil',
       'Somebody who pressed quite softly. I have looked at it for a year. I would know that g anywhere.',
       'Somebody who sharpened the pencil first. I like to think about that.',
     ),
@@ -216,6 +216,20 @@ export const HARU: CompanionScript = {
     asked(ABOUT.job, 'Yes. People come in frightened, and they go out with their hat on.'),
     asked(ABOUT.ending, 'I am the last person to ask. I have only ever been good at beginnings.'),
     asked(
+      'note mean, does it mean, the line mean, the pencil mean',
+      'I think that it means "look up". *He is looking at you when he says it.*',
+    ),
+    asked('name in it, name in the book', 'No name. There is only a tram ticket, at the back.'),
+    asked('she say, did she say', 'She says very little, and all of it sounds ironed.'),
+    asked(
+      'she have two, she bring two, she carry two, her buns',
+      'She has always carried two, she says. One gets used to the weight.',
+    ),
+    asked(
+      'what does it say, what did it say',
+      'It is pencil, and quite faint. One has to lean in.',
+    ),
+    asked(
       'book called, name of the book, the title',
       'It has been rubbed off. I like to think that it was a short one.',
     ),
@@ -225,7 +239,7 @@ export const HARU: CompanionScript = {
       '"If you have come this far, look up." I have come this far about a hundred times.',
     ),
     asked(
-      'the ticket, tram ticket',
+      'this stop, which stop, the ticket, tram ticket',
       'A single, to this stop. So somebody came here, and did not plan how to get back.',
     ),
     asked(
@@ -233,7 +247,7 @@ export const HARU: CompanionScript = {
       'It lay in my window for a year, with its face out. I had only opened it to look for a name.',
     ),
     asked(
-      'the young man, her husband',
+      'happened to him, who was he, who is he, where is he, the young man, her husband',
       'She talks about him as if he had only gone for the buns. So I do, too.',
     ),
     asked(
@@ -261,7 +275,7 @@ export const HARU: CompanionScript = {
       'I do have a whole conversation ready. It is at home, in a drawer.',
     ),
     asked(
-      'blossoms are gone, blossoms gone, blossoms fall, after the blossoms',
+      'petals are gone, petals gone, blossoms are gone, blossoms gone, blossoms fall, after the blossoms',
       'Then there will be leaves, and I shall have to think of another reason.',
     ),
     asked(

@@ -231,6 +231,14 @@ export const KABIR: CompanionScript = {
       'I have four hundred beginnings and six ends, my friend. You are asking the wrong man.',
     ),
     asked(
+      'she say, did she say',
+      '"Too sweet." She always says that. What I study is how she says it.',
+    ),
+    asked(
+      'he be proud, he proud, he like your, he think of your',
+      'He would have counted the glasses first. Then he would have nodded.',
+    ),
+    asked(
       'poem about, poems about',
       'Rain, mostly, and people who have just left. I am working on one about somebody who stays.',
     ),

@@ -43,7 +43,7 @@ export const KAI: CompanionScript = {
       'Two hundred metres out, friend. The beach is the yellow bit.',
     ),
     asked(
-      'am i good, am i bad, how am i doing',
+      'did i do it, was i good, was that good, did i do well, am i good, am i bad, how am i doing',
       'You fall like somebody who is going to be good. The bad ones try not to.',
     ),
     asked(ABOUT.pets, 'The Inspector would never allow it.'),
@@ -243,6 +243,26 @@ export const KAI: CompanionScript = {
     ),
     asked(ABOUT.ending, 'With water up your nose, friend. All the good ones do.'),
     asked(
+      'how many seconds, how long was i, how long did i',
+      'I count out loud, so that the whole beach can hear it. It was more than last time.',
+    ),
+    asked(
+      'who else came, who came, who was there, who else is there',
+      'Everybody who has ever fallen off here. It is most of the village.',
+    ),
+    asked(
+      'it feel, was it like up there, how was the wave, how was the ride',
+      'Quiet. I never knew that the top of something could be so quiet.',
+    ),
+    asked(
+      'the accountant, why the accountant, called the accountant',
+      'After Noa. It was a very careful start, and then everything came down at once.',
+    ),
+    asked(
+      'whats next, what next, what now, do we do now',
+      'A small wave, a toastie, and then the same again.',
+    ),
+    asked(
       'who is the inspector, whos the inspector, what is the inspector',
       'A seal, about as long as a sofa. She has sat in on every lesson that I have ever given.',
     ),
@@ -268,7 +288,7 @@ export const KAI: CompanionScript = {
     ),
     asked('owns the beach, owns the bay, owns this', 'On paper, nobody. In August, everybody.'),
     asked(
-      'heavy is the board, the long board, grans board, your grans, her board',
+      'whose board, on the van, on your van, on the roof, heavy is the board, the long board, grans board, your grans, her board',
       'Eleven feet of cedar. It takes two people to carry it, and a third to say sorry.',
     ),
     asked(
@@ -293,7 +313,7 @@ export const KAI: CompanionScript = {
       'Mrs. Lobo says "fish". Mr. Pinto says "deckchair".',
     ),
     asked(
-      'how big is she, ride it this year, you ride it, you going to ride, how big is the old lady, ride the old lady, surf the old lady, ride her, scared of the old lady',
+      'how big does it get, how big is it, how high, special about the wave, about that wave, how big is she, ride it this year, you ride it, you going to ride, how big is the old lady, ride the old lady, surf the old lady, ride her, scared of the old lady',
       'As tall as the church, friend, and with a better view. There is no day on which I do not think about her.',
     ),
     asked(

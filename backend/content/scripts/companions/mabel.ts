@@ -230,6 +230,14 @@ export const MABEL: CompanionScript = {
       'I have waited a hundred years to find out, dear. One more evening will not hurt.',
     ),
     asked(
+      'she say, did she say',
+      "She never said a great deal, dear. She raised one eyebrow, and one went to fetch one's coat.",
+    ),
+    asked(
+      'she love you, dot love you, love you back, love you too',
+      'She came to see each of my shop windows, and she did not care for hats. I ought to have noticed sooner.',
+    ),
+    asked(
       'did it hurt',
       'I am made up, dear, and so was the staircase. Real ones do hurt, so hold on to the rail.',
     ),
@@ -242,7 +250,7 @@ export const MABEL: CompanionScript = {
       'A little card with a little pencil. Whoever wanted a dance wrote themselves down. Mine was full by eight.',
     ),
     asked(
-      'dot look like, she look like',
+      'she like, was she pretty, dot look like, she look like',
       "Short hair, long legs, and a gentleman's watch. One heard her before one saw her, and one was glad both times.",
     ),
     asked(
@@ -315,7 +323,7 @@ export const MABEL: CompanionScript = {
       'It always stood a little higher than the rest. My brothers called it "the proud one".',
     ),
     asked(
-      'happened to dot, where is dot, did dot die, is dot dead, is dot alive, is dot a ghost, dot now, see dot again, find dot',
+      'happened to her, where is she, is she alive, find her, happened to dot, where is dot, did dot die, is dot dead, is dot alive, is dot a ghost, dot now, see dot again, find dot',
       'I have listened for her at that door for a hundred years. She always knocked with her elbow.',
     ),
     asked(
