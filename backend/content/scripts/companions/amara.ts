@@ -238,6 +238,10 @@ export const AMARA: CompanionScript = {
       'With crumbs, darling. I will not say more, or you would get up and go home.',
     ),
     asked(
+      'order it, it ordered, ordered when',
+      'At night, through the letter box. I heard the flap, and then somebody running.',
+    ),
+    asked(
       'he say, did he say',
       'He looked at the cake, and then at his hat. With some people that is a speech.',
     ),
@@ -366,7 +370,7 @@ export const AMARA: CompanionScript = {
       'Somebody with exact change and no name. You would not believe how many of those I have.',
     ),
     asked(
-      'why is he sorry, is he sorry, be sorry, sorry for, sorry about, what did he do, what happened between, why did they fight, why did they fall out',
+      'why is he sorry, is he sorry, be sorry, walter do, leo do, do to leo, sorry for, sorry about, what did he do, what happened between, why did they fight, why did they fall out',
       'It does not say so in the icing. The ones that say what for are mostly smaller cakes.',
       'Four days in a fridge, and it is still sorry. I do respect that in a cake.',
     ),

@@ -291,7 +291,7 @@ export const MABEL: CompanionScript = {
       'me a hat, hat for me, make hats, make a hat',
       'Hold still, dear. *A tape measure goes round your head by itself.* You are a seven, with a dent for thinking.',
     ),
-    asked('my diary', 'Only the weather, dear.'),
+    asked('read my diary, my diary', 'Only the weather, dear.'),
     asked(
       'happened to harold, where is harold, harold now, marry harold',
       'He married a lady with a very bright lamp. The moths were delighted.',
