@@ -7,6 +7,9 @@ import { MEANINGS } from './meanings';
 
 const KEPT = path.join(__dirname, '../../../node_modules/.cache/hearing');
 
+/** Of the code that this process runs: it may learn only after somebody has changed the folder. */
+const VERSION = versionOf(__dirname);
+
 export const examplesOf = (meaning: string, folder = 'table'): string[] =>
   readFileSync(path.join(__dirname, folder, `${meaning}.txt`), 'utf8')
     .split('\n')
@@ -24,11 +27,10 @@ export const allExamples = (): Example[] => [
 
 /** Learning takes seconds, so what was learned is kept until something in this folder changes. */
 export function learned(): Classifier {
-  const version = versionOf(__dirname);
-  const kept = weightsKept(version);
+  const kept = weightsKept(VERSION);
   if (kept) return new Classifier(MEANINGS, kept);
   const classifier = Classifier.learn(MEANINGS, allExamples());
-  keep(version, classifier.weights);
+  if (versionOf(__dirname).equals(VERSION)) keep(VERSION, classifier.weights);
   return classifier;
 }
 
