@@ -34,7 +34,7 @@ test('a draft gets its cover, is tried out, goes live, is shared and played', as
 
   await button(page, 'Chat with your story before publishing').click();
   await expect(page.getByText(WRITTEN_DRAFT.playGuide).last()).toBeVisible();
-  const answer = page.getByText('says your companion').last();
+  const answer = page.getByText('I am your companion').last();
   await sendLine(page, 'Who are you?');
   await expect(answer).toBeVisible();
   await page.goBack();

@@ -25,7 +25,7 @@ export function remarksFor({ friend, Friend }: Words, opening: string): Remarks 
     topics: topicsOf(passages),
     asides: {
       who: [
-        `"I am on your side," says ${friend}. "That much I can promise."`,
+        `"I am ${friend}, and I am on your side," is the answer. "That much I can promise."`,
         `"You will know me better at the end," says ${friend}.`,
       ],
       where: [
