@@ -63,7 +63,7 @@ export function chatRoutes(deps: BackendDeps, exchange: Exchange): Hono {
     }
     return c.json({
       ...conversationPage(chats, conversation, { page, size, origin: originOf(c) }),
-      ...playGuideFlags(stories.of(conversation.bot)),
+      ...playGuideFlags(stories.of(conversation.bot), conversation.script.drawn),
     });
   });
 

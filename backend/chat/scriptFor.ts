@@ -14,7 +14,7 @@ export function createScriptFor(deps: Pick<BackendDeps, 'bots' | 'database'>): S
   const stories = createStoryStore(deps);
   return (bot, drawn) => {
     if (bot.type !== 'story' || drawn) return scriptOf(bot, drawn);
-    const { description, prompt } = stories.of(bot);
-    return scriptOf({ ...bot, description, prompt });
+    const { description, prompt, playGuide } = stories.of(bot);
+    return scriptOf({ ...bot, description, prompt, playGuide });
   };
 }

@@ -1,8 +1,10 @@
 import type { PageFlags } from '../content/scripts/format/page';
+import type { Drawn } from '../content/scripts/format/script';
 import type { Story } from './storyStore';
 
-/** What a story's conversation page says of the guide that its author wrote. */
-export function playGuideFlags({ bot, playGuide }: Story): PageFlags {
+/** What a story's conversation page says of the guide: the one with which its reader has begun. */
+export function playGuideFlags({ bot, ...notes }: Story, drawn?: Drawn): PageFlags {
+  const playGuide = drawn?.guide ?? notes.playGuide;
   if (!playGuide) return {};
   return {
     show_chat_play_guide: true,

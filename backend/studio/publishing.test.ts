@@ -32,6 +32,11 @@ async function call({ uid }: User, path: string, body?: object) {
 }
 
 const coverOf = (user: User) => backend.deps.files.save(user.userId, 'picture', JPEG).key;
+const INTRO = {
+  intro_message: WRITTEN_DRAFT.opening,
+  play_guide: WRITTEN_DRAFT.playGuide,
+  user_description: 'Go',
+};
 const chatOf = (user: User, slug: string) => call(user, `/v1.2/bots/${slug}/conversation/`);
 const save = (slug: string, change: object, user = author) =>
   call(user, `/v1/studio/${slug}/preview/`, {
@@ -183,8 +188,9 @@ test.each([
 });
 
 test.each([
-  ['the same opening', 'intro', { intro_message: WRITTEN_DRAFT.opening }, false],
+  ['the same intro', 'intro', {}, false],
   ['a changed opening', 'intro', { intro_message: 'Rain.' }, true],
+  ['a changed play guide', 'intro', { play_guide: 'Run.' }, true],
   ['a first genre like none', 'preview', { bot_genre: 'Fantasy' }, false],
   ['a first genre that changes the story', 'preview', { bot_genre: 'Comedy' }, true],
   ['a prompt that names who goes along', 'prompt', { bot_prompt: 'You are Nisha.' }, true],
@@ -192,7 +198,7 @@ test.each([
   playChat(backend.deps, author, draft, 2);
   const { messages } = await chatOf(author, draft);
   if (step === 'preview') await save(draft, { bot_status: 'draft', ...body });
-  else await call(author, `/v1/studio/${draft}/${step}/`, { user_description: 'Go', ...body });
+  else await call(author, `/v1/studio/${draft}/${step}/`, { ...INTRO, ...body });
   expect((await chatOf(author, draft)).messages).toHaveLength(isAnew ? 1 : messages.length);
 });
 
@@ -200,19 +206,23 @@ test('whoever plays a story plays it to its end, whatever its author changes mea
   const { bot_slug: slug } = await publish({ bot_genre: 'Romance' });
   const asTold = async (user: User) =>
     (await chatOf(user, `${slug}`)).messages.map(({ content }: { content: string }) => content);
+  const guideFor = async (user: User) =>
+    (await chatOf(user, `${slug}`)).play_guide_doc.content.description;
   const early = sampleUser(backend.deps, 'asha');
   playChat(backend.deps, early, slug, 8);
   playChat(backend.deps, reader, slug, 2);
 
   await save(slug, { bot_genre: 'Action', bot_title: 'Spice' });
   await call(author, `/v1/studio/${slug}/prompt/`, { bot_prompt: 'You are Bolt, a talking dog.' });
-  const intro = { intro_message: '"Run!" says Bolt.', user_description: 'Go' };
+  const intro = { intro_message: '"Run!" says Bolt.', play_guide: 'Run.', user_description: 'Go' };
   await call(author, `/v1/studio/${slug}/intro/`, intro);
   playChat(backend.deps, reader, slug, 6);
   expect(await asTold(reader)).toEqual(await asTold(early));
+  expect(await guideFor(reader)).toBe(WRITTEN_DRAFT.playGuide);
 
   await call(reader, `/v1.1/bots/${slug}/clear/`, {});
   playChat(backend.deps, reader, slug, 2);
+  expect(await guideFor(reader)).toBe('Run.');
   expect((await asTold(reader)).join()).toMatch(/^"Run!" says Bolt.*says Bolt/s);
 });
 

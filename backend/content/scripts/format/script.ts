@@ -209,6 +209,8 @@ export interface Drawn {
   friend?: string;
   /** As its reader has begun with it. */
   opening: string;
+  /** The play guide of that time; absent in older chats. */
+  guide?: string;
 }
 
 /** An answer is the outcome of a choice and then the next beat. */

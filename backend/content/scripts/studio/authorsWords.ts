@@ -10,6 +10,7 @@ export interface Written {
   tagline: string;
   tags: readonly string[];
   opening: string;
+  playGuide?: string;
   /** Only the author reads these two. */
   description?: string;
   prompt?: string;

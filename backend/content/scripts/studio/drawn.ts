@@ -59,6 +59,7 @@ export function drawFor(written: Written): Drawn {
     scenes: shuffled(Object.keys(scenesOf(plot)), written.id).slice(0, SCENES),
     ...(friend && { friend }),
     opening: written.opening,
+    guide: written.playGuide ?? '',
   };
 }
 
