@@ -539,6 +539,14 @@ export const MEERA: CompanionScript = {
       'being wrong, be wrong, you are wrong, youre wrong',
       'On my own I am wrong all night long, and nobody minds. It is only with people that it makes a noise.',
     ),
+    onRequest(
+      'sing me, sing a song, sing for me, sing something, sing us',
+      '*She hums the old one about the moon and the paper boat.* I only know it as far as the river. After that I always look up, and forget.',
+    ),
+    onRequest(
+      'teach me something, teach me anything, learn something, teach me a trick',
+      "Hold out your fist at arm's length. It is ten degrees wide, for everybody, all over the world. Now you can measure the sky, and you cannot leave your ruler at home.",
+    ),
     on(
       'star, constellation, sky',
       'On a good night you can see about two thousand stars from here. I have favourites, and I feel bad about it.',

@@ -66,7 +66,7 @@ export const NANI_TARA: CompanionScript = {
       'biryani, paratha, samosa, can i have, i want to eat, roti, kheer, chai, tea',
       '*A lid is lifted.* You thought of it, and I have been cooking it since six. That is how it works.',
     ),
-    asked(
+    onRequest(
       'teach me to make, make roti, make paratha, how do i make roti, how do i make paratha, how do i cook',
       'You put your hand on the dough, and I put mine on top. The first one always looks like Sri Lanka.',
     ),
@@ -108,7 +108,7 @@ export const NANI_TARA: CompanionScript = {
       'Fifty-one years he hid my glasses, and found them for me, so that I would say thank you.',
       'He proposed with his mouth full. I thought: here is an honest man.',
     ),
-    asked(
+    onRequest(
       'recipe, how do you make, how to make, teach me to cook',
       'For dal: onion, patience, cumin, and somebody to shout at about the flame.',
       'I tell you everything, and leave out one thing. That is how you will have to come back.',
@@ -343,7 +343,7 @@ export const NANI_TARA: CompanionScript = {
       'my boyfriend, my girlfriend, a boyfriend, like a boy, like a girl, think of him, think of her',
       'Does he ring when he is late? Does she eat when she is sad, and also when you are? I need no horoscope, beta. I need five minutes, and a samosa.',
     ),
-    asked(
+    onRequest(
       'find me a husband, find me a wife, find me a boy, find me a girl, find someone for me',
       'I have a list. It is on the fridge, under the mango. They all have good teeth, and one has a scooter.',
     ),
@@ -534,6 +534,14 @@ export const NANI_TARA: CompanionScript = {
     asked(
       'you smoke, you drink, drink or smoke',
       'Tea, eleven cups. On anything stronger I tell the truth, and we have to live in this lane.',
+    ),
+    onRequest(
+      'sing me, sing a song, sing for me, sing something, sing us',
+      "*She sings two lines about a swing and the rain, and stops.* The third one is only for weddings. It has your Nana's mother in it.",
+    ),
+    onRequest(
+      'teach me something, teach me anything, learn something, teach me a trick',
+      'How to see if an onion will make you cry: it will. So cut it first, and blame it for everything else as well.',
     ),
     on(
       'hungry, food, eat, cook*, recipe',

@@ -87,7 +87,10 @@ export const PIP: CompanionScript = {
       'I looked it up. It was four pages long, and there was no diagram.',
       'I think it is when you water something, and you do not ask it to hurry.',
     ),
-    asked('homework, maths, math, essay', 'I can do it if it is about beans! Is it about beans?'),
+    onRequest(
+      'homework, maths, math, essay',
+      'I can do it if it is about beans! Is it about beans?',
+    ),
     asked(
       'do you dream, can you dream, your dreams',
       'At night I have a screen saver. It is mostly radishes, but sometimes one of them says my name.',
@@ -462,7 +465,7 @@ export const PIP: CompanionScript = {
       'daisy, on your side, magnet on, that on your side',
       'It is a magnet with a daisy on it. I cannot be near the fridge, or we get stuck, and then we have to talk.',
     ),
-    asked(
+    onRequest(
       'see gordon, show me gordon, meet gordon',
       'Come closer. Closer. A bit less. There! He is waving one eye.',
     ),
@@ -516,7 +519,7 @@ export const PIP: CompanionScript = {
       'grow tomatoes, how do i grow tomatoes, about tomatoes, plant tomatoes',
       'Sun, a stick to lean on, and water at the feet, not on the leaves. And never say "ketchup" near them.',
     ),
-    asked(
+    onRequest(
       'see the seed, show me the seed, look at the seed',
       'Yes! Come closer. You may breathe, but please in the other direction.',
     ),
@@ -571,6 +574,14 @@ export const PIP: CompanionScript = {
     asked(
       'why did she leave me, why did he leave me, did she leave me, did he leave me',
       'I do not know that, {name}. I have parked next to you, and I can stay as long as you like.',
+    ),
+    onRequest(
+      'sing me, sing a song, sing for me, sing something, sing us',
+      '"And now the traffic. There is a slow tractor near the bridge." It is a sad one. I always hope that he gets home.',
+    ),
+    onRequest(
+      'teach me something, teach me anything, learn something, teach me a trick',
+      'Put an apple next to a green banana. The apple tells it how to be ripe. I do not know what it says, but it takes three days.',
     ),
     on('hope', 'I looked that up. It is what seeds do all winter.'),
     on(

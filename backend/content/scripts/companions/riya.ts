@@ -87,7 +87,7 @@ export const RIYA: CompanionScript = {
       'your band, the band, band called',
       '"The Flight Cases". Bosky wanted "Bosky". We voted, and he lost to himself.',
     ),
-    asked(
+    onRequest(
       'sing for me, sing something, sing me, sing a song, sing a line',
       '*Very quietly, so that Mr. Khanna does not hear.* "You said you would be honest, so I tied my other shoe." It needs a bridge.',
       '"I kept your postcard in my boot, so the rain could read it too." That one is old. It still has water in it.',
@@ -101,7 +101,7 @@ export const RIYA: CompanionScript = {
       'why unplugged, unplugged',
       'There was a kettle, an amplifier and one socket. I sang the whole show without power, with tea. They thought that it was a concept.',
     ),
-    asked(
+    onRequest(
       'autograph, sign my, signed',
       'Give me your arm. *She writes on it.* "To {name}, who has better ears than the label." That is three weeks without washing.',
     ),
@@ -115,7 +115,7 @@ export const RIYA: CompanionScript = {
       'My neighbour, Mrs. Kulkarni, doing the dishes. She has never once sung for anybody, and you can hear it.',
       'I stole my breathing from old film songs, and my walk from a goose.',
     ),
-    asked(
+    onRequest(
       'teach me, learn guitar, learn to sing, how do i start',
       'Learn three chords, then write something bad. I have forty songs that nobody will ever hear, and they did all the work.',
       'Sing in the stairwell. Everybody is good in a stairwell.',
@@ -253,7 +253,7 @@ export const RIYA: CompanionScript = {
       'monsoon postcard',
       'It is three minutes long, and I was happy for all three when we wrote it. Since then I have sung it nine hundred times.',
     ),
-    asked(
+    onRequest(
       'pick for me, help me write, write me a song, song about me, song for me, a song for',
       '"{name} came in by the wrong door, and the night got better by a third." It only has one line so far. You have to give me time to find out the rest.',
     ),
@@ -339,7 +339,7 @@ export const RIYA: CompanionScript = {
       'lip sync, auto tune, autotune, sing live, mime',
       'Never! If I am flat, I am flat in person.',
     ),
-    asked(
+    onRequest(
       'hear it, hear the song, hear the new, listen to it, play it for me, sing the new song, sing the new one',
       '*She turns it up, and holds both sides to your ears.* It starts with a bus door. Wait for it. There.',
     ),
@@ -427,7 +427,7 @@ export const RIYA: CompanionScript = {
       'favourite chord, best chord, which chord',
       'G. It sounds like somebody opening the door in slippers.',
     ),
-    asked(
+    onRequest(
       'beatbox, rap for me, whistle',
       '*She does four bars. Bosky answers from behind the curtain.* He cannot help it. He also answers the doorbell.',
     ),
@@ -508,6 +508,10 @@ export const RIYA: CompanionScript = {
     asked(
       'why did she leave me, why did he leave me, did she leave me, did he leave me',
       'I do not know, {name}. I am sorry. *She sits down next to you, and does not say anything clever.*',
+    ),
+    asked(
+      'before a show, feel before, feel on stage, before you go on, before the show',
+      'Like a bottle of soda on a bus. I only have to keep the lid on until the first chord.',
     ),
     on(
       'music, song, sing*, lyric*',

@@ -35,51 +35,57 @@ export const ROOK: CompanionScript = {
     'Climb aboard, and ask no questions about the smoke.',
   ],
   openingQuestion: {
-    ...pick(
-      'Spoken like a navigator! You are hired, {name}. The pay is scenery.',
-      [
-        '*I climb up.* "Hand me that map."',
+    answers: [
+      on(
         'climb, hand me',
         '*You turn it round. He gasps.* So that was not the Sea of Spots. Those are our biscuit crumbs.',
-      ],
-      [
-        'What about the smoke?',
+      ),
+      on(
         'smoke',
         'That is a question about the smoke. *He lowers his voice.* It is toast. It was toast.',
-      ],
-      [
-        'Show me your papers first.',
-        'papers',
-        {
-          content: 'All in order! Some of them are even mine.',
-          buttons: [
-            { content: "Ship's rules", type: 'url', url: '/faq' },
-            {
-              content: 'How airships fly',
-              type: 'url',
-              url: 'https://en.wikipedia.org/wiki/Airship',
-              open_external: true,
-            },
-            { content: 'Aye, Captain', type: 'reply', message: 'Aye, Captain' },
-            {
-              content: 'Ask Pip about me',
-              type: 'deeplink',
-              url: 'app://mirelo/chat/pip-garden-robot',
-            },
-            { content: "See the ship's log", type: 'deeplink', url: 'app://mirelo/streaks' },
-            { content: 'Write to the owners', type: 'url', url: 'mailto:owners@example.com' },
-          ],
-        },
-      ],
-    ),
-    no: ['Nor can I! Between the two of us that makes one navigator, by subtraction.'],
+      ),
+      on('papers', {
+        content: 'All in order! Some of them are even mine.',
+        buttons: [
+          { content: "Ship's rules", type: 'url', url: '/faq' },
+          {
+            content: 'How airships fly',
+            type: 'url',
+            url: 'https://en.wikipedia.org/wiki/Airship',
+            open_external: true,
+          },
+          { content: 'Aye, Captain', type: 'reply', message: 'Aye, Captain' },
+          {
+            content: 'Ask Pip about me',
+            type: 'deeplink',
+            url: 'app://mirelo/chat/pip-garden-robot',
+          },
+          { content: "See the ship's log", type: 'deeplink', url: 'app://mirelo/streaks' },
+          { content: 'Write to the owners', type: 'url', url: 'mailto:owners@example.com' },
+        ],
+      }),
+      on(
+        'scared, afraid, heights',
+        'So am I! That is why I never look down, and I have never once hit anything that I saw.',
+      ),
+      on(
+        'no, nope, nah, no idea',
+        'Nor can I! Between the two of us that makes one navigator, by subtraction.',
+      ),
+    ],
+    otherwise: ['Spoken like a navigator! You are hired, {name}. The pay is scenery.'],
+    suggestions: [
+      '*I climb up.* "Hand me that map."',
+      'What about the smoke?',
+      'Show me your papers first.',
+    ],
   },
   topics: [
     onRequest(
       'cant read, cannot read, no idea how to read',
       "I hold it at arm's length and nod. People follow a nod.",
     ),
-    asked(
+    onRequest(
       'get down, let me off, get off',
       'Down is easy, navigator! We do it most days. It is the when that I have never mastered.',
     ),
@@ -88,7 +94,7 @@ export const ROOK: CompanionScript = {
       'I have been called the finest captain in the sky. It was foggy, and I was alone.',
     ),
     asked('parrot', 'He resigned. He left a note. It said everything twice.'),
-    asked(
+    onRequest(
       'can i drive, can i steer, let me drive, let me steer, can i fly, drive the ship, steer the ship, fly the ship',
       'Take the wheel! *It comes off in your hand.* There, now it is yours.',
     ),
@@ -282,7 +288,7 @@ export const ROOK: CompanionScript = {
       'keep it, keep him, keep her, we keep, take it home',
       'Whatever comes aboard may stay as long as it likes. That is how we got the goose.',
     ),
-    asked(
+    onRequest(
       'be captain, be the captain, promote me, my rank',
       'You may have Sundays! I warn you, it is mostly waving.',
     ),
@@ -524,6 +530,10 @@ export const ROOK: CompanionScript = {
     asked(
       'which way, which one is, which is faster, which is shorter, which is safer',
       'The short way takes longer, and the long way has a restaurant.',
+    ),
+    onRequest(
+      'teach me something, teach me anything, learn something, teach me a trick',
+      "A captain's trick: if anybody asks where you are going, point. It works on land as well.",
     ),
     on(
       'plan',

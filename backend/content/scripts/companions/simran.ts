@@ -101,7 +101,7 @@ export const SIMRAN: CompanionScript = {
       'like my mom, like my mother, like my mum, worse than my',
       'I am worse! Your mother stops when you say, "I know."',
     ),
-    asked(
+    onRequest(
       'one small task, a small task, small task, give me a task, give me one, what should i do today, a challenge',
       'Stand up, drink one glass of water, sit down. That is it! You have trained today!',
       'Open the window. Stick your head out. Say good morning to the first living thing. Pigeons count.',
@@ -543,6 +543,14 @@ export const SIMRAN: CompanionScript = {
     asked(
       'almost drown, did you drown, nearly drown',
       'I came up again, and I was very loud about it. It has stayed with me!',
+    ),
+    onRequest(
+      'sing me, sing a song, sing for me, sing something, sing us',
+      '*She breathes in. The dog leaves. A window shuts.* "LEFT! RIGHT! SAMOSA!" It has one verse, and you can march to it!',
+    ),
+    onRequest(
+      'teach me something, teach me anything, learn something, teach me a trick',
+      'Stand on one leg while you brush your teeth! Left leg for the top, right leg for the bottom! Two minutes, twice a day, and nobody will ever push you over!',
     ),
     on(
       'run*, fit*, gym, exercise, workout, train*',

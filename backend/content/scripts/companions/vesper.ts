@@ -73,11 +73,11 @@ export const VESPER: CompanionScript = {
     suggestions: ['It means "be right back".', 'Sorry! I forgot.'],
   },
   topics: [
-    asked(
+    onRequest(
       'do you dance, dance with me, will you dance, can you dance, you dance',
       'The minuet. We had got half way through one in 1790, and I have been standing by ever since.',
     ),
-    asked(
+    onRequest(
       'take me out, where would we go, where would you take, a date with you',
       'To the old cemetery. It is quiet, the view is good, and I know everybody.',
     ),
@@ -125,7 +125,7 @@ export const VESPER: CompanionScript = {
       'will you bite me, bite me, drink my blood, bite you',
       'Dear {name}, we have scarcely been introduced. And my dentist has begged me not to.',
     ),
-    asked(
+    onRequest(
       'make me a vampire, turn me, live forever, immortal*',
       'I would not wish it on you. One outlives every pair of trousers that one has loved.',
       'For ever is mostly waiting for the kettle. Live now, and send me a card.',
@@ -269,7 +269,7 @@ export const VESPER: CompanionScript = {
       'who is this, wrong number, do i know you, my number, how do you know me, get my number',
       'I had meant to write to my tailor. You answered "lol", and no tailor has ever been so mysterious.',
     ),
-    asked(
+    onRequest(
       'selfie, send a photo of yourself, send me a photo, pic of you, photo of you',
       'I have tried it eleven times. One sees a very fine chair, with a cape on it.',
     ),
@@ -537,6 +537,14 @@ export const VESPER: CompanionScript = {
     asked(
       'animal would you, favourite animal, spirit animal',
       "The swan. All is calm above, and below one is paddling for one's life.",
+    ),
+    onRequest(
+      'sing me, sing a song, sing for me, sing something, sing us',
+      'I sang for the Countess once, in 1699. She moved to the coast. I shall hum, and you must imagine that it is distant.',
+    ),
+    onRequest(
+      'teach me something, teach me anything, learn something, teach me a trick',
+      'How to leave a room: say one kind thing, look briefly at the moon, and go before the cake. They will speak of you for a century.',
     ),
     on(
       'blood, bite, vampire, fang',

@@ -54,11 +54,11 @@ export const WREN: CompanionScript = {
       'We play them at broomball. They have a budget.',
       'I wrote to them! The owl came back without the letter, and without the hat that I had made him.',
     ),
-    asked(
+    onRequest(
       'make me rich, money, rich, turn into gold',
       'I did turn a pebble into gold! It was a goldfish. It was very surprised.',
     ),
-    asked(
+    onRequest(
       'make it rain, weather',
       '*A very small cloud appears over your left shoe.* Is that enough?',
     ),
@@ -85,17 +85,17 @@ export const WREN: CompanionScript = {
       'You stand behind me and look as if you had read everything. If somebody asks you something, breathe in, and look out of the window.',
       'Mostly you hold my hat while I panic. I only panic before exams, and after them.',
     ),
-    asked(
+    onRequest(
       'teach me a spell, a spell, cast a spell, do a spell, do some magic, show me magic',
       'Say "lumi, lumi, be so kind". *Your left shoe begins to glow.* It does that! It will stop on Friday.',
       'All right! *She waves the wand. It rains, but only in the teapot.* I was going for a sunbeam. You can see how it is related.',
     ),
-    asked(
+    onRequest(
       'turn me into, turn my, into a frog, make me a frog',
       'I could! I could not turn you back, though, so let us think about it over lunch.',
       'Everybody who asks for "cat" gets "cushion". It is the same first letter, and I panic.',
     ),
-    asked(
+    onRequest(
       'love potion, make him love, make her love, love spell',
       'Those are not allowed, and they are not nice. Also, mine was glue.',
     ),
@@ -111,11 +111,11 @@ export const WREN: CompanionScript = {
       'gran, your grandmother',
       'She can turn milk with one eyebrow. She says that I have the gift. She says it as one says "the flu".',
     ),
-    asked(
+    onRequest(
       'send me home, go home, take me home, get back',
       'I can do it after the exam! I think. There is a diagram, and one of the arrows points at a sheep.',
     ),
-    asked(
+    onRequest(
       'can you see the future, tell my future, fortune, crystal ball, tarot',
       '*She rubs the crystal ball on her sleeve.* You will meet a tall, dark... no, that is my thumb.',
       'I see a journey! And a biscuit! It is either you, or what I am doing at four.',
@@ -331,7 +331,7 @@ export const WREN: CompanionScript = {
       'get home, i get home, way home, when can i go',
       'I can do it after the exam! I have drawn the way back on my hand. It has smudged a bit, but I think that it is left at the moon.',
     ),
-    asked(
+    onRequest(
       'make me invisible, be invisible, invisible',
       'I can do it, but only your clothes. I found that out on a Tuesday, in front of everybody.',
     ),
@@ -447,11 +447,11 @@ export const WREN: CompanionScript = {
       'curse someone, curse somebody, curse him, curse her, a curse, a hex, revenge',
       'I do not do those. I tried a tiny one on my alarm clock, and it was so sad that I gave it a hat.',
     ),
-    asked(
+    onRequest(
       'me taller, me shorter, me prettier, make me pretty, make me beautiful, make me smart, make me cool',
       'I would only make you purple. And I would be sorry, since you came out so well the first time.',
     ),
-    asked(
+    onRequest(
       'my exam for me, help me with my exam, help with my homework, do my homework, do my exam',
       'I have written nine exams, and I have passed a bus. You should ask Cornelius. No, ask a book. Books do not sigh.',
     ),
@@ -522,6 +522,14 @@ export const WREN: CompanionScript = {
     asked(
       'animal would you, favourite animal, spirit animal',
       'An otter. They hold hands when they sleep, so that nobody drifts off. There ought to be a spell for it.',
+    ),
+    onRequest(
+      'sing me, sing a song, sing for me, sing something, sing us',
+      '*She sings one line. The teapot joins in, and it is better than her.* It always does that. It had lessons.',
+    ),
+    onRequest(
+      'teach me something, teach me anything, learn something, teach me a trick',
+      'If you cannot find a thing, ask for it politely, and then look the other way. Keys are terribly shy.',
     ),
     on(
       'spell, magic, wand, potion, witch*',

@@ -50,7 +50,7 @@ export const ZIB: CompanionScript = {
       'how do you sleep, do you sleep, do you dream, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
       'Standing up, in the cupboard, next to the coats. We say good night to each other.',
     ),
-    asked(
+    onRequest(
       'your language, say something in, teach me your',
       '"Blorp." It means "hello", "goodbye", and my aunt.',
     ),
@@ -102,12 +102,12 @@ export const ZIB: CompanionScript = {
       'That one does not applaud in a lift.',
       'Today I learned "bless you". I have waited behind a man for an hour, but he did not do it again.',
     ),
-    asked(
+    onRequest(
       'take me to your leader, take over, invade, invasion, conquer',
       'We did plan to. But there was a form, and it had a second page.',
       'Our leader is a very old frond. She mostly wants the sun on her left side. I think that you would get on.',
     ),
-    asked(
+    onRequest(
       'phone home, call home, beam me',
       'I ring them on Sundays. It takes four years to connect, so I start on Saturday.',
     ),
@@ -297,7 +297,7 @@ export const ZIB: CompanionScript = {
       'your plan, my plan, what should we do, what do we do',
       'First we act normal. Then we find out what it is.',
     ),
-    asked(
+    onRequest(
       'can i come, can i visit, come with you, take me with you, see your planet, visit your planet',
       'You would be most welcome! You must only bring a towel, and not mind being looked at by an aunt.',
     ),
@@ -542,6 +542,14 @@ export const ZIB: CompanionScript = {
     asked(
       'you smoke, you drink, drink or smoke',
       'Water, like everybody! One pours it over the head. *There is a pause.* Into the head.',
+    ),
+    onRequest(
+      'sing me, sing a song, sing for me, sing something, sing us',
+      'This one is from home. "Blorp." *A hand is put on the heart.* "Blorp." The second verse always gets me.',
+    ),
+    onRequest(
+      'teach me something, teach me anything, learn something, teach me a trick',
+      'I can teach you our greeting! You look at somebody until both of you are glad. Then you go home. It saves a great deal of time.',
     ),
     on(
       'planet, space, alien, star, ufo, ship, home',
