@@ -159,6 +159,7 @@ function useInputGroup({ chat, input, suggestions, cycles }: Conversation) {
     isSmartReplyMode: isSmartReplyMode(flags, smartReplyPicks),
     haveSuggestionsFailed: haveFailed,
     isFirstSmartReply: flags.botNMessage === 0 && smartReplyPicks === 0,
+    areSuggestionsInline: isInline,
     suggestions: isInline ? NO_SUGGESTIONS : messageSuggestions,
     isLoadingSuggestions: !isInline && isLoadingSuggestions,
     isLoadingInlineSuggestions: isInline && !isAutoReplyLimitActive && isLoadingSuggestions,

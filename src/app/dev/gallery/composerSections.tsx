@@ -3,11 +3,10 @@ import { type TextInput, View } from 'react-native';
 import { Text } from '@/components/text/Text';
 import { Waveform } from '@/components/waveform/Waveform';
 import { S } from '@/platform/display/scaling';
-import {
-  ChatInputSection,
-  type ChatInputSectionProps,
-} from '@/screens/chat/composer/ChatInputSection';
+import { ChatInputSection } from '@/screens/chat/composer/ChatInputSection';
 import { CtaButton } from '@/screens/chat/composer/CtaButton';
+import type { SuggestedReplies } from '@/screens/chat/composer/chatInputProps';
+import type { ComposerMode } from '@/screens/chat/composer/composerMode';
 import { createDraft } from '@/screens/chat/exchange/draft';
 import { mapChatFlags } from '@/screens/chat/messages/chatFlags';
 import { ChatThemeProvider } from '@/theme/ChatThemeProvider';
@@ -23,13 +22,15 @@ const FLAGS = mapChatFlags({ reply_generation_enabled: true });
 const SUGGESTIONS = ['*I look up.* "Is that Saturn?"', 'Tell me more. '.repeat(9)];
 const LEVELS = Array.from({ length: 40 }, (_, index) => -26 + 12 * Math.sin(index * 0.9));
 
-const STATES: Record<string, Partial<ChatInputSectionProps>> = {
-  'Waits for the scene’s video': { disableChatForScene: true },
-  Idle: { disclaimer: 'A disclaimer stands here.' },
-  'An answer is on its way': { isResponseGenerating: true },
-  Regenerating: { isRegenerating: true },
-  'Picks are loading': { isSmartReplyMode: true, isLoadingSuggestions: true },
-  'No picks came': { isSmartReplyMode: true, isFirstSmartReply: false, messageSuggestions: [] },
+const PICKING: ComposerMode = { name: 'picking', isAnswering: false };
+
+const STATES: Record<string, [ComposerMode, Partial<SuggestedReplies>?]> = {
+  'Waits for the scene’s video': [{ name: 'scene' }],
+  Idle: [{ name: 'writing', isAnswering: false }],
+  'An answer is on its way': [{ name: 'writing', isAnswering: true }],
+  Regenerating: [{ name: 'regenerating' }],
+  'Picks are loading': [PICKING, { picks: 'first', isLoading: true }],
+  'No picks came': [PICKING, { picks: 'next', texts: [] }],
 };
 
 function Composers() {
@@ -44,10 +45,10 @@ function States() {
   const styles = useStyles();
   return (
     <View style={styles.page}>
-      {Object.entries(STATES).map(([name, state]) => (
+      {Object.entries(STATES).map(([name, [mode, replies]]) => (
         <View key={name}>
           <Text style={styles.caption}>{name}</Text>
-          <Composer {...state} />
+          <Composer mode={mode} replies={replies} />
         </View>
       ))}
       <View style={styles.others}>
@@ -64,28 +65,33 @@ function States() {
   );
 }
 
-function Composer(state: Partial<ChatInputSectionProps>) {
+function Composer(props: { mode: ComposerMode; replies?: Partial<SuggestedReplies> }) {
   const [draft] = useState(() => createDraft('gallery'));
   const write = (text: string) => draft.setState({ text });
   const inputRef = useRef<TextInput>(null);
   return (
     <ChatInputSection
       inputRef={inputRef}
-      botType="challenger"
+      mode={props.mode}
       chatFlags={FLAGS}
       draft={draft}
-      messageSuggestions={SUGGESTIONS}
-      isLoadingSuggestions={false}
-      shouldCloseSuggestions={0}
-      handleInputChange={write}
-      handleSuggestionEdit={write}
-      handleSend={() => write('')}
-      handleSendVoiceMessage={ignore}
-      handleSuggestionSelect={ignore}
-      handlePlaySceneVideo={ignore}
-      fetchSuggestions={ignore}
-      setAreSuggestionsVisible={ignore}
-      {...state}
+      disclaimer="A disclaimer stands here."
+      onInputChange={write}
+      onSend={() => write('')}
+      onSendVoiceMessage={ignore}
+      onWatchScene={ignore}
+      replies={{
+        areInline: false,
+        areOffered: true,
+        texts: SUGGESTIONS,
+        isLoading: false,
+        closeCount: 0,
+        onFetch: ignore,
+        onSelect: ignore,
+        onEdit: write,
+        onPanelChange: ignore,
+        ...props.replies,
+      }}
     />
   );
 }

@@ -1,11 +1,11 @@
-import type { RefObject } from 'react';
-import { type TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { themedStyles } from '@/theme/themedStyles';
 import { ActionButton } from './ActionButton';
 import { placeholderOf } from './barRules';
 import { BAR_HEIGHT, BAR_RADIUS } from './barSizes';
 import type { ChatInputProps } from './chatInputProps';
+import { isShut } from './composerMode';
 import { MessageField } from './MessageField';
 import { Bulb, BulbCoachmark } from './smartReplies/Bulb';
 import { MessageSuggestions } from './smartReplies/MessageSuggestions';
@@ -14,16 +14,15 @@ import { DeleteButton } from './voice/DeleteButton';
 import { RecordingHint } from './voice/RecordingHint';
 import { RecordingView } from './voice/RecordingView';
 
-type Props = ChatInputProps & { inputRef: RefObject<TextInput | null> };
-
-/** The row in which the user writes or speaks, with the panel of smart replies beneath it. */
-export function ChatInput({ inputRef, ...props }: Props) {
-  const { disabled, isSmartReplyMode, mustPick, autoReplyEnabled } = props;
+/** The row in which the user writes or speaks, with the panel of suggested replies beneath it. */
+export function ChatInput(props: ChatInputProps) {
+  const { inputRef, mode, chatFlags, replies } = props;
   const styles = useStyles();
-  const { panel, voice, ...bar } = useChatInput(props, inputRef);
+  const { panel, voice, ...bar } = useChatInput(props);
   const { showRecordingUI, isTransitioning, recordingTransition } = voice.motion;
   const hasRecordingView = showRecordingUI || isTransitioning;
-  const lookBehindPanel = mustPick ? styles.resting : !isSmartReplyMode && styles.behind;
+  const isGreyed = isShut(mode);
+  const lookOverPicks = mode.name !== 'writing' && styles.resting;
   const fieldFade = useAnimatedStyle(() => ({
     opacity: Math.max(1 - 2 * recordingTransition.get(), 0),
   }));
@@ -31,7 +30,7 @@ export function ChatInput({ inputRef, ...props }: Props) {
   return (
     <>
       <View
-        style={[styles.row, panel.isOpen && lookBehindPanel]}
+        style={[styles.row, panel.isOpen && (replies.picks ? lookOverPicks : styles.behind)]}
         onTouchStart={bar.onRowTouch}
         onPointerDown={bar.onRowTouch}
       >
@@ -40,7 +39,7 @@ export function ChatInput({ inputRef, ...props }: Props) {
           <DeleteButton transition={recordingTransition} onPress={bar.onDeleteRecording} />
         )}
         <View style={styles.middle}>
-          <View style={[styles.group, disabled && styles.disabled]}>
+          <View style={[styles.group, isGreyed && styles.disabled]}>
             {hasRecordingView && (
               <RecordingView
                 recorder={voice.recorder}
@@ -54,15 +53,15 @@ export function ChatInput({ inputRef, ...props }: Props) {
               >
                 <MessageField
                   ref={inputRef}
-                  text={props.input}
-                  placeholder={placeholderOf(props.placeholderText, disabled)}
-                  isGreyed={disabled}
-                  isEditable={!disabled && !mustPick}
+                  text={bar.text}
+                  placeholder={placeholderOf(chatFlags.placeholderText, isGreyed)}
+                  isGreyed={isGreyed}
+                  isEditable={mode.name === 'writing'}
                   onChange={bar.onEdit}
                   onFocus={bar.onFocus}
                   onSendKey={bar.onSendKey}
                 />
-                {autoReplyEnabled && <Bulb {...bar.bulb} />}
+                {chatFlags.autoReplyEnabled && <Bulb {...bar.bulb} />}
               </Animated.View>
             )}
           </View>
@@ -77,15 +76,12 @@ export function ChatInput({ inputRef, ...props }: Props) {
       </View>
       <MessageSuggestions
         visible={panel.isOpen}
-        suggestions={props.messageSuggestions}
-        isLoading={
-          props.isLoadingSuggestions || (isSmartReplyMode && props.isReplyGenerationBlocked)
-        }
-        onRetry={props.onFetchSuggestions}
+        suggestions={replies.texts}
+        isLoading={replies.isLoading}
+        onRetry={replies.onFetch}
         onSuggestionPress={panel.select}
         onEditPress={panel.edit}
-        mode={isSmartReplyMode ? 'smart-reply' : 'default'}
-        isFirstSmartReply={props.isFirstSmartReply}
+        picks={replies.picks}
       />
     </>
   );

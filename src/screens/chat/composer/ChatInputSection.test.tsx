@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
+import type { TextInput } from 'react-native';
 import { useSystemToast } from '@/platform/feedback/toastState';
 import { documentStore } from '@/platform/storage/documentStore';
 import { microphone } from '@/testing/fakeMicrophone';
@@ -8,6 +9,8 @@ import { createDraft } from '../exchange/draft';
 import { mapChatFlags } from '../messages/chatFlags';
 import { useStorySuggestionsStore } from '../replies/storySuggestionsStore';
 import { ChatInputSection, type ChatInputSectionProps } from './ChatInputSection';
+import type { SuggestedReplies } from './chatInputProps';
+import type { ComposerMode } from './composerMode';
 
 jest.mock('@/platform/audio/soundRecorder', () => require('@/testing/fakeMicrophone'));
 jest.mock('@/platform/audio/microphoneAccess', () => require('@/testing/fakeMicrophone'));
@@ -30,59 +33,72 @@ async function press(testID: string) {
   await pass();
 }
 
-async function mount(first: Partial<ChatInputSectionProps> = {}) {
-  const calls = {
-    handleInputChange: jest.fn(),
-    handleSend: jest.fn(),
-    handleSendVoiceMessage: jest.fn(),
-    fetchSuggestions: jest.fn(),
-    handleSuggestionSelect: jest.fn(),
-    handleSuggestionEdit: jest.fn(),
-    setAreSuggestionsVisible: jest.fn(),
-    handlePlaySceneVideo: jest.fn(),
-    onBulbEngage: jest.fn(),
+const WRITING: ComposerMode = { name: 'writing', isAnswering: false };
+const REGENERATING: ComposerMode = { name: 'regenerating' };
+
+type Change = Partial<Omit<ChatInputSectionProps, 'replies'>> & {
+  replies?: Partial<SuggestedReplies>;
+};
+
+async function mount(first: Change = {}) {
+  const calls = { onSendVoiceMessage: jest.fn(), onWatchScene: jest.fn() };
+  const replyCalls = {
+    onFetch: jest.fn(),
+    onSelect: jest.fn(),
+    onEdit: jest.fn(),
+    onRequest: jest.fn(),
+    onPanelChange: jest.fn(),
   };
-  const props: ChatInputSectionProps = {
+  const replies: SuggestedReplies = {
+    ...replyCalls,
+    areInline: false,
+    areOffered: true,
+    texts: [],
+    isLoading: false,
+    closeCount: 0,
+    ...first.replies,
+  };
+  const props = {
     ...calls,
-    inputRef: createRef(),
-    botType: 'challenger',
+    inputRef: createRef<TextInput>(),
+    mode: WRITING,
     chatFlags: mapChatFlags({ reply_generation_enabled: true }),
     draft: createDraft('pip'),
-    messageSuggestions: [],
-    isLoadingSuggestions: false,
-    shouldCloseSuggestions: 0,
+    onInputChange: jest.fn(),
+    onSend: jest.fn(),
     ...first,
+    replies,
   };
   const { rerender, unmount } = render(<ChatInputSection {...props} />, {
     wrapper: ChatThemeProvider,
   });
   await pass();
-  const change = (next: Partial<ChatInputSectionProps>) =>
-    rerender(<ChatInputSection {...props} {...next} />);
-  return { ...calls, change, unmount };
+  const change = (next: Change) =>
+    rerender(<ChatInputSection {...props} {...next} replies={{ ...replies, ...next.replies }} />);
+  return { ...calls, ...replyCalls, change, unmount };
 }
 
 describe('suggestions', () => {
   test('only a new close count shuts the panel, and one that goes with its bar is reported', async () => {
-    const bar = await mount({ shouldCloseSuggestions: 2 });
+    const bar = await mount({ replies: { closeCount: 2 } });
     await press('chat_smart_reply_bulb');
     expect(shows('smart_reply_panel')).toBe(true);
-    bar.change({ shouldCloseSuggestions: 3 });
+    bar.change({ replies: { closeCount: 3 } });
     expect(shows('smart_reply_panel')).toBe(false);
     await press('chat_smart_reply_bulb');
     expect(shows('smart_reply_panel')).toBe(true);
 
-    bar.change({ disableChatForScene: true });
-    expect(bar.setAreSuggestionsVisible.mock.calls.flat()).toEqual([true, false, true, false]);
+    bar.change({ mode: { name: 'scene' } });
+    expect(bar.onPanelChange.mock.calls.flat()).toEqual([true, false, true, false]);
     fireEvent.click(screen.getByText('Watch Scene'));
-    expect(bar.handlePlaySceneVideo).toHaveBeenCalledTimes(1);
+    expect(bar.onWatchScene).toHaveBeenCalledTimes(1);
   });
 
   test('in an inline layout the bulb fetches, puts away and brings back, without a panel', async () => {
-    const bar = await mount({ botType: 'story', isSmartReplyMode: true });
+    const bar = await mount({ replies: { areInline: true, picks: 'first' } });
     const state = () => [
-      bar.fetchSuggestions.mock.calls.length,
-      bar.onBulbEngage.mock.calls.length,
+      bar.onFetch.mock.calls.length,
+      bar.onRequest.mock.calls.length,
       useStorySuggestionsStore.getState().dismissed,
     ];
     await press('chat_smart_reply_bulb');
@@ -93,13 +109,13 @@ describe('suggestions', () => {
     expect(state()).toEqual([1, 1, true]);
     await press('chat_smart_reply_bulb');
     expect(state()).toEqual([1, 2, false]);
-    expect(bar.setAreSuggestionsVisible).not.toHaveBeenCalled();
+    expect(bar.onPanelChange).not.toHaveBeenCalled();
   });
 
   test('the coachmark waits for an enabled bar, and after 8 s is gone for good', async () => {
-    const bar = await mount({ isRegenerating: true });
+    const bar = await mount({ mode: REGENERATING });
     expect(shows('smart_reply_coachmark')).toBe(false);
-    bar.change({ isRegenerating: false });
+    bar.change({ mode: WRITING });
     await pass();
     await pass(7999);
     expect(shows('smart_reply_coachmark')).toBe(true);
@@ -112,10 +128,10 @@ describe('suggestions', () => {
   test('the coachmark gives way to cards, and does not flash up before them', async () => {
     const { setSuggestions, clear } = useStorySuggestionsStore.getState();
     const card = { id: 'a', label: 'A', title: '', body: 'Go on' } as const;
-    const bar = await mount({ botType: 'story', isOpeningTold: false });
+    const bar = await mount({ replies: { areInline: true, areOffered: false } });
     await pass(9000);
     expect(shows('smart_reply_coachmark')).toBe(false);
-    bar.change({ isOpeningTold: true });
+    bar.change({ replies: { areOffered: true } });
     await pass(2000);
     expect(shows('smart_reply_coachmark')).toBe(false);
     act(() => setSuggestions('m', [card]));
@@ -129,7 +145,7 @@ describe('suggestions', () => {
 
     // The story has ended.
     act(clear);
-    bar.change({ haveSuggestionsFailed: true });
+    bar.change({ replies: { areOffered: false } });
     await pass(9000);
     expect(shows('smart_reply_coachmark')).toBe(false);
   });
@@ -142,10 +158,10 @@ describe('a voice message', () => {
   ])('is sent by %s, during a regeneration too', async (by, positionMs) => {
     const bar = await mount();
     await press('chat_voice_record');
-    bar.change({ isRegenerating: true });
+    bar.change({ mode: REGENERATING });
     act(() => microphone.report({ positionMs }));
     await (by === 'itself' ? pass() : press('voice_send_button'));
-    expect(bar.handleSendVoiceMessage.mock.calls).toEqual([['blob:take', positionMs]]);
+    expect(bar.onSendVoiceMessage.mock.calls).toEqual([['blob:take', positionMs]]);
     expect(screen.getByTestId('chat_voice_record').getAttribute('aria-disabled')).toBe('true');
   });
 
@@ -157,7 +173,7 @@ describe('a voice message', () => {
     expect(shows('voice_recording_hint')).toBe(true);
     await pass(1);
     expect(shows('voice_recording_hint')).toBe(false);
-    expect(bar.handleSendVoiceMessage).not.toHaveBeenCalled();
+    expect(bar.onSendVoiceMessage).not.toHaveBeenCalled();
   });
 
   test.each(['a reply', 'leaving'])('starts once, and is called off by %s', async (cause) => {
@@ -166,7 +182,7 @@ describe('a voice message', () => {
     await press('chat_voice_record');
     await press('chat_voice_record');
     if (cause === 'leaving') bar.unmount();
-    else bar.change({ isResponseGenerating: true });
+    else bar.change({ mode: { name: 'writing', isAnswering: true } });
     open();
     await pass();
     expect(microphone).toMatchObject({ starts: 1, isOn: false });
@@ -181,7 +197,7 @@ describe('a voice message', () => {
     bar.unmount();
     await pass();
     expect(revoke.mock.calls).toEqual([['blob:take']]);
-    expect(bar.handleSendVoiceMessage).not.toHaveBeenCalled();
+    expect(bar.onSendVoiceMessage).not.toHaveBeenCalled();
   });
 
   test.each([

@@ -1,14 +1,12 @@
+import { type BarMode, isReady } from './composerMode';
+
 export const DEFAULT_CHAT_PLACEHOLDER = 'Message...';
 const DISABLED_PLACEHOLDER = 'Before typing, watch video ...';
 const DIMMED = 0.6;
 
 export interface BarConditions {
+  mode: BarMode;
   hasText: boolean;
-  disabled: boolean;
-  /** Nothing may be written before a suggestion is picked. */
-  mustPick: boolean;
-  isReplyGenerationBlocked: boolean;
-  allowActiveVoiceActionWhenDisabled: boolean;
   capture: 'none' | 'recording' | 'dictationStarting' | 'dictating';
 }
 
@@ -18,12 +16,9 @@ export type ActionLook = ReturnType<typeof actionLookOf>;
 
 /** What the button beside the field shows, and whether it takes a press. */
 export function actionLookOf(bar: BarConditions) {
-  const { hasText, capture } = bar;
-  const isVoiceSessionActive = capture === 'recording' || capture === 'dictating';
-  const isBlocked =
-    isActionInputDisabled({ ...bar, isInputDisabled: bar.disabled, isVoiceSessionActive }) ||
-    isIdleVoiceActionBlocked({ ...bar, isVoiceSessionActive });
-  const isWaiting = bar.mustPick || capture === 'dictationStarting';
+  const { mode, hasText, capture } = bar;
+  const isBlocked = isActionBlocked(bar);
+  const isWaiting = mode.name === 'picking' || capture === 'dictationStarting';
   const textTestID = hasText ? 'chat_send_button' : 'chat_voice_record';
 
   return {
@@ -39,14 +34,14 @@ export function actionLookOf(bar: BarConditions) {
 export type BulbLook = ReturnType<typeof bulbLookOf>;
 
 /** `hasSuggestions`: the panel is open, or suggestions stand in the list. */
-export function bulbLookOf(bar: BarConditions, hasSuggestions: boolean) {
-  const takesPresses = !bar.disabled && !bar.isReplyGenerationBlocked;
-  const isGreyed = !takesPresses || bar.mustPick;
+export function bulbLookOf(mode: BarMode, hasSuggestions: boolean) {
+  const takesPresses = isReady(mode);
+  const isGreyed = !takesPresses || mode.name === 'picking';
   return { takesPresses, isGreyed, glows: hasSuggestions && !isGreyed };
 }
 
-export function placeholderOf(given: string | undefined, disabled: boolean): string {
-  return given || (disabled ? DISABLED_PLACEHOLDER : DEFAULT_CHAT_PLACEHOLDER);
+export function placeholderOf(given: string | undefined, isShut: boolean): string {
+  return given || (isShut ? DISABLED_PLACEHOLDER : DEFAULT_CHAT_PLACEHOLDER);
 }
 
 function faceOf({ capture, hasText }: BarConditions): ActionFace {
@@ -55,20 +50,9 @@ function faceOf({ capture, hasText }: BarConditions): ActionFace {
   return hasText ? 'send' : 'microphone';
 }
 
-function isIdleVoiceActionBlocked(bar: {
-  hasText: boolean;
-  isReplyGenerationBlocked: boolean;
-  isVoiceSessionActive: boolean;
-}): boolean {
-  return bar.isReplyGenerationBlocked && !bar.hasText && !bar.isVoiceSessionActive;
-}
-
-function isActionInputDisabled(bar: {
-  allowActiveVoiceActionWhenDisabled: boolean;
-  isInputDisabled: boolean;
-  isVoiceSessionActive: boolean;
-}): boolean {
-  return (
-    bar.isInputDisabled && !(bar.allowActiveVoiceActionWhenDisabled && bar.isVoiceSessionActive)
-  );
+function isActionBlocked({ mode, hasText, capture }: BarConditions): boolean {
+  if (mode.name === 'closed') return true;
+  const isCapturing = capture === 'recording' || capture === 'dictating';
+  if (isCapturing) return false;
+  return mode.name === 'regenerating' || (mode.isAnswering && !hasText);
 }

@@ -1,43 +1,37 @@
+import type { RefObject } from 'react';
+import type { TextInput } from 'react-native';
+import type { Draft } from '../exchange/draft';
+import type { ChatFlags } from '../messages/chatFlags';
+import type { BarMode } from './composerMode';
 import type { OnRecording } from './voice/VoiceRecorder';
 
 export interface ChatInputProps {
-  /** The caller owns the text, and clears it after a send. */
-  input: string;
+  inputRef: RefObject<TextInput | null>;
+  mode: BarMode;
+  chatFlags: Pick<ChatFlags, 'autoReplyEnabled' | 'placeholderText' | 'sttEnabled'>;
+  /** The caller clears it after a send. */
+  draft: Draft;
   onInputChange(text: string): void;
   onSend(): void;
   onSendVoiceMessage: OnRecording;
-  placeholderText?: string;
-  /** The microphone records voice messages; otherwise it dictates. */
-  sttEnabled: boolean;
+  replies: SuggestedReplies;
+}
 
-  disabled: boolean;
-  /** A recording or dictation that is running may be finished although the bar is disabled. */
-  allowActiveVoiceActionWhenDisabled: boolean;
-  /** The bot is answering: text can be sent, but no voice or suggestions begun. */
-  isReplyGenerationBlocked: boolean;
-
-  /** There is a bulb, with its coachmark and its panel. */
-  autoReplyEnabled: boolean;
+export interface SuggestedReplies {
+  /** They show in the message list, not in the panel under the bar. */
+  areInline: boolean;
   /** The bulb has something to offer, to which the coachmark may point. */
-  hasUsefulBulb: boolean;
-  messageSuggestions: readonly string[];
-  isLoadingSuggestions: boolean;
-  onFetchSuggestions(): void;
-  onSuggestionSelect(text: string): void;
-  onSuggestionEdit(text: string): void;
-  onSuggestionsVisibilityChange(isOpen: boolean): void;
-  /** The bulb opens the panel. Not called for one that opens by itself. */
-  onPanelRequest?: () => void;
+  areOffered: boolean;
+  texts: readonly string[];
+  isLoading: boolean;
+  /** The chat's first messages are picked from them, so their panel stays open. */
+  picks?: 'first' | 'next';
   /** Each new value closes the panel. */
-  onCloseSuggestions: number;
-  /** The chat's first messages are picked from suggestions, whose panel stays open. */
-  isSmartReplyMode: boolean;
-  /** The user can only pick. */
-  mustPick: boolean;
-  isFirstSmartReply: boolean;
-
-  /** Suggestions show in the message list, not in the panel. */
-  isInlineSuggestionsLayout: boolean;
-  forceBulbGlow: boolean;
-  onBulbPressOverride?: () => void;
+  closeCount: number;
+  onFetch(): void;
+  onSelect(text: string): void;
+  onEdit(text: string): void;
+  /** The user has asked for them. Not called for a panel that opens by itself. */
+  onRequest?: () => void;
+  onPanelChange(isOpen: boolean): void;
 }

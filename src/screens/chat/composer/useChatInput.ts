@@ -1,38 +1,34 @@
-import type { RefObject } from 'react';
-import type { TextInput } from 'react-native';
 import { fieldHabits } from '@/components/fields/fieldHabits';
 import { useAndroidSpeechToText } from '@/components/fields/useAndroidSpeechToText';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { chatLogger } from '@/platform/diagnostics/logger';
+import { useDraftText } from '../exchange/draft';
 import { type ActionFace, actionLookOf, type BarConditions, bulbLookOf } from './barRules';
 import type { ChatInputProps } from './chatInputProps';
+import { isReady, isShut } from './composerMode';
 import { useBulbCoachmark } from './smartReplies/useBulbCoachmark';
+import { useInlineReplies } from './smartReplies/useInlineReplies';
 import { useSuggestionsPanel } from './smartReplies/useSuggestionsPanel';
 import { useVoiceMessage } from './voice/useVoiceMessage';
 
 /** What the bar shows, and what each of its controls does. */
-export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInput | null>) {
-  const { onInputChange, onSend, onSendVoiceMessage, sttEnabled, disabled } = props;
-  const panel = useSuggestionsPanel(props);
-  const closePanel = () => {
-    if (!props.isSmartReplyMode) panel.close();
-  };
+export function useChatInput(props: ChatInputProps) {
+  const { inputRef, mode, replies, onInputChange, onSend, onSendVoiceMessage } = props;
+  const { autoReplyEnabled, sttEnabled } = props.chatFlags;
+  const text = useDraftText(props.draft);
+  const panel = useSuggestionsPanel(replies, autoReplyEnabled);
+  const inline = useInlineReplies(replies);
   const coachmark = useBulbCoachmark({
-    mayShow:
-      props.autoReplyEnabled &&
-      props.hasUsefulBulb &&
-      !disabled &&
-      !props.isReplyGenerationBlocked &&
-      !props.forceBulbGlow,
-    expectsCards: props.isInlineSuggestionsLayout,
+    mayShow: autoReplyEnabled && replies.areOffered && isReady(mode) && !inline.areShown,
+    expectsCards: replies.areInline,
   });
 
-  const isReplyPendingRef = useLatest(props.isReplyGenerationBlocked);
-  const isStartBlocked = () => isReplyPendingRef.current;
+  const isReadyRef = useLatest(isReady(mode));
+  const isStartBlocked = () => !isReadyRef.current;
   const voice = useVoiceMessage({
     isStartBlocked,
     onSend(filePath, duration) {
-      closePanel();
+      panel.close();
       onSendVoiceMessage(filePath, duration);
     },
   });
@@ -43,15 +39,11 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
     isStartBlocked,
   });
 
-  const conditions: BarConditions = {
-    hasText: props.input.trim() !== '',
-    disabled,
-    mustPick: props.mustPick,
-    isReplyGenerationBlocked: props.isReplyGenerationBlocked,
-    allowActiveVoiceActionWhenDisabled: props.allowActiveVoiceActionWhenDisabled,
+  const action = actionLookOf({
+    mode,
+    hasText: text.trim() !== '',
     capture: captureOf(voice.motion.showRecordingUI, dictation),
-  };
-  const action = actionLookOf(conditions);
+  });
   const { face, takesPresses } = action;
 
   const actions: Record<ActionFace, () => void> = {
@@ -64,7 +56,7 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
     },
   };
   const onActionPress = () => {
-    closePanel();
+    panel.close();
     actions[face]();
   };
   // As after a sending, but the field has to come back first.
@@ -76,28 +68,29 @@ export function useChatInput(props: ChatInputProps, inputRef: RefObject<TextInpu
   const onSendKey = () => {
     if (face === 'send' && takesPresses) onActionPress();
   };
-  const onEdit = (text: string) => {
-    closePanel();
-    onInputChange(text);
+  const onEdit = (typed: string) => {
+    panel.close();
+    onInputChange(typed);
   };
   // A browser lets a read-only field take the focus, which must not put the only choices away.
   const onFocus = () => {
-    if (!disabled) closePanel();
+    if (!isShut(mode)) panel.close();
   };
   const onRowTouch = () => {
     coachmark.dismiss();
     voice.hideHint();
   };
 
-  const hasSuggestions = panel.isOpen || props.forceBulbGlow;
+  const hasSuggestions = panel.isOpen || inline.areShown;
   return {
+    text,
     panel,
     voice,
     action,
     bulb: {
-      ...bulbLookOf(conditions, hasSuggestions),
+      ...bulbLookOf(mode, hasSuggestions),
       isExpanded: hasSuggestions,
-      onPress: props.onBulbPressOverride ?? panel.toggle,
+      onPress: replies.areInline ? inline.toggle : panel.toggle,
     },
     showsCoachmark: coachmark.isShown,
     onActionPress,

@@ -1,14 +1,21 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useStore } from 'zustand';
 import { BottomBar } from '@/components/layout/BottomBar';
 import { ChatInputSection } from '../composer/ChatInputSection';
+import type { SuggestedReplies } from '../composer/chatInputProps';
+import { composerMode } from '../composer/composerMode';
 import { RISE_FROM_BELOW, useKaraokeEntryStyle } from '../karaoke/useKaraokeEntryStyle';
 import type { MessageScreenModel } from './useMessageScreen';
 
 /** The composer, which holds its place while the list is still hidden or the karaoke plays. */
 export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
-  const { chat, turns, handlers, scrolling, karaoke } = screen;
+  const { chat, chatFlags, turns, handlers, scrolling, karaoke } = screen;
   const { input } = chat;
+  const { isRegenerating } = chat.regenerate;
+  const { disableInput } = chatFlags;
+  const hasText = useStore(input.draft, ({ text }) => text.trim() !== '');
+  const mode = composerMode({ ...chat.flags, ...input, disableInput, isRegenerating, hasText });
   const entry = useKaraokeEntryStyle(karaoke.showKaraoke, karaoke.exitProgress, RISE_FROM_BELOW);
 
   return (
@@ -16,35 +23,39 @@ export function ComposerArea({ screen }: { screen: MessageScreenModel }) {
       <Animated.View style={entry}>
         <ChatInputSection
           inputRef={screen.inputRef}
-          botType={chat.bot.bot_type}
-          chatFlags={screen.chatFlags}
+          mode={mode}
+          chatFlags={chatFlags}
           draft={input.draft}
           disclaimer={screen.userConfig?.disclaimer?.input_box}
-          messageSuggestions={input.suggestions}
-          isLoadingSuggestions={input.isLoadingSuggestions}
-          shouldCloseSuggestions={screen.shouldCloseSuggestions}
-          disableChatForScene={chat.flags.disableChatForScene}
-          isOpeningTold={screen.playGuide.isOpeningTold}
-          isSmartReplyMode={input.isSmartReplyMode}
-          haveSuggestionsFailed={input.haveSuggestionsFailed}
-          isFirstSmartReply={input.isFirstSmartReply}
-          isGeneratingReplyWithLimit={input.isGeneratingReplyWithLimit}
-          isResponseGenerating={input.isResponseGenerating}
-          isRegenerating={chat.regenerate.isRegenerating}
-          handleInputChange={input.onChange}
-          handleSend={turns.handleSend}
-          handleSendVoiceMessage={turns.handleSendVoiceMessage}
-          fetchSuggestions={input.fetchSuggestions}
-          handleSuggestionSelect={turns.handleSuggestionSelect}
-          handleSuggestionEdit={handlers.handleSuggestionEdit}
-          setAreSuggestionsVisible={screen.setAreSuggestionsVisible}
-          handlePlaySceneVideo={handlers.handlePlaySceneVideo}
-          onBulbEngage={scrolling.following.onBulbEngage}
-          onPanelRequest={scrolling.following.onPanelRequest}
+          onInputChange={input.onChange}
+          onSend={turns.handleSend}
+          onSendVoiceMessage={turns.handleSendVoiceMessage}
+          onWatchScene={handlers.handlePlaySceneVideo}
+          replies={suggestedReplies(screen)}
         />
       </Animated.View>
     </BottomBar>
   );
+}
+
+function suggestedReplies(screen: MessageScreenModel): SuggestedReplies {
+  const { chat, turns, handlers, playGuide, scrolling } = screen;
+  const { input } = chat;
+  const { onBulbEngage, onPanelRequest } = scrolling.following;
+  const isAnswering = input.isResponseGenerating || chat.regenerate.isRegenerating;
+  return {
+    areInline: input.areSuggestionsInline,
+    areOffered: playGuide.isOpeningTold && !input.haveSuggestionsFailed,
+    texts: input.suggestions,
+    isLoading: input.isLoadingSuggestions || (input.isSmartReplyMode && isAnswering),
+    picks: input.isSmartReplyMode ? (input.isFirstSmartReply ? 'first' : 'next') : undefined,
+    closeCount: screen.shouldCloseSuggestions,
+    onFetch: input.fetchSuggestions,
+    onSelect: turns.handleSuggestionSelect,
+    onEdit: handlers.handleSuggestionEdit,
+    onRequest: input.areSuggestionsInline ? onBulbEngage : onPanelRequest,
+    onPanelChange: screen.setAreSuggestionsVisible,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -12,6 +12,12 @@ import { panelColorOf, SkeletonItem, SuggestionCard } from './SuggestionCard';
 /** For the header, the input row and a little of the chat. In a low window the panel scrolls. */
 const ROOM_ABOVE = S(190);
 
+const HEADINGS = {
+  first: SMART_REPLY.smartReplyLimit,
+  next: SMART_REPLY.smartReplyLimitNext,
+  any: SMART_REPLY.smartReplySuggestions,
+};
+
 interface MessageSuggestionsProps {
   visible: boolean;
   suggestions: readonly string[];
@@ -20,9 +26,8 @@ interface MessageSuggestionsProps {
   onEditPress(text: string): void;
   /** Offered where none have come. */
   onRetry(): void;
-  /** In "smart-reply" a suggestion can only be sent. */
-  mode?: 'default' | 'smart-reply';
-  isFirstSmartReply?: boolean;
+  /** One of them has to be sent as it is. */
+  picks?: 'first' | 'next';
 }
 
 /** The panel of suggested replies under the input row. */
@@ -33,16 +38,11 @@ export function MessageSuggestions({
   onSuggestionPress,
   onEditPress,
   onRetry,
-  mode = 'default',
-  isFirstSmartReply = true,
+  picks,
 }: MessageSuggestionsProps) {
   const styles = useStyles();
   const maxHeight = Math.max(useWindowHeight() - ROOM_ABOVE, S(120));
   if (!visible) return null;
-  const mayEdit = mode === 'default';
-  const pickHeading = isFirstSmartReply
-    ? SMART_REPLY.smartReplyLimit
-    : SMART_REPLY.smartReplyLimitNext;
 
   return (
     <View testID="smart_reply_panel" aria-busy={isLoading} style={styles.panel}>
@@ -52,7 +52,7 @@ export function MessageSuggestions({
         keyboardShouldPersistTaps="handled"
       >
         <Text role="heading" style={styles.heading}>
-          {mayEdit ? SMART_REPLY.smartReplySuggestions : pickHeading}
+          {HEADINGS[picks ?? 'any']}
         </Text>
         {!isLoading && suggestions.length === 0 && <NoSuggestions onRetry={onRetry} />}
         {isLoading ? (
@@ -68,7 +68,7 @@ export function MessageSuggestions({
               index={index}
               text={text}
               onSend={onSuggestionPress}
-              onEdit={mayEdit ? onEditPress : undefined}
+              onEdit={picks ? undefined : onEditPress}
             />
           ))
         )}

@@ -1,25 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '@/components/lifecycle/useLatest';
-import type { ChatInputProps } from '../chatInputProps';
+import type { SuggestedReplies } from '../chatInputProps';
 
 /** When the panel under the bar is open, and what a pick in it does. */
-export function useSuggestionsPanel(props: ChatInputProps) {
-  const { isSmartReplyMode, isInlineSuggestionsLayout, autoReplyEnabled } = props;
-  const { onCloseSuggestions: closeCount } = props;
-  const latestRef = useLatest(props);
+export function useSuggestionsPanel(replies: SuggestedReplies, hasBulb: boolean) {
+  const { areInline, closeCount } = replies;
+  const opensByItself = replies.picks !== undefined && !areInline;
+  const latestRef = useLatest(replies);
   const [isOpen, setIsOpen] = useState(false);
-  if (isOpen && !autoReplyEnabled) setIsOpen(false);
+  if (isOpen && !hasBulb) setIsOpen(false);
 
   useEffect(() => {
-    if (isInlineSuggestionsLayout) return;
-    setIsOpen(isSmartReplyMode);
-    if (isSmartReplyMode) fetchIfEmpty(latestRef.current);
-  }, [isSmartReplyMode, isInlineSuggestionsLayout, latestRef]);
+    if (areInline) return;
+    setIsOpen(opensByItself);
+    if (opensByItself) fetchIfEmpty(latestRef.current);
+  }, [opensByItself, areInline, latestRef]);
 
-  const hasChoices = props.messageSuggestions.length > 0;
+  const hasChoices = replies.texts.length > 0;
   useEffect(() => {
-    if (isSmartReplyMode && hasChoices && !isInlineSuggestionsLayout) setIsOpen(true);
-  }, [isSmartReplyMode, hasChoices, isInlineSuggestionsLayout]);
+    if (opensByItself && hasChoices) setIsOpen(true);
+  }, [opensByItself, hasChoices]);
 
   // The count that a fresh bar finds was meant for an earlier one.
   const handledCount = useRef(closeCount);
@@ -32,31 +32,34 @@ export function useSuggestionsPanel(props: ChatInputProps) {
   // A panel that goes with its bar is reported too, or the back button would keep closing it.
   useEffect(() => {
     if (!isOpen) return;
-    const { onSuggestionsVisibilityChange: report } = latestRef.current;
-    report(true);
-    return () => report(false);
+    const { onPanelChange } = latestRef.current;
+    onPanelChange(true);
+    return () => onPanelChange(false);
   }, [isOpen, latestRef]);
 
-  const close = () => setIsOpen(false);
+  /** One from which the user has to pick stays. */
+  const close = () => {
+    if (!replies.picks) setIsOpen(false);
+  };
   const toggle = () => {
     if (!isOpen) {
       fetchIfEmpty(latestRef.current);
-      latestRef.current.onPanelRequest?.();
+      latestRef.current.onRequest?.();
     }
     setIsOpen(!isOpen);
   };
   const select = (text: string) => {
-    if (!isSmartReplyMode) close();
-    latestRef.current.onSuggestionSelect(text);
+    close();
+    latestRef.current.onSelect(text);
   };
   const edit = (text: string) => {
     close();
-    latestRef.current.onSuggestionEdit(text);
+    latestRef.current.onEdit(text);
   };
 
   return { isOpen, close, toggle, select, edit };
 }
 
-function fetchIfEmpty(bar: ChatInputProps): void {
-  if (bar.messageSuggestions.length === 0 && !bar.isLoadingSuggestions) bar.onFetchSuggestions();
+function fetchIfEmpty({ texts, isLoading, onFetch }: SuggestedReplies): void {
+  if (texts.length === 0 && !isLoading) onFetch();
 }
