@@ -11,6 +11,8 @@ export const REGISTER_CRASHES = true;
 export const isDynamicSplashEnabled = true;
 export const ENABLE_DUMMY_HOME_WIDGETS = false;
 export const WELCOME_MODAL_DEV_FORCE = false;
+
+// Any part of the app may read these; today none does.
 export const FEATURE_FLAGS = { USE_DYNAMIC_TABS: true } as const;
 export const useMockHomeData = false;
 export const maxRetryCount = 5;
@@ -18,6 +20,8 @@ export const maxRetryCount = 5;
 /** Scheme and host, without a trailing slash. */
 export const baseUrl = apiOrigin;
 export const socketUrl = socketOrigin;
+
+// For developer tools that change servers.
 export const PROD_URL = baseUrl;
 export const DEV_URL = process.env.EXPO_PUBLIC_DEV_URL ?? baseUrl;
 

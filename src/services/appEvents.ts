@@ -111,6 +111,7 @@ export function emitShortToast(message: string): void {
   emitToastEvent({ message, durationMs: 2000 });
 }
 
+/** For a message's button that offers to go on with a chat. */
 export function emitOpenContinueModalEvent(payload: Record<string, unknown> = {}): void {
   emitLogged('OpenContinueModal', payload);
 }

@@ -45,12 +45,13 @@ export function setUserIdentifier(
   );
 }
 
+/** For facts that help to read a report. */
 export function setCustomAttributes(attributes: Record<string, unknown>): void {
   if (!REGISTER_CRASHES) return;
   for (const [name, value] of Object.entries(attributes)) crashReporter.setAttribute(name, value);
 }
 
-/** Crashes the app, to see a report arrive. */
+/** For developers: crashes the app, to see a report arrive. */
 export function testCrash(): void {
   if (REGISTER_CRASHES) crashReporter.crash();
 }

@@ -1,5 +1,7 @@
 import { S } from '@/platform/display/scaling';
 
+// The design's sizes, for whoever draws a bar. Those of one system alone are not drawn so far.
+
 export const HEADER_HEIGHT = 72;
 export const HEADER_HEIGHT_IOS = 90;
 export const TAB_BAR_HEIGHT = 60;

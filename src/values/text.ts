@@ -1,4 +1,4 @@
-/** Leaves the rest of the text as it is. */
+/** For words of the server that begin a line. Leaves the rest of the text as it is. */
 export function capitalizeFirstLetter(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }

@@ -15,6 +15,7 @@ export function initializeNetworkState(): void {
   );
 }
 
+/** For a host that outlives the app, which itself listens to its end. */
 export function cleanupNetworkState(): void {
   if (!stopListening) return;
   stopListening();

@@ -31,6 +31,7 @@ export async function preloadSvg(url: string): Promise<void> {
   await loadSvg(url).catch((error) => logger.log('[RemoteSvg] Preload failed', url, error));
 }
 
+/** For a screen that knows what the next one draws. */
 export function preloadSvgs(urls: string[]): void {
   for (const url of urls) void preloadSvg(url);
 }

@@ -49,7 +49,7 @@ export function safeGoBack(
   }
 }
 
-/** The last of the routes comes to the front. */
+/** For a screen that replaces the whole stack. The last of the routes comes to the front. */
 export function safeReset<Route>(
   navigation: { reset(state: { index: number; routes: Route[] }): void } | null | undefined,
   routes: Route[],

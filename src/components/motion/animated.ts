@@ -171,6 +171,7 @@ export function useVisibilityTransition(
   return { rendered, fadeStyle, slideStyle };
 }
 
+/** For a card over a backdrop that is no `Dialog`. */
 export function useModalTransition(
   visible: boolean,
   options: Pick<VisibilityTransitionOptions, 'duration' | 'slideOffset'> = {},

@@ -9,7 +9,7 @@ export interface SplashPlan {
   clockSkewMs: number;
 }
 
-// What a launch screen that shows campaigns is bound by.
+// For a phone's own launch screen that shows campaigns: what it is bound by.
 
 export const MAX_SPLASH_PLAN_AGE_MS = 14 * 24 * 60 * 60_000;
 export const MAX_SPLASH_ASSET_EDGE_PX = 2400;

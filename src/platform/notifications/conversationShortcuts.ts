@@ -93,6 +93,8 @@ export async function areConversationNotificationsSupported(): Promise<boolean> 
   return (await nativeAnswer(() => notificationShortcut?.isSupported())) ?? false;
 }
 
+// The next two are for whoever wants a shortcut without a notification.
+
 export async function createConversationShortcut(...shortcut: ShortcutArguments): Promise<unknown> {
   try {
     if (!(await notificationShortcut?.isSupported())) return null;

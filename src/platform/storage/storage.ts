@@ -191,6 +191,7 @@ export function isFBDeferredLinkConsumed(link: string): boolean {
   return getItem(MMKV_KEYS.FB_DEFERRED_LINK_CONSUMED) === link;
 }
 
+/** For developers who try the same link again, as is the one for Google's. */
 export function clearFBDeferredLinkConsumed(): void {
   removeItem(MMKV_KEYS.FB_DEFERRED_LINK_CONSUMED);
 }

@@ -165,6 +165,8 @@ export const CLAIM_BUTTON_SOURCES = {
   HOME_BANNER: 'home_banner',
 } as const;
 
+// The next two are names that reports know, for whoever sends such events.
+
 export const CTA_SOURCES = {
   START_TALKING_SCENE_FEED: 'start_talking_scene_feed',
   SCENE_TITLE_BANNER_MESSAGE_SCREEN: 'scene_title_banner_message_screen',

@@ -97,6 +97,7 @@ export async function submitAppRating(
   return logged('rate app', apiFetch(API_ENDPOINTS.USER_RATING, request));
 }
 
+/** For events that the server is to note by itself. */
 export async function registerEvents(events: readonly string[]): Promise<unknown> {
   const request = postJson({ events });
   return logged('register events', apiFetch(API_ENDPOINTS.REGISTER_EVENTS, request));

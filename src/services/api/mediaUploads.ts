@@ -33,6 +33,7 @@ export async function uploadMediaFile(filePath: string): Promise<UploadAnswer> {
   });
 }
 
+/** For pictures in the studio beside the cover. */
 export async function uploadImageFile(filePath: string): Promise<UploadAnswer> {
   const extension = imageExtensionFor(filePath);
   return enqueue(filePath, {

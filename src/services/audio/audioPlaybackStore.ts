@@ -48,6 +48,7 @@ export function playingReadAloudId(state: PlaybackState): string | null {
   return isRead ? state.currentlyPlayingId : null;
 }
 
+/** For a player that shows its time. */
 export function useAudioPosition(): Pick<PlaybackState, 'currentPosition' | 'duration'> {
   return useAudioPlaybackStore(
     useShallow(({ currentPosition, duration }) => ({ currentPosition, duration })),
@@ -58,7 +59,7 @@ export function useAudioActions(): Pick<AudioPlayback, SharedAction> {
   return audioActions;
 }
 
-/** For good: no report of the player reaches the store afterwards. */
+/** For a host that outlives the app: no report of the player reaches the store afterwards. */
 export function cleanupAudioListeners(): void {
   playback.cleanup();
 }

@@ -38,6 +38,7 @@ export async function checkNotificationPermissionState(): Promise<NotificationPe
   }
 }
 
+/** For reports of a state that comes from outside. */
 export function getPermissionStateString(state: unknown): NotificationPermissionState {
   return Object.values(NotificationPermissionState).find((known) => known === state) ?? UNKNOWN;
 }

@@ -95,6 +95,8 @@ export function authError(code: string, message: string): AuthError {
   return { code, message, timestamp: Date.now() };
 }
 
+// For any view that needs one field.
+
 export const useIsAuthenticated = () => useAuthStore((state) => state.isAuthenticated);
 export const useCurrentUser = () => useAuthStore((state) => state.user);
 export const useAuthLoading = () => useAuthStore((state) => state.isLoading);

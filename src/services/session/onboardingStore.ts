@@ -64,6 +64,8 @@ export const useOnboardingStore = create<OnboardingState>()(
   ),
 );
 
+// For any view that needs one field.
+
 export const useIsOnboardingComplete = () =>
   useOnboardingStore((state) => state.isOnboardingComplete);
 export const useOnboardingLoading = () => useOnboardingStore((state) => state.isLoading);

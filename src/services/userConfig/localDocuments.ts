@@ -14,6 +14,7 @@ export async function setInitialLaunch(isInitial: boolean): Promise<void> {
   );
 }
 
+/** For whoever treats the first start in another way. Null: nobody has said. */
 export function getInitialLaunch(): Promise<boolean | null> {
   return guarded('Error getting initial launch:', null, async () => {
     const stored = await documentStore.getItem(ASYNC_STORAGE_KEYS.INITAL_LAUNCH);

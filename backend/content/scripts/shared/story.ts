@@ -70,12 +70,6 @@ export const SHARED_LEFT_OPEN: Variants = [
   '*Readers have argued about that on the stairs, long after closing time.*',
 ];
 
-/** To "Thank you" and "Sorry" when all is told. */
-export const POLITE_AT_THE_END: Variants = [
-  '*Somebody at the back of the story says, "Any time."*',
-  '*The story takes a small bow, and then, as nobody has left, another.*',
-];
-
 /** What a reader can say when all is told. */
 export const AFTER_THE_END = [
   'What became of everybody?',

@@ -35,6 +35,7 @@ interface CountryPickerModalProps {
   suggestedCountryCodes?: readonly string[];
 }
 
+/** For a sign-in that takes numbers of other countries. */
 export function CountryPickerModal({
   visible,
   onClose,

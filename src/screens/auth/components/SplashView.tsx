@@ -21,7 +21,7 @@ interface SplashProps {
   onEnterConversation: () => void;
 }
 
-/** A start page of its own, over the moving pictures. */
+/** For a sign-in that begins with a page of its own, over the moving pictures. */
 export function SplashView({ onEnterConversation }: SplashProps) {
   const { top } = useSafeAreaInsets();
   const enter = () => {

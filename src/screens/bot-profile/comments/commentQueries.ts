@@ -41,6 +41,7 @@ export function useCommentsInfiniteQuery(
   });
 }
 
+/** For a view of one comment's replies alone. */
 export function useRepliesInfiniteQuery(slug: string, commentId: string, enabled: boolean) {
   return useInfiniteQuery({
     ...PAGING,

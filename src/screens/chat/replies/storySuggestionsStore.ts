@@ -48,7 +48,7 @@ export const selectStorySuggestions = (state: StorySuggestionsState) => state.su
 const { setSuggestions, clear } = useStorySuggestionsStore.getState();
 const actions = { setSuggestions, clear };
 
-/** Always the same record, as a selector's result has to be. */
+/** For views that only change the cards. Always the same record, as a selector's result has to be. */
 export const selectStorySuggestionsActions = () => actions;
 
 /** Runs the action once no exit animation is running. Returns the function that calls it off. */

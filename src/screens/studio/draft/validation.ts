@@ -85,6 +85,7 @@ export function validateStudioStep(
   }
 }
 
+/** For views that show no reasons. */
 export function isStudioStepComplete(
   step: StudioStepKey,
   fields: StudioDraftFields,
