@@ -163,7 +163,7 @@ export const READING_BOOK: StoryScript = {
         way(
           'A door',
           'I write: And Idris opened the door, and it was morning.',
-          'door, morning, sun, sunlight, free, happy, goes out, he went',
+          'door, morning, sun, sunlight, free, happy, goes out, he went, goes outside, go outside',
           'Your hand shakes, so that the *r* in *morning* looks like a bird. It will always be a slightly feathery morning.',
           'There is a bird that nobody can name, in that street, only in the mornings. It looks a little like an *r*.',
         ),

@@ -91,7 +91,7 @@ export const SATURN: StoryScript = {
         way(
           'Above',
           'We climb out of the rings altogether.',
-          'climb, out of the rings, higher, fly over, leave the rings',
+          'climb, out of the rings, higher, fly over, leave the rings, go up, fly up',
           '"A hundred thousand miles wide and thirty feet thick," says Okoye. "Everybody forgets the thirty feet." She is almost smiling.',
         ),
         way(
