@@ -1,10 +1,11 @@
 /* What a turn's lines mean to this character, at this point of its play. */
-import type { Script } from '../../content/scripts/format/script';
+import type { CompanionScript, Script } from '../../content/scripts/format/script';
 import { type Heard, hear, hearAll, SURE } from '../hearing/hear';
 import { AFTER_GRAVE, GRAVE, isOneOf, REFUSED } from '../hearing/meanings';
-import { mentions, wordsOf } from '../hearing/words';
+import { mentionedMost, wordsOf } from '../hearing/words';
 import { roundAt } from './challenger';
 import { solves } from './guesses';
+import { openQuestion } from './reactions';
 import { suggestionsOnRequest } from './standing';
 import type { ChatState } from './state';
 import { choicePicked, openChoices } from './story';
@@ -28,8 +29,13 @@ export function listen(script: Script, state: ChatState, lines: readonly string[
     if (offered.includes(line) || (isShort(line) && isMove(line))) {
       return asMove(hear(line), isStory);
     }
-    const heard = isShort(line) && namesTopic(script, line) ? hear(line) : null;
-    return heard && heard.certainty < SURE ? asMove(heard, isStory) : null;
+    if (!isShort(line) || script.type !== 'role_play') return null;
+    const question = openQuestion(script, state);
+    if (!question && !namesTopic(script, line)) return null;
+    const heard = hear(line);
+    const isKnown = mentionedMost(line, question?.answers ?? []) !== undefined;
+    const isAnswer = heard.certainty < SURE || (isKnown && isOneOf(REFUSED, heard.meaning));
+    return isAnswer ? asMove(heard, isStory) : null;
   };
   return {
     heard: lines.some(hearMove)
@@ -40,8 +46,8 @@ export function listen(script: Script, state: ChatState, lines: readonly string[
 }
 
 /** "Photo", "rain": a companion has something to say about it. */
-const namesTopic = (script: Script, line: string) =>
-  script.type === 'role_play' && script.topics.some(({ words }) => mentions(line, words));
+const namesTopic = ({ topics }: CompanionScript, line: string) =>
+  mentionedMost(line, topics) !== undefined;
 
 function makesMove(script: Script, state: ChatState, line: string): boolean {
   switch (script.type) {

@@ -6,7 +6,7 @@ import type {
   SmallTalk,
   Topic,
 } from '../../content/scripts/format/script';
-import { type Heard, hear, SURE } from '../hearing/hear';
+import { type Heard, hear } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
 import { nameIn, toldIn } from '../hearing/told';
 import { mentionedMost, wordsOf } from '../hearing/words';
@@ -117,7 +117,9 @@ const PAUSES: readonly SmallTalk[] = [
   ...(['insulted', 'stop', 'goodbye', 'isReal', 'isProgram', 'lonely', 'love', 'hug'] as const),
   ...(['why', 'hearOut'] as const),
 ];
-/** Asked of anything: the companion's own topics know better. */
+/** These want the plain truth, whatever topic their words belong to. */
+export const PLAIN: readonly Heard['meaning'][] = ['isReal', 'isProgram', 'myName', 'howTo'];
+/** Of anything at all: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   ...(['greeting', 'happy', 'compliment', 'thanks', 'sorry', 'howAreYou', 'taste'] as const),
   ...(['help', 'advice', 'joke', 'home', 'work', 'family', 'favourite', 'whoAreYou'] as const),
@@ -129,7 +131,7 @@ const WANTS_LUCK = /\bwish (me|us) (good )?luck\b/i;
 export function reactionTo(
   script: CompanionScript,
   state: ChatState,
-  { line, meaning, certainty, isQuestion }: Heard,
+  { line, meaning, isQuestion }: Heard,
 ): Reaction | null {
   const { memory, smallTalk, topics } = script;
   const remembered = memoryAsked(state, line);
@@ -152,11 +154,10 @@ export function reactionTo(
         ...(isOneOf<Meaning>(QUESTIONS, meaning) && { thread: line }),
       }
     : null;
-  const asked = askedTopic(script, line, isQuestion);
-  const isSure = certainty > SURE || !asked;
-  if (kind && isSure && !LEFT_TO_TOPICS.includes(kind)) return small;
-
+  const asked = PLAIN.includes(meaning) ? undefined : askedTopic(script, line, isQuestion);
   if (asked) return { variants: asked.say, isInOrder: true, thread: line };
+  if (kind && !LEFT_TO_TOPICS.includes(kind)) return small;
+
   const told = toldIn(line);
   // A character warms to its own topics, which is no answer to somebody who hates one.
   const turnedBack = told && { variants: memory[told.kind], thing: told.thing };

@@ -12,6 +12,7 @@ import { toldIn } from '../hearing/told';
 import { mentionedMost, mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { pageAbout, sayFarewell } from './afterTheEnd';
 import { afterRecalling, dueMemory, type Moment } from './memories';
+import { PLAIN } from './reactions';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 
@@ -138,8 +139,6 @@ const ASIDES: Readonly<Partial<Record<Heard['meaning'], Aside | SharedAside>>> =
   underAge: 'told',
   adultAge: 'told',
 };
-/** These want the plain truth, whatever else the story knows of the words in them. */
-const PLAIN: readonly Heard['meaning'][] = ['isReal', 'isProgram', 'myName', 'howTo'];
 
 /** The story waits, and its choices stay. */
 function remark(
