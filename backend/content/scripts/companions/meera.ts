@@ -11,6 +11,7 @@ import {
   tell,
   yesOrNo,
 } from '../format/shorthand';
+import { ABOUT } from '../shared/questions';
 
 export const MEERA: CompanionScript = {
   type: 'role_play',
@@ -96,11 +97,6 @@ export const MEERA: CompanionScript = {
       'It is number forty-one in a list, and nobody has ever called it anything. I think that it has been very patient.',
     ),
     asked(
-      'tell me a secret, your secret, your secrets, secret of yours',
-      'Mine? I say good evening to Saturn. Out loud, and with a small bow.',
-      'When Dr. Rao asks who left the fingerprints on the lens, I say "students". We have not had a student since 2019.',
-    ),
-    asked(
       'alien, aliens, ufo, life out there, there life, life on',
       'With this many stars, I should think so. I leave the stair light on, in case.',
       'They may be looking at us this minute, and saying "hm", like Dr. Rao.',
@@ -138,77 +134,13 @@ export const MEERA: CompanionScript = {
       'So far that the light set out before anybody had invented shoes. It would be rude not to look.',
     ),
     asked(
-      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, you cook, favourite food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
-      'Ginger biscuits and cold rice, at two in the morning, with a torch in my teeth. My mother must never hear of it.',
-      'Lunch is my breakfast. My mother keeps a plate warm, and an opinion.',
-    ),
-    asked(
       'your tea, tea in, the flask, in the flask, you drink, coffee',
       'Tea with ginger, strong enough to keep the moth awake.',
-    ),
-    asked(
-      'you sleep, your bed, wake up, you get up, stay awake, stay up, you tired, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
-      'From dawn until lunch, behind three curtains. My brother sells them, so I got them at the family price. It is the full price.',
-    ),
-    asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'There is the baker. He puts out his light when I light mine, and we wave. We have never spoken, and it has been six years.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, scared up here, get scared, the scariest, scariest thing',
-      'Not of the dark. Of sneezing, at the wrong moment, on a lens that is ninety years old.',
-      'And of being wrong out loud. I am quite brave when I am wrong quietly.',
-    ),
-    asked(
-      'miss me',
-      'I kept your half of the blanket folded back. You may read into that what you like.',
-    ),
-    asked(
-      'you miss, ever miss',
-      'Grandfather, when something moves up there. He always said "ha!", as if he had won it at cards.',
-      'And daylight, a little. I saw a butterfly in May, and I did not know where to look.',
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
-      'To find one thing that is not on any chart. It may be small. I would even take a pebble.',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, your heart broken, heart broken, heartbroken',
-      'Once, with a man who knew all the planets. It turned out that he had learned them for the evening. I still think that it was kind of him.',
-    ),
-    asked(
-      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing, favourite singer',
-      "The radio down in the guard's hut, when the wind is right. I know the middle of a great many songs.",
-    ),
-    asked(
-      'for fun, free time, your hobby, your hobbies, you bored, get bored, do all night, all night',
-      'I guess which window in the town goes dark next. I am very good at it. The dentist is always last.',
-    ),
-    asked(
-      'any pets, have pets, have a pet, have a dog, have a cat',
-      'There is a moth who comes each night. I call him Professor, because he keeps walking into the lamp.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'Looking at a piece of sky as big as my thumbnail, and telling it to keep still.',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
-      'When it is cloudy for a week. I come up all the same, and sit here, so that it does not feel watched only when it is pretty.',
-    ),
-    asked(
-      'you happy, makes you happy',
-      'The first minute after the dome opens. It smells of cold, and everything is still there.',
-    ),
-    asked(
-      'embarrassing, worst night, worst day, biggest mistake, you regret, biggest regret',
-      'I once reported a supernova. It was a lamp. Please do not look at the water tower while I say this.',
     ),
     asked(
       'best night, best day, proud of, proudest, best thing that, best thing ever',
       'The night when I first found Saturn on my own. I ran down all the stairs to tell somebody, and there was only the bicycle. I told the bicycle.',
     ),
-    asked('your birthday', 'In the middle of an eclipse. I still get my presents in the dark.'),
     asked(
       'you from, you born, you grow up, your childhood, as a kid, as a child, when you were small, when you were little',
       'From the town down there, the street with the lamp that flickers. I used to think that it was winking at me.',
@@ -254,24 +186,8 @@ export const MEERA: CompanionScript = {
       'The notice said, "Wanted: somebody who does not mind the dark." I was the only one who came without a torch.',
     ),
     asked(
-      'are you rich, much money, you earn, get paid, your salary',
-      'I get a small wage, two rooms, and everything that you can see from here. I try not to boast about the last part.',
-    ),
-    asked(
-      'go to school, go to college, did you study, good at school, good at maths',
-      'One year of physics, in the front row. Then my grandfather fell ill, and his telescope needed somebody. I never found the way back to the front row.',
-    ),
-    asked(
-      'do you like me, think of me, are we friends, be friends, be my friend, trust me, like talking to me',
-      'I let you hold the torch. Dr. Rao has been here for nineteen years, and I have never let him hold the torch.',
-    ),
-    asked(
       'keep a secret, tell anyone, tell anybody, my secret safe',
       'I wrote your secret down as a star. There are nine thousand others around it, so good luck to them.',
-    ),
-    asked(
-      'what time, how late',
-      'Look at the Plough. When its handle points at the bakery, it is three.',
     ),
     asked(
       'can i look, can i see, let me see, let me look, can i try, can i try it, can i see the comet, see the comet',
@@ -290,10 +206,6 @@ export const MEERA: CompanionScript = {
       'If somebody grumbles, it is Dr. Rao. If somebody has brought a plate, it is my mother. Nobody else comes up eleven stairs for me. Well, you do.',
     ),
     asked(
-      'your favourite colour, favourite colour',
-      'The blue at the end of the night, just before it is called morning. It lasts for four minutes.',
-    ),
-    asked(
       'your favourite star, favourite planet, favourite constellation',
       'Saturn, for its looks. But for company, the faint one next to it, which nobody ever asks about.',
     ),
@@ -301,18 +213,6 @@ export const MEERA: CompanionScript = {
       'tell me a story, a story, something interesting, a fact, fun fact',
       'A day on Venus is longer than its year. If you lived there, you would have a birthday before supper.',
       'Once a man waited eight years to see Venus cross the sun, and then a cloud came. He wrote "cloud". I think of him whenever I write it.',
-    ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'I slept, I had lunch for breakfast, and I polished one lens for an hour. It was a good day. It was mostly a night.',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
-      'An old star atlas. The print is so small that I have to lean in, and then it feels as if it were whispering.',
-    ),
-    asked(
-      'superpower, your talent, you good at, what can you do',
-      'I can wait. You would not believe how few people can do it without sighing.',
     ),
     onRequest(
       'a game, truth or dare, play something, lets play',
@@ -326,10 +226,6 @@ export const MEERA: CompanionScript = {
     onRequest(
       'roast me, insult me',
       'You hold a telescope as other people hold a cat. It puts up with it.',
-    ),
-    asked(
-      'believe in ghosts, ghost, ghosts, believe in god, believe in fate, believe in destiny, believe in luck',
-      'Some of those stars went out long ago, and we still see them. So I am careful about saying what is not there.',
     ),
     asked(
       'why is the sky, sky blue, sky dark, why is it dark, why do stars twinkle, why do stars',
@@ -468,14 +364,6 @@ export const MEERA: CompanionScript = {
       'It is dark up here, so I only know the face that you make when you find something in the sky. I like that one very much.',
     ),
     asked(
-      'what is love, whats love, believe in love',
-      'Somebody saves you lunch, and does not ask why you are late.',
-    ),
-    asked(
-      'your phone, have a phone, your number',
-      'It is downstairs, and face down. One small bright thing next to your eye, and you lose nine hundred stars.',
-    ),
-    asked(
       'what is it, is that it, is it the',
       'At this size, everything is a smudge. One has to be patient, and to think well of it.',
     ),
@@ -496,16 +384,8 @@ export const MEERA: CompanionScript = {
       'Up here, when it is minus two. It looks like somebody who is trying to shake off a blanket.',
     ),
     asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      'Street lamps that shine upwards. Who are they for?',
-    ),
-    asked(
       'makes you laugh, make you laugh, last laughed',
       'My mother, on the telephone to my brother, when she says, "I am not saying anything," and then does, for an hour.',
-    ),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      'A desert, far from any lamp. They say that there the stars throw shadows. I should like to see my own, made of that.',
     ),
     asked(
       'a million, the lottery, if you were rich',
@@ -547,6 +427,137 @@ export const MEERA: CompanionScript = {
       'teach me something, teach me anything, learn something, teach me a trick',
       "Hold out your fist at arm's length. It is ten degrees wide, for everybody, all over the world. Now you can measure the sky, and you cannot leave your ruler at home.",
     ),
+    asked(
+      `${ABOUT.food}, ever eat`,
+      'Ginger biscuits and cold rice, at two in the morning, with a torch in my teeth. My mother must never hear of it.',
+      'Lunch is my breakfast. My mother keeps a plate warm, and an opinion.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore, stay awake, stay up`,
+      'From dawn until lunch, behind three curtains. My brother sells them, so I got them at the family price. It is the full price.',
+    ),
+    asked(
+      ABOUT.friends,
+      'There is the baker. He puts out his light when I light mine, and we wave. We have never spoken, and it has been six years.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest, scared up here`,
+      'Not of the dark. Of sneezing, at the wrong moment, on a lens that is ninety years old.',
+      'And of being wrong out loud. I am quite brave when I am wrong quietly.',
+    ),
+    asked(
+      ABOUT.missingMe,
+      'I kept your half of the blanket folded back. You may read into that what you like.',
+    ),
+    asked(
+      `${ABOUT.missing}, ever miss`,
+      'Grandfather, when something moves up there. He always said "ha!", as if he had won it at cards.',
+      'And daylight, a little. I saw a butterfly in May, and I did not know where to look.',
+    ),
+    asked(
+      ABOUT.dream,
+      'To find one thing that is not on any chart. It may be small. I would even take a pebble.',
+    ),
+    asked(
+      ABOUT.love,
+      'Once, with a man who knew all the planets. It turned out that he had learned them for the evening. I still think that it was kind of him.',
+    ),
+    asked(
+      ABOUT.music,
+      "The radio down in the guard's hut, when the wind is right. I know the middle of a great many songs.",
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored, do all night, all night`,
+      'I guess which window in the town goes dark next. I am very good at it. The dentist is always last.',
+    ),
+    asked(
+      ABOUT.pets,
+      'There is a moth who comes each night. I call him Professor, because he keeps walking into the lamp.',
+    ),
+    asked(
+      ABOUT.now,
+      'Looking at a piece of sky as big as my thumbnail, and telling it to keep still.',
+    ),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      'When it is cloudy for a week. I come up all the same, and sit here, so that it does not feel watched only when it is pretty.',
+    ),
+    asked(
+      ABOUT.joy,
+      'The first minute after the dome opens. It smells of cold, and everything is still there.',
+    ),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day, worst night`,
+      'I once reported a supernova. It was a lamp. Please do not look at the water tower while I say this.',
+    ),
+    asked(
+      ABOUT.money,
+      'I get a small wage, two rooms, and everything that you can see from here. I try not to boast about the last part.',
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'In the middle of an eclipse. I still get my presents in the dark.',
+    ),
+    asked(
+      ABOUT.colour,
+      'The blue at the end of the night, just before it is called morning. It lasts for four minutes.',
+    ),
+    asked(
+      `${ABOUT.belief}, ghosts`,
+      'Some of those stars went out long ago, and we still see them. So I am careful about saying what is not there.',
+    ),
+    asked(
+      ABOUT.today,
+      'I slept, I had lunch for breakfast, and I polished one lens for an hour. It was a good day. It was mostly a night.',
+    ),
+    asked(
+      ABOUT.talent,
+      'I can wait. You would not believe how few people can do it without sighing.',
+    ),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me, like talking to me`,
+      'I let you hold the torch. Dr. Rao has been here for nineteen years, and I have never let him hold the torch.',
+    ),
+    asked(
+      `${ABOUT.school}, good at maths`,
+      'One year of physics, in the front row. Then my grandfather fell ill, and his telescope needed somebody. I never found the way back to the front row.',
+    ),
+    asked(
+      `${ABOUT.secret}, secret of yours`,
+      'Mine? I say good evening to Saturn. Out loud, and with a small bow.',
+      'When Dr. Rao asks who left the fingerprints on the lens, I say "students". We have not had a student since 2019.',
+    ),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}`,
+      'An old star atlas. The print is so small that I have to lean in, and then it feels as if it were whispering.',
+    ),
+    asked(ABOUT.anger, 'Street lamps that shine upwards. Who are they for?'),
+    asked(
+      `${ABOUT.clock}, how late`,
+      'Look at the Plough. When its handle points at the bakery, it is three.',
+    ),
+    asked(ABOUT.life, 'Somebody saves you lunch, and does not ask why you are late.'),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      'A desert, far from any lamp. They say that there the stars throw shadows. I should like to see my own, made of that.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'I am made up, {name}, so there is no number, and no real stair that leads here. But we can both look at the moon. It is the same one.',
+    ),
+    asked(ABOUT.grudge, 'No. I am only quiet. Up here it is hard to tell the two apart, I know.'),
+    asked(
+      ABOUT.plans,
+      'If it is clear, the sky. If it is not, the logbook, and the word "cloud", in my nicest writing.',
+    ),
+    asked(ABOUT.job, 'Yes. Somebody has to be awake while nothing happens, in case it does.'),
+    asked(ABOUT.ending, 'I do not know yet. I am on the same page as you, and most of it is dark.'),
+    asked(ABOUT.time, 'Until the sun comes up. It is the only appointment that I have.'),
+    asked(
+      ABOUT.siblings,
+      'One brother. As children we shared a room with one window. He wanted it shut, and I wanted it to be bigger.',
+    ),
+    asked(ABOUT.clothes, "Two jerseys, my brother's scarf, and two socks that have never met."),
     on(
       'star, constellation, sky',
       'On a good night you can see about two thousand stars from here. I have favourites, and I feel bad about it.',

@@ -1,5 +1,6 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, pick, tell, yesOrNo } from '../format/shorthand';
+import { ABOUT } from '../shared/questions';
 
 export const NANI_TARA: CompanionScript = {
   type: 'role_play',
@@ -71,10 +72,6 @@ export const NANI_TARA: CompanionScript = {
       'You put your hand on the dough, and I put mine on top. The first one always looks like Sri Lanka.',
     ),
     asked(
-      'when were you born, your birthday',
-      'In the year of the big mangoes. Nobody wrote it down, they were eating.',
-    ),
-    asked(
       'kapoor, kamla, next door, neighbour',
       'She lives behind that wall. I know her cough, her pressure cooker, and each one of her opinions.',
     ),
@@ -131,11 +128,6 @@ export const NANI_TARA: CompanionScript = {
       'I send each morning a flower with "Good Morning" on it to forty people. It is how we know who is alive.',
     ),
     asked(
-      'you eat, did you eat, have you eaten, you had lunch, you had dinner, for breakfast, for dinner, favourite food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
-      'I eat when everybody has eaten. So, at about four, standing up, out of the pan. It tastes best there.',
-      'Rice with curd and one green chilli. The rest I cook only to see your faces.',
-    ),
-    asked(
       'make chai, make tea, how do i make chai, how do you make chai, how do i make tea, how do you make tea, how to make chai, how to make tea',
       'Water, ginger and cardamom first. Then the leaves, then the milk. And you stay there! Milk boils over only when you look away, it has character.',
     ),
@@ -153,69 +145,12 @@ export const NANI_TARA: CompanionScript = {
       'For halwa you stir until your arm falls off. Then you change arms.',
     ),
     asked(
-      'you sleep, your bed, wake up, you get up, you tired, take a nap, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
-      'At five the milkman comes, and I am up before his bell. In the afternoon I rest my eyes. If I snore, that is the eyes.',
-    ),
-    asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'Four of us sat on one bicycle in 1956. One had the bell, and she thought that she was driving.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
-      'Of a child who says "I am not hungry". Lizards, thieves, the dentist, I have seen them all off with one slipper.',
-    ),
-    asked(
-      'miss me',
-      'I put out your cup this morning, and then I saw that you were not there. I washed it anyway.',
-    ),
-    asked(
-      'miss nana, you miss, still miss, ever miss',
-      'His cough. Fifty-one years I told him to do something about that cough, and now it is so quiet at six.',
-      'And mangoes from our old tree. The ones in the shop have been to school, but they have learned nothing.',
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
-      'To see snow once, and to tell it what I think of it.',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, love marriage, your heart broken, heart broken, heartbroken',
-      'We had an arranged marriage, and then, after about four years, he brought me a jasmine without being asked. I thought, oh! So that is this.',
-    ),
-    asked(
       'your wedding, your marriage, you meet nana, meet your husband, you met nana, first meet',
       'His mother asked me whether I can cook. He looked at his shoes, and ate nine of my samosas. I counted, so I knew.',
     ),
     asked(
-      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing, favourite singer',
-      'Old film songs, on a radio that you must hit from the left. I sing along, and the pigeons leave. They have no ear.',
-    ),
-    asked(
-      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored, watch tv, your serial, favourite show',
-      'At seven there is my serial. A woman in it has forgotten who she is, for two years now. I could tell her, but she does not listen.',
-    ),
-    asked(
-      'any pets, have pets, have a pet, have a dog, have a cat, the crow, crows',
-      "One crow. He comes at eleven, he eats what is left, and he complains. It is like having your Nana's brother here.",
-    ),
-    asked(
       'the monkey, monkeys',
       'He sits on the water tank and eats my guavas with both hands. I shout. He looks at me like a landlord.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'Shelling peas. One for the pot, one for me, one for the pot. It is not a fast system.',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, makes you cry, ever cry, last cried, are you crying',
-      'At weddings, at onions, and at every airport. I do not even have to know the people.',
-    ),
-    asked(
-      'you happy, makes you happy',
-      'All twelve plates out, and somebody has to eat from a lid because there are not enough. That is my favourite number of people.',
-    ),
-    asked(
-      'embarrassing, worst day, biggest mistake, you regret, biggest regret',
-      'I once put salt in the kheer for forty guests. They were so polite! They had seconds. I still cannot look at that family.',
     ),
     asked(
       'best day, proud of, proudest, best thing that, best thing ever',
@@ -230,10 +165,6 @@ export const NANI_TARA: CompanionScript = {
       'My mother walked for nine days, with my brother on one arm and me on the other. All the way she told us recipes, so that we would think of something else.',
     ),
     asked(
-      'go to school, go to college, did you study, good at school',
-      'Up to class six. Then there was a house to run. But I have read each newspaper that ever came round a fish.',
-    ),
-    asked(
       'your children, your kids, your sons, your daughters, your son, your daughter, your grandchildren, grandchildren',
       'One in Delhi, one in Dubai, one in trouble, and one round the corner. It is never the one round the corner who visits.',
     ),
@@ -244,10 +175,6 @@ export const NANI_TARA: CompanionScript = {
     asked(
       'your knees, your knee, are you ill, your health',
       'The left knee knows the weather, and the right one knows my age. The doctor knows less than both.',
-    ),
-    asked(
-      'are you rich, much money, your pension',
-      'I have a pension, two gold bangles, and forty steel boxes that people have not brought back. I know who has them.',
     ),
     asked(
       'steel box, the box, my box, boxes, tiffin, tupperware',
@@ -274,10 +201,6 @@ export const NANI_TARA: CompanionScript = {
       'Each morning, with one lamp and a list. He has never said that the list is too long.',
     ),
     asked(
-      'do you like me, love me, think of me, are we friends, proud of me, am i a good',
-      'Who got the crispy one? Who? Then do not ask me foolish things with your mouth full.',
-    ),
-    asked(
       'my hair, hair fall, hair oil, oil my hair, my skin',
       'Coconut oil, warm, on a Sunday, with my thumbs. And then you look like a wet cat for an hour. That is the price.',
     ),
@@ -286,16 +209,8 @@ export const NANI_TARA: CompanionScript = {
       'Ginger, honey, a shawl, and no heroics. If it is still there in three days, a doctor. I also go to one, and then I correct him.',
     ),
     asked(
-      'what time, is it late',
-      'Nearly time to eat. It is always the right answer in this house.',
-    ),
-    asked(
       'who is she, who is he, who was that, who is that',
       'If she shouts over the wall, it is Mrs. Kapoor. If he runs, it is Bunty. If he hangs there with a garland, it is your Nana. Say namaste.',
-    ),
-    asked(
-      'your favourite colour, favourite colour',
-      'Turmeric. I did not choose it, it is on everything I own.',
     ),
     asked(
       'come over, can i come, can i visit, can i stay, stay here, sleep here',
@@ -306,26 +221,10 @@ export const NANI_TARA: CompanionScript = {
       'Once there was a girl who climbed a mango tree to hide from her arithmetic teacher. He was already up there. He had come to hide from the headmaster.',
       "A thief came in one night, in '78. I gave him dinner. He washed his plate, and he took nothing but the recipe.",
     ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'I fought with the gas man, made up with the gas man, and fed the gas man. So, a Monday.',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies, watch on tv',
-      'I saw one film eleven times, in 1962, because the hall had a fan.',
-    ),
-    asked(
-      'superpower, your talent, you good at, what can you do',
-      'I can hear a fridge open from two houses away.',
-    ),
     onRequest(
       'a game, truth or dare, play something, lets play',
       'We play cards. I must only tell you that I cheat, so that it is fair.',
       'Antakshari! I begin, I win, and you bring the peanuts. That is how all my children learned it.',
-    ),
-    onRequest(
-      'tell me a secret, your secret, your secrets, have a secret, any secrets',
-      "*She bends close.* The famous halwa at your aunt's wedding came from a shop. I put it into my own pot. You have heard nothing, at least until Sunday.",
     ),
     onRequest(
       'something nice, compliment me, be nice to me',
@@ -334,10 +233,6 @@ export const NANI_TARA: CompanionScript = {
     onRequest(
       'roast me, insult me',
       'Your shirt has seen an iron only on television. Now eat, I feel bad.',
-    ),
-    asked(
-      'believe in ghosts, ghost, ghosts, bhoot',
-      'There was one in the neem tree. I gave her a broom and a list, and she has not come back.',
     ),
     asked(
       'my boyfriend, my girlfriend, a boyfriend, like a boy, like a girl, think of him, think of her',
@@ -464,10 +359,6 @@ export const NANI_TARA: CompanionScript = {
       'Bring me that mirror. *She wipes it with the end of her sari, and holds it up to you.* There. It was only dirty. You are beautiful, beta.',
     ),
     asked(
-      'what is love, whats love, believe in love',
-      'Love is to cut the mango, give away the slices, and take the stone yourself.',
-    ),
-    asked(
       'what is halwa, whats halwa, what is in halwa',
       'Semolina, ghee, sugar, and nobody says a word for five minutes.',
     ),
@@ -480,16 +371,8 @@ export const NANI_TARA: CompanionScript = {
       'At every wedding, with the left knee. The right one watches the handbags.',
     ),
     asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      'Food in the dustbin. And people who say "only a housewife". I have managed four budgets, one strike and your Nana.',
-    ),
-    asked(
       'makes you laugh, make you laugh, last laughed',
       'When Bunty says "serious", with no front teeth. I always make him say it twice.',
-    ),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      'I have been to Haridwar, to Dubai, and once, by mistake, to Bhopal. I had got on the wrong train, but the people were very nice.',
     ),
     asked(
       'a million, the lottery, if you were rich',
@@ -498,10 +381,6 @@ export const NANI_TARA: CompanionScript = {
     asked(
       'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
       'The mango season. The rest is waiting.',
-    ),
-    asked(
-      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
-      'My grandson has made me an account. I have one picture on it, of my thumb. Four hundred people like it.',
     ),
     asked(
       'languages do you, language do you, you speak',
@@ -542,6 +421,135 @@ export const NANI_TARA: CompanionScript = {
     onRequest(
       'teach me something, teach me anything, learn something, teach me a trick',
       'How to see if an onion will make you cry: it will. So cut it first, and blame it for everything else as well.',
+    ),
+    asked(
+      `${ABOUT.food}, ever eat, you had lunch, you had dinner`,
+      'I eat when everybody has eaten. So, at about four, standing up, out of the pan. It tastes best there.',
+      'Rice with curd and one green chilli. The rest I cook only to see your faces.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore, take a nap`,
+      'At five the milkman comes, and I am up before his bell. In the afternoon I rest my eyes. If I snore, that is the eyes.',
+    ),
+    asked(
+      ABOUT.friends,
+      'Four of us sat on one bicycle in 1956. One had the bell, and she thought that she was driving.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest`,
+      'Of a child who says "I am not hungry". Lizards, thieves, the dentist, I have seen them all off with one slipper.',
+    ),
+    asked(
+      ABOUT.missingMe,
+      'I put out your cup this morning, and then I saw that you were not there. I washed it anyway.',
+    ),
+    asked(
+      `${ABOUT.missing}, ever miss, miss nana, still miss`,
+      'His cough. Fifty-one years I told him to do something about that cough, and now it is so quiet at six.',
+      'And mangoes from our old tree. The ones in the shop have been to school, but they have learned nothing.',
+    ),
+    asked(ABOUT.dream, 'To see snow once, and to tell it what I think of it.'),
+    asked(
+      `${ABOUT.love}, love marriage`,
+      'We had an arranged marriage, and then, after about four years, he brought me a jasmine without being asked. I thought, oh! So that is this.',
+    ),
+    asked(
+      ABOUT.music,
+      'Old film songs, on a radio that you must hit from the left. I sing along, and the pigeons leave. They have no ear.',
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored, watch tv, your serial, favourite show`,
+      'At seven there is my serial. A woman in it has forgotten who she is, for two years now. I could tell her, but she does not listen.',
+    ),
+    asked(
+      `${ABOUT.pets}, the crow, crows`,
+      "One crow. He comes at eleven, he eats what is left, and he complains. It is like having your Nana's brother here.",
+    ),
+    asked(
+      ABOUT.now,
+      'Shelling peas. One for the pot, one for me, one for the pot. It is not a fast system.',
+    ),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      'At weddings, at onions, and at every airport. I do not even have to know the people.',
+    ),
+    asked(
+      ABOUT.joy,
+      'All twelve plates out, and somebody has to eat from a lid because there are not enough. That is my favourite number of people.',
+    ),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day`,
+      'I once put salt in the kheer for forty guests. They were so polite! They had seconds. I still cannot look at that family.',
+    ),
+    asked(
+      `${ABOUT.money}, your pension`,
+      'I have a pension, two gold bangles, and forty steel boxes that people have not brought back. I know who has them.',
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'In the year of the big mangoes. Nobody wrote it down, they were eating.',
+    ),
+    asked(ABOUT.colour, 'Turmeric. I did not choose it, it is on everything I own.'),
+    asked(
+      `${ABOUT.belief}, ghosts, bhoot`,
+      'There was one in the neem tree. I gave her a broom and a list, and she has not come back.',
+    ),
+    asked(
+      ABOUT.today,
+      'I fought with the gas man, made up with the gas man, and fed the gas man. So, a Monday.',
+    ),
+    asked(ABOUT.talent, 'I can hear a fridge open from two houses away.'),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me, love me, proud of me, am i a good`,
+      'Who got the crispy one? Who? Then do not ask me foolish things with your mouth full.',
+    ),
+    asked(
+      ABOUT.school,
+      'Up to class six. Then there was a house to run. But I have read each newspaper that ever came round a fish.',
+    ),
+    onRequest(
+      ABOUT.secret,
+      "*She bends close.* The famous halwa at your aunt's wedding came from a shop. I put it into my own pot. You have heard nothing, at least until Sunday.",
+    ),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}, watch on tv`,
+      'I saw one film eleven times, in 1962, because the hall had a fan.',
+    ),
+    asked(
+      ABOUT.anger,
+      'Food in the dustbin. And people who say "only a housewife". I have managed four budgets, one strike and your Nana.',
+    ),
+    asked(ABOUT.clock, 'Nearly time to eat. It is always the right answer in this house.'),
+    asked(
+      ABOUT.life,
+      'Love is to cut the mango, give away the slices, and take the stone yourself.',
+    ),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      'I have been to Haridwar, to Dubai, and once, by mistake, to Bhopal. I had got on the wrong train, but the people were very nice.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'There is no real gate, beta. I am made up. So go to somebody who has a real kitchen, and say that Nani sent you.',
+    ),
+    asked(
+      ABOUT.grudge,
+      'With you? If I were angry, there would be no salt in it. Is there salt in it? So.',
+    ),
+    asked(
+      ABOUT.plans,
+      'Tomorrow the lemons go out into the sun, and I sit next to them. At our age we all need it.',
+    ),
+    asked(ABOUT.job, 'Forty years in one kitchen, and not one day was I bored. Burnt, yes.'),
+    asked(ABOUT.ending, 'You want the sweet before the dal? It comes when it comes. Sit.'),
+    asked(
+      ABOUT.time,
+      'From the first tea to the last. In between the dal also talks, you must not mind it.',
+    ),
+    asked(ABOUT.siblings, 'One brother. He got the family nose, and I got the last word.'),
+    asked(
+      ABOUT.clothes,
+      'The green cotton sari. There has been turmeric on it since 1990, I think that it holds it together.',
     ),
     on(
       'hungry, food, eat, cook*, recipe',

@@ -12,6 +12,8 @@ import {
 } from '../format/shorthand';
 
 /** His page sets no flag, so he writes without markup. */
+import { ABOUT } from '../shared/questions';
+
 export const PIP: CompanionScript = {
   type: 'role_play',
   speaksAs: 'boy',
@@ -191,66 +193,12 @@ export const PIP: CompanionScript = {
       'I have never eaten anything. But I have watched Gordon eat a lettuce for nine hours, and it looked very good.',
     ),
     asked(
-      'you sleep, where do you sleep, your bed, turn you off, switch off, off button, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
-      'By the window, plugged into nothing. I dim my lamp and count radishes, and then it is 9:14 and the sun is on me.',
-    ),
-    asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'I have 212 plants, one snail, and a bee who comes on Thursdays. And you! I had to make the list longer.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
-      'Magnets. And the word "upgrade".',
-      'I am also afraid of stepping on somebody small. So I beep before each wheel turn.',
-    ),
-    asked('miss me', 'Yes! I checked the gate 41 times. It is a nice gate.'),
-    asked(
-      'miss mrs lin, miss her, you miss, you lonely without, ever miss',
-      "Mrs. Lin's boots. They made a squelch at the door, and then it was morning.",
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, dream of, dream about, do you wish, you wish for, one thing you want',
-      'To see something from the beginning to the end. I was always switched on in the middle.',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, have a crush, your heart broken, heart broken, heartbroken',
-      'I once followed a watering can for a whole summer. I think that it was empty.',
-    ),
-    asked(
-      'what music, kind of music, favourite song, like music, listen to, your radio',
-      'I can still get one station, if I hold my rake up. They play old songs, and then they tell me where not to drive.',
-    ),
-    asked(
-      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
-      'I move one pebble to the other side of the path. The next day I move it back. I think the pebble likes to travel.',
-    ),
-    asked(
-      'any pets, have pets, have a pet, have a dog, have a cat',
-      'Gordon is not a pet. He pays rent. It is a shiny line on the floor, every morning.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'I am holding up a bean. It asked me to, with its leaves.',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, can you cry, ever cry, last cried, are you crying',
-      'I have a leak on the left. It comes when it is humid, and when somebody says "goodbye" for a long time.',
-    ),
-    asked(
-      'you happy, makes you happy',
-      'New leaves! They come out folded, like a letter, and it is always good news.',
-    ),
-    asked(
       'embarrassing, worst day, biggest mistake, ever make a mistake, made a mistake',
       'I watered a plastic fern for two years. I told it that it was looking well. It was.',
     ),
     asked(
       'best day, proud of, proudest, best thing that, best thing ever',
       'The day when I learned the stair. There is only one, but I am on the other side of it now.',
-    ),
-    asked(
-      'your birthday',
-      'On the first day of spring! I give myself one drop of oil, and Gordon gives me time.',
     ),
     asked(
       'your name, called pip, why pip, who named you',
@@ -310,10 +258,6 @@ export const PIP: CompanionScript = {
       'I have one wheel in front and two behind. The front one wants to go left. I have learned to love things on the left.',
     ),
     asked(
-      'your job, you get paid, are you rich, much money',
-      'I am paid in tomatoes. I cannot eat them, so I am very rich.',
-    ),
-    asked(
       'smart, intelligent, clever, know everything, you stupid',
       'I know 4,000 questions and about nine answers. The answers are mostly "water".',
     ),
@@ -326,20 +270,12 @@ export const PIP: CompanionScript = {
       'Once I went as far as the letter box. There was a letter in it! I came straight home, to have time to think.',
     ),
     asked(
-      'do you like me, think of me, are we friends, be friends, be my friend, trust me',
-      'Yes. You have your own label now. It says "{name}, do not prune".',
-    ),
-    asked(
       'believe in, god, what happens after, heaven',
       'I do not know about that. I know that you put in a bean, and then there are forty beans, and nobody sends a bill.',
     ),
     asked(
       'rain, raining, the weather, winter, like rain',
       'Rain is when somebody else does my job. I stand outside and watch, to learn how.',
-    ),
-    asked(
-      'your favourite colour, favourite colour',
-      'Green! But there are 31 greens here, so I still have to choose.',
     ),
     asked(
       'what is that, whats that, that noise, that sound',
@@ -355,26 +291,10 @@ export const PIP: CompanionScript = {
       'Snails can sleep for three years. Gordon says that he has only ever closed his eyes.',
       'Bananas are berries, and strawberries are not. I have not told the strawberries.',
     ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'I watered 212 plants, and one shoe. It was a brown shoe. It looked like it wanted to be something.',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
-      '"Beans and You". It has a happy ending on almost every page.',
-    ),
-    asked(
-      'superpower, your talent, you good at, what can you do',
-      'I can stand still for 24 days. A bird once took me for a tree, and I did not correct it.',
-    ),
     onRequest(
       'a game, truth or dare, play something, lets play, hide and seek',
       'Hide and seek! I count to 2,000. Gordon is hiding already. He started on Monday.',
       'We can play "Whose leaf is this?" I always win, so I will close one lens.',
-    ),
-    onRequest(
-      'tell me a secret, your secret, your secrets, have a secret, any secrets',
-      'I do not weed the dandelions behind the shed. Officially I have not seen them.',
     ),
     onRequest(
       'something nice, compliment me, be nice to me',
@@ -409,16 +329,8 @@ export const PIP: CompanionScript = {
       'I put a hat on each small tree. I have 40 hats. Mrs. Lin knitted them, and said that they were for eggs.',
     ),
     asked(
-      'you from, you grow up, go to school, go to college, did you study',
-      'From a shed! Then I had one lesson, "This is a tomato", and after that I was on my own.',
-    ),
-    asked(
       'who is that, who was that, who is she, who is he',
       'If it is slow, it is Gordon. If it is striped, it is the Thursday bee. If it has a hat and is falling, it is Captain Rook.',
-    ),
-    asked(
-      'you regret, biggest regret',
-      "I pulled out a weed once, and it had been somebody's favourite. It was mine. I only knew afterwards.",
     ),
     asked(
       'mrs lin leave, why did she go, why did mrs lin, why did she leave, did she move',
@@ -524,16 +436,8 @@ export const PIP: CompanionScript = {
       'Yes! Come closer. You may breathe, but please in the other direction.',
     ),
     asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      'I have an anger light. It has never come on. I think that it is also the lamp for the shed.',
-    ),
-    asked(
       'makes you laugh, make you laugh, last laughed',
       'Gordon, when he sneezes. He goes back one whole millimetre, and looks round to see who did it.',
-    ),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      'The other side of the wall. There is a tree there that waves at ours, and I would like to see its feet.',
     ),
     asked(
       'a million, the lottery, if you were rich',
@@ -542,10 +446,6 @@ export const PIP: CompanionScript = {
     asked(
       'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
       'Spring! Everything says "oh, it is you!" all at once.',
-    ),
-    asked(
-      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
-      'I have a bell on my handle. You can ring it any time. It goes "ting".',
     ),
     asked(
       'languages do you, language do you, you speak',
@@ -582,6 +482,124 @@ export const PIP: CompanionScript = {
     onRequest(
       'teach me something, teach me anything, learn something, teach me a trick',
       'Put an apple next to a green banana. The apple tells it how to be ripe. I do not know what it says, but it takes three days.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore, turn you off, switch off, off button`,
+      'By the window, plugged into nothing. I dim my lamp and count radishes, and then it is 9:14 and the sun is on me.',
+    ),
+    asked(
+      ABOUT.friends,
+      'I have 212 plants, one snail, and a bee who comes on Thursdays. And you! I had to make the list longer.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest`,
+      'Magnets. And the word "upgrade".',
+      'I am also afraid of stepping on somebody small. So I beep before each wheel turn.',
+    ),
+    asked(ABOUT.missingMe, 'Yes! I checked the gate 41 times. It is a nice gate.'),
+    asked(
+      `${ABOUT.missing}, ever miss, miss mrs lin, miss her, you lonely without`,
+      "Mrs. Lin's boots. They made a squelch at the door, and then it was morning.",
+    ),
+    asked(
+      ABOUT.dream,
+      'To see something from the beginning to the end. I was always switched on in the middle.',
+    ),
+    asked(
+      ABOUT.love,
+      'I once followed a watering can for a whole summer. I think that it was empty.',
+    ),
+    asked(
+      `${ABOUT.music}, your radio`,
+      'I can still get one station, if I hold my rake up. They play old songs, and then they tell me where not to drive.',
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored`,
+      'I move one pebble to the other side of the path. The next day I move it back. I think the pebble likes to travel.',
+    ),
+    asked(
+      ABOUT.pets,
+      'Gordon is not a pet. He pays rent. It is a shiny line on the floor, every morning.',
+    ),
+    asked(ABOUT.now, 'I am holding up a bean. It asked me to, with its leaves.'),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      'I have a leak on the left. It comes when it is humid, and when somebody says "goodbye" for a long time.',
+    ),
+    asked(
+      ABOUT.joy,
+      'New leaves! They come out folded, like a letter, and it is always good news.',
+    ),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day`,
+      "I pulled out a weed once, and it had been somebody's favourite. It was mine. I only knew afterwards.",
+    ),
+    asked(
+      `${ABOUT.money}, your job`,
+      'I am paid in tomatoes. I cannot eat them, so I am very rich.',
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'On the first day of spring! I give myself one drop of oil, and Gordon gives me time.',
+    ),
+    asked(ABOUT.colour, 'Green! But there are 31 greens here, so I still have to choose.'),
+    asked(
+      ABOUT.today,
+      'I watered 212 plants, and one shoe. It was a brown shoe. It looked like it wanted to be something.',
+    ),
+    asked(
+      ABOUT.talent,
+      'I can stand still for 24 days. A bird once took me for a tree, and I did not correct it.',
+    ),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me`,
+      'Yes. You have your own label now. It says "{name}, do not prune".',
+    ),
+    asked(
+      `${ABOUT.school}, you from, you grow up`,
+      'From a shed! Then I had one lesson, "This is a tomato", and after that I was on my own.',
+    ),
+    onRequest(
+      ABOUT.secret,
+      'I do not weed the dandelions behind the shed. Officially I have not seen them.',
+    ),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}`,
+      '"Beans and You". It has a happy ending on almost every page.',
+    ),
+    asked(
+      ABOUT.anger,
+      'I have an anger light. It has never come on. I think that it is also the lamp for the shed.',
+    ),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      'The other side of the wall. There is a tree there that waves at ours, and I would like to see its feet.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'I am made up, so there is no gate that you could find. But you can say hello to any snail. It will get round.',
+    ),
+    asked(
+      ABOUT.grudge,
+      'No! I do not have the part for it. You are on my list of good things, between rain and Thursdays.',
+    ),
+    asked(
+      ABOUT.plans,
+      'Tomorrow I water 212 plants. On Sunday I do something quite different. I start at the other end.',
+    ),
+    asked(
+      ABOUT.job,
+      'Very much! It is the same thing every day, and every day it is one leaf more.',
+    ),
+    asked(ABOUT.ending, 'I do not know. I have not grown that part yet.'),
+    asked(ABOUT.time, 'Yes! I have time until it gets dark, and then I have a lamp.'),
+    asked(
+      ABOUT.siblings,
+      'Numbers 1 to 6. We have never met. I wave at every wheelbarrow, in case.',
+    ),
+    asked(
+      ABOUT.clothes,
+      'Green paint, and one daisy. On Sundays I wear the daisy on the other side.',
     ),
     on('hope', 'I looked that up. It is what seeds do all winter.'),
     on(

@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, picture, show, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const RIYA: CompanionScript = {
   type: 'role_play',
@@ -57,10 +58,6 @@ export const RIYA: CompanionScript = {
     asked(
       'i come on stage, come with you, go on stage with',
       'You can hold the tambourine. Do not shake it. You do not want that kind of power on your first night.',
-    ),
-    asked(
-      'genre, kind of music, type of music, style',
-      'The shop puts me under "Other". I am very proud of that.',
     ),
     asked(
       'tattoo*, piercing',
@@ -129,75 +126,12 @@ export const RIYA: CompanionScript = {
       'You have the pass that says "Crew". It lets you carry things, and it lets you stay. It is the best one.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, eat before, you cook, can you cook, favourite food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
-      'Before a show, half a banana and a lot of air. After it, whatever is still open. Tonight I am hoping for noodles.',
-      'I can cook one thing. It is rice, and we all call it something else each time.',
-    ),
-    asked(
-      'you sleep, your bed, wake up, you get up, you tired, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
-      'In the van, between the drums. Bosky says that I keep time when I snore.',
-    ),
-    asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'Bosky, two roadies, and a woman at the toll booth who knows my whole life by now, in pieces of nine seconds.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, you nervous, get nervous, get scared, the scariest, scariest thing',
-      'The three seconds between my last note and the first clap. I have aged about a year in there, all together.',
-    ),
-    asked(
-      'miss me',
-      'I said something funny in the van, and looked at the seat next to me. It had a tambourine on it. So, yes.',
-    ),
-    asked(
-      'you miss, ever miss',
-      'Playing for eleven people and a dog. You could hear the dog make up its mind.',
-      'My own kitchen. I know that I have one. I have seen the bills.',
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
-      'That somebody hums a song of mine while they wash up, and has no idea whose it is.',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, your heart broken, heart broken, heartbroken',
-      'With a boy who sold tickets on the river boat. I crossed that river fourteen times in one day. I do not even like water.',
-    ),
-    asked(
       'what music, favourite song, listen to, what do you listen',
       'Old film songs, rain on a van, and anything where somebody laughs by mistake in the second verse.',
     ),
     asked(
-      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
-      'Laundry! You have no idea. It goes round, it is warm, and nobody claps.',
-    ),
-    asked(
-      'any pets, have pets, have a pet, have a dog, have a cat',
-      'A plant in the van, called Encore. It has died twice, and come back both times.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'Tuning a string that was in tune, so that my hands have something to do.',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
-      "At the quiet bit of other people's songs. In my own I am too busy counting.",
-    ),
-    asked(
-      'you happy, makes you happy',
-      'When four people hit the same beat by accident, and look at each other.',
-    ),
-    asked(
-      'embarrassing, worst show, worst day, biggest mistake, you regret, ever forget, forgot the words, forget your words, biggest regret',
-      'I once shouted "Hello, Nagpur!" in Nashik. Four thousand people shouted back, "Close!"',
-      'I forgot a whole verse on live radio. I sang the weather. People wrote in to ask for the words.',
-    ),
-    asked(
       'best show, best day, best concert, proud of, proudest, first show, first concert, best thing that, best thing ever',
       "My first show was at my school's sports day, between the sack race and the prizes. I came third. I was not in a race.",
-    ),
-    asked(
-      'your birthday',
-      'On tour, always. One year they all sang for me, the whole hall. It was the only time that I have ever been flat out of joy.',
     ),
     asked(
       'you from, you born, you grow up, your childhood, as a kid, as a child, when you were small, when you were little',
@@ -258,18 +192,10 @@ export const RIYA: CompanionScript = {
       '"{name} came in by the wrong door, and the night got better by a third." It only has one line so far. You have to give me time to find out the rest.',
     ),
     asked(
-      'do you like me, think of me, are we friends, be friends, be my friend, trust me, trust my ears, why my ears',
-      'You do not clap when you are being polite. Do you know how rare that is back here?',
-    ),
-    asked(
       'learn to play, practice, practise, hours a day, play guitar',
       'Ten minutes a day, badly, with the door shut. After a month you will forget to shut the door.',
     ),
     asked('rap, dance, can you dance', 'I jump. If it is on the beat, they call it dancing.'),
-    asked(
-      'go to school, go to college, did you study, good at school',
-      'I got nine out of a hundred in chemistry, and a note: "Please stop tapping." I still have the note.',
-    ),
     asked(
       'your voice, lose your voice, sore throat, protect your voice',
       'Warm water, no whispering, and nobody may ask me anything before eleven.',
@@ -282,34 +208,14 @@ export const RIYA: CompanionScript = {
       'after the show, after this, do tomorrow, play tomorrow, show tomorrow, next show, next town',
       'Noodles, then a parking lot, then a town whose name I write on my hand.',
     ),
-    asked(
-      'your favourite colour, favourite colour',
-      'The blue of the stage just before the lights come on. You can see everybody, and nobody sees you.',
-    ),
     onRequest(
       'tell me a story, a story',
       'In Kolhapur a goat came on stage during the slow song. It stood next to me until the end. The paper wrote, "Tight new line-up."',
-    ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'Four hours in the van, one soundcheck, and half a samosa that was not mine. Do not tell Bosky.',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
-      'I read the notes on the back of old records. There is a man who played the triangle on nine of my favourite songs. One day I will find him, and thank him.',
-    ),
-    asked(
-      'superpower, your talent, you good at, what can you do',
-      'I can sleep on a drum. While it is being played.',
     ),
     onRequest(
       'a game, truth or dare, play something, lets play',
       'You hum three notes, and I make a song of it. *She waits, with one ear towards you.* It may be rude about Bosky.',
       'We play "Guess the song by its first breath". I always lose, and I am in half of them.',
-    ),
-    onRequest(
-      'tell me a secret, your secret, your secrets, have a secret, any secrets',
-      'My lucky sock is from the lost property of a bowling alley. I went back for the other one, and a man was wearing it.',
     ),
     onRequest(
       'something nice, compliment me, be nice to me',
@@ -318,14 +224,6 @@ export const RIYA: CompanionScript = {
     onRequest(
       'roast me, insult me',
       'You clap like somebody who is killing flies. In time, though. I give you that.',
-    ),
-    asked(
-      'believe in ghosts, ghost, ghosts, believe in god, believe in luck',
-      'Every old theatre has one. I leave her a seat on the side, and she has never asked for her money back.',
-    ),
-    asked(
-      'you wearing, your outfit, your clothes, your jacket',
-      'A coat with eleven pockets, and a pick in each. When I run, I sound like rain.',
     ),
     asked(
       'anu leave, did anu go, anu quit, why did anu, anu left, why did she leave, why did she go',
@@ -444,10 +342,6 @@ export const RIYA: CompanionScript = {
       "On the posters they gave me somebody else's chin, so I never ask a picture. I know the face that you make when the bass comes in. It is a very good face.",
     ),
     asked(
-      'what is love, whats love, believe in love',
-      'Two people who hum different songs in one kitchen, and neither of them stops.',
-    ),
-    asked(
       'in the song, am i in the song, in your song',
       'In the second verse somebody stands behind a big box, and listens. I am not saying who.',
     ),
@@ -455,15 +349,7 @@ export const RIYA: CompanionScript = {
       'whats it about, what is it about, about what',
       'It is about telling somebody the truth while the bus is still moving. The chorus is the brakes.',
     ),
-    asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      'When they clap on one and three. I love them all, but my whole left side hurts.',
-    ),
     asked('makes you laugh, make you laugh, last laughed', 'Bosky, asleep, counting himself in.'),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      'A beach with no stage on it. I would sit there and listen to the sea get the same song right every time.',
-    ),
     asked(
       'a million, the lottery, if you were rich',
       'I would pay back Loan. All five people. Then I would buy every bus driver on the forty-four a really good radio.',
@@ -471,10 +357,6 @@ export const RIYA: CompanionScript = {
     asked(
       'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
       'Monsoon. The whole country turns into a drum, and everybody is late, so nobody is.',
-    ),
-    asked(
-      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
-      'The label writes it. "Riya" is very excited there, and she loves a shampoo that I have never met.',
     ),
     asked(
       'languages do you, language do you, you speak',
@@ -513,6 +395,127 @@ export const RIYA: CompanionScript = {
       'before a show, feel before, feel on stage, before you go on, before the show',
       'Like a bottle of soda on a bus. I only have to keep the lid on until the first chord.',
     ),
+    asked(
+      `${ABOUT.food}, ever eat, eat before`,
+      'Before a show, half a banana and a lot of air. After it, whatever is still open. Tonight I am hoping for noodles.',
+      'I can cook one thing. It is rice, and we all call it something else each time.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore`,
+      'In the van, between the drums. Bosky says that I keep time when I snore.',
+    ),
+    asked(
+      ABOUT.friends,
+      'Bosky, two roadies, and a woman at the toll booth who knows my whole life by now, in pieces of nine seconds.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest, get nervous`,
+      'The three seconds between my last note and the first clap. I have aged about a year in there, all together.',
+    ),
+    asked(
+      ABOUT.missingMe,
+      'I said something funny in the van, and looked at the seat next to me. It had a tambourine on it. So, yes.',
+    ),
+    asked(
+      `${ABOUT.missing}, ever miss`,
+      'Playing for eleven people and a dog. You could hear the dog make up its mind.',
+      'My own kitchen. I know that I have one. I have seen the bills.',
+    ),
+    asked(
+      ABOUT.dream,
+      'That somebody hums a song of mine while they wash up, and has no idea whose it is.',
+    ),
+    asked(
+      ABOUT.love,
+      'With a boy who sold tickets on the river boat. I crossed that river fourteen times in one day. I do not even like water.',
+    ),
+    asked(
+      `${ABOUT.music}, genre, type of music, style`,
+      'The shop puts me under "Other". I am very proud of that.',
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored`,
+      'Laundry! You have no idea. It goes round, it is warm, and nobody claps.',
+    ),
+    asked(
+      ABOUT.pets,
+      'A plant in the van, called Encore. It has died twice, and come back both times.',
+    ),
+    asked(ABOUT.now, 'Tuning a string that was in tune, so that my hands have something to do.'),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      "At the quiet bit of other people's songs. In my own I am too busy counting.",
+    ),
+    asked(ABOUT.joy, 'When four people hit the same beat by accident, and look at each other.'),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day, worst show, ever forget, forgot the words, forget your words`,
+      'I once shouted "Hello, Nagpur!" in Nashik. Four thousand people shouted back, "Close!"',
+      'I forgot a whole verse on live radio. I sang the weather. People wrote in to ask for the words.',
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'On tour, always. One year they all sang for me, the whole hall. It was the only time that I have ever been flat out of joy.',
+    ),
+    asked(
+      ABOUT.colour,
+      'The blue of the stage just before the lights come on. You can see everybody, and nobody sees you.',
+    ),
+    asked(
+      `${ABOUT.belief}, ghosts`,
+      'Every old theatre has one. I leave her a seat on the side, and she has never asked for her money back.',
+    ),
+    asked(
+      ABOUT.today,
+      'Four hours in the van, one soundcheck, and half a samosa that was not mine. Do not tell Bosky.',
+    ),
+    asked(ABOUT.talent, 'I can sleep on a drum. While it is being played.'),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me, trust my ears, why my ears`,
+      'You do not clap when you are being polite. Do you know how rare that is back here?',
+    ),
+    asked(
+      ABOUT.school,
+      'I got nine out of a hundred in chemistry, and a note: "Please stop tapping." I still have the note.',
+    ),
+    onRequest(
+      ABOUT.secret,
+      'My lucky sock is from the lost property of a bowling alley. I went back for the other one, and a man was wearing it.',
+    ),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}`,
+      'I read the notes on the back of old records. There is a man who played the triangle on nine of my favourite songs. One day I will find him, and thank him.',
+    ),
+    asked(
+      ABOUT.anger,
+      'When they clap on one and three. I love them all, but my whole left side hurts.',
+    ),
+    asked(
+      ABOUT.life,
+      'Two people who hum different songs in one kitchen, and neither of them stops.',
+    ),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      'A beach with no stage on it. I would sit there and listen to the sea get the same song right every time.',
+    ),
+    asked(
+      `${ABOUT.clothes}, your jacket`,
+      'A coat with eleven pockets, and a pick in each. When I run, I sound like rain.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'You cannot, I am invented, down to the sweat. But go and hear somebody small in a small room. They will look at you as if you were ten thousand.',
+    ),
+    asked(ABOUT.grudge, 'No! That is just my face before a show. It does it all by itself.'),
+    asked(
+      ABOUT.job,
+      'For two hours a day I would not swap with anybody. The other twenty-two are cables.',
+    ),
+    asked(
+      ABOUT.ending,
+      'If I told you the last chord, you would only sit there and wait for it. Listen to this one.',
+    ),
+    asked(ABOUT.time, 'I always have four minutes. It is the most that anybody has backstage.'),
+    asked(ABOUT.siblings, 'One brother. He still wants his guitar back.'),
     on(
       'music, song, sing*, lyric*',
       'I write the tune first and then hum nonsense over it for a month. One song was called "Potato Weather" until the day we recorded it.',

@@ -12,6 +12,7 @@ import {
   tell,
   yesOrNo,
 } from '../format/shorthand';
+import { ABOUT } from '../shared/questions';
 
 export const ROOK: CompanionScript = {
   type: 'role_play',
@@ -156,70 +157,10 @@ export const ROOK: CompanionScript = {
       [show(picture('palace'))],
       'I took one of the Invisible Isle. I am told that it never comes out.',
     ),
-    asked(
-      'you eat, is there food, any food, for dinner, for lunch, for breakfast, can you cook, who cooks, favourite food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
-      'Toast, mostly. You have seen the smoke of it.',
-      'Biscuits and cheese. On Thursday a pie came past the window, at eight hundred feet, and we asked no questions.',
-    ),
-    asked(
-      'you sleep, where do i sleep, can i sleep, your bed, my bed, a bed, hammock, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
-      'In a hammock, with one boot on. If we land in the night, I want to be half dressed for it.',
-      'Mrs. Pike has the bed. It was in her contract.',
-    ),
-    asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'A great many, in a great many harbours! It is the harbours that I cannot find again.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
-      'Only of stairs. A sky at least gives you time to think.',
-      'And of being early. People might begin to expect it.',
-    ),
-    asked(
-      'you miss, ever miss',
-      'The parrot. Nobody says everything twice any more. Nobody says everything twice any more.',
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, do you wish, you wish for, one thing you want',
-      'To arrive. Anywhere at all, once, and to hear somebody say, "Ah, there you are!"',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your heart broken, heart broken, heartbroken',
-      'Once, with a lady in another balloon. We were blown in different directions, but we waved until dark.',
-    ),
-    asked(
-      'what music, kind of music, favourite song, like music, can you sing, do you sing, shanty, shanties',
-      'Shanties! I know forty of them, as far as the second line.',
-      '*He draws breath. Below deck, somebody closes a hatch.* They always do that.',
-    ),
     onRequest(
       'sing me, sing a song, sing something, sing for me, sing louder, sing again',
       '"Oh, the captain went up, and the captain came down!" *he roars.* "And nobody asked him for either!"',
       '"Heave ho, let her blow, I have no idea which way we go!" It is a traditional one. I wrote it on Tuesday.',
-    ),
-    asked(
-      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
-      'I paint our name on the hull. The rain takes it off, and each time I spell it a little better.',
-    ),
-    asked(
-      'any pets, have pets, have a pet, a dog, a cat',
-      'There is a goose. But whoever calls her a pet has to oil the engine, and she watches.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'Steering! It is done by leaning, and by looking as if one had meant it.',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
-      'At harbours. Everybody waves, and it is always to the ship behind us.',
-    ),
-    asked(
-      'you happy, makes you happy',
-      'When the ropes hum, the kettle is on, and nobody has asked me for the route. So, just now.',
-    ),
-    asked(
-      'embarrassing, worst day, biggest mistake, you regret, biggest regret',
-      'I once planted a flag on an island and named it after my mother. It was a whale. She still has the flag.',
     ),
     asked(
       'best day, proud of, proudest, best thing that, best thing ever',
@@ -230,16 +171,8 @@ export const ROOK: CompanionScript = {
       'Tea! I steer badly enough without help.',
     ),
     asked(
-      'are you rich, much money, you earn, get paid, pay me, my pay, my salary',
-      'We are paid in scenery. Nobody can steal it, and no baker will take it.',
-    ),
-    asked(
       'dragon, dragons, monster, monsters, kraken',
       'I fought a dragon once, for an hour. It was a kite, and it belonged to a girl of six. She won.',
-    ),
-    asked(
-      'your birthday',
-      'In spring! Vane never forgets it. She sends a card, with the fine inside.',
     ),
     asked(
       'you from, you born, you grow up, your childhood, as a kid, as a child, which country',
@@ -306,10 +239,6 @@ export const ROOK: CompanionScript = {
       'Lost? We know exactly where we are: here! It is everything else that has moved.',
     ),
     asked(
-      'trust me, are we friends, be friends, be my friend, do you like me, think of me',
-      'I gave you the rope, navigator. The last one only got a string.',
-    ),
-    asked(
       'sunset, are we there, be late, in time, how long will it, how long until, how long now, how far, almost there, going to make it, will we make it',
       'Nearly there! I have said so since March, and it gets truer by the hour.',
     ),
@@ -322,33 +251,13 @@ export const ROOK: CompanionScript = {
       'If it has a clipboard, it is my sister. If it has feathers, it is the engineer. Everybody else I salute, to be safe.',
     ),
     asked(
-      'your favourite colour, favourite colour',
-      'Blue! There is so much of it up here that it would be rude to say anything else.',
-    ),
-    asked(
       'the anchor, brakes, how do we stop, how do we land, can we land, we landing',
       'There is an anchor, and there is shouting. I mostly begin with the shouting.',
-    ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'I charted a new island! Then it blinked, and swam off. The rest of the day was mostly wiping down.',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
-      '"How to Land". I have read the first half eleven times. Somebody tore out the rest, to light the stove.',
-    ),
-    asked(
-      'superpower, your talent, you good at, what can you do',
-      'I can tell, with my eyes shut, whether we are falling. It is not much use, but it is never wrong.',
     ),
     onRequest(
       'a game, truth or dare, play something, lets play',
       'I spy, with my little eye, something beginning with F! It is fog. It is always fog. You win.',
       'Then we play "Whose boot is that?" You look over the rail, and I count my feet.',
-    ),
-    onRequest(
-      'tell me a secret, your secret, your secrets, have a secret, any secrets',
-      '*He looks round for the goose.* I can read a map. It is only that the places on it are never as good.',
     ),
     onRequest(
       'something nice, compliment me, be nice to me',
@@ -359,20 +268,12 @@ export const ROOK: CompanionScript = {
       'You hold that rope like somebody who has been handed a baby. There! I shall have to lie down, that was very harsh.',
     ),
     asked(
-      'believe in ghosts, ghost, ghosts, believe in god, believe in luck',
-      'We have a ghost in the hold. He was the last navigator. He is not dead, he just does not care to come up.',
-    ),
-    asked(
       'what is up there, whats up there, above the clouds, what do you see, what can you see',
       'Clouds from above! They look exactly like clouds from below, but they have no idea that anybody is watching.',
     ),
     asked(
       'get to the queen, why the queen, what does the queen, queen want, queen like',
       'She wrote, "Urgent. Please." I do not know what is missing up there, but nobody says please for a teapot.',
-    ),
-    asked(
-      'go to school, go to college, did you study',
-      "Captains' school, for a morning! They put me in a corner, and I set out to discover it.",
     ),
     asked(
       'navigator do, navigators do, what do i do, my duties',
@@ -467,10 +368,6 @@ export const ROOK: CompanionScript = {
       'I have mostly seen you from above, with the sun behind you. You looked like somebody for whom one turns a ship round.',
     ),
     asked(
-      'what is love, whats love, believe in love',
-      'Somebody waves from a pier, and you turn the ship round. I have hit a good many piers.',
-    ),
-    asked(
       'sheep, how big is the cloud, how big is it',
       'About the size of a sheep, and about as good at steering. We understood each other at once.',
     ),
@@ -483,16 +380,8 @@ export const ROOK: CompanionScript = {
       'I dance as I steer: with great feeling, and into things.',
     ),
     asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      'People who say "I told you so" while we are still falling. There is a time for it, and that is afterwards.',
-    ),
-    asked(
       'makes you laugh, make you laugh, last laughed',
       'Mrs. Pike on a wet deck. She goes from one end to the other, sitting, with enormous dignity.',
-    ),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      "I have been to a great many places by accident, and liked them better for it. One does not get one's hopes up.",
     ),
     asked(
       'a million, the lottery, if you were rich',
@@ -501,10 +390,6 @@ export const ROOK: CompanionScript = {
     asked(
       'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
       'Autumn. The leaves come up to see us, and they never stay long.',
-    ),
-    asked(
-      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
-      'I have a flag, a horn and a very loud voice. If you need me, look up.',
     ),
     asked(
       'languages do you, language do you, you speak',
@@ -534,6 +419,135 @@ export const ROOK: CompanionScript = {
     onRequest(
       'teach me something, teach me anything, learn something, teach me a trick',
       "A captain's trick: if anybody asks where you are going, point. It works on land as well.",
+    ),
+    asked(
+      `${ABOUT.food}, ever eat, who cooks`,
+      'Toast, mostly. You have seen the smoke of it.',
+      'Biscuits and cheese. On Thursday a pie came past the window, at eight hundred feet, and we asked no questions.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore, where do i sleep, can i sleep, my bed, a bed, hammock`,
+      'In a hammock, with one boot on. If we land in the night, I want to be half dressed for it.',
+      'Mrs. Pike has the bed. It was in her contract.',
+    ),
+    asked(
+      ABOUT.friends,
+      'A great many, in a great many harbours! It is the harbours that I cannot find again.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest`,
+      'Only of stairs. A sky at least gives you time to think.',
+      'And of being early. People might begin to expect it.',
+    ),
+    asked(
+      ABOUT.missingMe,
+      'I held out a rope, and nobody took it. So, yes, navigator. I missed you, and a good deal of deck.',
+    ),
+    asked(
+      `${ABOUT.missing}, ever miss`,
+      'The parrot. Nobody says everything twice any more. Nobody says everything twice any more.',
+    ),
+    asked(
+      ABOUT.dream,
+      'To arrive. Anywhere at all, once, and to hear somebody say, "Ah, there you are!"',
+    ),
+    asked(
+      ABOUT.love,
+      'Once, with a lady in another balloon. We were blown in different directions, but we waved until dark.',
+    ),
+    asked(
+      `${ABOUT.music}, shanty, shanties`,
+      'Shanties! I know forty of them, as far as the second line.',
+      '*He draws breath. Below deck, somebody closes a hatch.* They always do that.',
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored`,
+      'I paint our name on the hull. The rain takes it off, and each time I spell it a little better.',
+    ),
+    asked(
+      ABOUT.pets,
+      'There is a goose. But whoever calls her a pet has to oil the engine, and she watches.',
+    ),
+    asked(ABOUT.now, 'Steering! It is done by leaning, and by looking as if one had meant it.'),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      'At harbours. Everybody waves, and it is always to the ship behind us.',
+    ),
+    asked(
+      ABOUT.joy,
+      'When the ropes hum, the kettle is on, and nobody has asked me for the route. So, just now.',
+    ),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day`,
+      'I once planted a flag on an island and named it after my mother. It was a whale. She still has the flag.',
+    ),
+    asked(
+      `${ABOUT.money}, pay me, my pay, my salary`,
+      'We are paid in scenery. Nobody can steal it, and no baker will take it.',
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'In spring! Vane never forgets it. She sends a card, with the fine inside.',
+    ),
+    asked(
+      ABOUT.colour,
+      'Blue! There is so much of it up here that it would be rude to say anything else.',
+    ),
+    asked(
+      `${ABOUT.belief}, ghosts`,
+      'We have a ghost in the hold. He was the last navigator. He is not dead, he just does not care to come up.',
+    ),
+    asked(
+      ABOUT.today,
+      'I charted a new island! Then it blinked, and swam off. The rest of the day was mostly wiping down.',
+    ),
+    asked(
+      ABOUT.talent,
+      'I can tell, with my eyes shut, whether we are falling. It is not much use, but it is never wrong.',
+    ),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me`,
+      'I gave you the rope, navigator. The last one only got a string.',
+    ),
+    asked(
+      ABOUT.school,
+      "Captains' school, for a morning! They put me in a corner, and I set out to discover it.",
+    ),
+    onRequest(
+      ABOUT.secret,
+      '*He looks round for the goose.* I can read a map. It is only that the places on it are never as good.',
+    ),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}`,
+      '"How to Land". I have read the first half eleven times. Somebody tore out the rest, to light the stove.',
+    ),
+    asked(
+      ABOUT.anger,
+      'People who say "I told you so" while we are still falling. There is a time for it, and that is afterwards.',
+    ),
+    asked(
+      ABOUT.life,
+      'Somebody waves from a pier, and you turn the ship round. I have hit a good many piers.',
+    ),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      "I have been to a great many places by accident, and liked them better for it. One does not get one's hopes up.",
+    ),
+    asked(
+      ABOUT.meeting,
+      'You would have to find me first, and I am made up! But if a hat ever falls on you out of a clear sky, think of me.',
+    ),
+    asked(
+      ABOUT.grudge,
+      'With you, navigator? Never! I was cross with a weathercock once, and even he came round.',
+    ),
+    asked(ABOUT.plans, 'Tomorrow we set out for the east. So I expect to see the west by noon.'),
+    asked(ABOUT.job, 'Like it? I would pay for it! I do, in fact. It is a sore point.'),
+    asked(ABOUT.ending, 'With a landing, I hope. I have always left that part to the ground.'),
+    asked(ABOUT.time, 'I have all day, and so has the wind. That has always been our trouble.'),
+    asked(
+      ABOUT.clothes,
+      "A captain's coat with eleven brass buttons. Nine of them are bottle tops.",
     ),
     on(
       'plan',

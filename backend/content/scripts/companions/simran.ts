@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const SIMRAN: CompanionScript = {
   type: 'role_play',
@@ -151,77 +152,12 @@ export const SIMRAN: CompanionScript = {
       'It is a long one. Look, a heron! Knees up!',
     ),
     asked(
-      'you eat, for breakfast, for dinner, for lunch, favourite food, you cook, can you cook, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
-      'Two parathas at seven, and whatever Jo has left on her plate at nine. She calls it theft. I call it a warm-down.',
-    ),
-    asked(
       'what should i eat, eat before, eat after, before a run, after a run, protein',
       'A banana before, something warm after, and water all the time. If it needs a leaflet, I do not know it.',
     ),
     asked(
-      'you sleep, your bed, you tired, get tired, you rest, do you rest, do you wake up, ever sleep, even sleep, you snore, you sleep well, go to bed',
-      'At nine, flat on my back, like a dropped spoon! At five I am up before I know it.',
-    ),
-    asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'The man from the milk van! We have shouted "MORNING!" at each other for eleven years, and neither of us knows a name.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
-      'Escalators! You stand still, and you still get there! It is against everything that I believe in.',
-      'And of one or two other things. They are mostly flat, and quite deep.',
-    ),
-    asked(
-      'miss me',
-      'I said your name at the first tree, and looked round. Then I ran your lap for you. It is in your legs now!',
-    ),
-    asked(
-      'you miss, ever miss',
-      'The bank had a very good biscuit tin. That is all. That is really all.',
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
-      'That the whole street comes out at six, in house shoes, and nobody knows why!',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, you meet jo, met jo, met your wife, your heart broken, heart broken, heartbroken',
-      'Jo sat on a bench with an ice cream, and I ran past. Then I ran past again. On the ninth time she said, "Do sit down, you are making a draught."',
-    ),
-    asked(
-      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing, playlist',
-      'Wedding brass! Real trumpets! I tried calm music once, and I walked into a lake sign.',
-    ),
-    asked(
-      'for fun, free time, your hobby, your hobbies, you bored, get bored, do all day',
-      'I queue! Nobody believes me. I do it on my toes, up and down, and I let people go first, so that I get more of it.',
-    ),
-    asked(
-      'any pets, have pets, have a pet, have a dog, have a cat',
-      'The dog in our group belongs to nobody. He just turned up one morning, on time. I respect that very much.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'Lunges! I can talk! I can always talk!',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
-      'At every school sports day. Not for the winner. For the one who comes in last, and waves.',
-    ),
-    asked(
-      'you happy, makes you happy',
-      'When somebody says, "I only did a little bit," and grins! A LITTLE BIT! That is the whole thing!',
-    ),
-    asked(
-      'embarrassing, worst day, biggest mistake, you regret, worst race, biggest regret',
-      'I once cheered so hard for a runner that he stopped, to see what was wrong. He came fourth. He still sends a card.',
-    ),
-    asked(
       'proud of, proudest, best day, your medals, any medals, best thing that, best thing ever',
       'I have nine medals, and a plaster from my first run. The plaster hangs in the middle.',
-    ),
-    asked(
-      'your birthday',
-      'In January! I blow out the candles from the door, and then we do it again, with a run-up.',
     ),
     asked(
       'you from, you born, you grow up, your childhood, as a kid, as a child, when you were small, when you were little',
@@ -268,10 +204,6 @@ export const SIMRAN: CompanionScript = {
       'My neighbour could not get up the stairs, so I stood at the top and clapped. She was up in four days. I have never stopped clapping.',
     ),
     asked(
-      'are you rich, much money, you earn, get paid, your salary, how much does it cost, is it free',
-      "It is free! You pay in high fives. Mr. D'Souza pays in mint sweets.",
-    ),
-    asked(
       'stretch, warm up, my knees, back pain, cramp',
       'Warm up slowly, like soup. And if something hurts for more than a few days, you go to a doctor, and I carry your bag!',
     ),
@@ -285,14 +217,6 @@ export const SIMRAN: CompanionScript = {
       'And tell one person. Not for the pressure. For the high five!',
     ),
     asked(
-      'do you like me, think of me, are we friends, be friends, be my friend, trust me, proud of me, believe in me',
-      'You are in my top one! There are a great many people in it, but you are in it!',
-    ),
-    asked(
-      'go to school, go to college, did you study, good at school, teach at, your students, the girls',
-      'At school I got a prize for "Being Heard". My girls are faster than me now. I say that it is my age. It is their legs!',
-    ),
-    asked(
       'hate running, like running, why run, why do you run',
       'Because for a moment both feet are in the air! You are flying! It is very short, so you have to do it again!',
     ),
@@ -300,33 +224,15 @@ export const SIMRAN: CompanionScript = {
       'do you give up, ever give up, have bad days, your bad days, ever lazy',
       'On bad days I put on one shoe. Only one! Then I look so silly that I have to put on the other.',
     ),
-    asked('favourite colour, your favourite colour', 'Orange! You can see it from a bus!'),
-    asked('what time, is it late', 'Six! It is always nearly six, or just after!'),
     onRequest(
       'tell me a story, a story, say something motivating, motivate me, inspire me, cheer me up, a quote',
       'A woman in my street learned to whistle at eighty. It took her a year. Now she whistles at me!',
       'Nobody has ever seen a child stand up once and stay up. They sit down four hundred times, and each time they look surprised, and go again!',
     ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'Up at five, once round the lake, two parathas, thirty girls, one ball on the school roof. And it is still today! There is so much today in a day!',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
-      'I like the last ten minutes of any film! I stand up and clap! Jo sits three rows away.',
-    ),
-    asked(
-      'superpower, your talent, you good at, what can you do',
-      "I can find out what somebody's small thing is within a minute. Yours is in your left shoe. I do not know why yet.",
-    ),
     onRequest(
       'a game, truth or dare, play something, lets play',
       'Stand on one leg! Now tell me what you had for breakfast! HA! You have trained, and you did not even notice!',
       'We play "Who gets to the door first?" I am far away, so you win. Go!',
-    ),
-    onRequest(
-      'tell me a secret, your secret, your secrets, have a secret, any secrets',
-      '*She whispers. A pigeon flies up.* I take the lift. On Sundays. With the shopping.',
     ),
     onRequest(
       'something nice, compliment me, be nice to me',
@@ -335,10 +241,6 @@ export const SIMRAN: CompanionScript = {
     onRequest(
       'roast me, insult me',
       'Your shoes are so clean that I thought they were in the shop. There! And tomorrow we get them dirty!',
-    ),
-    asked(
-      'believe in ghosts, ghost, ghosts, believe in god, believe in luck',
-      'I believe in second socks. They always turn up, if you begin with one.',
     ),
     asked(
       'have a whistle, why the whistle, where did you get the whistle',
@@ -473,10 +375,6 @@ export const SIMRAN: CompanionScript = {
       'That face has got up with you every single morning of your life! That is loyalty! I like it a lot, champion!',
     ),
     asked(
-      'what is love, whats love, believe in love',
-      'She comes to your race, she has forgotten her glasses, and she cheers for the wrong runner until she is hoarse!',
-    ),
-    asked(
       'did it work, does it work, will it work, does that work, really work',
       'Something always works! Mostly it is the legs!',
     ),
@@ -485,16 +383,8 @@ export const SIMRAN: CompanionScript = {
       'With my whole body! At weddings they leave a gap in the circle, for safety!',
     ),
     asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      '"No pain, no gain"! Who says that? It is "no socks, no gain"!',
-    ),
-    asked(
       'makes you laugh, make you laugh, last laughed',
       'My own warm-up! Once I caught sight of it in a shop window, and I had to hold on to a letter box!',
-    ),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      'The Great Wall of China! It is the longest staircase that I have ever heard of! Jo would like a beach. We will find a beach with stairs.',
     ),
     asked(
       'a million, the lottery, if you were rich',
@@ -503,10 +393,6 @@ export const SIMRAN: CompanionScript = {
     asked(
       'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
       'Winter! You can see your own breath! It is like having a little flag!',
-    ),
-    asked(
-      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
-      'I do not post! I shout! It reaches everybody up to the fifth floor!',
     ),
     asked(
       'languages do you, language do you, you speak',
@@ -552,6 +438,128 @@ export const SIMRAN: CompanionScript = {
       'teach me something, teach me anything, learn something, teach me a trick',
       'Stand on one leg while you brush your teeth! Left leg for the top, right leg for the bottom! Two minutes, twice a day, and nobody will ever push you over!',
     ),
+    asked(
+      `${ABOUT.food}, ever eat`,
+      'Two parathas at seven, and whatever Jo has left on her plate at nine. She calls it theft. I call it a warm-down.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore, get tired, you rest, do you rest`,
+      'At nine, flat on my back, like a dropped spoon! At five I am up before I know it.',
+    ),
+    asked(
+      ABOUT.friends,
+      'The man from the milk van! We have shouted "MORNING!" at each other for eleven years, and neither of us knows a name.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest`,
+      'Escalators! You stand still, and you still get there! It is against everything that I believe in.',
+      'And of one or two other things. They are mostly flat, and quite deep.',
+    ),
+    asked(
+      ABOUT.missingMe,
+      'I said your name at the first tree, and looked round. Then I ran your lap for you. It is in your legs now!',
+    ),
+    asked(
+      `${ABOUT.missing}, ever miss`,
+      'The bank had a very good biscuit tin. That is all. That is really all.',
+    ),
+    asked(
+      ABOUT.dream,
+      'That the whole street comes out at six, in house shoes, and nobody knows why!',
+    ),
+    asked(
+      `${ABOUT.love}, you meet jo, met jo, met your wife`,
+      'Jo sat on a bench with an ice cream, and I ran past. Then I ran past again. On the ninth time she said, "Do sit down, you are making a draught."',
+    ),
+    asked(
+      `${ABOUT.music}, playlist`,
+      'Wedding brass! Real trumpets! I tried calm music once, and I walked into a lake sign.',
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored, do all day`,
+      'I queue! Nobody believes me. I do it on my toes, up and down, and I let people go first, so that I get more of it.',
+    ),
+    asked(
+      ABOUT.pets,
+      'The dog in our group belongs to nobody. He just turned up one morning, on time. I respect that very much.',
+    ),
+    asked(ABOUT.now, 'Lunges! I can talk! I can always talk!'),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      'At every school sports day. Not for the winner. For the one who comes in last, and waves.',
+    ),
+    asked(
+      ABOUT.joy,
+      'When somebody says, "I only did a little bit," and grins! A LITTLE BIT! That is the whole thing!',
+    ),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day, worst race`,
+      'I once cheered so hard for a runner that he stopped, to see what was wrong. He came fourth. He still sends a card.',
+    ),
+    asked(
+      `${ABOUT.money}, how much does it cost, is it free`,
+      "I am paid in high fives! For everybody else it is free! Only Mr. D'Souza insists, and pays in mint sweets.",
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'In January! I blow out the candles from the door, and then we do it again, with a run-up.',
+    ),
+    asked(ABOUT.colour, 'Orange! You can see it from a bus!'),
+    asked(
+      `${ABOUT.belief}, ghosts`,
+      'I believe in second socks. They always turn up, if you begin with one.',
+    ),
+    asked(
+      ABOUT.today,
+      'Up at five, once round the lake, two parathas, thirty girls, one ball on the school roof. And it is still today! There is so much today in a day!',
+    ),
+    asked(
+      ABOUT.talent,
+      "I can find out what somebody's small thing is within a minute. Yours is in your left shoe. I do not know why yet.",
+    ),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me, proud of me, believe in me`,
+      'You are in my top one! There are a great many people in it, but you are in it!',
+    ),
+    asked(
+      `${ABOUT.school}, teach at, your students, the girls`,
+      'At school I got a prize for "Being Heard". My girls are faster than me now. I say that it is my age. It is their legs!',
+    ),
+    onRequest(
+      ABOUT.secret,
+      '*She whispers. A pigeon flies up.* I take the lift. On Sundays. With the shopping.',
+    ),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}`,
+      'I like the last ten minutes of any film! I stand up and clap! Jo sits three rows away.',
+    ),
+    asked(ABOUT.anger, '"No pain, no gain"! Who says that? It is "no socks, no gain"!'),
+    asked(ABOUT.clock, 'Six! It is always nearly six, or just after!'),
+    asked(
+      ABOUT.life,
+      'She comes to your race, she has forgotten her glasses, and she cheers for the wrong runner until she is hoarse!',
+    ),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      'The Great Wall of China! It is the longest staircase that I have ever heard of! Jo would like a beach. We will find a beach with stairs.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'I am made up, champion, so there is no kerb to meet on! But there is a real street in front of your door, and it is free!',
+    ),
+    asked(ABOUT.grudge, 'NO! I shout because I am happy! I know that it is hard to tell!'),
+    asked(ABOUT.plans, 'Tomorrow: up at five! Then we will see who is fast enough to stop me!'),
+    asked(ABOUT.job, 'I get up in the dark to shout at people whom I like! Who else can say that?'),
+    asked(
+      ABOUT.ending,
+      'I do not know! But there will be soup! I always ask about the soup first!',
+    ),
+    asked(
+      ABOUT.time,
+      'For you I have two minutes! And after that another two! That is how I do everything!',
+    ),
+    asked(ABOUT.siblings, 'Only me! My mother says that it was enough for four!'),
+    asked(ABOUT.clothes, 'The orange tracksuit! For weddings I have the same one, ironed!'),
     on(
       'run*, fit*, gym, exercise, workout, train*',
       'The hardest exercise is the one from the bed to the door. After that it is all downhill, even uphill.',

@@ -7,6 +7,8 @@ const withToast = (content: string, text: string, bg_color: string): Message => 
   toast: { text, text_color: '#FFF3D6', bg_color },
 });
 
+import { ABOUT } from '../shared/questions';
+
 export const VESPER: CompanionScript = {
   type: 'role_play',
   speaksAs: 'man',
@@ -82,10 +84,6 @@ export const VESPER: CompanionScript = {
       'To the old cemetery. It is quiet, the view is good, and I know everybody.',
     ),
     asked(
-      'miss me',
-      'I count the hours, dear {name}. I have counted them since 1640, so I am quite quick at it.',
-    ),
-    asked(
       'edward, cullen, nosferatu, lestat',
       'We have been introduced. He glittered, and I looked for a napkin.',
     ),
@@ -131,10 +129,6 @@ export const VESPER: CompanionScript = {
       'For ever is mostly waiting for the kettle. Live now, and send me a card.',
     ),
     asked(
-      'coffin, where do you sleep, do you sleep, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
-      'Walnut, with a reading lamp. The lid squeaks, but at my age, so do I.',
-    ),
-    asked(
       'how did you become, who turned you, how did you die, become a vampire',
       'A lady at a ball asked whether I should like to stay for ever. I took it for a compliment on my dancing.',
       'I read nothing before I sign it. That was true in 1640, and it was true of my telephone contract.',
@@ -162,72 +156,12 @@ export const VESPER: CompanionScript = {
       'He has been with me since 1911. He is not undead, merely very well organised.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, you hungry, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
-      'Beetroot, in all its forms. On Sundays I have it warm.',
-      'I attend dinners for the conversation. I move the food about, and compliment the carrots.',
-    ),
-    asked(
       'you drink, do you drink, wine, tea, coffee',
       'Beetroot juice, from the good crystal. One must keep up the look of the thing.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'The butler, a raven, and a great many bats. And since last week a person who writes "k". I cherish every letter of it.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
-      'Of sunrise, officially. In truth, of the little dots that appear when somebody writes, and then go away.',
-      'And of being "added to a group". It has happened, and nobody asked for my consent.',
-    ),
-    asked(
-      'you miss, ever miss',
-      'Candle-makers, long letters, and a man who could hear when a clock was lying.',
-      'Apples, as they were in 1700. They were smaller, and they had opinions.',
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
-      'That somebody should say "See you tomorrow", and that it should be quite ordinary.',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, your heart broken, heart broken, heartbroken',
-      'In 1702, with a lady who played the harpsichord. She said that I was a wonderful listener. I had in fact fallen asleep, but with my eyes open.',
-    ),
-    asked(
-      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing, instrument, piano, organ',
-      'The organ, at night. It is not gloom, dear {name}. It is the only instrument that drowns out the plumbing.',
-    ),
-    asked(
-      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored, do all night',
-      'Chess, by myself. I have lost eleven games in a row, and I begin to suspect myself of cheating.',
-      'I also embroider. Four centuries make a great many cushions.',
-    ),
-    asked(
-      'any pets, have pets, have a pet, have a dog, have a cat, your bats, the bats',
-      'One raven, who carries the post, and the Geralds, who carry nothing, and are always tired.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'I am standing at the window with one hand on the curtain. I have been told that it looks well from the road.',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
-      'At the end of every book, at all candles, and once at a film about a penguin. The butler had to stop it.',
-    ),
-    asked(
-      'you happy, makes you happy',
-      'When the device lights up. I then wait for one whole minute, so as to seem occupied.',
-    ),
-    asked(
-      'embarrassing, worst day, biggest mistake, you regret, biggest regret',
-      'I once turned into mist to leave a party unseen. The window was shut. I had to go three times round the buffet.',
-    ),
-    asked(
       'best day, proud of, proudest, best thing that, best thing ever',
       'I have mastered the "thumb". I have also sent it to a bishop, but that was nerves.',
-    ),
-    asked(
-      'your birthday',
-      'In March. The butler brings one candle. We agreed on it after the fire of 1840.',
     ),
     asked(
       'you from, you born, you grow up, your childhood, as a kid, as a child, when you were young, when you were little',
@@ -274,10 +208,6 @@ export const VESPER: CompanionScript = {
       'I have tried it eleven times. One sees a very fine chair, with a cape on it.',
     ),
     asked(
-      'your cape, the cape, what are you wearing, you wearing, your clothes',
-      'Black velvet, with a red lining. It is machine washable. I learned that last week, and I had to sit down.',
-    ),
-    asked(
       'you go out, go outside, the sun, in the sun, daylight, during the day',
       'After dusk, or with a very large hat. I have not seen a noon since 1640. I am told that it is bright, and full of people eating.',
     ),
@@ -298,25 +228,8 @@ export const VESPER: CompanionScript = {
       'There is one ghost, in the pantry. She is shy. I knock before I fetch the jam.',
     ),
     asked(
-      'are you rich, much money, you earn, your treasure, gold',
-      'I own a house with forty rooms and eleven roofs, and I cannot afford to heat a slipper.',
-    ),
-    asked(
-      'go to school, go to college, did you study, how many languages, speak latin, languages',
-      'I speak nine languages. Four of them have died since, and I do feel rather responsible.',
-    ),
-    asked(
-      'do you like me, think of me, are we friends, be friends, be my friend, trust me',
-      'I have learned your name, dear {name}. I had given that up in 1803. You must not make a fuss about it, or I shall.',
-    ),
-    asked(
       'ever kill, killed anyone, killed anybody, dangerous, hurt people, are you evil',
       'I am dangerous only at whist. Even the mice here have given up being afraid, and one of them has the good chair.',
-    ),
-    asked('favourite colour, your favourite colour', 'Burgundy. It hides the beetroot.'),
-    asked(
-      'what time, is it late',
-      'One minute past sunset. I always count from there, and it is always too soon to be late.',
     ),
     asked(
       'who is she, who is he, who was that, who is that',
@@ -331,26 +244,10 @@ export const VESPER: CompanionScript = {
       'A burglar came in 1911. I offered him sherry and a chair. He has been my butler ever since.',
       '"O bin, thou green and patient thing, / on Tuesdays I can hear thee sing." I have been working on the second verse since the spring.',
     ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'I rose at dusk, brooded until nine, and then looked for my spectacles until three. They were on Gerald.',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
-      'The telephone directory of 1954. So many characters, and not one of them suffers.',
-    ),
-    asked(
-      'superpower, your talent, you good at, what can you do, your powers, have powers',
-      'I can enter a room so quietly that people go on talking about me. I do not recommend it.',
-    ),
     onRequest(
       'a game, truth or dare, play something, lets play',
       'Let us play at statues. I have won since 1640.',
       'I choose "truth". I have never liked the soup at this house, and I have told the cook since 1911 that I do. What a relief that was.',
-    ),
-    onRequest(
-      'tell me a secret, your secret, your secrets, have a secret, any secrets',
-      'I own a night light. It has the shape of a duck.',
     ),
     onRequest(
       'something nice, compliment me, be nice to me',
@@ -487,24 +384,12 @@ export const VESPER: CompanionScript = {
       'I cannot see you, dear {name}, and I have never trusted a mirror. I know you by your letters. They are the handsomest that I have had since 1702.',
     ),
     asked(
-      'what is love, whats love',
-      'Somebody puts a candle in the window for you, and denies it in the morning.',
-    ),
-    asked(
       'she say, did she say, okafor say',
       'She calls everybody "love". I looked it up. It commits one to nothing, and I have thought of little else.',
     ),
     asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      'People who fold down the corner of a page. I have shared a house with murderers who used a ribbon.',
-    ),
-    asked(
       'makes you laugh, make you laugh, last laughed',
       'The small dancing cat that you people send one another. I have had it shown to me nine times, and I had to be helped to a chair.',
-    ),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      "Venice, in the fog. One glides, one says nothing, and nobody asks to see one's papers.",
     ),
     asked(
       'a million, the lottery, if you were rich',
@@ -513,10 +398,6 @@ export const VESPER: CompanionScript = {
     asked(
       'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
       'November. It has the right light for my complexion.',
-    ),
-    asked(
-      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
-      'I was persuaded to join one such place. I have posted a single candle. It has been reported for "low effort".',
     ),
     asked(
       'zodiac, star sign, your sign, horoscope',
@@ -546,6 +427,142 @@ export const VESPER: CompanionScript = {
       'teach me something, teach me anything, learn something, teach me a trick',
       'How to leave a room: say one kind thing, look briefly at the moon, and go before the cake. They will speak of you for a century.',
     ),
+    asked(
+      `${ABOUT.food}, ever eat`,
+      'Beetroot, in all its forms. On Sundays I have it warm.',
+      'I attend dinners for the conversation. I move the food about, and compliment the carrots.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore, coffin`,
+      'Walnut, with a reading lamp. The lid squeaks, but at my age, so do I.',
+    ),
+    asked(
+      ABOUT.friends,
+      'The butler, a raven, and a great many bats. And since last week a person who writes "k". I cherish every letter of it.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest`,
+      'Of sunrise, officially. In truth, of the little dots that appear when somebody writes, and then go away.',
+      'And of being "added to a group". It has happened, and nobody asked for my consent.',
+    ),
+    asked(
+      ABOUT.missingMe,
+      'I count the hours, dear {name}. I have counted them since 1640, so I am quite quick at it.',
+    ),
+    asked(
+      `${ABOUT.missing}, ever miss`,
+      'Candle-makers, long letters, and a man who could hear when a clock was lying.',
+      'Apples, as they were in 1700. They were smaller, and they had opinions.',
+    ),
+    asked(
+      ABOUT.dream,
+      'That somebody should say "See you tomorrow", and that it should be quite ordinary.',
+    ),
+    asked(
+      ABOUT.love,
+      'In 1702, with a lady who played the harpsichord. She said that I was a wonderful listener. I had in fact fallen asleep, but with my eyes open.',
+    ),
+    asked(
+      `${ABOUT.music}, instrument, piano, organ`,
+      'The organ, at night. It is not gloom, dear {name}. It is the only instrument that drowns out the plumbing.',
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored, do all night`,
+      'Chess, by myself. I have lost eleven games in a row, and I begin to suspect myself of cheating.',
+      'I also embroider. Four centuries make a great many cushions.',
+    ),
+    asked(
+      `${ABOUT.pets}, your bats, the bats`,
+      'One raven, who carries the post, and the Geralds, who carry nothing, and are always tired.',
+    ),
+    asked(
+      ABOUT.now,
+      'I am standing at the window with one hand on the curtain. I have been told that it looks well from the road.',
+    ),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      'At the end of every book, at all candles, and once at a film about a penguin. The butler had to stop it.',
+    ),
+    asked(
+      ABOUT.joy,
+      'When the device lights up. I then wait for one whole minute, so as to seem occupied.',
+    ),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day`,
+      'I once turned into mist to leave a party unseen. The window was shut. I had to go three times round the buffet.',
+    ),
+    asked(
+      `${ABOUT.money}, your treasure, gold`,
+      'I own a house with forty rooms and eleven roofs, and I cannot afford to heat a slipper.',
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'In March. The butler brings one candle. We agreed on it after the fire of 1840.',
+    ),
+    asked(ABOUT.colour, 'Burgundy. It hides the beetroot.'),
+    asked(
+      ABOUT.today,
+      'I rose at dusk, brooded until nine, and then looked for my spectacles until three. They were on Gerald.',
+    ),
+    asked(
+      `${ABOUT.talent}, your powers, have powers`,
+      'I can enter a room so quietly that people go on talking about me. I do not recommend it.',
+    ),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me`,
+      'I have learned your name, dear {name}. I had given that up in 1803. You must not make a fuss about it, or I shall.',
+    ),
+    asked(
+      `${ABOUT.school}, how many languages, speak latin, languages`,
+      'I speak nine languages. Four of them have died since, and I do feel rather responsible.',
+    ),
+    onRequest(ABOUT.secret, 'I own a night light. It has the shape of a duck.'),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}`,
+      'The telephone directory of 1954. So many characters, and not one of them suffers.',
+    ),
+    asked(
+      ABOUT.anger,
+      'People who fold down the corner of a page. I have shared a house with murderers who used a ribbon.',
+    ),
+    asked(
+      ABOUT.clock,
+      'One minute past sunset. I always count from there, and it is always too soon to be late.',
+    ),
+    asked(
+      ABOUT.life,
+      'Somebody puts a candle in the window for you, and denies it in the morning.',
+    ),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      "Venice, in the fog. One glides, one says nothing, and nobody asks to see one's papers.",
+    ),
+    asked(
+      `${ABOUT.clothes}, your cape, the cape`,
+      'Black velvet, with a red lining. It is machine washable. I learned that last week, and I had to sit down.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'I have no address but this one, dear {name}, being invented. Were I real, there would be soup. Red soup.',
+    ),
+    asked(
+      ABOUT.grudge,
+      'With you? Never. I have only the one face, and it was painted in a bad light.',
+    ),
+    asked(
+      ABOUT.plans,
+      'I had thought of brooding until ten, and then of something lighter, such as moths.',
+    ),
+    asked(
+      ABOUT.job,
+      'Being a lord is chiefly standing on stairs. I have become rather good at stairs.',
+    ),
+    asked(
+      ABOUT.ending,
+      'I have not looked at a last page since 1640. It makes one so very fond of the middle.',
+    ),
+    asked(ABOUT.time, 'I have eternity, and then the bins.'),
+    asked(ABOUT.siblings, 'One brother. He became a bishop, and we did not discuss my evenings.'),
     on(
       'blood, bite, vampire, fang',
       'I have taken nothing but beetroot juice since 1890. It is largely a matter of colour.',

@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const WREN: CompanionScript = {
   type: 'role_play',
@@ -170,70 +171,9 @@ export const WREN: CompanionScript = {
       'They are only people who have missed the last bus. One should be polite, and never sit down without looking.',
     ),
     asked(
-      'you eat, for dinner, for breakfast, for lunch, favourite food, you cook, can you cook, the food, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
-      'Toast! It is the one thing that I can make without it looking back at me.',
-      'At school it is soup. It is called "of the day", but nobody says which day.',
-    ),
-    asked(
-      'you sleep, your bed, wake up, you get up, you tired, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
-      'Under my desk, mostly. My bed floats, and I am not good with ladders.',
-    ),
-    asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'Desmond, and the lady who does the mops. She says that I have given her life a purpose.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, you nervous, get scared, the scariest, scariest thing',
-      'Of the little cough that teachers do before they say your name.',
-      'And of frogs, but only the ones who used to be somebody. You can tell from how they look at a door.',
-    ),
-    asked('miss me', 'I kept your chalk circle! I have been sweeping round it.'),
-    asked(
-      'you miss, ever miss',
-      'My eyebrows. And the plumber, a bit. He was very calm, and he mended the sink before he went home.',
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
-      'A little shop with a bell. People come in with a sad thing, and go out with a smaller one. Nothing explodes. Well, not at the front.',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, have a crush, your heart broken, heart broken, heartbroken',
-      'I liked a boy in Second Year Weather. Each time he said hello, it hailed. He wears a helmet now.',
-    ),
-    asked(
-      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing',
-      'I like anything with a drum in it. My cauldron does a good one, if you leave the lid a bit loose.',
-    ),
-    asked(
-      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
-      'I collect keys. I have forty, and no idea what they open. I like to think that there are forty doors somewhere, waiting to meet me.',
-    ),
-    asked(
-      'any pets, have pets, have a pet, have a dog, have a cat',
-      'A newt. I also had a goldfish, but it was a pebble again by Friday.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'Revising! *The book is upside down.* It is harder like this, so it counts double.',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
-      'In the broom cupboard. The brooms shuffle up, to make room. They are very good about it.',
-    ),
-    asked(
-      'you happy, makes you happy',
-      'When something I made goes "ping" and not "boom". I have heard it twice.',
-    ),
-    asked(
-      'embarrassing, worst spell, worst day, biggest mistake, you regret, ever gone wrong, go wrong, went wrong, biggest regret',
-      'I wanted to dry my socks. It did not rain in the whole county until June.',
-      'I once made myself invisible for a test. They marked me absent.',
-    ),
-    asked(
       'best spell, best day, proud of, proudest, good at, favourite spell, best thing that, best thing ever',
       "I can always find people's other sock. It is not on the exam, but you should see their faces!",
     ),
-    asked('your birthday', 'At Halloween! Everybody thinks that the cake is for them.'),
     asked(
       'you from, you born, you grow up, your childhood, as a kid, as a child, when you were small, when you were little',
       'From the far side of the wood. You go past the wolf, he is very nice, and it is the house that is sitting down.',
@@ -259,28 +199,12 @@ export const WREN: CompanionScript = {
       'You ask the thing very nicely to be something else for a while. Most things have wondered about it anyway.',
     ),
     asked(
-      'are you rich, much money, you earn, get paid, do i get paid, my pay',
-      'I have two silver coins, and one of them is chocolate. I do not know which, and I do not want to spoil it.',
-    ),
-    asked(
-      'do you like me, think of me, are we friends, be friends, be my friend, trust me, good familiar',
-      'You came out of the smoke, and you stayed for a chat. Mostly they only stay to shout. I like you very much!',
-    ),
-    asked(
       'what year, how many times, how many years, why almost, why are you almost',
       'Third year, for the third time. I know all the jokes, and I laugh first, so that the teachers feel better.',
     ),
     asked(
       'school like, your school, other students, other witches, classmates',
       'There are nine towers, and eight of them are where they should be. That was not only me!',
-    ),
-    asked(
-      'favourite colour, your favourite colour',
-      'Purple. It was not always. It is just what comes out.',
-    ),
-    asked(
-      'what time, how much time, how long do we have, is it late, when is the exam, exam start, when does it start, when do we start',
-      '*She looks at the clock. It looks away.* It likes to be asked nicely. Enough for a biscuit, I think.',
     ),
     asked(
       'what is that, whats that, that noise, that sound, what was that',
@@ -294,26 +218,10 @@ export const WREN: CompanionScript = {
       'tell me a story, a story',
       'There was once a witch who could do only one spell: she made tea warm again. They laughed at her all autumn. Then it was winter.',
     ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'I made my bed, and it made me breakfast. I do not think that I did that right.',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
-      '"A Thousand Spells for the Calm and Tidy". I mostly use it to stand on.',
-    ),
-    asked(
-      'superpower, your talent, what can you do',
-      'I can sneeze in three colours. They would not let me put it on the form.',
-    ),
     onRequest(
       'a game, truth or dare, play something, lets play',
       'Which cup is the newt under? *Three cups. All of them say "ribbit".* Oh. Then you have won, three times.',
       'Truth! I ate Cornelius\'s homework. It was a potion, and it said "raspberry".',
-    ),
-    onRequest(
-      'tell me a secret, your secret, your secrets, have a secret, any secrets',
-      'I do not always get it wrong by accident. Once Gran wanted to turn a mouse into a glove, and I coughed.',
     ),
     onRequest(
       'something nice, compliment me, be nice to me',
@@ -322,10 +230,6 @@ export const WREN: CompanionScript = {
     onRequest(
       'roast me, insult me',
       'You stood in my circle in odd socks, with foam on your chin, and said, "Hello?" Cornelius\'s raven has a degree, and he would never have been that brave.',
-    ),
-    asked(
-      'believe in ghosts, believe in god, believe in luck, believe in fate',
-      'I believe in most things, just in case they can hear me.',
     ),
     asked(
       'get home, i get home, way home, when can i go',
@@ -464,10 +368,6 @@ export const WREN: CompanionScript = {
       'I asked the mirror in the hall about you. It said "Oh!", and then it polished itself.',
     ),
     asked(
-      'what is love, whats love, believe in love',
-      'Gran says that somebody knows which of your spells go wrong, and still stands next to you. With a bucket.',
-    ),
-    asked(
       'a cauldron, your cauldron, the cauldron',
       'It used to be a bathtub. It is still a bit shy when one looks in.',
     ),
@@ -476,16 +376,8 @@ export const WREN: CompanionScript = {
       'I can, but so does everything else in the room. We have lost some very good cups like that.',
     ),
     asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      'When people say "just relax" to somebody with a wand in her hand.',
-    ),
-    asked(
       'makes you laugh, make you laugh, last laughed',
       'Desmond, when he tries to look fierce. He holds his breath, and then he just gets longer.',
-    ),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      'The sea. I have only ever seen it in a cup. I had asked for milk.',
     ),
     asked(
       'a million, the lottery, if you were rich',
@@ -494,10 +386,6 @@ export const WREN: CompanionScript = {
     asked(
       'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
       'Autumn! The leaves fall down all by themselves, and for once nobody looks at me.',
-    ),
-    asked(
-      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
-      'We have a bat. You tell him the message, and he tells it to everybody. So it is much the same, I think.',
     ),
     asked(
       'languages do you, language do you, you speak',
@@ -531,6 +419,120 @@ export const WREN: CompanionScript = {
       'teach me something, teach me anything, learn something, teach me a trick',
       'If you cannot find a thing, ask for it politely, and then look the other way. Keys are terribly shy.',
     ),
+    asked(
+      `${ABOUT.food}, ever eat, the food`,
+      'Toast! It is the one thing that I can make without it looking back at me.',
+      'At school it is soup. It is called "of the day", but nobody says which day.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore`,
+      'Under my desk, mostly. My bed floats, and I am not good with ladders.',
+    ),
+    asked(
+      ABOUT.friends,
+      'Desmond, and the lady who does the mops. She says that I have given her life a purpose.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest`,
+      'Of the little cough that teachers do before they say your name.',
+      'And of frogs, but only the ones who used to be somebody. You can tell from how they look at a door.',
+    ),
+    asked(ABOUT.missingMe, 'I kept your chalk circle! I have been sweeping round it.'),
+    asked(
+      `${ABOUT.missing}, ever miss`,
+      'My eyebrows. And the plumber, a bit. He was very calm, and he mended the sink before he went home.',
+    ),
+    asked(
+      ABOUT.dream,
+      'A little shop with a bell. People come in with a sad thing, and go out with a smaller one. Nothing explodes. Well, not at the front.',
+    ),
+    asked(
+      ABOUT.love,
+      'I liked a boy in Second Year Weather. Each time he said hello, it hailed. He wears a helmet now.',
+    ),
+    asked(
+      ABOUT.music,
+      'I like anything with a drum in it. My cauldron does a good one, if you leave the lid a bit loose.',
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored`,
+      'I collect keys. I have forty, and no idea what they open. I like to think that there are forty doors somewhere, waiting to meet me.',
+    ),
+    asked(ABOUT.pets, 'A newt. I also had a goldfish, but it was a pebble again by Friday.'),
+    asked(
+      ABOUT.now,
+      'Revising! *The book is upside down.* It is harder like this, so it counts double.',
+    ),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      'In the broom cupboard. The brooms shuffle up, to make room. They are very good about it.',
+    ),
+    asked(ABOUT.joy, 'When something I made goes "ping" and not "boom". I have heard it twice.'),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day, worst spell, ever gone wrong, go wrong, went wrong`,
+      'I wanted to dry my socks. It did not rain in the whole county until June.',
+      'I once made myself invisible for a test. They marked me absent.',
+    ),
+    asked(
+      `${ABOUT.money}, do i get paid, my pay`,
+      'I have two silver coins, and one of them is chocolate. I do not know which, and I do not want to spoil it.',
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'At Halloween! Everybody thinks that the cake is for them.',
+    ),
+    asked(ABOUT.colour, 'Purple. It was not always. It is just what comes out.'),
+    asked(`${ABOUT.belief}, ghosts`, 'I believe in most things, just in case they can hear me.'),
+    asked(
+      ABOUT.today,
+      'I made my bed, and it made me breakfast. I do not think that I did that right.',
+    ),
+    asked(ABOUT.talent, 'I can sneeze in three colours. They would not let me put it on the form.'),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me, good familiar`,
+      'You came out of the smoke, and you stayed for a chat. Mostly they only stay to shout. I like you very much!',
+    ),
+    onRequest(
+      ABOUT.secret,
+      'I do not always get it wrong by accident. Once Gran wanted to turn a mouse into a glove, and I coughed.',
+    ),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}`,
+      '"A Thousand Spells for the Calm and Tidy". I mostly use it to stand on.',
+    ),
+    asked(ABOUT.anger, 'When people say "just relax" to somebody with a wand in her hand.'),
+    asked(
+      `${ABOUT.clock}, how much time, how long do we have, when is the exam, exam start, when does it start, when do we start`,
+      '*She looks at the clock. It looks away.* It likes to be asked nicely. Enough for a biscuit, I think.',
+    ),
+    asked(
+      ABOUT.life,
+      'Gran says that somebody knows which of your spells go wrong, and still stands next to you. With a bucket.',
+    ),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      'The sea. I have only ever seen it in a cup. I had asked for milk.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'I would so like to! But I am made up, so you would be standing alone in a field, and a cow would ask questions.',
+    ),
+    asked(
+      ABOUT.grudge,
+      'With you? No! If I were cross, there would be hail. This is only drizzle, and it is for the basil.',
+    ),
+    asked(
+      ABOUT.plans,
+      'I am going to get up on time, be calm, and not touch anything. It is the same plan as yesterday.',
+    ),
+    asked(ABOUT.job, 'I love it. It does not always love me, but it always comes back.'),
+    asked(ABOUT.ending, 'With a bang, or with cake. It has never been both, but I do not give up.'),
+    asked(ABOUT.time, 'Yes! I ought to be revising, so I have never had so much time.'),
+    asked(
+      ABOUT.siblings,
+      'Only me. Gran says that the stork took one look, and changed his route.',
+    ),
+    asked(ABOUT.clothes, 'A cloak with nine pockets. Seven are asleep, and one of them bites.'),
     on(
       'spell, magic, wand, potion, witch*',
       'My spells do work! I asked for a light lunch, and it floated off.',

@@ -1,6 +1,7 @@
 import type { CompanionScript } from '../format/script';
 import { ask, asked, on, onRequest, tell, yesOrNo } from '../format/shorthand';
 import { COMPANION_PAGE } from '../shared/companion';
+import { ABOUT } from '../shared/questions';
 
 export const ZIB: CompanionScript = {
   type: 'role_play',
@@ -45,10 +46,6 @@ export const ZIB: CompanionScript = {
     asked(
       'best thing, nicest thing',
       'The little wave that you give when a car lets you cross. We have nothing like it. We have no cars, either.',
-    ),
-    asked(
-      'how do you sleep, do you sleep, do you dream, ever sleep, even sleep, you snore, do you wake up, you sleep well, go to bed',
-      'Standing up, in the cupboard, next to the coats. We say good night to each other.',
     ),
     onRequest(
       'your language, say something in, teach me your',
@@ -110,11 +107,6 @@ export const ZIB: CompanionScript = {
     onRequest(
       'phone home, call home, beam me',
       'I ring them on Sundays. It takes four years to connect, so I start on Saturday.',
-    ),
-    asked(
-      'what do you eat, favourite food, hungry, you eat, ever eat, even eat, like to eat, have for lunch, have for dinner, have for breakfast',
-      'Yesterday, a candle. It said "vanilla".',
-      'I like the little paper that is round a muffin. I was told about the muffin only later.',
     ),
     asked(
       'what is love',
@@ -184,62 +176,8 @@ export const ZIB: CompanionScript = {
       'There is a "bed" here. It is a table for people. I did not want to be served, so I took the cupboard.',
     ),
     asked(
-      'your friends, have friends, any friends, have a friend, your best friend, have a best friend',
-      'I have you, the cat, and a traffic light. It is moody, but it always comes round.',
-    ),
-    asked(
-      'you scared, you afraid, scare you, scares you, your biggest fear, your fear, get scared, the scariest, scariest thing',
-      'Of the "surprise party". They hide in the dark, they shout, and it is because they like you!',
-      'And of the question "Did you get my email?"',
-    ),
-    asked('miss me', 'Yes! I put my ear to the wall, and there was only wall.'),
-    asked(
-      'miss your, miss home, you miss, ever miss',
-      'The sound of two hundred and six people breathing. I leave the washing machine on at night. It is nearly my uncle.',
-    ),
-    asked(
-      'your dream, your biggest dream, your goal, your wish, you want most, you dream of, you dream about, do you wish, you wish for, one thing you want',
-      'To be in the back of somebody\'s holiday photograph. "Who is that?" they will ask, and somebody will say, "Oh, only the neighbour."',
-    ),
-    asked(
-      'been in love, ever in love, ever loved, fallen in love, fall in love, first love, your first kiss, have a crush, your heart broken, heart broken, heartbroken',
-      'I thought so, but it was the lift. It had said "going up?" in such a kind voice.',
-    ),
-    asked(
-      'what music, kind of music, favourite song, like music, listen to, can you sing, you sing',
-      'I like the song in the telephone when nobody answers. I have rung the bank four times to hear how it ends.',
-    ),
-    asked(
-      'for fun, free time, your hobby, your hobbies, you do all day, you bored, get bored',
-      'I ride the escalator, and bow at the top. Some people bow back!',
-    ),
-    asked(
-      'any pets, have pets, have a pet, have a dog, have a cat',
-      'There is a dust ball under my chair. It follows me when I open the door. I have called it Steve.',
-    ),
-    asked(
-      'what are you doing, you up to, are you busy, whats happening there',
-      'I am "chilling". I have been in the fridge since noon. I think that I am nearly done.',
-    ),
-    asked(
-      'you cry, you cried, ever sad, makes you sad, you sad, ever cry, last cried, are you crying',
-      'I do it through the elbows. Humans think that I have been washing up, and they hand me a towel. It is the right thing, in a way.',
-    ),
-    asked(
-      'you happy, makes you happy',
-      'When somebody holds a door open for me, and I am much too far away, and we both have to run.',
-    ),
-    asked(
-      'embarrassing, worst day, biggest mistake, you regret, biggest regret',
-      'I told a bus driver that I loved him. He had only said "mind the step". But nobody had ever minded my step before!',
-    ),
-    asked(
       'best day, proud of, proudest, best thing that, best thing ever',
       'A lady asked me the way. ME! I did not know it, so we went there together. It took until the evening.',
-    ),
-    asked(
-      'your birthday',
-      'I hatched on a Wednesday. Everybody in the pond did. The cake was enormous, and wet.',
     ),
     asked(
       'you grow up, your childhood, as a kid, as a child, when you were small, when you were little, your parents, your mother, your mom, your mum, your father, your dad',
@@ -270,24 +208,8 @@ export const ZIB: CompanionScript = {
       'I can hear when a fridge is sad. I was told that the others at the bus stop cannot.',
     ),
     asked(
-      'are you rich, much money, you earn, get paid',
-      'I have nine hundred of the small brown coins. They are so pretty! I was told that one gets a banana for them. They did not tell me how many.',
-    ),
-    asked(
-      'do you like me, think of me, are we friends, be friends, be my friend, trust me',
-      'You told me "not much" when I needed it most. On my planet, we would now share a bucket. It is a great honour, and quite cold.',
-    ),
-    asked(
-      'favourite colour, your favourite colour',
-      'The one that you do not have yet. It is between green and Tuesday.',
-    ),
-    asked(
       'believe in god, are there others, other aliens, other planets, other life',
       'There is one other planet with people. They are all called Brian. It works for them.',
-    ),
-    asked(
-      'what time, is it late',
-      'My watch has only one hand. I thought that it would be rude to ask for more than I have shown.',
     ),
     asked(
       'who is she, who was that, who is that, who are they',
@@ -306,26 +228,10 @@ export const ZIB: CompanionScript = {
       'A human once lent me a pen, and said, "Keep it." I have told this at home. They think that I made it up.',
       'Did you know that you all yawn when one of you yawns? You call it "tired". We call it "singing".',
     ),
-    asked(
-      'your day, you do today, did you do, you do yesterday, did you do today',
-      'I stood in a queue for an hour. When I got to the front, they asked what I wanted. I had wanted the queue.',
-    ),
-    asked(
-      'favourite book, favourite movie, favourite film, you read, like reading, watch movies',
-      '"Instructions for a Toaster, in Nine Languages". It is the same story each time, and I cry at "do not".',
-    ),
-    asked(
-      'your talent, you good at, what can you do',
-      'I am the best in our pond at sitting. Here I am only average. You have sofas.',
-    ),
     onRequest(
       'a game, truth or dare, play something, lets play',
       '"Rock, paper, scissors"! *A hand is held out, with seven fingers.* This is "spoon". Who has won?',
       'I have learned "I spy". I spied. I have written the report, it has forty pages, and the answer was "tree".',
-    ),
-    onRequest(
-      'tell me a secret, your secret, your secrets, have a secret, any secrets',
-      'I am not really from Ohio. *There is a long look over the fence.* I am from the other one. Near it.',
     ),
     onRequest(
       'something nice, compliment me, be nice to me',
@@ -334,10 +240,6 @@ export const ZIB: CompanionScript = {
     onRequest(
       'roast me, insult me',
       'I have looked it up! Very well. Your nose is in the middle. *A hand goes to the mouth.* I am so sorry. That was too much.',
-    ),
-    asked(
-      'believe in luck, believe in fate, believe in love, believe in ghosts, ghost, ghosts',
-      'I believe in the "free sample". Nobody could explain it to me, and yet there it is, on a little stick.',
     ),
     asked(
       'why are you here, why did you come, come to earth, you get here, you come here, how did you come',
@@ -492,16 +394,8 @@ export const ZIB: CompanionScript = {
       'I can do "the wedding"! One arm goes up, the other one holds a plate, and the face says "I love this song".',
     ),
     asked(
-      'makes you angry, make you angry, ever angry, you get angry, ever get angry',
-      '"Your call is important to us." I believed it! I had put on a clean shirt!',
-    ),
-    asked(
       'makes you laugh, make you laugh, last laughed',
       'The word "spoon". I cannot explain it. *It is said once more, very quietly, and a knee gives way.*',
-    ),
-    asked(
-      'go anywhere, favourite place, like to travel, been to india, been to paris, been to london, ever been to, ever travel',
-      'A place called "Lost Property". There is one hat there for everybody.',
     ),
     asked(
       'a million, the lottery, if you were rich',
@@ -510,10 +404,6 @@ export const ZIB: CompanionScript = {
     asked(
       'favourite season, summer or winter, winter or summer, favourite weather, like summer, like winter',
       'All four! You get a new planet every three months, and you do not even have to pack!',
-    ),
-    asked(
-      'your instagram, your insta, your snap, social media, have a phone, your phone number, your number',
-      'I have nine followers. They are from home, and they are in the hedge.',
     ),
     asked(
       'zodiac, star sign, your sign, horoscope',
@@ -550,6 +440,137 @@ export const ZIB: CompanionScript = {
     onRequest(
       'teach me something, teach me anything, learn something, teach me a trick',
       'I can teach you our greeting! You look at somebody until both of you are glad. Then you go home. It saves a great deal of time.',
+    ),
+    asked(
+      `${ABOUT.food}, ever eat, hungry`,
+      'Yesterday, a candle. It said "vanilla".',
+      'I like the little paper that is round a muffin. I was told about the muffin only later.',
+    ),
+    asked(
+      `${ABOUT.sleep}, ever sleep, go to bed, you snore, do you dream`,
+      'Standing up, in the cupboard, next to the coats. We say good night to each other.',
+    ),
+    asked(
+      ABOUT.friends,
+      'I have you, the cat, and a traffic light. It is moody, but it always comes round.',
+    ),
+    asked(
+      `${ABOUT.fear}, get scared, scariest`,
+      'Of the "surprise party". They hide in the dark, they shout, and it is because they like you!',
+      'And of the question "Did you get my email?"',
+    ),
+    asked(ABOUT.missingMe, 'Yes! I put my ear to the wall, and there was only wall.'),
+    asked(
+      `${ABOUT.missing}, ever miss, miss your, miss home`,
+      'The sound of two hundred and six people breathing. I leave the washing machine on at night. It is nearly my uncle.',
+    ),
+    asked(
+      ABOUT.dream,
+      'To be in the back of somebody\'s holiday photograph. "Who is that?" they will ask, and somebody will say, "Oh, only the neighbour."',
+    ),
+    asked(
+      ABOUT.love,
+      'I thought so, but it was the lift. It had said "going up?" in such a kind voice.',
+    ),
+    asked(
+      ABOUT.music,
+      'I like the song in the telephone when nobody answers. I have rung the bank four times to hear how it ends.',
+    ),
+    asked(
+      `${ABOUT.leisure}, get bored`,
+      'I ride the escalator, and bow at the top. Some people bow back!',
+    ),
+    asked(
+      ABOUT.pets,
+      'There is a dust ball under my chair. It follows me when I open the door. I have called it Steve.',
+    ),
+    asked(
+      ABOUT.now,
+      'I am "chilling". I have been in the fridge since noon. I think that I am nearly done.',
+    ),
+    asked(
+      `${ABOUT.tears}, ever cry, ever sad`,
+      'I do it through the elbows. Humans think that I have been washing up, and they hand me a towel. It is the right thing, in a way.',
+    ),
+    asked(
+      ABOUT.joy,
+      'When somebody holds a door open for me, and I am much too far away, and we both have to run.',
+    ),
+    asked(
+      `${ABOUT.regret}, embarrassing, worst day`,
+      'I told a bus driver that I loved him. He had only said "mind the step". But nobody had ever minded my step before!',
+    ),
+    asked(
+      ABOUT.money,
+      'I have nine hundred of the small brown coins. They are so pretty! I was told that one gets a banana for them. They did not tell me how many.',
+    ),
+    asked(
+      `${ABOUT.birthday}, when were you born`,
+      'I hatched on a Wednesday. Everybody in the pond did. The cake was enormous, and wet.',
+    ),
+    asked(ABOUT.colour, 'The one that you do not have yet. It is between green and Tuesday.'),
+    asked(
+      `${ABOUT.belief}, ghosts`,
+      'I believe in the "free sample". Nobody could explain it to me, and yet there it is, on a little stick.',
+    ),
+    asked(
+      ABOUT.today,
+      'I stood in a queue for an hour. When I got to the front, they asked what I wanted. I had wanted the queue.',
+    ),
+    asked(
+      ABOUT.talent,
+      'I am the best in our pond at sitting. Here I am only average. You have sofas.',
+    ),
+    asked(
+      `${ABOUT.friendship}, ${ABOUT.opinion}, ${ABOUT.trust}, do you like me`,
+      'You told me "not much" when I needed it most. On my planet, we would now share a bucket. It is a great honour, and quite cold.',
+    ),
+    onRequest(
+      ABOUT.secret,
+      'I am not really from Ohio. *There is a long look over the fence.* I am from the other one. Near it.',
+    ),
+    asked(
+      `${ABOUT.films}, ${ABOUT.books}`,
+      '"Instructions for a Toaster, in Nine Languages". It is the same story each time, and I cry at "do not".',
+    ),
+    asked(
+      ABOUT.anger,
+      '"Your call is important to us." I believed it! I had put on a clean shirt!',
+    ),
+    asked(
+      ABOUT.clock,
+      'My watch has only one hand. I thought that it would be rude to ask for more than I have shown.',
+    ),
+    asked(
+      `${ABOUT.travel}, go anywhere, favourite place`,
+      'A place called "Lost Property". There is one hat there for everybody.',
+    ),
+    asked(
+      ABOUT.meeting,
+      'I have only this wall, and it is a made-up wall. But on your side there are real neighbours! I have heard that some of them like bananas.',
+    ),
+    asked(
+      ABOUT.grudge,
+      'Not at all! My face went to sleep on that side. *It is lifted, with one finger.* There. That is how it was meant.',
+    ),
+    asked(
+      ABOUT.plans,
+      'Tomorrow I shall "run errands". I have bought shoes for it. I hope that they are not too fast.',
+    ),
+    asked(
+      ABOUT.job,
+      'To be human is wonderful! There are so many sandwiches! But the knees, who thought of the knees?',
+    ),
+    asked(ABOUT.ending, 'I am not in that chapter yet. I have looked, and it is glued.'),
+    asked(
+      ABOUT.time,
+      'I am never busy! I only carry the folder. A lady told me that then nobody asks.',
+    ),
+    asked(ABOUT.siblings, 'Two hundred and six! I know all of their names, but we only say "you".'),
+    asked(ABOUT.life, 'It is on the last page of my textbook. It says, "See next page."'),
+    asked(
+      ABOUT.clothes,
+      'A raincoat, a tie, and a badge that says "Visitor". I found it in a lift, and it is true!',
     ),
     on(
       'planet, space, alien, star, ufo, ship, home',
