@@ -13,6 +13,9 @@ const readAloud = (page: Page) => page.getByRole('button', { name: /^Read aloud/
 const dots = (page: Page) => page.getByTestId('media_pager').getByRole('img', { name: / of / });
 const heard = (name: string) => [expect.objectContaining({ src: expect.stringContaining(name) })];
 
+const rightOf = (box: { x: number; width: number } | null) =>
+  box ? box.x + box.width : Number.NaN;
+
 async function shapeOf(view: Locator): Promise<string> {
   const box = await view.boundingBox();
   return box ? `${Math.round(box.width)} wide, ${(box.width / box.height).toFixed(1)}` : 'none';
@@ -34,6 +37,17 @@ test('a picture takes its own shape, and what cannot be shown a neutral one', as
   await expect(list.getByTestId('audio_message')).toHaveText('0:00');
   await tile(page, 'Play audio').tap();
   await expect(tile(page, 'Play audio')).toBeEnabled();
+});
+
+test('a scene’s only picture fills the card beside the narration', async ({ page }) => {
+  const assets = [{ type: 'image', url: '/media/pictures/keep.webp' }];
+  await openChatWith(page, 'the-last-lighthouse', [{ sender_type: 'scene', assets }]);
+  await page.getByTestId('karaoke-entry').waitFor();
+  const card = await page.getByTestId('scene_card').boundingBox();
+  const picture = await button(page, 'Open picture 1 of 1').boundingBox();
+  const room = rightOf(card) - rightOf(picture);
+  expect(room).toBeGreaterThan(0);
+  expect(room).toBeLessThan(16);
 });
 
 test('the pager follows a finger, plays the page in view and closes on back', async ({

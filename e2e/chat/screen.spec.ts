@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { playChat } from '../../backend/chat/seeding';
 import { expect, signedInTest as test } from '../fixtures';
 import { openInRunningApp } from '../openInRunningApp';
@@ -29,6 +29,18 @@ test('the header stands while the first page loads, whatever a link says of the 
   await expect(page.getByTestId('chat_header_online')).toBeVisible();
   await page.getByTestId('chat_header_back').click();
   await expectMainTabs(page);
+});
+
+test('a name with nothing under it stands in the middle, beside its picture', async ({ page }) => {
+  const middleOf = async (view: Locator) => {
+    const box = await view.boundingBox();
+    return box && Math.round(box.y + box.height / 2);
+  };
+  await page.goto('/k/chat/pip-garden-robot');
+  const picture = page.getByTestId('chat_header_bot_avatar').locator('img');
+  await picture.waitFor();
+  const middle = await middleOf(picture);
+  await expect.poll(() => middleOf(nameOf(page))).toBe(middle);
 });
 
 test('a first page that fails is no empty chat', async ({ page }) => {

@@ -75,5 +75,6 @@ function useCompletedEvent(isAtEnd: boolean, novelId?: number): void {
 
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: palette.neutral[1000] },
-  pattern: { ...StyleSheet.absoluteFill, opacity: 0.1 },
+  // Fainter than in a chat: here one reads.
+  pattern: { ...StyleSheet.absoluteFill, opacity: 0.03 },
 });

@@ -6,7 +6,7 @@ import { S } from '@/platform/display/scaling';
 import type { ChatMessage } from '@/services/chat/chatMessage';
 import { palette } from '@/theme/palette';
 import { themedStyles } from '@/theme/themedStyles';
-import { systemFontOf, typographyTokens } from '@/theme/typography';
+import { typographyTokens } from '@/theme/typography';
 import { PlayingBubbleGlow } from '../glow/PlayingBubbleGlow';
 import { MessageMedia } from '../media/MessageMedia';
 import { buildMediaInfo } from '../media/mediaInfo';
@@ -133,5 +133,5 @@ const useStyles = themedStyles(({ colors, spacing, borderRadius }) => ({
   // Media take their bubble's width, so it cannot take theirs.
   wide: { width: '80%' },
   aroundVideo: { width: VIDEO_TILE_WIDTH + 2 * (S(4) + StyleSheet.hairlineWidth) },
-  senderName: { ...systemFontOf(typographyTokens.para1Demi), alignSelf: 'flex-start' },
+  senderName: { ...typographyTokens.para1Demi, alignSelf: 'flex-start' },
 }));

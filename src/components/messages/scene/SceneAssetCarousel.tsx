@@ -18,13 +18,17 @@ interface SceneAssetCarouselProps {
   title?: string;
 }
 
-/** A scene's pictures and videos as one band of tiles, led by the narration where there is one. */
+/**
+ * A scene's pictures and videos as one band of tiles, led by the narration where there is one. A few
+ * share the card's width, more are scrolled.
+ */
 export function SceneAssetCarousel({ assets, title }: SceneAssetCarouselProps) {
   const styles = useStyles();
   const [tier] = useState(() => getCachedDeviceTier() ?? 'mid');
   const { pager, open } = useMediaPager({ assets, tier, controls: 'low' });
   const { canLaunch, avatarUrl, launch } = useKaraokeLaunch();
   const hasKaraoke = canLaunch && Boolean(avatarUrl);
+  const isAlone = assets.length === 1 && !hasKaraoke;
   const named = (name: string) => (title ? `${name}, ${title}` : name);
 
   return (
@@ -55,6 +59,8 @@ export function SceneAssetCarousel({ assets, title }: SceneAssetCarouselProps) {
             activeOpacity={0.85}
             style={[
               styles.tile,
+              styles.growing,
+              isAlone && styles.alone,
               index === 0 && !hasKaraoke && styles.first,
               index === assets.length - 1 && styles.last,
             ]}
@@ -70,7 +76,7 @@ export function SceneAssetCarousel({ assets, title }: SceneAssetCarouselProps) {
 }
 
 const useStyles = themedStyles(({ colors, spacing, borderRadius }) => ({
-  strip: { gap: S(4), padding: spacing.sm, paddingTop: S(10) },
+  strip: { flexGrow: 1, gap: S(4), padding: spacing.sm, paddingTop: S(10) },
   tile: {
     overflow: 'hidden',
     alignItems: 'center',
@@ -79,6 +85,8 @@ const useStyles = themedStyles(({ colors, spacing, borderRadius }) => ({
     height: S(115),
     backgroundColor: colors.gridItemBackground,
   },
+  growing: { flexGrow: 1 },
+  alone: { height: S(160) },
   first: { borderTopLeftRadius: borderRadius.lg, borderBottomLeftRadius: borderRadius.lg },
   last: { borderTopRightRadius: borderRadius.lg, borderBottomRightRadius: borderRadius.lg },
   badge: {

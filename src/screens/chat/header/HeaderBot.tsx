@@ -13,6 +13,8 @@ const LINES = linesFor(1);
 const NAME_ENTRY = { start: 0.4, end: 0.8, x: 30 };
 
 export interface HeaderBotProps extends HeaderStatus {
+  /** What stands under the name is not known yet. */
+  isLoading?: boolean;
   onBotProfilePress?: () => void;
   showKaraoke?: boolean;
   karaokeExitProgress?: SharedValue<number>;
@@ -20,7 +22,7 @@ export interface HeaderBotProps extends HeaderStatus {
 
 /** Who is there, and what they do. */
 export function HeaderBot(props: HeaderBotProps) {
-  const { bot, isBotUnavailable, onBotProfilePress, showKaraoke = false } = props;
+  const { bot, isLoading, isBotUnavailable, onBotProfilePress, showKaraoke = false } = props;
   const styles = useStyles();
   const avatarEntry = useKaraokeEntryStyle(showKaraoke, props.karaokeExitProgress, AVATAR_ENTRY);
   const nameEntry = useKaraokeEntryStyle(showKaraoke, props.karaokeExitProgress, NAME_ENTRY);
@@ -49,15 +51,17 @@ export function HeaderBot(props: HeaderBotProps) {
         <Text testID="chat_header_bot_name" numberOfLines={LINES} style={styles.name}>
           {bot?.name}
         </Text>
-        {/* A blank line keeps the name in its place. */}
-        <Text
-          testID="chat_header_status"
-          aria-hidden={!status}
-          numberOfLines={LINES}
-          style={[styles.status, status?.isItalic && styles.italic]}
-        >
-          {status?.text ?? NO_BREAK_SPACE}
-        </Text>
+        {(status || isLoading) && (
+          <Text
+            testID="chat_header_status"
+            aria-hidden={!status}
+            numberOfLines={LINES}
+            style={[styles.status, status?.isItalic && styles.italic]}
+          >
+            {/* A blank line keeps the name in its place. */}
+            {status?.text ?? NO_BREAK_SPACE}
+          </Text>
+        )}
       </Animated.View>
     </Pressable>
   );

@@ -8,6 +8,7 @@ export function MessageScreenHeader({ screen }: { screen: MessageScreenModel }) 
   return (
     <ChatHeader
       bot={chat.bot}
+      isLoading={chat.isLoading}
       isTyping={chat.typing.isTyping}
       isBotUnavailable={chat.unavailableDoc !== null}
       headerTag={chat.unavailableDoc?.headerTag}

@@ -64,6 +64,7 @@ export const ReadMessageRow = memo(function ReadMessageRow(props: ReadMessageRow
       return (
         <ReadSceneMessage
           item={item}
+          isFirst={props.index === 0}
           botAvatar={bot.avatar}
           creatorAvatar={novelMeta?.creator?.avatar}
           creatorName={novel.creatorName}
