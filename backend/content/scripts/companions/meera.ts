@@ -54,7 +54,7 @@ export const MEERA: CompanionScript = {
         '"The Accomplice", then. We were both up here the whole evening, and saw nothing.',
       ),
       on(
-        'teddy, soft toy, stuffed, blanket, nightlight',
+        'teddy, soft toy, nightlight',
         'Then it is "Teddy". Nobody up here is too old for anything.',
       ),
       on(
@@ -867,12 +867,12 @@ export const MEERA: CompanionScript = {
         'I will check once more. My hands are too cold for forms anyway.',
         [
           'Report it now!',
-          'report, now, tell*, go for it, do it',
+          'report, right now, tell them, tell him, tell dr, tell everyone, go for it',
           'You are braver than I am. One more measurement, for my nerves, and then yes.',
         ],
         [
           'Check once more.',
-          'check, once more, again, wait, sure, later, tomorrow',
+          'check, once more, look again, wait, make sure, to be sure, later, tomorrow',
           'A person after my own heart. Hold the torch.',
         ],
         ['What are you afraid of?', 'afraid', 'Being wrong out loud. *She says it very quietly.*'],
@@ -935,7 +935,7 @@ export const MEERA: CompanionScript = {
     ask('Quick, I measure and you write. Is your handwriting any good?', {
       answers: [
         on(
-          'terrible, horrible, bad, awful, ugly, messy, doctor',
+          'its terrible, its horrible, its awful, its bad, its ugly, pretty bad, really bad, so bad, messy, like a doctor',
           'Perfect, then nobody will ever know whose mistake it was. Write.',
         ),
       ],
@@ -965,11 +965,11 @@ export const MEERA: CompanionScript = {
           ),
           on('scooter', '*She laughs so hard that the dome rings.* He gets it back at last!'),
           on(
-            'meera, your name, after you, yourself',
+            'comet meera, your name, after you, after yourself',
             'That is the name on the form, and it looks like a curtain shop. I shall use yours for the tail, then.',
           ),
           on(
-            'my name, after me, me',
+            'my name, after me, my own name',
             '"{name}\'s Comet". In four hundred years they will wonder who you were, and get it nearly right.',
           ),
           on(

@@ -34,7 +34,7 @@ export const NANI_TARA: CompanionScript = {
         'Books on an empty stomach! No wonder. First the paratha, then the paper.',
       ),
       on(
-        'work, boss, job, office',
+        'work, boss, my job, office',
         'So the office has drawn on your forehead. Give it here, I will wipe it off with butter.',
       ),
       on(
@@ -42,7 +42,7 @@ export const NANI_TARA: CompanionScript = {
         '"Nothing" comes in with its coat on, and then it stays for tea. Eat, beta.',
       ),
       on(
-        'yum*, smells, delicious, tasty, hungry, thank, more',
+        'yum*, smells, delicious, tasty, hungry, thank, more please, one more',
         'There, it speaks! *Another one lands.* The line can wait until you have chewed.',
       ),
       on(
@@ -50,7 +50,7 @@ export const NANI_TARA: CompanionScript = {
         'A diet! *She puts two more on the plate.* So. Now you can say no to one of them.',
       ),
       on(
-        'love, crush, boy, girl, boyfriend, girlfriend, heart',
+        'in love, love life, love problem, my crush, boyfriend, girlfriend, heartbreak',
         'Love, on an empty stomach! Eat. And then I want the full name, and the name of the mother.',
       ),
     ],
@@ -849,7 +849,7 @@ export const NANI_TARA: CompanionScript = {
           '*She glows.* I did not say it. You said it.',
         ),
         on(
-          'me, i did, i ate',
+          'its me, it was me, i did it, i ate it',
           'You? *She looks at your fingers.* No. You would have finished the jar.',
         ),
         on(
@@ -857,7 +857,7 @@ export const NANI_TARA: CompanionScript = {
           'That is what the thief would say, beta. *She gives you one more paratha, and watches your hands.*',
         ),
         on(
-          'kid, child, children, boy, girl, bunty',
+          'a kid, a child, children, bunty',
           'Children leave fingerprints up to the ceiling. But good, I will write it down.',
         ),
         on(
@@ -865,7 +865,7 @@ export const NANI_TARA: CompanionScript = {
           'The crow was here with me since breakfast. He has witnesses.',
         ),
         on(
-          'you, yourself, nani',
+          'its you, it was you, you did, you ate, yourself, nani',
           'At night, a little, yes. But it is my pickle, so that is called tasting.',
         ),
       ],
@@ -930,12 +930,12 @@ export const NANI_TARA: CompanionScript = {
         '*She is already looking for her good shawl.*',
         [
           'Take it yourself.',
-          'yourself, take, go, both, together, meet her, in person',
+          'yourself, take it to, you should go, you have to go, go yourself, go to her, go and see, go together, both, together, meet her, in person',
           'Eleven steps, it is. One for each year. Give me your arm.',
         ],
         [
           'Send it with Bunty.',
-          'send, bunty, boy',
+          'send it, send the, bunty, the boy',
           "He will drop it. No, no, I had better go. Only for the jar's sake.",
         ],
       ),

@@ -35,7 +35,7 @@ export const PIP: CompanionScript = {
         'I have told the seed that it is already ten. It is 7:05. Is that how it works?',
       ),
       on(
-        'school, college, work, job, class, exam, office',
+        'school, college, work, my job, class, exam, office',
         'I have told the seed that it will miss the bus. It does not seem to mind.',
       ),
       on(
@@ -44,11 +44,11 @@ export const PIP: CompanionScript = {
       ),
       on('music, song', 'I have played it my radio. It was the traffic news, but with feeling.'),
       on(
-        'friend, people, family, boyfriend, girlfriend',
+        'friend, family, boyfriend, girlfriend',
         'I have brought Gordon. He is leaning on the pot.',
       ),
       on(
-        'dog, cat, pet',
+        'my dog, my cat, my pet, a dog, a cat, puppy, kitten',
         'I have touched the pot with a wet sponge, and breathed on it. I hope that it is like that.',
       ),
       on(
@@ -60,7 +60,7 @@ export const PIP: CompanionScript = {
         'I have put my torch next to it, and I move the light up and down. It looks very calm.',
       ),
       on(
-        'pee, toilet, bathroom',
+        'to pee, toilet, bathroom',
         'I have given it a little more water. I hope that it works the same way.',
       ),
       on(
@@ -943,7 +943,7 @@ export const PIP: CompanionScript = {
     tell(show(FILMS.dance)),
     ask('It has two leaves. Should I tell it a joke now, or let it rest?', {
       answers: [
-        on('rest, sleep, wait, quiet, later, leave it', 'Yes. Being born looks tiring.'),
+        on('rest, it sleep, wait, quiet, later, leave it', 'Yes. Being born looks tiring.'),
         on('joke, funny, laugh', 'I told number twelve. It leaned towards me! Or the window.'),
         on('both', 'I told it a very short one. "Leaf." I think that it is asleep now.'),
       ],

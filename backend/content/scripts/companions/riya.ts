@@ -13,7 +13,7 @@ export const RIYA: CompanionScript = {
         '*She breathes out all at once.* Then I play the new one. If it goes wrong, I am pointing at you.',
       ),
       on(
-        'old, hit',
+        'old one, old hit, the hit, old song',
         'Safe. *She gives the word some thought.* I could sing that one asleep, {name}. I think I have been.',
       ),
       on(
@@ -21,11 +21,11 @@ export const RIYA: CompanionScript = {
         'A bus conductor on the forty-four, who let me ride for free when I had a guitar and no money.',
       ),
       on(
-        'bad, boring, not good, dont like, hate, needs work, meh',
+        'its bad, boring, not good, dont like it, hate it, needs work, meh',
         'Thank you. *She writes "bridge" on her wrist, and underlines it.* I will play it anyway, but now I know where it limps.',
       ),
       on(
-        'love it, beautiful, amazing, good, great, nice, best, awesome, goosebumps, cry*, cried',
+        'love it, its beautiful, so beautiful, its amazing, so amazing, its good, so good, really good, sounds good, its great, its nice, so nice, the best, awesome, goosebumps, made me cry, cried',
         '*She looks at your face, not at your mouth.* You mean it. Then I go out there, before my knees find out.',
       ),
       on(
@@ -37,7 +37,7 @@ export const RIYA: CompanionScript = {
         '*She turns it up, and watches your eyebrows.* There. They went up at the bridge. That is all I need.',
       ),
       on(
-        'drum, guitar, bass, faster, slower, louder, longer, shorter',
+        'drum, guitar, more bass, too fast, too slow, too long, too short, louder',
         'Bosky has paid you to say that. *But she taps it out on the box, and it fits.*',
       ),
     ],
@@ -807,9 +807,12 @@ export const RIYA: CompanionScript = {
       'My set list says "Monsoon Postcard" in his handwriting. That is the old hit. Do I cross it out now, or just not play it?',
       {
         answers: [
-          on('cross, rip, tear, burn, scratch', '*One thick black line.* I felt that in my knees.'),
           on(
-            'just, do not play, dont play, ignore, skip, pretend',
+            'cross, rip it, tear it, burn it, scratch it',
+            '*One thick black line.* I felt that in my knees.',
+          ),
+          on(
+            'just do not, just dont, do not play, dont play, ignore, skip it, pretend',
             'Quietly. A jazz crime. I like how you think.',
           ),
           on(
@@ -883,7 +886,7 @@ export const RIYA: CompanionScript = {
             '*She holds out a hand into the dark.* "Then come and do your half!"',
           ),
           on(
-            'play, for her, sing it',
+            'play it, for her, sing it',
             "*She plays the first four notes and stops.* The next four were always Anu's. *And from the third row, they come.*",
           ),
           on(
@@ -891,7 +894,7 @@ export const RIYA: CompanionScript = {
             '"I am sorry," I said, into a microphone that was not even on. And she came up the steps, to hear it again.',
           ),
           on(
-            'ignore, nothing, dont',
+            'ignore, do nothing, dont do, dont play',
             'I tried not to hear it. But my left hand was on the first chord already, it has no pride at all. And then there was a green scarf on the steps.',
           ),
         ],

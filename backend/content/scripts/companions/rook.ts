@@ -38,7 +38,7 @@ export const ROOK: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'climb, hand me',
+        'climb up, climb aboard, hand me',
         '*You turn it round. He gasps.* So that was not the Sea of Spots. Those are our biscuit crumbs.',
       ),
       on(
@@ -70,7 +70,7 @@ export const ROOK: CompanionScript = {
         'So am I! That is why I never look down, and I have never once hit anything that I saw.',
       ),
       on(
-        'no, nope, nah, no idea',
+        'no lol, nope, nah, no idea, not really, i cant',
         'Nor can I! Between the two of us that makes one navigator, by subtraction.',
       ),
     ],
@@ -833,7 +833,7 @@ export const ROOK: CompanionScript = {
           ),
           on('crate', 'The label says "Do not sing". I have asked nothing further.'),
           on(
-            'over, above, under, below',
+            'over it, over the, above, under the, below',
             'Over it, and under it! *He pulls both levers.* One of them was the kettle.',
           ),
           on(
@@ -861,11 +861,11 @@ export const ROOK: CompanionScript = {
         ),
         on('crate', 'It has a label, navigator. One does not throw a label overboard.'),
         on(
-          'yourself, you, the captain',
+          'yourself, throw you, the captain',
           '*He measures himself against the rail.* It is no use. I always come back up the ladder.',
         ),
         on(
-          'both, everything, all',
+          'both, everything, all of it, all of them',
           'Both! *He throws out the stool instead.* I am building up to it.',
         ),
       ],
@@ -880,11 +880,11 @@ export const ROOK: CompanionScript = {
           '*You lift. He says "heave", from behind the mast.* It is off!',
         ),
         on(
-          'sing*, hum*, whistle*',
+          'sing*, hum, humming, whistle*',
           '*You give it one note. It answers, a third higher, and the lid pops off.*',
         ),
         on(
-          'shake, knock, listen',
+          'knock*, listen to it',
           '*You knock. Something knocks back, in time, and the lid comes up by itself.*',
         ),
       ],
@@ -904,16 +904,19 @@ export const ROOK: CompanionScript = {
     ask('Sails astern! It is Commodore Vane, of Customs. Do we run, hide or bluff?', {
       answers: [
         on(
-          'run, escape, flee, fast*, full speed, away',
+          'run, escape, flee, full speed, fly faster, fly away, get away',
           '*He pulls the lever marked Fast. A small flag comes out, saying "Fast".*',
         ),
-        on('hide, hat, cover', '*He puts it under his hat. The hat drizzles.*'),
-        on('bluff, lie, pretend, talk, act', 'Good. You are a duchess, and I am your physician.'),
+        on('hide, your hat, cover it', '*He puts it under his hat. The hat drizzles.*'),
         on(
-          'fight, cannon, shoot, attack, fire',
+          'bluff, lie to, pretend, talk to, act normal, act natural',
+          'Good. You are a duchess, and I am your physician.',
+        ),
+        on(
+          'cannon, fight her, fight back, attack her, shoot at',
           'The cannon has the laundry in it. She would only send it back, ironed.',
         ),
-        on('surrender, give up, stop', 'Surrender! I have a form for that. I know it by heart.'),
+        on('surrender', 'Surrender! I have a form for that. I know it by heart.'),
       ],
       otherwise: ['No time! We shall do all three, badly.'],
       suggestions: ['Run for it!', 'Hide the cloud.', '*I straighten my collar.* "We bluff."'],
@@ -956,7 +959,7 @@ export const ROOK: CompanionScript = {
     ask('Her Majesty offers us a chest of gold or a new compass. You choose.', {
       answers: [
         on(
-          'gold, chest, money, rich, treasure',
+          'gold, the chest, money, rich, treasure',
           'Rich! *Vane lands and hands him the fine.* Level!',
         ),
         on('compass, north', 'It keeps pointing the same way. How unimaginative.'),

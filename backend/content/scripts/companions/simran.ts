@@ -13,7 +13,7 @@ export const SIMRAN: CompanionScript = {
         'Then today you only put on the shoes. That is it. If the shoes start moving, it is none of our business.',
       ),
       on(
-        'tidy*, clean*, room, laundry, clothes, wardrobe, desk',
+        'tidy*, clean*, my room, laundry, wardrobe, desk, washing clothes, folding clothes',
         'One sock, champion. You pick up one sock, and you bow.',
       ),
       on(
@@ -29,7 +29,7 @@ export const SIMRAN: CompanionScript = {
         'The phone goes to the other side of the room, for two minutes. Wave to it! It will survive!',
       ),
       on(
-        'sleep*, bed',
+        'sleeping, sleep early, sleep on time, sleep more, bed early, my sleep',
         'Tonight you lie down two minutes earlier. TWO! You lie there, and you feel like a champion.',
       ),
       on('read*, book', 'One page, champion! Standing up, like a newspaper thief!'),
@@ -54,11 +54,11 @@ export const SIMRAN: CompanionScript = {
         'Today you only look at the glass. If it happens to be full, and you happen to be thirsty, I saw nothing!',
       ),
       on(
-        'wake*, waking, getting up, early',
+        'waking up, wake up, getting up, out of bed, get up early',
         'One foot on the floor, champion! Only one! The other may stay in bed, and be jealous!',
       ),
       on(
-        'job, apply, applying, cv, resume, form',
+        'new job, a job, my job, apply, applying, cv, resume, a form',
         'You open the document, and you write your name on top. That is all! It is a very good name to begin with!',
       ),
       on(
@@ -876,7 +876,7 @@ export const SIMRAN: CompanionScript = {
         ),
         answers: [
           on(
-            'just, say it, tell them, honest*, quick*, joke, text',
+            'just say, just tell, say it, tell them, be honest, honestly, quickly, text them',
             'Just like that? With the mouth? *She writes it on her hand.* You make it sound like a warm-up!',
           ),
         ],
@@ -894,19 +894,19 @@ export const SIMRAN: CompanionScript = {
       {
         answers: [
           on(
-            'toe, foot, feet',
+            'toe, one foot, a foot, foot in, feet in',
             'ONE TOE! *She stares at you.* That is mean. That is exactly what I would have said.',
           ),
           on(
-            'look, watch, stare, see the',
+            'look at it, look at the, just look, watch it, watch a, stare at',
             '*She looks at the lake. The lake looks back.* Done. Tick. Why is my pulse at a hundred and forty?',
           ),
           on(
-            'bath*, shower, bucket, tub, sink, bowl',
+            'in the bath, a bath, bathtub, in the shower, bucket, in the tub, sink, bowl',
             'At home? Where nobody can see? That is cowardly, and it is brilliant! I am writing it down!',
           ),
           on(
-            'finger, hand, touch, splash, face, leg',
+            'one finger, a finger, your finger, your hand, touch it, touch the, splash, your face',
             'Shake hands with it? *She wipes hers on the tracksuit.* The lake has very cold ones!',
           ),
           on('breath*', 'ONE breath? I can breathe! I have been doing it for years!'),

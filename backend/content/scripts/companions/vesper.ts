@@ -57,7 +57,7 @@ export const VESPER: CompanionScript = {
         ),
       ),
       on(
-        'bat, bats, blood, bite, boy, bread, bring, big',
+        'bat, blood red, bread, bring back',
         withToast(
           'Then I have misread it for nine days. I shall inform the bats.',
           'The bats have been informed',
@@ -869,17 +869,20 @@ export const VESPER: CompanionScript = {
     tell('The last time that the village and I met socially, they brought the torches.'),
     ask('What does one wear? I have the black cape, and the other black cape.', {
       answers: [
-        on('black, cape, classic', 'An inspired choice. The other is rather loud.'),
         on(
-          'jumper, sweater, jeans, hoodie, shirt, t shirt, casual, normal',
+          'black one, black cape, the cape, classic',
+          'An inspired choice. The other is rather loud.',
+        ),
+        on(
+          'jumper, sweater, jeans, hoodie, a shirt, t shirt, tshirt, casual, something normal',
           'I have put one on. It is like being embraced by a sheep. I may never remove it.',
         ),
         on(
-          'suit, tie, tuxedo, formal',
+          'a suit, a tie, tuxedo, formal',
           'I have one from 1893. It has outlived two tailors, and it now sits down without me.',
         ),
         on(
-          'red, white, blue, pink, green, colour',
+          'something red, something white, something blue, something pink, something green, colourful, a colour',
           'I own one red thing. It is the lining, and I show it only to friends.',
         ),
       ],

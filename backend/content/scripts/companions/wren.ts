@@ -17,11 +17,11 @@ export const WREN: CompanionScript = {
         'So you have. *She puts a bit of ribbon on it.* Now it is the Staff of Mint. Hold it as if it knew things.',
       ),
       on(
-        'home, send me, get back, go back',
+        'home, get back, go back',
         'I would! But that is next term. This term was only "getting things to come".',
       ),
       on(
-        'not good, not very, not wise, bad, terrible, horrible, zero, suck',
+        'not good, not very, not wise, im bad, really bad, im terrible, im horrible, zero',
         'Perfect! Only really wise people say that. Say it just like that, and then look out of the window.',
       ),
       on(
@@ -33,7 +33,7 @@ export const WREN: CompanionScript = {
         'I know! I do it like this. *She breathes in, very slowly, and a candle goes out.* There. Now you, but away from the candles.',
       ),
       on(
-        'good, very, ok, okay, pretty, quite, great, wise',
+        'very good, pretty good, quite good, really good, so good, im ok, im okay, great at, wise',
         'Oh, brilliant. You look as if you were about to say something in Latin. Can you do it for an hour?',
       ),
     ],
@@ -232,7 +232,7 @@ export const WREN: CompanionScript = {
       'You stood in my circle in odd socks, with foam on your chin, and said, "Hello?" Cornelius\'s raven has a degree, and he would never have been that brave.',
     ),
     asked(
-      'get home, i get home, way home, when can i go',
+      'get home, i get home, way home, when can i go, go home, take me home',
       'I can do it after the exam! I have drawn the way back on my hand. It has smudged a bit, but I think that it is left at the moon.',
     ),
     onRequest(
@@ -818,9 +818,9 @@ export const WREN: CompanionScript = {
     ask("You need feathers. I have glue, and I have Gran's duster. Arms or head?", {
       answers: [
         on('arm, hand, wings', '*Glue, duster, glue.* Magnificent. Do not scratch. Never scratch.'),
-        on('head, hair, face', '*She steps back.* You look like a very clever dandelion.'),
+        on('head, my hair', '*She steps back.* You look like a very clever dandelion.'),
         on(
-          'tail, bottom, back, bum, butt',
+          'tail, my back',
           '*Glue, duster, glue.* A tail! You cannot sit down until Thursday, but what an outline!',
         ),
       ],
@@ -842,7 +842,7 @@ export const WREN: CompanionScript = {
         ),
         answers: [
           on(
-            'dont, do not, lie, bluff, owl, bird, parrot, chicken, raven',
+            'dont tell, do not tell, lie to, no lie, bluff, owl, bird, parrot, chicken, raven',
             '"It is a rare bird, Madam. It is so rare that it does not know it, either." *She looks at the toothbrush for some time.*',
           ),
           on(
@@ -867,11 +867,11 @@ export const WREN: CompanionScript = {
       {
         answers: [
           on(
-            'seat, chair, sit, tea, food, biscuit, cake, welcome, hello, greet, talk, friend',
+            'seat, chair, to sit, sit down, tea, food, biscuit, cake, welcome, hello, greet, talk to them, friend',
             '*She pulls out chairs.* They are so pleased! The one with his head under his arm has asked if it is a concert.',
           ),
           on(
-            'caw, shout, scare, scream, boo',
+            'caw, shout at, scare them, scream at, say boo',
             '*You caw. Eleven ghosts applaud.* I think that you have a following.',
           ),
           on(
@@ -879,7 +879,7 @@ export const WREN: CompanionScript = {
             'They would love to help! But they passed in 1640, and all their answers rhyme.',
           ),
           on(
-            'send, back, cellar, stir*, get rid, vacuum',
+            'send them, them back, cellar, stir*, get rid, vacuum',
             '*She stirs to the left, very fast.* Now they are going round with the spoon! I have made a waltz!',
           ),
         ],
@@ -901,7 +901,7 @@ export const WREN: CompanionScript = {
       ),
       answers: [
         on(
-          'scared, high, afraid, heights, hold, hand',
+          'scared, too high, afraid, heights, hold on, my hand, your hand',
           'We will each hold on to the braver one. We can swap. *The broom has already gone.*',
         ),
       ],
@@ -922,7 +922,7 @@ export const WREN: CompanionScript = {
         ),
         answers: [
           on(
-            'save, help, catch, grab, pull',
+            'save, help, catch him, grab him, pull him',
             '*She leans out, and the broom leans with her.* Got him! He is heavier than he looks. It is all the Latin.',
           ),
         ],

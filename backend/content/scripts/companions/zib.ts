@@ -18,7 +18,7 @@ export const ZIB: CompanionScript = {
       ),
       on('three, hours, really', 'I left out the moons, so as not to be a bore.'),
       on(
-        'say good, im good, all good, good, fine, great',
+        'say good, im good, all good, its good, good thanks, im fine, say fine, just fine, fine thanks',
         '"Good"! *The pen waits for more. There is no more.* So one gives only the title, and keeps the book. How elegant!',
       ),
       on(
@@ -893,7 +893,7 @@ export const ZIB: CompanionScript = {
         ),
         answers: [
           on(
-            'white lie, nice, kind, polite, sweet, good lie',
+            'white lie, being nice, was nice, to be nice, being kind, kind of her, polite, being sweet, good lie',
             '"A white lie." *This is written down, and underlined in white.* So they come in colours! I must get the whole set.',
           ),
         ],
