@@ -1,5 +1,3 @@
-import { noteServerTime } from '@/platform/lifecycle/serverTime';
-
 const AGAIN_MS = 4000;
 
 let begun = 0;
@@ -19,7 +17,6 @@ export async function ask(
   const asked = changesNothing ? askRepeatedly(url, request, number) : fetch(url, request);
   const response = await asked;
   lastAnswered = { number, at: Date.now() };
-  noteServerTime(response.headers.get('Date'));
   return response;
 }
 

@@ -1,5 +1,6 @@
 import { baseUrl } from '@/config/buildConfig';
 import { apiLogger, logger } from '@/platform/diagnostics/logger';
+import { noteServerTime } from '@/platform/lifecycle/serverTime';
 import { ask } from '@/platform/network/ask';
 import { recordBreadcrumb, truncate } from '@/services/diagnostics';
 import { accountScope } from '@/services/session/accountScope';
@@ -155,7 +156,9 @@ async function fetchWithDeadline(
     deadlineMs === null ? undefined : setTimeout(() => abort('timeout'), Math.max(0, deadlineMs));
 
   try {
-    return await ask(buildUrl(path), { ...request, signal: control.signal });
+    const response = await ask(buildUrl(path), { ...request, signal: control.signal });
+    noteServerTime(response.headers.get('Date'));
+    return response;
   } catch (nativeError) {
     const error = toApiFetchNetworkError(nativeError, reason, startedAt, {
       host: baseUrl.replace(/^.*?:\/\//, '').replace(/\/.*/s, ''),
