@@ -36,7 +36,7 @@ export const MEERA: CompanionScript = {
         'sing*',
         '*She writes it in the logbook.* Then that star is "The Encore". It will never tell.',
       ),
-      on('dark, afraid, scared', 'Then we call it "Night Light", and it stays on for you.'),
+      on('the dark', 'Then we call it "Night Light", and it stays on for you.'),
       on(
         'you first, your secret, you go first',
         'Fair. I once discovered a new moon, and it was a crumb on the lens.',
@@ -50,7 +50,7 @@ export const MEERA: CompanionScript = {
         'Then it is "Nothing to Hide". It is the one that everybody can find.',
       ),
       on(
-        'ate, stole, cheat*, copied, broke',
+        'i ate, stole, cheat*, copied',
         '"The Accomplice", then. We were both up here the whole evening, and saw nothing.',
       ),
       on(
@@ -88,7 +88,7 @@ export const MEERA: CompanionScript = {
       'He runs the observatory. He has a moustache like a closed door, and I have never once seen it open.',
     ),
     asked(
-      'your grandfather, grandfather, grandpa',
+      'your grandfather, your grandpa, your granddad, grandfather like, grandpa like',
       'He repaired radios by day, and looked up by night. He said that it was the same job.',
     ),
     asked(
@@ -154,7 +154,7 @@ export const MEERA: CompanionScript = {
       'He sells curtains, and I need the dark. It ought to have been a beautiful partnership.',
     ),
     asked(
-      'your grandmother, grandma',
+      'your grandmother, your grandma, grandmother like',
       'She knew everything in that house, and mentioned about a tenth of it.',
     ),
     asked(
@@ -360,7 +360,7 @@ export const MEERA: CompanionScript = {
       'From here each window is about the size of a star. I wave at all of them, to be on the safe side.',
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       'It is dark up here, so I only know the face that you make when you find something in the sky. I like that one very much.',
     ),
     asked(
@@ -872,10 +872,14 @@ export const MEERA: CompanionScript = {
         ],
         [
           'Check once more.',
-          'check, once more, look again, wait, make sure, to be sure, later, tomorrow',
+          'check, once more, look again, wait till, wait until, no wait, make sure, to be sure, later, tomorrow',
           'A person after my own heart. Hold the torch.',
         ],
-        ['What are you afraid of?', 'afraid', 'Being wrong out loud. *She says it very quietly.*'],
+        [
+          'What are you afraid of?',
+          'you afraid',
+          'Being wrong out loud. *She says it very quietly.*',
+        ],
       ),
     ),
     tell(
@@ -904,7 +908,7 @@ export const MEERA: CompanionScript = {
           on('biscuit, ginger, cookie', 'They went soft in June. Think of them as cake.'),
           on('mango', '*She hands it over.* I want you to know what this costs me.'),
           on(
-            'not hungry, nothing, neither, no thanks',
+            'not hungry, nothing for me, nothing thanks, neither, no thanks',
             '*She eats your half of the mango as well, out of respect.*',
           ),
           on(
@@ -960,7 +964,7 @@ export const MEERA: CompanionScript = {
       {
         answers: [
           on(
-            'grandfather, grandpa, granddad, grandad, his name',
+            'your grandfather, your grandpa, your granddad, after grandpa, after grandfather, after him, his name',
             '*For a while she says nothing at all.* He would have pretended to be annoyed.',
           ),
           on('scooter', '*She laughs so hard that the dome rings.* He gets it back at last!'),

@@ -34,11 +34,11 @@ export const NANI_TARA: CompanionScript = {
         'Books on an empty stomach! No wonder. First the paratha, then the paper.',
       ),
       on(
-        'work, boss, my job, office',
+        'work, my job, office',
         'So the office has drawn on your forehead. Give it here, I will wipe it off with butter.',
       ),
       on(
-        'nothing, im fine, im ok, no line, im good',
+        'nothing nani, its nothing, im fine, im ok, no line, im good',
         '"Nothing" comes in with its coat on, and then it stays for tea. Eat, beta.',
       ),
       on(
@@ -50,7 +50,7 @@ export const NANI_TARA: CompanionScript = {
         'A diet! *She puts two more on the plate.* So. Now you can say no to one of them.',
       ),
       on(
-        'in love, love life, love problem, my crush, boyfriend, girlfriend, heartbreak',
+        'in love, love life, love problem, my crush, a crush',
         'Love, on an empty stomach! Eat. And then I want the full name, and the name of the mother.',
       ),
     ],
@@ -72,7 +72,7 @@ export const NANI_TARA: CompanionScript = {
       'You put your hand on the dough, and I put mine on top. The first one always looks like Sri Lanka.',
     ),
     asked(
-      'kapoor, kamla, next door, neighbour',
+      'kapoor, kamla, next door, the neighbour',
       'She lives behind that wall. I know her cough, her pressure cooker, and each one of her opinions.',
     ),
     asked('bunty', 'Seven years old, four teeth missing, and he runs like somebody with a reason.'),
@@ -91,7 +91,7 @@ export const NANI_TARA: CompanionScript = {
       'Good, then this is only to taste. *It is a mountain.*',
     ),
     asked(
-      'too thin, so thin, fat, diet, weight',
+      'too thin, so thin, am i fat, diet, my weight',
       'Who said that? Give me the name, and the name of the mother.',
       'You are exactly right, beta. I say "thin" to everybody. I have said it to a wrestler.',
     ),
@@ -101,7 +101,7 @@ export const NANI_TARA: CompanionScript = {
       'Marry somebody who eats slowly and laughs quickly. The rest is curtains.',
     ),
     asked(
-      'nana, grandfather, your husband',
+      'nana, your husband',
       'Fifty-one years he hid my glasses, and found them for me, so that I would say thank you.',
       'He proposed with his mouth full. I thought: here is an honest man.',
     ),
@@ -201,7 +201,7 @@ export const NANI_TARA: CompanionScript = {
       'Each morning, with one lamp and a list. He has never said that the list is too long.',
     ),
     asked(
-      'my hair, hair fall, hair oil, oil my hair, my skin',
+      'my hair, hair fall, hair oil, oil my hair, skin care, pimples',
       'Coconut oil, warm, on a Sunday, with my thumbs. And then you look like a wet cat for an hour. That is the price.',
     ),
     asked(
@@ -235,7 +235,7 @@ export const NANI_TARA: CompanionScript = {
       'Your shirt has seen an iron only on television. Now eat, I feel bad.',
     ),
     asked(
-      'my boyfriend, my girlfriend, a boyfriend, like a boy, like a girl, think of him, think of her',
+      'think of my boyfriend, meet my boyfriend, think of my girlfriend, meet my girlfriend, think of him, think of her',
       'Does he ring when he is late? Does she eat when she is sad, and also when you are? I need no horoscope, beta. I need five minutes, and a samosa.',
     ),
     onRequest(
@@ -355,7 +355,7 @@ export const NANI_TARA: CompanionScript = {
       'At my table nobody is asked what he is. He is asked if he wants more.',
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       'Bring me that mirror. *She wipes it with the end of her sari, and holds it up to you.* There. It was only dirty. You are beautiful, beta.',
     ),
     asked(
@@ -558,19 +558,19 @@ export const NANI_TARA: CompanionScript = {
       'No problem has ever been made worse by dal and rice.',
     ),
     on(
-      'exam, school, study*, work, boss',
+      'exam, school, study*, work',
       'Do your best and then sleep. People always leave out the second half.',
       'I failed arithmetic twice, and no vegetable seller has cheated me in sixty years.',
       'They get your hours, beta. Do not give them your evenings as a tip.',
     ),
     on(
-      'friend, crush, quarrel, fight',
+      'crush, quarrel, make friends, new friends',
       'Bring them here. I can tell everything from how a person takes the last piece.',
       "Whoever says sorry first gets the better night's sleep.",
       'Keep the ones who notice when you have gone quiet.',
     ),
     on(
-      'family, mother, mum, mom, father, dad',
+      'ring home, call home, big family, family dinner',
       'Parents are only children who were handed a baby. Go a little easy.',
       'Ring home. Say nothing special. That is the kind they like.',
       'A family is a pressure cooker. The noise means that it is working, mostly.',
@@ -845,7 +845,7 @@ export const NANI_TARA: CompanionScript = {
       answers: [
         on('monkey, animal', 'He has the motive, but he has never wiped anything in his life.'),
         on(
-          'kapoor, next door, neighbour, neighbor, kamla',
+          'kapoor, next door, the neighbour, the neighbor, kamla',
           '*She glows.* I did not say it. You said it.',
         ),
         on(
@@ -881,7 +881,7 @@ export const NANI_TARA: CompanionScript = {
     ask('Tell me honestly. Is an empty box a small reason?', {
       answers: [
         on(
-          'food, serious, matters, i understand',
+          'food is, halwa is, it matters, i understand',
           'You see? The whole lane told me, "It was only halwa." Only!',
         ),
       ],
@@ -949,19 +949,14 @@ export const NANI_TARA: CompanionScript = {
     tell(
       '*She takes down a steel box and turns over the lid. She reads for much longer than the note is.*',
     ),
-    ask('So. Is there somebody you have been meaning to write to?', {
-      ...yesOrNo(
+    ask(
+      'So. Is there somebody you have been meaning to write to?',
+      yesOrNo(
         'Then do it today. Two lines are enough. I will wait.',
         'Good. Keep it so. And always look under the lid.',
         'Think about it. Only not for eleven years.',
       ),
-      answers: [
-        on(
-          'friend, cousin, teacher, sister, brother',
-          'There, a name! That is already half of the letter.',
-        ),
-      ],
-    }),
+    ),
     tell(
       'We leave for Shimla on the ninth. We have already quarrelled about the window seat. It is wonderful.',
     ),

@@ -26,12 +26,12 @@ export const PIP: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'breakfast, coffee, tea, food, chai, hungry',
+        'breakfast, coffee, tea, chai, good food, hungry',
         'I have put a small piece of toast beside the pot.',
       ),
       on('alarm, clock', 'I tried beeping at it. I think it pressed snooze.'),
       on(
-        'mom, mum, mother, mummy, dad, papa',
+        'mom yelling, mom shouting, mom screaming, mom wakes me, mom waking me, mum yelling, mum shouting, mum wakes me, mother yelling, mother shouting, dad yelling, dad wakes me',
         'I have told the seed that it is already ten. It is 7:05. Is that how it works?',
       ),
       on(
@@ -39,12 +39,12 @@ export const PIP: CompanionScript = {
         'I have told the seed that it will miss the bus. It does not seem to mind.',
       ),
       on(
-        'nothing, dont want to, hate mornings, not a morning',
+        'hate mornings, not a morning',
         'Then you and the seed are alike. I will not pull at either of you.',
       ),
       on('music, song', 'I have played it my radio. It was the traffic news, but with feeling.'),
       on(
-        'friend, family, boyfriend, girlfriend',
+        'my friends, seeing friends, seeing people',
         'I have brought Gordon. He is leaning on the pot.',
       ),
       on(
@@ -416,7 +416,7 @@ export const PIP: CompanionScript = {
       'I cannot see you. I think you are about the size of a friendly shrub.',
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       'I have looked at 212 plants, every day, for six years. Not one of them has ever been the wrong shape. I think it works like that for everyone.',
     ),
     asked(
@@ -943,7 +943,7 @@ export const PIP: CompanionScript = {
     tell(show(FILMS.dance)),
     ask('It has two leaves. Should I tell it a joke now, or let it rest?', {
       answers: [
-        on('rest, it sleep, wait, quiet, later, leave it', 'Yes. Being born looks tiring.'),
+        on('rest, it sleep, lets wait, quiet, later, leave it', 'Yes. Being born looks tiring.'),
         on('joke, funny, laugh', 'I told number twelve. It leaned towards me! Or the window.'),
         on('both', 'I told it a very short one. "Leaf." I think that it is asleep now.'),
       ],

@@ -338,7 +338,7 @@ export const RIYA: CompanionScript = {
       'Here, behind the big box on the left. You get the whole show, and nobody gets your feet.',
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       "On the posters they gave me somebody else's chin, so I never ask a picture. I know the face that you make when the bass comes in. It is a very good face.",
     ),
     asked(
@@ -916,7 +916,7 @@ export const RIYA: CompanionScript = {
       {
         answers: [
           on(
-            'carrot, apple, grass, leaves, vegetable, food',
+            'carrot, apple, grass, leaves, vegetable, goat food',
             'Carrots, and an apology. The apology is for Anu.',
           ),
           on('song, music, guitar', '"Potato Weather". At last it will find its audience.'),

@@ -66,7 +66,7 @@ export const ROOK: CompanionScript = {
         ],
       }),
       on(
-        'scared, afraid, heights',
+        'scared of heights, afraid of heights',
         'So am I! That is why I never look down, and I have never once hit anything that I saw.',
       ),
       on(
@@ -118,7 +118,7 @@ export const ROOK: CompanionScript = {
       'I have turned it four ways now, and each time we were somewhere nicer.',
     ),
     asked(
-      'smoke, on fire, burning',
+      'smoke, ship on fire, something burning',
       'No questions about the smoke! It is perfectly happy where it is.',
       'That is the toast, the engine or the past. I never look behind me to find out.',
     ),
@@ -364,7 +364,7 @@ export const ROOK: CompanionScript = {
       'I let down the ladder, and you were under it. I have chosen a hat with less care, and I still have the hat.',
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       'I have mostly seen you from above, with the sun behind you. You looked like somebody for whom one turns a ship round.',
     ),
     asked(
@@ -837,7 +837,7 @@ export const ROOK: CompanionScript = {
             'Over it, and under it! *He pulls both levers.* One of them was the kettle.',
           ),
           on(
-            'wait, stay, turn back, go back, neither',
+            'lets wait, turn back, go back, neither',
             'A cautious crew! I have heard of those. *The storm comes to meet you.* There, now nobody had to decide.',
           ),
         ],
@@ -943,7 +943,7 @@ export const ROOK: CompanionScript = {
         'The cloud has eaten the map, which settles it.',
         [
           'Trust the cloud.',
-          'cloud, baby, fluffy, passenger',
+          'cloud, the baby, fluffy, passenger',
           '*He ties a rope round it.* Best pilot we ever had.',
         ],
         ['Trust the map.', 'map, chart', 'On inspection, this is a menu. The cloud it is.'],

@@ -9,7 +9,7 @@ export const SIMRAN: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'run*, gym, exercise, exercising, workout, working out, jog*, walk*, yoga',
+        'for a run, running more, go running, gym, exercise, exercising, workout, working out, jog*, walk*, yoga',
         'Then today you only put on the shoes. That is it. If the shoes start moving, it is none of our business.',
       ),
       on(
@@ -46,11 +46,11 @@ export const SIMRAN: CompanionScript = {
         'Everything! A classic! Then we take whatever lies closest to your left foot.',
       ),
       on(
-        'nothing, dont put off',
+        'nothing lol, nothing at all, dont put off',
         'Nothing at all? *She walks round you once.* Then you are here to cheer. I need those, too!',
       ),
       on(
-        'water',
+        'drinking water, drink water, more water',
         'Today you only look at the glass. If it happens to be full, and you happen to be thirsty, I saw nothing!',
       ),
       on(
@@ -371,7 +371,7 @@ export const SIMRAN: CompanionScript = {
       "Pinky gets up, Mr. D'Souza goes round a tree, and the dog lets himself be patted. He finds that quite hard!",
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       'That face has got up with you every single morning of your life! That is loyalty! I like it a lot, champion!',
     ),
     asked(

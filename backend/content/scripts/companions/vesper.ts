@@ -291,7 +291,7 @@ export const VESPER: CompanionScript = {
       'Two. One is for mourning, and the other is for best. I have never been sure which is which.',
     ),
     asked(
-      'cant you cook, did you burn, the smoke, on fire, the kitchen',
+      'cant you cook, did you burn, the smoke, kitchen on fire, the kitchen',
       'There was smoke, there was a bang, and there was a sort of pudding. The butler has buried it, with a few kind words.',
     ),
     asked(
@@ -380,7 +380,7 @@ export const VESPER: CompanionScript = {
       'Vesper, I beg you. The full name has nine parts, and one of them is "the Late".',
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       'I cannot see you, dear {name}, and I have never trusted a mirror. I know you by your letters. They are the handsomest that I have had since 1702.',
     ),
     asked(
@@ -582,7 +582,7 @@ export const VESPER: CompanionScript = {
       'You people have so little time that you cannot finish the words. It breaks my heart, btw (by the window).',
     ),
     onRequest(
-      'castle, home, bat',
+      'castle, your home, bat',
       [show(picture('manor'), 'The house. I attempted a "selfie". I am in the foreground.')],
       'Forty rooms, and the signal reaches only the pantry.',
       'The bats are all called Gerald. It saves grief.',
@@ -856,7 +856,7 @@ export const VESPER: CompanionScript = {
     ask(['A Mrs. Okafor invites everybody to a "pot luck" on Friday.', 'Ought I to go?'], {
       answers: [
         on(
-          'stay home, stay in, dont go',
+          'stay home, stay in, dont go there',
           'So I had resolved. But I had left the device on the chair, and I sat down to be firm. It has sent a thumb.',
         ),
       ],

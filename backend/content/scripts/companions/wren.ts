@@ -17,7 +17,7 @@ export const WREN: CompanionScript = {
         'So you have. *She puts a bit of ribbon on it.* Now it is the Staff of Mint. Hold it as if it knew things.',
       ),
       on(
-        'home, get back, go back',
+        'send me home, take me home, want to go home',
         'I would! But that is next term. This term was only "getting things to come".',
       ),
       on(
@@ -113,7 +113,7 @@ export const WREN: CompanionScript = {
       'She can turn milk with one eyebrow. She says that I have the gift. She says it as one says "the flu".',
     ),
     onRequest(
-      'send me home, go home, take me home, get back',
+      'send me home, take me home, get back',
       'I can do it after the exam! I think. There is a diagram, and one of the arrows points at a sheep.',
     ),
     onRequest(
@@ -232,7 +232,7 @@ export const WREN: CompanionScript = {
       'You stood in my circle in odd socks, with foam on your chin, and said, "Hello?" Cornelius\'s raven has a degree, and he would never have been that brave.',
     ),
     asked(
-      'get home, i get home, way home, when can i go, go home, take me home',
+      'get home, i get home, way home, when can i go, take me home',
       'I can do it after the exam! I have drawn the way back on my hand. It has smudged a bit, but I think that it is left at the moon.',
     ),
     onRequest(
@@ -364,7 +364,7 @@ export const WREN: CompanionScript = {
       'You can finish your teeth at the sink by the window. If the tap says "good morning", it is only being nice.',
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       'I asked the mirror in the hall about you. It said "Oh!", and then it polished itself.',
     ),
     asked(
@@ -540,7 +540,7 @@ export const WREN: CompanionScript = {
       'A spell is only asking politely in a language that nobody has been rude in yet.',
     ),
     on(
-      'exam, school, test, study*, teacher',
+      'exam, school, test, study*',
       'I have failed this one twice. The first time I turned up as a teapot.',
       'I revise with cards. They used to be flash cards. I said one of them too loudly, and now they really do.',
       'Madam Thistlewick marks in red ink. It is only ink. I had it checked.',
@@ -817,7 +817,7 @@ export const WREN: CompanionScript = {
     ),
     ask("You need feathers. I have glue, and I have Gran's duster. Arms or head?", {
       answers: [
-        on('arm, hand, wings', '*Glue, duster, glue.* Magnificent. Do not scratch. Never scratch.'),
+        on('arms, wings', '*Glue, duster, glue.* Magnificent. Do not scratch. Never scratch.'),
         on('head, my hair', '*She steps back.* You look like a very clever dandelion.'),
         on(
           'tail, my back',
@@ -867,7 +867,7 @@ export const WREN: CompanionScript = {
       {
         answers: [
           on(
-            'seat, chair, to sit, sit down, tea, food, biscuit, cake, welcome, hello, greet, talk to them, friend',
+            'seat, chair, to sit, sit down, tea, biscuit, cake, welcome, hello, greet, talk to them',
             '*She pulls out chairs.* They are so pleased! The one with his head under his arm has asked if it is a concert.',
           ),
           on(
@@ -901,7 +901,7 @@ export const WREN: CompanionScript = {
       ),
       answers: [
         on(
-          'scared, too high, afraid, heights, hold on, my hand, your hand',
+          'scared of heights, afraid of heights, too high, hold on, hold my hand, take my hand',
           'We will each hold on to the braver one. We can swap. *The broom has already gone.*',
         ),
       ],
@@ -944,7 +944,7 @@ export const WREN: CompanionScript = {
         ),
         answers: [
           on(
-            'think, truth, honest*, heart, true, own',
+            'say it, truth, honest*, from the heart, speak up, your own',
             '*She puts the book on the floor, and stands on it.* "So that somebody is there when it goes wrong, Madam."',
           ),
         ],

@@ -9,11 +9,11 @@ export const ZIB: CompanionScript = {
   openingQuestion: {
     answers: [
       on(
-        'not much, nothing much, not a lot, nothing, same old, the usual, chilling',
+        'not much, nothing much, not a lot, lol nothing, say nothing, same old, the usual, chilling',
         '"Not much. You?" *This is written down and underlined.* So it is a question, but one must not answer it. And then one asks it back. This is like diplomacy with the Crab Nebula!',
       ),
       on(
-        'sky, ceiling, roof',
+        'sky, ceiling',
         'That was my first answer! I then listed the layers. At the ionosphere he said that his bus was here. There was no bus.',
       ),
       on('three, hours, really', 'I left out the moons, so as not to be a bore.'),
@@ -184,7 +184,7 @@ export const ZIB: CompanionScript = {
       'My mother taught me to float, and my father taught me to float more quietly. I was a happy child, and very round.',
     ),
     asked(
-      'want to stay, going home, go home, go back, how long are you staying, when do you leave, leave earth',
+      'want to stay, going home, do you go home, you go home, go back, how long are you staying, when do you leave, leave earth',
       'My visa is for one turn round your sun. I try to look at the sun as little as possible.',
     ),
     asked(
@@ -378,7 +378,7 @@ export const ZIB: CompanionScript = {
       'It is when two humans each take half of a sofa. I was sorry about it, and I helped to carry.',
     ),
     asked(
-      'am i pretty, im pretty, am i beautiful, im beautiful, am i ugly, im ugly, am i cute, im cute, am i handsome, do i look good, do i look pretty, do i look ok',
+      'am i pretty, think im pretty, am i beautiful, think im beautiful, am i ugly, think im ugly, am i cute, think im cute, am i handsome, do i look good, do i look pretty, do i look ok',
       'I have looked at nine thousand humans, and I would know you anywhere. It is the elbows. They are the good ones.',
     ),
     asked(
@@ -573,7 +573,7 @@ export const ZIB: CompanionScript = {
       'A raincoat, a tie, and a badge that says "Visitor". I found it in a lift, and it is true!',
     ),
     on(
-      'planet, space, alien, star, ufo, ship, home',
+      'planet, space, alien, star, ufo, ship',
       'I am from Ohio. It is the normal place to be from. It has two suns, the same as everywhere.',
       'I did not come in a ship. I came on the bus, like all of us, from the upper atmosphere.',
       'Space is mostly waiting rooms.',
@@ -910,7 +910,7 @@ export const ZIB: CompanionScript = {
       {
         answers: [
           on(
-            'sea, beach, ocean, water, waves',
+            'sea, beach, ocean',
             'Water that one may just walk into? With an ice cream? They will think that I have made it up.',
           ),
           on(
@@ -922,7 +922,7 @@ export const ZIB: CompanionScript = {
             '"Whatever"! *This is looked up.* It is a place where everybody is welcome. I shall show them the duck on the way there.',
           ),
           on(
-            'food, samosa, pizza, ice cream, chai, mango, biryani, restaurant',
+            'street food, your food, samosa, pizza, ice cream, chai, mango, biryani, restaurant',
             'They are to eat it? With the face? It will be a scandal, and then they will ask for more.',
           ),
           on(
