@@ -109,7 +109,12 @@ export const FAROOQ: ChallengerScript = {
       ask: 'And it is new, my friend, new! Never lit, not once! Smell it, you can still smell the oil of last night!',
       accepts: [
         'oil',
-        'smell*',
+        'smells',
+        'smelling',
+        'smell of',
+        'smell the',
+        'smell it',
+        'smell oil',
         'last night',
         'lit',
         'used',
@@ -179,7 +184,9 @@ export const FAROOQ: ChallengerScript = {
     {
       ask: 'It has been in this shop for three hundred years, since the very day in spring when I opened the shop!',
       accepts: [
-        'spring',
+        'in spring',
+        'this spring',
+        'last spring',
         'opened',
         'three hundred',
         '300',
