@@ -4,6 +4,7 @@ import { createServer, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { sampleUser } from './content/sampleAccounts';
 import { type Backend, type BackendOptions, createBackend } from './createBackend';
 
 const open: { close(): unknown }[] = [];
@@ -154,10 +155,11 @@ async function showSignInCode({ url }: Backend) {
   return { token, outcome };
 }
 
-test('a phone approves the sign-in of a browser once, and the browser learns it', async () => {
+test('a phone approves the sign-in of a browser once, and the browser takes the session over', async () => {
   const backend = await start();
   const { token, outcome } = await showSignInCode(backend);
-  const request = signedIn(backend);
+  const { uid } = sampleUser(backend.deps, 'asha');
+  const request = signedIn(backend, uid);
 
   const details = await request(`/v1/users/auth/qr/details/?token=${token}`);
   expect(details.body).toMatchObject({
@@ -167,7 +169,16 @@ test('a phone approves the sign-in of a browser once, and the browser learns it'
   expect(await outcome()).toEqual({ status: 'pending' });
 
   expect((await request('/v1/users/auth/qr/verify/', { token })).body.status).toBe('approved');
-  expect(await outcome()).toEqual({ status: 'approved', name: 'Asha' });
+  const { status, session } = await outcome();
+  expect([status, session.uid]).toEqual(['approved', uid]);
+  const signIn = () =>
+    fetch(`${backend.url}/v1/identity/sign-in`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ custom_token: session.custom_token }),
+    });
+  expect((await (await signIn()).json()).user.uid).toBe(uid);
+  expect((await signIn()).status).toBe(401);
   expect(await request('/v1/users/auth/qr/verify/', { token })).toMatchObject({
     status: 409,
     body: { error_code: 'INVALID_TOKEN' },

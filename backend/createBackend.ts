@@ -40,8 +40,9 @@ import { createRequireUser } from './http/requireUser';
 import { builtApp, mediaFiles } from './http/staticFiles';
 import { createStrangerCheck, refuseStrangers, type StrangerCheck } from './http/strangers';
 import { identityRoutes } from './identity/identity';
-import { createAccounts } from './identity/identityAccounts';
+import { type Account, createAccounts } from './identity/identityAccounts';
 import { createTokens } from './identity/tokens';
+import { createVouchers } from './identity/vouchers';
 import { webSignInRoutes } from './identity/webSignIn';
 import { createPushMessages } from './notifications/pushMessages';
 import { pushRoutes } from './notifications/pushRoutes';
@@ -190,7 +191,8 @@ function createApp(
   app.use(refuseStrangers(isStranger));
   for (const version of API_PATHS) app.use(version, bodyLimits);
 
-  app.route('/', identityRoutes(deps));
+  const customTokens = createVouchers<Account>();
+  app.route('/', identityRoutes(deps, customTokens));
   app.route('/', configRoutes(deps, overrides));
   app.route('/', onboardingRoutes(deps, overrides));
   app.route('/', avatarRoutes(deps));
@@ -214,7 +216,7 @@ function createApp(
   app.route('/', streakControlRoutes(deps));
   app.route('/', erasureRoutes(deps));
   app.route('/', webStudioRoutes(deps));
-  app.route('/', webSignInRoutes(deps));
+  app.route('/', webSignInRoutes(deps, customTokens));
   app.route('/', pushRoutes(deps));
   app.route('/', clientEventRoutes(deps));
   app.route('/', realtimeControlRoutes(deps));

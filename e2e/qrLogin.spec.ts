@@ -22,7 +22,8 @@ test('a code that was read before the sign-in lets the computer in afterwards, o
   await sheet.getByRole('button', { name: 'Approve' }).click();
   await expect(sheet.getByRole('heading', { name: "You're signed in" })).toBeVisible();
   await expect(sheet).toContainText('Firefox on Linux is now signed in to +919000000017.');
-  await expect(computer.getByText('Ishaan let this browser in.')).toBeVisible();
+  await expectMainTabs(computer);
+  await expect(computer).toHaveURL('/');
   await sheet.getByRole('button', { name: 'Done' }).click();
   await expect(sheet).toBeHidden();
 

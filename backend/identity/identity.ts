@@ -1,4 +1,3 @@
-import { randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import { SAMPLE_ACCOUNTS } from '../content/sampleAccounts';
 import type { BackendDeps } from '../deps';
@@ -7,6 +6,7 @@ import { type Account, identityProfileOf, type Profile } from './identityAccount
 import { createOneTimeCodes } from './oneTimeCodes';
 import { createTextMessages } from './textMessages';
 import { ID_TOKEN_LIFETIME_SECONDS } from './tokens';
+import { createVouchers, randomToken, type Vouchers } from './vouchers';
 
 const GOOGLE_ACCOUNTS = Object.entries(SAMPLE_ACCOUNTS).flatMap(([id, { identity, holds }]) =>
   'email' in identity ? [{ id, ...identity, holds }] : [],
@@ -19,10 +19,12 @@ const TRUECALLER_PROFILE = SAMPLE_ACCOUNTS.ishaan.identity;
  * Sign-in as the app finds it outside: our own endpoints that check a phone number, and the
  * identity provider with the sign-in windows of its partners under /v1/identity.
  */
-export function identityRoutes({ accounts, tokens, log }: BackendDeps): Hono {
+export function identityRoutes(
+  { accounts, tokens, log }: BackendDeps,
+  customTokens: Vouchers<Account>,
+): Hono {
   const codes = createOneTimeCodes();
   const textMessages = createTextMessages();
-  const customTokens = createVouchers<Account>();
   const googleTokens = createVouchers<Profile>();
   const truecallerGrants = createVouchers<string>();
 
@@ -136,33 +138,4 @@ function readPhoneForm(form: Record<string, unknown>): { phoneNumber: string; ot
     throw invalidParameter('Please enter a valid phone number.');
   }
   return { phoneNumber, otp: String(otp) };
-}
-
-const VOUCHER_LIFETIME_MS = 5 * 60_000;
-
-/** Random tokens that stand for a value, once and for a few minutes. */
-function createVouchers<T>() {
-  const vouchers = new Map<string, { value: T; expiresAt: number }>();
-
-  return {
-    issue(value: T): string {
-      for (const [token, { expiresAt }] of vouchers) {
-        if (expiresAt <= Date.now()) vouchers.delete(token);
-      }
-      const token = randomToken();
-      vouchers.set(token, { value, expiresAt: Date.now() + VOUCHER_LIFETIME_MS });
-      return token;
-    },
-
-    redeem(token: unknown): T | null {
-      if (typeof token !== 'string') return null;
-      const voucher = vouchers.get(token);
-      vouchers.delete(token);
-      return voucher && voucher.expiresAt > Date.now() ? voucher.value : null;
-    },
-  };
-}
-
-function randomToken(): string {
-  return randomBytes(24).toString('base64url');
 }

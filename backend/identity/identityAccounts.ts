@@ -21,6 +21,7 @@ export type Profile = { name?: string; picture?: string } & (
 export interface Accounts {
   /** The account with this phone number or e-mail address, created at its first sign-in. */
   signIn(profile: Profile): { account: Account; isNew: boolean };
+  ofUid(uid: string): Account | null;
   /** A token that stands for the account until either ends; only its hash is kept. */
   issueRefreshToken(uid: string): string;
   ofRefreshToken(token: string): Account | null;
@@ -47,6 +48,7 @@ export function createAccounts(database: Database): Accounts {
   const selectByProfile = database.prepare(
     `${SELECT} WHERE phone_number = @phoneNumber OR email = @email`,
   );
+  const selectByUid = database.prepare(`${SELECT} WHERE uid = ?`);
   const selectByToken = database.prepare(
     `${SELECT} WHERE uid = (SELECT uid FROM identity_refresh_tokens WHERE token_hash = ?)`,
   );
@@ -70,6 +72,8 @@ export function createAccounts(database: Database): Accounts {
       insert.run(account);
       return { account, isNew: true };
     },
+
+    ofUid: (uid) => (selectByUid.get(uid) as Account | undefined) ?? null,
 
     issueRefreshToken(uid) {
       const token = randomBytes(32).toString('base64url');

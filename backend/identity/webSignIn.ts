@@ -1,18 +1,20 @@
-import { randomBytes } from 'node:crypto';
 import { type Context, Hono } from 'hono';
 import type { BackendDeps } from '../deps';
 import { addressOf, isThisMachine, originOf } from '../http/caller';
 import { ApiError, readJsonObject } from '../http/errors';
+import type { Account } from './identityAccounts';
+import { randomToken, type Vouchers } from './vouchers';
 import { webSignInPage } from './webSignInPage';
 
 const LIFETIME_MS = 3 * 60_000;
 
 interface SignInRequest {
-  /** Lets the browser that asked, and no other, learn the outcome. */
+  /** Lets the browser that asked, and no other, take the session over. */
   watchKey: string;
+  /** The code at first, and then the approval, for a browser that was cut off meanwhile. */
   expiresAt: number;
   requestedFrom: RequestedFrom;
-  approvedBy: string | null;
+  approvedBy: Account | null;
 }
 
 interface RequestedFrom {
@@ -31,14 +33,17 @@ const SAMPLE_LOCATION = {
 };
 
 /** A browser shows a code, a signed-in phone opens its link and approves the browser's sign-in. */
-export function webSignInRoutes({ requireUser }: Pick<BackendDeps, 'requireUser'>): Hono {
+export function webSignInRoutes(
+  { requireUser, accounts }: Pick<BackendDeps, 'requireUser' | 'accounts'>,
+  customTokens: Vouchers<Account>,
+): Hono {
   const requests = new Map<string, SignInRequest>();
   const app = new Hono();
 
   app.get('/web-sign-in', (c) => {
     forgetOldRequests(requests);
-    const token = randomBytes(24).toString('base64url');
-    const watchKey = randomBytes(24).toString('base64url');
+    const token = randomToken();
+    const watchKey = randomToken();
     requests.set(token, {
       watchKey,
       expiresAt: Date.now() + LIFETIME_MS,
@@ -52,8 +57,13 @@ export function webSignInRoutes({ requireUser }: Pick<BackendDeps, 'requireUser'
   app.get('/web-sign-in/outcome', (c) => {
     const watchKey = c.req.query('key');
     const request = [...requests.values()].find((candidate) => candidate.watchKey === watchKey);
-    if (request?.approvedBy) return c.json({ status: 'approved', name: request.approvedBy });
-    return c.json({ status: request && !isExpired(request) ? 'pending' : 'expired' });
+    c.header('Cache-Control', 'no-store');
+    if (!request || isExpired(request)) return c.json({ status: 'expired' });
+    const { approvedBy: account } = request;
+    if (!account) return c.json({ status: 'pending' });
+    // An answer may be lost, so each brings a token of its own.
+    const session = { uid: account.uid, custom_token: customTokens.issue(account) };
+    return c.json({ status: 'approved', session });
   });
 
   app.get('/v1/users/auth/qr/details/', requireUser, (c) => {
@@ -64,8 +74,10 @@ export function webSignInRoutes({ requireUser }: Pick<BackendDeps, 'requireUser'
   app.post('/v1/users/auth/qr/verify/', requireUser, async (c) => {
     const { token } = await readJsonObject(c);
     const request = openRequest(requests, token);
-    const user = c.get('user');
-    request.approvedBy = user.name ?? user.email ?? user.phone ?? 'Somebody';
+    const account = accounts.ofUid(c.get('user').uid);
+    if (!account) throw new ApiError(401, 'SESSION_ENDED', 'This sign-in is no longer valid.');
+    request.approvedBy = account;
+    request.expiresAt = Date.now() + LIFETIME_MS;
     return c.json({
       success: true,
       status: 'approved',

@@ -2,7 +2,7 @@ import { html, raw } from 'hono/html';
 import { renderSVG } from 'uqr';
 import { PAGE_FACES } from '../site/faces';
 
-/** A page to try the sign-in of a browser with: it shows the code and what became of it. */
+/** Shows the code, and leads on to the app, signed in, once a phone has approved it. */
 export function webSignInPage({ link, watchKey }: { link: string; watchKey: string }) {
   const code = renderSVG(link, { border: 2 });
   return html`<!doctype html>
@@ -49,16 +49,19 @@ export function webSignInPage({ link, watchKey }: { link: string; watchKey: stri
         main.dataset.status = status;
         document.getElementById('title').textContent = title;
         document.getElementById('text').textContent = text;
-        document.getElementById('again').hidden = false;
       };
       const ask = async () => {
         const answer = await fetch('/web-sign-in/outcome?key=' + main.dataset.key)
           .then((response) => response.json())
           .catch(() => ({ status: 'pending' }));
         if (answer.status === 'approved') {
-          show('approved', 'Sign-in approved', answer.name + ' let this browser in.');
+          show('approved', 'Sign-in approved', 'Opening Mirelo …');
+          // The app takes it from there (src/platform/identity/handedSession.web.ts).
+          sessionStorage.setItem('handed-session', JSON.stringify(answer.session));
+          location.replace('/');
         } else if (answer.status === 'expired') {
           show('expired', 'This code has expired', 'Nobody approved it in time.');
+          document.getElementById('again').hidden = false;
         } else {
           setTimeout(ask, 1000);
         }

@@ -76,6 +76,17 @@ export function signInWithOTP(phoneDigits: string, code: string): Promise<boolea
   });
 }
 
+/** Another device has let this one in. */
+export function signInWithHandedToken(customToken: string): Promise<boolean> {
+  return attempt('signInWithHandedToken', 'Sign-in by code failed', (scope) =>
+    startSession({
+      scope,
+      authMethod: null,
+      signInToProvider: () => identityProvider.signInWithCustomToken(customToken),
+    }),
+  );
+}
+
 export function signInWithApple(): Promise<boolean> {
   return attempt('signInWithApple', 'Apple sign-in failed', async () => {
     throw new Error('Apple Sign-In is only available on iOS');
@@ -205,7 +216,8 @@ function leaveProvider(): void {
 
 interface SessionStart {
   scope: AccountScope;
-  authMethod: AuthMethod;
+  /** Null for one that the user could not choose again. */
+  authMethod: AuthMethod | null;
   signInToProvider(): Promise<IdentityUser>;
   /** What the sign-in method knows better than the identity provider. */
   known?: Partial<Omit<IdentityUser, 'getIdToken'>>;
@@ -225,7 +237,7 @@ async function startSession(start: SessionStart): Promise<boolean> {
   if (!isCurrent()) return false;
 
   setItem(MMKV_KEYS.FIREBASE_USER_ID, user.uid);
-  setLastLoginMethod(start.authMethod);
+  if (start.authMethod) setLastLoginMethod(start.authMethod);
   providerSignOutMark.clear();
   // No request of a Google sign-in can carry the link, so the configuration request does. It leaves
   // as soon as the store tells of the session.

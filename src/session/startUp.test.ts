@@ -1,14 +1,19 @@
+import { takeHandedSession } from '@/platform/identity/handedSession';
 import { type IdentityUser, identityProvider } from '@/platform/identity/identityProvider';
 import { MMKV_KEYS, setItem } from '@/platform/storage/storage';
 import { identify } from '@/services/analytics/analytics';
 import { logError, logMessage, setUserIdentifier } from '@/services/crashReporting';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
+import { signInWithHandedToken } from './signIn';
+import { signOut } from './signOut';
 import { initialize } from './startUp';
 
 jest.mock('@/platform/identity/identityProvider');
 jest.mock('@/services/analytics/analytics', () => ({ identify: jest.fn() }));
 jest.mock('@/services/crashReporting');
+jest.mock('@/platform/identity/handedSession', () => ({ takeHandedSession: jest.fn(() => null) }));
+jest.mock('./signIn', () => ({ signInWithHandedToken: jest.fn() }));
 jest.mock('./signOut', () => ({ signOut: jest.fn() }));
 
 const NOW = 1_800_000_000_000;
@@ -123,6 +128,19 @@ test.each([
   });
   await initialize();
   expect(auth()).toMatchObject({ ...SIGNED_OUT_STATE, isInitialized: true });
+});
+
+test.each([
+  ['nobody', null, 0, 1],
+  ['the same person', identityUser, 0, 0],
+  ['somebody else', { ...identityUser, uid: 'uid-2' }, 1, 1],
+])('a session that is handed over where %s is signed in', async (_who, user, signOuts, signIns) => {
+  restore(10);
+  jest.mocked(identityProvider.currentUser).mockReturnValue(user);
+  jest.mocked(takeHandedSession).mockReturnValueOnce({ uid: 'uid-1', customToken: 'handed' });
+  await initialize();
+  expect(signOut).toHaveBeenCalledTimes(signOuts);
+  expect(jest.mocked(signInWithHandedToken).mock.calls).toEqual(Array(signIns).fill(['handed']));
 });
 
 test('without a session on either side the start ends signed out', async () => {

@@ -1,4 +1,5 @@
 import { authLogger } from '@/platform/diagnostics/logger';
+import { takeHandedSession } from '@/platform/identity/handedSession';
 import { type IdentityUser, identityProvider } from '@/platform/identity/identityProvider';
 import { logError, logMessage } from '@/services/crashReporting';
 import { accountScope } from '@/services/session/accountScope';
@@ -9,6 +10,7 @@ import { identifyUser } from './identifyUser';
 import { type DatedToken, forceIdToken, toAuthUser } from './identityToken';
 import { isNetworkError } from './networkError';
 import { providerSignOutMark } from './providerSignOutMark';
+import { signInWithHandedToken } from './signIn';
 import { signOut } from './signOut';
 
 let running: Promise<void> | undefined;
@@ -26,14 +28,17 @@ export async function initialize(): Promise<void> {
 
 async function reconcile(): Promise<void> {
   try {
-    if (providerSignOutMark.isSet()) {
+    const handed = takeHandedSession();
+    const user = identityProvider.currentUser();
+    const isReplaced = user !== null && handed !== null && handed.uid !== user.uid;
+    if (providerSignOutMark.isSet() || isReplaced) {
       await signOut();
+    } else if (user) {
+      void identifyUser(user.uid);
+      await restoreSession(user);
       return;
     }
-    const user = identityProvider.currentUser();
-    if (!user) return;
-    void identifyUser(user.uid);
-    await restoreSession(user);
+    if (handed) await signInWithHandedToken(handed.customToken);
   } catch (error) {
     logError(error, { context: 'initialize' });
   } finally {
