@@ -28,6 +28,21 @@ test('a new account has no chats, and a pull finds one that was begun elsewhere'
   await expect(page.getByPlaceholder('Search conversations')).toHaveCount(0);
 });
 
+test('beside a single chat stand characters whom the user has not met', async ({
+  page,
+  backend,
+  user,
+}) => {
+  playChat(backend.deps, user, 'meera-stargazer', ['Hello']);
+  await page.goto('/chats');
+  await page.getByRole('heading', { name: 'Recommended for you' }).waitFor();
+  await expect(page.getByRole('button', { name: /^Meera/ })).toHaveCount(1);
+  await page.getByRole('button', { name: /^Kabir/ }).click();
+  await expect(page).toHaveURL(/bot\/kabir-after-rain/);
+  await page.goBack();
+  await expect(rows(page)).toHaveText([/^Meera/]);
+});
+
 test.describe('with 13 chats', () => {
   test.use({ account: 'asha' });
 

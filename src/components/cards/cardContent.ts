@@ -64,3 +64,9 @@ function challengeLineOf(bot: HomeItem): string {
     .filter(Boolean)
     .join(' • ');
 }
+
+/** An item without its counts, badge, creator and scores. */
+export function botRecordOf(item: HomeItem): HomeItem {
+  const { id, name, slug, avatar, description, tags, bot_type, challenge_status } = item;
+  return { id, name, slug, avatar, description, tags, bot_type, challenge_status };
+}

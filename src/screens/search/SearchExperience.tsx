@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EDGE } from '@/components/cards/cardColumns';
 import { Pressable } from '@/components/controls/Pressable';
 import { useSpokenTitle } from '@/components/header/useSpokenTitle';
 import { BackArrowIcon } from '@/components/icons/lineIcons';
@@ -9,7 +10,6 @@ import { S, V } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { globalStyles } from '@/theme/globalStyles';
 import { spacing, theme } from '@/theme/theme';
-import { EDGE } from './results/resultsLayout';
 import { SearchResultsView } from './results/SearchResultsView';
 import { SearchBox } from './SearchBox';
 import { useSearchPick } from './useSearchPick';

@@ -1,4 +1,5 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { botRecordOf } from '@/components/cards/cardContent';
 import { ROOT_STACK_SCREENS } from '@/config/routeNames';
 import { asRouteBot } from '@/navigation/asRouteBot';
 import type { CardRoute } from '@/navigation/routes';
@@ -7,12 +8,6 @@ import { isChallengerBot } from '@/services/chat/botTypes';
 import type { HomeItem } from '@/services/home/homeFormat';
 
 const { BOT_PROFILE, MESSAGE, SEARCH_OVERLAY } = ROOT_STACK_SCREENS;
-
-/** An item without its counts, badge, creator and scores. */
-export function botRecordOf(item: HomeItem): HomeItem {
-  const { id, name, slug, avatar, description, tags, bot_type, challenge_status } = item;
-  return { id, name, slug, avatar, description, tags, bot_type, challenge_status };
-}
 
 /** What a picked result opens: a challenge that has not begun its profile, all else the chat. */
 export function pickRoute(item: HomeItem, inChats: boolean): CardRoute | null {

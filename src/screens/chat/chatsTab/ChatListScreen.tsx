@@ -22,6 +22,7 @@ import { themedStyles } from '@/theme/themedStyles';
 import { typographyTokens } from '@/theme/typography';
 import { CHAT_ROW_HEIGHT, ChatRow } from './ChatRow';
 import { EmptyChats } from './EmptyChats';
+import { OthersToMeet } from './OthersToMeet';
 import { useChatListScreen } from './useChatListScreen';
 
 const MAX_SEARCH_LENGTH = 50;
@@ -110,7 +111,10 @@ function Chats(screen: ReturnType<typeof useChatListScreen>) {
         ) : null
       }
       ListFooterComponent={
-        screen.isLoadingMore ? <Loader size="small" style={styles.more} /> : null
+        <>
+          {screen.isLoadingMore && <Loader size="small" style={styles.more} />}
+          {screen.hasRoom && <OthersToMeet chats={screen.rows} />}
+        </>
       }
       onEndReached={screen.loadMore}
       onEndReachedThreshold={0.5}

@@ -17,6 +17,8 @@ import { useSearchChatList } from './useSearchChatList';
 
 /** With more chats than this the list offers a search. */
 const FEW_CHATS = 10;
+/** So many leave half a screen empty. */
+const HANDFUL = 3;
 
 export type ChatListView = 'loading' | 'failed' | 'empty' | 'searching' | 'list';
 
@@ -64,6 +66,7 @@ export function useChatListScreen() {
     today: useServerDate(),
     isRefreshing: isLoading && !isError,
     isLoadingMore: (isError || (hasMore && awaitedAfter === lastRow)) && !isSearchActive,
+    hasRoom: !isError && !isSearchActive && chatList.length <= HANDFUL,
     hasSearchField: view === 'loading' || chatList.length > FEW_CHATS,
     hasFoundNothing: searchResults?.length === 0,
     hasSearchFailed: searchError,

@@ -3,14 +3,10 @@ import { FlatList } from 'react-native';
 import { ErrorBoundary } from '@/components/errors/ErrorBoundary';
 import { renderScroller } from '@/components/scrolling/renderScroller';
 import { recordsIn } from '@/services/home/sentSections';
+import { type SuggestedSection, useSuggestionsQuery } from '@/services/home/suggestionsQuery';
 import { spacing } from '@/theme/theme';
-import { useSearchQuery } from '../searchQueries';
 import { SearchFailure, SearchNotice } from './SearchNotice';
-import {
-  type SearchSection,
-  SearchSectionFactory,
-  type SectionPresses,
-} from './SearchSectionFactory';
+import { SearchSectionFactory, type SectionPresses } from './SearchSectionFactory';
 import { SearchDefaultSkeletonLoader } from './searchSkeletons';
 
 export interface DefaultSearchViewProps extends SectionPresses {
@@ -23,7 +19,7 @@ interface Props extends DefaultSearchViewProps {
 }
 
 export function DefaultSearchView({ notice, bottomInset = 0, ...presses }: Props) {
-  const { data, isLoading, isLoadingError, refetch } = useSearchQuery();
+  const { data, isLoading, isLoadingError, refetch } = useSuggestionsQuery();
   if (isLoading) {
     return (
       <>
@@ -37,7 +33,7 @@ export function DefaultSearchView({ notice, bottomInset = 0, ...presses }: Props
   return (
     <FlatList
       testID="search_sections"
-      data={recordsIn<SearchSection>(data?.sections)}
+      data={recordsIn<SuggestedSection>(data?.sections)}
       keyExtractor={({ label }, index) => `${label}-${index}`}
       renderItem={({ item }) => (
         <ErrorBoundary name="SearchSection" resetKey={item}>

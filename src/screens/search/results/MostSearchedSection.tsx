@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { cardKey } from '@/components/cards/CardGrid';
+import { columnStyles, EDGE, type RankedPress } from '@/components/cards/cardColumns';
 import { SectionHeader } from '@/components/cards/SectionHeader';
 import { Pressable } from '@/components/controls/Pressable';
 import { OptimizedImage } from '@/components/images/OptimizedImage';
@@ -10,7 +11,6 @@ import { forText, S } from '@/platform/display/scaling';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { spacing, theme } from '@/theme/theme';
 import { typographyTokens } from '@/theme/typography';
-import { EDGE, type RankedPress, resultStyles } from './resultsLayout';
 
 interface MostSearchedSectionProps {
   label?: string;
@@ -22,7 +22,7 @@ interface MostSearchedSectionProps {
 export function MostSearchedSection({ label, items, onItemPress }: MostSearchedSectionProps) {
   return (
     <View>
-      <SectionHeader title={label} containerStyle={resultStyles.sectionHeader} />
+      <SectionHeader title={label} containerStyle={columnStyles.sectionHeader} />
       <FlatList
         horizontal
         data={items}

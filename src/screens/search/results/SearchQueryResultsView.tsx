@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardGrid } from '@/components/cards/CardGrid';
+import { columnStyles, useCardWidth } from '@/components/cards/cardColumns';
 import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { announce } from '@/platform/feedback/announce';
 import { trackEvent } from '@/services/analytics/analytics';
@@ -9,7 +10,6 @@ import { itemsOf } from '@/services/home/sentSections';
 import { spacing } from '@/theme/theme';
 import { useSearchWithQueryQuery } from '../searchQueries';
 import { DefaultSearchView, type DefaultSearchViewProps } from './DefaultSearchView';
-import { resultStyles, useCardWidth } from './resultsLayout';
 import { SearchFailure, SearchNotice } from './SearchNotice';
 import { SearchQuerySkeletonLoader } from './searchSkeletons';
 
@@ -46,9 +46,9 @@ export function SearchQueryResultsView({ query, ...list }: SearchQueryResultsVie
         items={items}
         cardWidth={cardWidth}
         aspectRatio={data?.pages[0]?.card_aspect_ratio}
-        cellStyle={resultStyles.cell}
+        cellStyle={columnStyles.cell}
         contentContainerStyle={{
-          ...resultStyles.grid,
+          ...columnStyles.grid,
           paddingTop: spacing.sm,
           paddingBottom: spacing.lg + bottomInset,
         }}

@@ -1,18 +1,11 @@
 import { memo } from 'react';
+import type { RankedPress } from '@/components/cards/cardColumns';
+import { RecommendedSection } from '@/components/cards/RecommendedSection';
 import type { HomeItem } from '@/services/home/homeFormat';
 import { itemsOf } from '@/services/home/sentSections';
+import type { SuggestedSection } from '@/services/home/suggestionsQuery';
 import { optionalText } from '@/values/text';
 import { MostSearchedSection } from './MostSearchedSection';
-import { RecommendedSection } from './RecommendedSection';
-import type { RankedPress } from './resultsLayout';
-
-export interface SearchSection {
-  type?: string;
-  label?: unknown;
-  items?: unknown;
-  /** Of the grid's cards: width ÷ height. */
-  card_aspect_ratio?: number;
-}
 
 export interface SectionPresses {
   onItemPress: RankedPress;
@@ -24,7 +17,7 @@ export const SearchSectionFactory = memo(function SearchSectionFactory({
   section,
   onItemPress,
   onMostSearchedItemPress,
-}: SectionPresses & { section: SearchSection }) {
+}: SectionPresses & { section: SuggestedSection }) {
   const content = { label: optionalText(section.label), items: itemsOf(section) };
   if (section.type === 'marquee') {
     return (

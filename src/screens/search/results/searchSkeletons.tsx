@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { EDGE } from '@/components/cards/cardColumns';
 import { useColumnWidth } from '@/components/layout/useColumnWidth';
 import { ContentLoader, rect, type Shape } from '@/components/skeletons/ContentLoader';
 import { countTo } from '@/components/skeletons/countTo';
 import { S } from '@/platform/display/scaling';
 import { spacing } from '@/theme/theme';
-import { EDGE } from './resultsLayout';
 
 const TITLE = rect(0, spacing.sm, S(150), S(24));
 

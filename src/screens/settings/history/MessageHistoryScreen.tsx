@@ -1,12 +1,14 @@
 import { FlashList } from '@shopify/flash-list';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/errors/LoadFailure';
+import { WaitingBubble } from '@/components/icons/WaitingBubble';
 import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
 import { usePagedQuery } from '@/components/scrolling/usePagedQuery';
 import { MessageHistoryListSkeleton } from '@/components/skeletons/MessageHistorySkeletons';
 import { SettingsPage } from '@/screens/settings/SettingsPage';
 import { spacing, theme } from '@/theme/theme';
 import { EmptyNotice } from './EmptyNotice';
+import { FirstDay } from './FirstDay';
 import type { HistoryDay } from './historyFormat';
 import { useMessageHistoryList } from './historyQueries';
 import { DayCard } from './historyRows';
@@ -31,7 +33,15 @@ function Days({ history }: { history: ReturnType<typeof useMessageHistoryList> }
     return <LoadFailure message="Failed to load message history" onRetry={() => refetch()} />;
   }
   if (isLoading) return <MessageHistoryListSkeleton />;
-  if (days.length === 0) return <EmptyNotice message="No message history yet" />;
+  const firstDay = days.at(-1);
+  if (!firstDay) {
+    return (
+      <View style={styles.empty}>
+        <WaitingBubble />
+        <EmptyNotice message="No message history yet" />
+      </View>
+    );
+  }
   return (
     <FlashList
       testID="history_days"
@@ -41,7 +51,12 @@ function Days({ history }: { history: ReturnType<typeof useMessageHistoryList> }
       onEndReached={reachEnd}
       onEndReachedThreshold={0.3}
       drawDistance={drawDistance}
-      ListFooterComponent={isLoadingMore ? NextPageIndicator : null}
+      ListFooterComponent={
+        <>
+          {isLoadingMore && <NextPageIndicator />}
+          {!history.hasNextPage && <FirstDay day={firstDay} />}
+        </>
+      }
       maintainVisibleContentPosition={SHOWS_NEW_DAYS}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
@@ -68,5 +83,6 @@ function NextPageIndicator() {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spacing.md },
+  empty: { alignItems: 'center', paddingTop: spacing.xxxl },
   footer: { paddingVertical: spacing.md },
 });

@@ -12,7 +12,7 @@ export const EDGE = S(12);
 
 export const useCardWidth = () => useColumnWidth() * 0.45;
 
-export const resultStyles = StyleSheet.create({
+export const columnStyles = StyleSheet.create({
   grid: { paddingHorizontal: EDGE / 2 },
   cell: { alignItems: 'center', paddingBottom: spacing.md },
   sectionHeader: { marginTop: spacing.md, paddingHorizontal: EDGE },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { CardCell, cardKey } from '@/components/cards/CardGrid';
-import { SectionHeader } from '@/components/cards/SectionHeader';
 import type { HomeItem } from '@/services/home/homeFormat';
-import { botRecordOf } from '../searchRoutes';
-import { type RankedPress, resultStyles, useCardWidth } from './resultsLayout';
+import { CardCell, cardKey } from './CardGrid';
+import { columnStyles, type RankedPress, useCardWidth } from './cardColumns';
+import { botRecordOf } from './cardContent';
+import { SectionHeader } from './SectionHeader';
 
 interface RecommendedSectionProps {
   label?: string;
@@ -22,7 +22,7 @@ export function RecommendedSection({
   const cardWidth = useCardWidth();
   return (
     <View>
-      <SectionHeader title={label} containerStyle={resultStyles.sectionHeader} />
+      <SectionHeader title={label} containerStyle={columnStyles.sectionHeader} />
       <View style={styles.grid}>
         {items.map((item, index) => (
           <CardCell
@@ -41,6 +41,6 @@ export function RecommendedSection({
 }
 
 const styles = StyleSheet.create({
-  grid: { ...resultStyles.grid, flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { ...resultStyles.cell, width: '50%' },
+  grid: { ...columnStyles.grid, flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { ...columnStyles.cell, width: '50%' },
 });
