@@ -115,6 +115,23 @@ test.each<[string, string[], ReactNode]>([
   }
 });
 
+test('a dialog that comes back while it closes gets the focus back from the next one', () => {
+  const app = (open: string) => (
+    <>
+      <Card label="a" visible={open.includes('a')}>
+        {button('Inside')}
+      </Card>
+      <Card label="b" visible={open.includes('b')} />
+    </>
+  );
+  const { rerender } = render(app('a'));
+  for (const open of ['', 'a']) rerender(app(open));
+  const inside = screen.getByText('Inside');
+  inside.focus();
+  for (const open of ['ab', 'a']) rerender(app(open));
+  expect(document.activeElement).toBe(inside);
+});
+
 test.each([
   ['asked for', 'the chosen option'],
   ['unasked', 'the dialog itself, where no key chooses'],

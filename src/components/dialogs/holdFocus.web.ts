@@ -62,6 +62,8 @@ export function holdFocus(layer: HTMLElement | null, isUnasked = false): () => v
   const opener = hasFocus ? lastMove?.relatedTarget : (lostButton() ?? document.activeElement);
   const closing = released && isWithin(released, opener) ? released : undefined;
   waysBack.set(layer, closing ? waysBack.get(closing) : wayBackTo(opener));
+  // One that comes back, as after a visit to another screen, is no longer closing.
+  if (released === layer) released = undefined;
   trapFocus(layer);
   if (layerWithKeys() === layer && !hasFocus) {
     tryFocus(isUnasked ? layer : (chosenIn(layer) ?? layer));

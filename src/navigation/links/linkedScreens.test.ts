@@ -41,6 +41,7 @@ test.each([
   ['bot/moon', 'BotProfile', 'Main BotProfile', 'BotProfile', 'Main BotProfile'],
   ['tutorial/moon', 'TutorialVideo', 'TutorialVideo', 'TutorialVideo', 'Main'],
   ['user/u-1', 'CreatorProfile', 'Main CreatorProfile', 'CreatorProfile', 'Main CreatorProfile'],
+  ['user?back=a/b', '-', '-', '-', 'Main'],
   ['studio/7', 'StudioCreation', 'Main StudioCreation', 'StudioCreation', 'Main StudioCreation'],
   ['studio', 'StudioCreation', '-', '-', 'Main StudioCreation'],
   ['explore-picks', 'ExplorePicks', 'ExplorePicks', 'ExplorePicks', 'ExplorePicks'],
