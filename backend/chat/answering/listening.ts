@@ -1,11 +1,10 @@
 /* What a turn's lines mean to this character, at this point of its play. */
-import type { CompanionScript, Script } from '../../content/scripts/format/script';
-import { type Heard, hear, hearAll, SURE } from '../hearing/hear';
+import type { Script } from '../../content/scripts/format/script';
+import { type Heard, hear, hearAll } from '../hearing/hear';
 import { AFTER_GRAVE, GRAVE, isOneOf, REFUSED } from '../hearing/meanings';
-import { mentionedMost, wordsOf } from '../hearing/words';
+import { wordsOf } from '../hearing/words';
 import { roundAt } from './challenger';
 import { solves } from './guesses';
-import { openQuestion } from './reactions';
 import { suggestionsOnRequest } from './standing';
 import type { ChatState } from './state';
 import { choicePicked, openChoices } from './story';
@@ -23,31 +22,19 @@ export function listen(script: Script, state: ChatState, lines: readonly string[
     typeof each === 'string' ? each : each.body,
   );
   const isMove = (line: string) => offered.includes(line) || makesMove(script, state, line);
-  const isShort = (line: string) => wordsOf(line).length <= MOST_WORDS_OF_A_MOVE;
   const isStory = script.type === 'story';
-  const hearMove = (line: string): Heard | null => {
-    if (offered.includes(line) || (isShort(line) && isMove(line))) {
-      return asMove(hear(line), isStory);
-    }
-    if (!isShort(line) || script.type !== 'role_play') return null;
-    const question = openQuestion(script, state);
-    if (!question && !namesTopic(script, line)) return null;
-    const heard = hear(line);
-    const isKnown = mentionedMost(line, question?.answers ?? []) !== undefined;
-    const isAnswer = heard.certainty < SURE || (isKnown && isOneOf(REFUSED, heard.meaning));
-    return isAnswer ? asMove(heard, isStory) : null;
-  };
+  // More words may say something else as well.
+  const isOnlyMove = (line: string) =>
+    isMove(line) && (offered.includes(line) || wordsOf(line).length <= MOST_WORDS_OF_A_MOVE);
   return {
-    heard: lines.some(hearMove)
-      ? lines.flatMap((line) => hearMove(line) ?? hearAll([line], isStory))
+    heard: lines.some(isOnlyMove)
+      ? lines.flatMap((line) =>
+          isOnlyMove(line) ? asMove(hear(line), isStory) : hearAll([line], isStory),
+        )
       : hearAll(lines, isStory),
     isMove: lines.some(isMove),
   };
 }
-
-/** "Photo", "rain": a companion has something to say about it. */
-const namesTopic = ({ topics }: CompanionScript, line: string) =>
-  mentionedMost(line, topics) !== undefined;
 
 function makesMove(script: Script, state: ChatState, line: string): boolean {
   switch (script.type) {
