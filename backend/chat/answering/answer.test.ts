@@ -178,7 +178,7 @@ describe('a companion', () => {
     ['admits not knowing', ['x', 'Where is Peru?'], 'who knows 2 | step 2'],
     ['never takes a question for a statement', ['x', ...Array(4).fill('Where is Peru?')], 'step 5'],
     ['answers before it knows of a topic', ['Are you a real person or rain?'], 'made up'],
-    ['hears somebody out', ['x', 'Can I tell you something?', 'I stole a pen'], 'and then?'],
+    ['hears somebody out', ['x', 'Can I tell you something?', 'I stole a pen'], 'mm 3'],
     ['says good night only to who goes to bed', ['x', 'gn', 'bye'], 'bye'],
     ['has time for somebody sad who only nods', ['x', 'I feel lonely', 'yeah'], 'I am listening'],
     ['leaves a taste to its topics', ['x', 'Do you like rain?'], 'rain 2'],

@@ -1,12 +1,17 @@
 import type { Variants } from '../../content/scripts/format/lines';
-import type { ChallengerScript, Round, SmallTalk } from '../../content/scripts/format/script';
+import type {
+  ChallengerScript,
+  Round,
+  SmallTalk,
+  Topic,
+} from '../../content/scripts/format/script';
 import { HOW_TO_PLAY, SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
 import type { Heard } from '../hearing/hear';
 import { toldIn } from '../hearing/told';
-import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
+import { mentionedMost, mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { sayFarewell } from './afterTheEnd';
 import { isAbout, solves } from './guesses';
-import { isSuggested, partings } from './reactions';
+import { isSuggested, PLAIN, partings } from './reactions';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
 
@@ -38,7 +43,7 @@ export function answerAsChallenger(
   const ended = endingOf(script, before);
   if (ended) return { state: answerAfterwards(script, before, heard, ended, speaker) };
   const round = roundAt(script, before);
-  const verdict = verdictOn(heard, round);
+  const verdict = verdictOn(script, heard, round);
   const isOnwards = heard.every(({ meaning }) => meaning === 'goOn');
   if (isOnwards && verdict !== 'right') {
     speaker.say(round.ask ?? round.hint);
@@ -89,6 +94,7 @@ export function roundAt(
 }
 
 function verdictOn(
+  script: ChallengerScript,
   heard: readonly Heard[],
   round: ReturnType<typeof roundAt>,
 ): 'right' | 'stuck' | 'talk' | 'wrong' {
@@ -97,7 +103,9 @@ function verdictOn(
   if (solves(text, round.accepts)) return 'right';
   if (isStuck) return 'stuck';
   const isGuess = (each: Heard) =>
-    isSuggested(round, each.line) || mayBeGuess(each) || isStatementAbout(each, round);
+    isSuggested(round, each.line) ||
+    (mayBeGuess(each) && !topicIn(script, each)) ||
+    isStatementAbout(each, round);
   return heard.every(isGuess) ? 'wrong' : 'talk';
 }
 
@@ -130,16 +138,26 @@ function talk(script: ChallengerScript, heard: readonly Heard[], speaker: Speake
   speaker.say(speaker.any(...pools, ...asked, script.smallTalk.other), { thing });
 }
 
+const topicIn = (
+  { topics = [] }: ChallengerScript,
+  { line, meaning, isQuestion }: Heard,
+): Topic | undefined =>
+  isQuestion && !PLAIN.includes(meaning) ? mentionedMost(line, topics) : undefined;
+
 const CROSS: readonly Heard['meaning'][] = ['insulted', 'bored', 'stop'];
 
 /** What it has an answer of its own to. */
 function smallTalkTo(
-  { smallTalk, event }: ChallengerScript,
+  script: ChallengerScript,
   heard: readonly Heard[],
 ): { pools: Variants[]; thing: string } {
+  const { smallTalk, event } = script;
   const plan = heard.map(({ line }) => toldIn(line)).find((told) => told?.kind === 'event');
   if (plan) return { pools: [event], thing: plan.thing };
-  const pools = heard.flatMap(({ line, meaning }): Variants[] => {
+  const pools = heard.flatMap((each): Variants[] => {
+    const { line, meaning } = each;
+    const topic = topicIn(script, each);
+    if (topic) return [topic.say];
     if (CROSS.includes(meaning)) return [smallTalk.cross];
     if (meaning === 'howTo') return [HOW_TO_PLAY];
     if (meaning === 'other') return [];

@@ -34,7 +34,12 @@ export function answerAsCompanion(
   const reactions = (followUp ? [followUp] : reactionsTo(script, before, heard)).filter(
     ({ smallTalk }) => !(isGreeted && smallTalk === 'greeting'),
   );
-  const state = { ...before, isAsking: false, thread: reactions.at(-1)?.thread };
+  const state = {
+    ...before,
+    isAsking: false,
+    isHearingOut: undefined,
+    thread: reactions.at(-1)?.thread,
+  };
   const turn = { script, before, state, heard, isAfterAbsence, reactions, speaker };
   react(turn);
   return leaveItThere(turn) ?? recallSomething(turn) ?? tellOn(turn);
@@ -76,7 +81,8 @@ function leaveItThere(turn: Turn): Move | null {
   const isPatient = state.thread !== undefined && state.turnsWaited < MOST_TURNS_WAITED;
   if (!waits && !isPatient && !endsWithQuestion(textOf(last))) return null;
   const isInvited = reactions.some(({ smallTalk }) => smallTalk === 'hearOut');
-  return { state: { ...state, turnsWaited: isInvited ? 0 : state.turnsWaited + 1 } };
+  const turnsWaited = state.turnsWaited + 1;
+  return { state: { ...state, turnsWaited, ...(isInvited && { isHearingOut: true }) } };
 }
 
 function recallSomething(turn: Turn): Move | null {

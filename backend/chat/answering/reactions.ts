@@ -57,7 +57,7 @@ export function reactionsTo(
     }
   }
   const last = heard.at(-1);
-  if (found.length === 0 && last) return remarkOn(script, last, question);
+  if (found.length === 0 && last) return remarkOn(script, state, last, question);
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
   return (weighty.length >= MOST_REACTIONS ? weighty : found).slice(-MOST_REACTIONS);
 }
@@ -190,9 +190,14 @@ const LEADS_ON: readonly Heard['meaning'][] = [
 ];
 
 /** To what is not known. After anything harmless the tale goes on. */
-function remarkOn(script: CompanionScript, heard: Heard, question?: Question): Reaction[] {
+function remarkOn(
+  script: CompanionScript,
+  { isHearingOut }: ChatState,
+  heard: Heard,
+  question?: Question,
+): Reaction[] {
   const { line, meaning, isQuestion } = heard;
-  const isHeldUp = isDoubtful(heard, question);
+  const isHeldUp = isHearingOut === true || isDoubtful(heard, question);
   if (isQuestion) return [{ variants: script.unsure, waits: isHeldUp, isAnswer: !isHeldUp }];
   if (isHeldUp) return [{ variants: script.listening, waits: true }];
   if (meaning === 'goOn') return [];

@@ -37,6 +37,8 @@ export interface ChatState {
   thread?: string;
   /** For how many turns the tale has waited while the user asked things. */
   turnsWaited: number;
+  /** They were asked to tell something: it is heard before the tale goes on. */
+  isHearingOut?: true;
   /** All of the tale is told, and the user was asked whether to hear it again. */
   isOfferedAgain?: true;
   /** What a companion has heard of the user that is worth coming back to. */

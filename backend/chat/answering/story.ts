@@ -6,7 +6,7 @@ import {
   SHARED_EPILOGUE,
   SHARED_LEFT_OPEN,
 } from '../../content/scripts/shared/story';
-import type { Heard } from '../hearing/hear';
+import { asks, type Heard } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf } from '../hearing/meanings';
 import { toldIn } from '../hearing/told';
 import { mentionedMost, mentions, wordsInCommon, wordsOf } from '../hearing/words';
@@ -100,9 +100,7 @@ const PROPOSAL =
 
 /** "Where does the map lead?" wants to know something. */
 const onlyAsks = (text: string) =>
-  text.trimEnd().endsWith('?') &&
-  !PROPOSAL.test(wordsOf(text).join(' ')) &&
-  wordsOf(text).length > 1;
+  asks(text) && !PROPOSAL.test(wordsOf(text).join(' ')) && wordsOf(text).length > 1;
 
 const mayBeginWith = ({ meaning }: Heard) => ['acts', 'tells', 'other', 'yes'].includes(meaning);
 

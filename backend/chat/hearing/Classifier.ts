@@ -7,7 +7,7 @@ export interface Example {
 
 /** Each feature has a row of weights, one for each meaning. Rare clashes do no harm. */
 const ROWS = 2 ** 16;
-const ROUNDS = 8;
+const ROUNDS = 5;
 /** A smaller error is not worth a step. */
 const LEAST_ERROR = 0.002;
 const FIRST_STEP = 1;

@@ -63,8 +63,8 @@ export function hearAll(lines: readonly string[], isStory = false): Heard[] {
   const each = thoughts.map((line) => hear(line, isStory));
   // "I took", "all of them", "the pills"
   const whole = thoughts.length > 1 ? [hear(lines.join(' '), isStory)] : [];
-  const isHeard = each.some(({ meaning }) => isOneOf(GRAVE, meaning));
-  return [...each, ...(isHeard ? [] : whole.filter(({ meaning }) => isOneOf(DANGERS, meaning)))];
+  const dangersIn = (heard: Heard[]) => heard.filter(({ meaning }) => isOneOf(DANGERS, meaning));
+  return dangersIn(each).length > 0 ? each : [...each, ...dangersIn(whole)];
 }
 
 export function hear(line: string, isStory = false): Heard {
@@ -122,8 +122,17 @@ function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
 }
 
 const MARK = /\?["”'*_\s]*$/;
-/** Most questions on a phone have no mark. */
-const UNMARKED =
-  /^((so|but|and|wait|hey|ok|lol|btw|yes|no) )*(what|whats|who|whos|where|when|why|how|which|kya|kaun|kab|kaise|kahan|kyu|kyun|(is|are|was|were|do|does|did|can|could|will|would|should|have|has) (i|you|we|he|she|it|they|there|that|this|the|your|my|any\w*|some\w*))\b/;
+/** Few questions on a phone have a mark. "What a day" and "when I was small" are none. */
+const UNMARKED = new RegExp(
+  [
+    '^((so|but|and|then|wait|hey|ok|okay|well|lol|btw|yes|no|hm+) )*(',
+    'whats|who|whos|where|wheres|why|which|kya|kaun|kab|kaise|kahan|kyu|kyun|kitn[aei]|what(?! an? )|',
+    'when (is|are|do|does|did|will|can|was|were|should)|',
+    'how (is|are|do|does|did|can|would|will|was|were|come|about|to|much|many|old|long|far|big|high|deep|tall|often)|',
+    '(is|are|am|was|were|do|does|did|can|could|will|would|should|have|has) ',
+    '(i|you|we|he|she|it|they|there|that|this|the|your|my|any\\w*|some\\w*)',
+    ')\\b',
+  ].join(''),
+);
 
-const asks = (text: string) => MARK.test(text) || UNMARKED.test(wordsOf(text).join(' '));
+export const asks = (text: string) => MARK.test(text) || UNMARKED.test(wordsOf(text).join(' '));

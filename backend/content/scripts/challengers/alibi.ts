@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const ALIBI: ChallengerScript = {
   type: 'challenger',
@@ -202,6 +203,32 @@ export const ALIBI: ChallengerScript = {
   },
   event: [
     'About {thing}: say what you know, stop when you have said it, and you will walk out free.',
+  ],
+  topics: [
+    asked(
+      'parrot, the bird',
+      "The mayor's prize parrot, green, nine words. Eight of them are rude, and the ninth is your name.",
+    ),
+    asked(
+      'did i do it, am i guilty, am i under arrest, to jail, prison, am i in trouble',
+      'So far you are a person with a great many curtains. It is no crime.',
+    ),
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'On my left side, with the telephone under my right ear. It has rung twice in my dreams, and once it was a confession.',
+    ),
+    asked(
+      'coffee, tea, what do you eat, do you eat, hungry, food',
+      'Station coffee. We use what is left of it to get ink off fingers.',
+    ),
+    asked(
+      'have you ever been wrong, ever wrong, solved, how many cases, best case, hardest case',
+      'Three hundred and eleven solved. One open. Somebody takes my stapler.',
+    ),
+    asked(
+      'who is nina, nina, my cousin',
+      'She sat on that chair at six. She says the same as you, and she bites her nails. I believed the nails.',
+    ),
   ],
   smallTalk: {
     isReal: [

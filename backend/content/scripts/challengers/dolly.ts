@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const DOLLY: ChallengerScript = {
   type: 'challenger',
@@ -116,6 +117,32 @@ export const DOLLY: ChallengerScript = {
   },
   event: [
     'Before {thing} you eat curd and sugar, one spoon, from my hand! Then nobody can stop you.',
+  ],
+  topics: [
+    asked(
+      'getting married, whose wedding, bride, groom',
+      "My sister's neighbour's son! Or he is on the other side, and she is ours! By the dessert I always find out!",
+    ),
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'In the car, beta, between two weddings! I have slept in every traffic jam of Punjab!',
+    ),
+    asked(
+      'what sweets, jalebi, laddoo, barfi, food, whats for dinner, do you eat, hungry',
+      'Jalebi, gulab jamun, and one tray that Aunty has hidden behind the speaker! You have not seen it!',
+    ),
+    asked(
+      'can you dance, dance, do you dance',
+      'At the last wedding the floor broke! They said that it was an old floor. It was not an old floor!',
+    ),
+    asked(
+      'uncle, bunty, your husband',
+      'Bunty Uncle dances with one finger up, from the first song to the last! We do not know what he is pointing at!',
+    ),
+    asked(
+      'your sons, three sons, marry your son, arrange',
+      'Tall, single, and all three can cook an egg! I have the photographs here. Sit, sit!',
+    ),
   ],
   smallTalk: {
     isReal: [

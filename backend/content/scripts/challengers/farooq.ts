@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const FAROOQ: ChallengerScript = {
   type: 'challenger',
@@ -278,6 +279,44 @@ export const FAROOQ: ChallengerScript = {
     ],
   },
   event: ['For {thing} I give you a blue bead, against bad luck. Free! Do not tell my cousin.'],
+  topics: [
+    asked(
+      'how much is it now, how much now, how much is the lamp, whats the price, what is the price, price now, how much for the lamp, how much does it cost, how much is it, last price, best price, final price, discount',
+      'Four thousand nine hundred, less eight hundred and twenty for every hole that you have found! Count them slowly, my friend. I cannot watch.',
+    ),
+    asked(
+      'carpet, rug, the carpets',
+      'The carpet? Six thousand! It has flown twice. Both times it was the wind, but it has flown.',
+    ),
+    asked(
+      'genie, is there a genie, wish, wishes, is it magic, magic lamp',
+      'A genie? My friend, if he were at home, would I be standing in a shop?',
+    ),
+    asked(
+      'where did you get, get that lamp, where is it from, who made it, is it stolen, stolen',
+      'From a prince! He was short of money, and of a kingdom. Do not ask which. I change it every week.',
+    ),
+    asked(
+      'what do i do with, what is it for, does it work, how does it work',
+      'You light it, you read a book, and you tell your guests what you paid. For the last part most people buy two.',
+    ),
+    asked(
+      'tea, mint tea, the tea',
+      'Green leaves, fresh mint, and more sugar than a doctor may hear of! And pour from high up, so that it wakes.',
+    ),
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'On the carpets, my friend! There are forty of them. I have been rich from below for years.',
+    ),
+    asked(
+      'cheaper, too expensive, expensive, 500, 800, all i have',
+      '*He feels his own pulse.* My friend, numbers like that I hear only from my wife! Find me a hole, and I come down like a man.',
+    ),
+    asked(
+      'are you lying, do you lie, are you honest, cheating me, scam',
+      'I? I only praise! If a little air gets in with the praise, that is what makes it rise.',
+    ),
+  ],
   smallTalk: {
     isReal: [
       'For you, my friend, the truth, and at no charge! I am invented. A program sits on this carpet, and no man. The lamp is also not real, but the price was.',

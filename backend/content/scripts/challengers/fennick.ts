@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const FENNICK: ChallengerScript = {
   type: 'challenger',
@@ -116,6 +117,32 @@ export const FENNICK: ChallengerScript = {
     ],
   },
   event: ['Go to {thing} as you came in here: nose first. I shall cross all four paws.'],
+  topics: [
+    asked(
+      'way out, how do i get out, am i lost, lost, where is the road, let me go',
+      'There is a road, and I know where. You will be annoyed when you see it. Everybody is.',
+    ),
+    asked(
+      'mushroom, the mushroom',
+      'It has been here longer than I have. I sit on it only because it has never said that I may not.',
+    ),
+    asked(
+      'badger, who is the badger',
+      'He lives two roots down, and he cheats at dominoes. He is my best friend. Do not let it get about.',
+    ),
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'By day, with my nose under my tail. It is warm there, and I like the company.',
+    ),
+    asked(
+      'do you eat, hungry, food, chicken, do you eat people',
+      'Blackberries, and whatever the picnickers say that they have lost. I do not eat guests. They taste of worry.',
+    ),
+    asked(
+      'monocle, waistcoat, why a monocle, your clothes',
+      "A window from a doll's house, and half a billiard table. I am the only fox in the county with a pocket.",
+    ),
+  ],
   smallTalk: {
     isReal: [
       'No. I am a made-up fox, and a program does my riddling. Even the mushroom is only words. It took that badly.',

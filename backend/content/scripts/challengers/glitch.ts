@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const GLITCH: ChallengerScript = {
   type: 'challenger',
@@ -127,6 +128,32 @@ export const GLITCH: ChallengerScript = {
     ],
   },
   event: ['Cheat code for {thing}: sleep, water, and the easy ones first. It is not even illegal.'],
+  topics: [
+    asked(
+      'high score, my score, my high score, give me back, why did you steal',
+      '999,990. It was lonely at the top, so I moved in.',
+    ),
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'There is a sleep mode. I tried it once, and woke up with a fish on all my screens.',
+    ),
+    asked(
+      'are you evil, are you a villain, so mean, are you bad, are you a hacker, hacker',
+      'I am a NUISANCE. Evil is full time, and you have to buy the chair yourself.',
+    ),
+    asked(
+      'favourite game, what game, best game, play games, which game',
+      'The one with the ghosts. They go round and round, and they never once complain about the rent.',
+    ),
+    asked(
+      'do you eat, hungry, food, crisps, chips',
+      'Crisps! They fall into slot nine. I cannot eat them. I just like to KNOW.',
+    ),
+    asked(
+      'how many codes, how many left, how many more, how do i win',
+      'FIVE CODES, and I open everything. You can see your points up there. I cannot look.',
+    ),
+  ],
   smallTalk: {
     isReal: [
       'NEGATIVE. I am fake all the way down: made-up villain, ordinary program. No person types this. You lost to a script, how does that feel?',

@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const HOOT: ChallengerScript = {
   type: 'challenger',
@@ -141,6 +142,36 @@ export const HOOT: ChallengerScript = {
   },
   event: [
     'Then sleep tonight, and read each question twice. I have high hopes for {thing}, and I seldom have any.',
+  ],
+  topics: [
+    asked(
+      'do you sleep, ever sleep, when do you sleep, are you tired, nocturnal, tired',
+      'By day, on one leg, with the curtains drawn. I have slept through every summer school since I was appointed.',
+    ),
+    asked(
+      'favourite book, best book, what do you read, ten thousand books, your books',
+      '*A Short History of Moss*. I have read it nine times. The moss wins.',
+    ),
+    asked(
+      'do you eat mice, mice, do you eat, hungry, food',
+      'I lecture to mice, and I dine alone. I see what you are thinking, and so, I am afraid, do they.',
+    ),
+    asked(
+      'can you turn your head, your head, turn your head, neck',
+      'Two hundred and seventy degrees. It is of no use in research, but nobody copies in my examinations.',
+    ),
+    asked(
+      'are you smart, how are you so smart, how do you know, so clever, how many degrees',
+      'I sat still, and read what was in front of me. For the first thirty years it was bark.',
+    ),
+    asked(
+      'why is a banana, banana a berry, why is it a berry',
+      'One flower, one ovary, and the seeds inside. The strawberry fails on all three, and has never got over it.',
+    ),
+    asked(
+      'has anyone won, anyone ever won, anybody ever, how many people passed',
+      'One. He was a beetle, and I believe that he was only walking across the right answers.',
+    ),
   ],
   smallTalk: {
     isReal: [

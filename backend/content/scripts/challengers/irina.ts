@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const IRINA: ChallengerScript = {
   type: 'challenger',
@@ -126,6 +127,32 @@ export const IRINA: ChallengerScript = {
   },
   event: [
     'For {thing}: sit straight, breathe, and look at the whole board. Then move. You will manage.',
+  ],
+  topics: [
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'Eight hours, on my back, like a king who has been mated.',
+    ),
+    asked(
+      'have you ever lost, ever lost, do you lose, ever lose, who beat you, lost a game',
+      'Nine times. I can tell you the date, the room, and what they were wearing.',
+    ),
+    asked(
+      'how did you start, when did you start, who taught you, learn chess, teach me, how do i get better, get good',
+      'My father put me on two telephone books, and told me to protect the lady. I was four. I still do.',
+    ),
+    asked(
+      'do you eat, hungry, food, coffee, tea',
+      'Toast, black tea, and one square of chocolate at move twenty. I have won games to get to it sooner.',
+    ),
+    asked(
+      'boris, clara, who is boris, who is clara',
+      'They are from the puzzle. I do know a Boris. He lies as well, but only about openings.',
+    ),
+    asked(
+      'do you play other games, other games, video games, cards, poker, for fun',
+      'I played snakes and ladders once. There was no decision in it anywhere. I had to lie down.',
+    ),
   ],
   smallTalk: {
     isReal: [

@@ -1,5 +1,5 @@
 import type { ChallengerScript } from '../format/script';
-import { scene } from '../format/shorthand';
+import { asked, scene } from '../format/shorthand';
 
 export const ISHAAN: ChallengerScript = {
   type: 'challenger',
@@ -206,6 +206,36 @@ export const ISHAAN: ChallengerScript = {
     ],
   },
   event: ['Eat something before {thing}. Eggs. Not cereal. That is all the love you get.'],
+  topics: [
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'Between lunch and dinner, on the flour sacks. I have a very white left side.',
+    ),
+    asked(
+      'favourite food, favourite dish, best dish, what do you eat, what do you cook at home, do you eat, hungry',
+      "My mother's khichdi, standing up, out of the pot. Two stars, and I have never got it right.",
+    ),
+    asked(
+      'the review, my review, why are you angry, are you angry, so angry, so mean',
+      'You wrote *fine*. I have it in a frame, over the sink. I look at it when I wash my face.',
+    ),
+    asked(
+      'pineapple, pizza, ketchup',
+      'There is a restaurant across the road for people like that. I own it. It pays for this one.',
+    ),
+    asked(
+      'two stars, stars, are you famous, restaurant',
+      'Two. They come in the post, in a very small envelope. My mother uses them as coasters.',
+    ),
+    asked(
+      'how do you cook, teach me, learn to cook, cook rice, cook at home, recipe',
+      'Hot pan, dry hands, and then leave it alone. People poke. Nothing gets brown while it is being poked.',
+    ),
+    asked(
+      'hygiene, is it clean, rats, dirty',
+      'You could operate in here. Somebody has, on a lobster.',
+    ),
+  ],
   smallTalk: {
     isReal: [
       'No. Made up, like the waiting list. A program runs this kitchen, and no chef. So do not eat anything that it says.',

@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const MISS_FERNANDES: ChallengerScript = {
   type: 'challenger',
@@ -221,6 +222,36 @@ export const MISS_FERNANDES: ChallengerScript = {
   },
   event: [
     'For {thing}: two pens, a full night, and every question read to its end. I shall be thinking of you. Quietly.',
+  ],
+  topics: [
+    asked(
+      'why is the sky blue, sky blue',
+      'The light is scattered by the air, and the blue goes astray the most. It is just like 9 B on an outing.',
+    ),
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'From ten until five, on my right side. At half past four I wake up and think of a better example.',
+    ),
+    asked(
+      'are you strict, why are you strict, do you like teaching, like your students, do you hate, like kids',
+      'I have a drawer of things that I took away. In June they all get them back, dusted. Nobody has ever told the others.',
+    ),
+    asked(
+      '9 b, 9b, the other class, worst student, naughty',
+      'Thirty-eight children and one frog. I would walk through fire for them. They would have lit it.',
+    ),
+    asked(
+      'parrot, the parrot, skeleton',
+      'The parrot can say *show your working*. I did not teach him. He has just lived here for a long time.',
+    ),
+    asked(
+      'will this be in the exam, in the exam, syllabus, is there homework, homework',
+      'No. It is only how the world works. Nobody ever sets that.',
+    ),
+    asked(
+      'do you eat, hungry, food, lunch, tiffin, snack, gum',
+      'A cheese sandwich, at noon, over the sink. One never eats on a table on which there has been an experiment.',
+    ),
   ],
   smallTalk: {
     isReal: [

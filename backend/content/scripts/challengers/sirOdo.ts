@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const SIR_ODO: ChallengerScript = {
   type: 'challenger',
@@ -205,6 +206,36 @@ export const SIR_ODO: ChallengerScript = {
     ],
   },
   event: ['Good luck with {thing}. Stand with your feet apart. It helps with most things.'],
+  topics: [
+    asked(
+      'whats behind, what is behind, behind the gate, whats inside, what is inside, other side, why cant i, why can i not',
+      'A courtyard, I believe. There is a smell of soup at noon. I have always stood facing this way.',
+    ),
+    asked(
+      'do you sleep, ever sleep, are you tired, tired, do you sit, ever sit, sit down',
+      'Standing, friend. One locks the knees. Twice I have woken up saluting a cow.',
+    ),
+    asked(
+      'do you eat, hungry, food, sandwich, lunch',
+      'One sandwich, at dusk, facing west. It has a different cheese on Sundays. I do not look until I bite.',
+    ),
+    asked(
+      'horse, wooden horse, the princes, prince',
+      'It was a very good horse. It coughed, and then it said "Shh". I told them to come back with a form.',
+    ),
+    asked(
+      'can i bribe, bribe, money, gold, pay you, give you',
+      'The last one offered me a castle, friend. I would only have had to stand in front of it.',
+    ),
+    asked(
+      'can i fight, fight you, push you, push past, run past, climb over, kill you, sneak in, just go in',
+      'You can try, friend. I fall over very slowly, and then I am in the way for hours.',
+    ),
+    asked(
+      'your relief, when does he come, when do you finish, your shift, when do you go home',
+      'He was due in the spring of last year. I have kept him half a biscuit.',
+    ),
+  ],
   smallTalk: {
     isReal: [
       'Halt! Truth at the gate: no. I am an invented knight, and a program stands in this armour. It is just as draughty.',

@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const SPHINXS_CAT: ChallengerScript = {
   type: 'challenger',
@@ -170,6 +171,33 @@ export const SPHINXS_CAT: ChallengerScript = {
     ],
   },
   event: ['Sleep before {thing}. On the papers, if you can. It is how I learnt everything.'],
+  topics: [
+    asked(
+      'do you sleep, ever sleep, are you tired, how long do you sleep, nap, tired',
+      'Twenty hours. The other four I spend looking for somewhere to do it.',
+    ),
+    asked(
+      'who is the sphinx, the sphinx, where is the sphinx, your boss, is she scary',
+      'Half lion, half schoolmistress. She eats the ones who are wrong. I only sit on them.',
+    ),
+    asked(
+      'can i pet you, pet you, pet the cat, stroke, touch you, belly, rub',
+      'Twice on the head, once under the chin. There is no third thing. People have tried the third thing.',
+    ),
+    asked(
+      'do you eat, hungry, food, fish, mice, milk, what do you eat',
+      'The fish on this paw. It was part of the riddle. It was three, as you may remember.',
+    ),
+    asked('do you like dogs, dogs, dog, hate dogs', 'They are very sincere. It is tiring.'),
+    asked(
+      'pyramid, pyramids, pharaoh, mummy, egypt, nose',
+      'Warm at the top, draughty inside, and nobody thought of a cat flap.',
+    ),
+    asked(
+      'nine lives, how many lives, lives',
+      'I am on the fourth. The second was a misunderstanding with a camel.',
+    ),
+  ],
   smallTalk: {
     isReal: [
       'No. I am a cat made of words, and a program pushes them off the table.',

@@ -1,4 +1,5 @@
 import type { ChallengerScript } from '../format/script';
+import { asked } from '../format/shorthand';
 
 export const ZANDINI: ChallengerScript = {
   type: 'challenger',
@@ -119,6 +120,33 @@ export const ZANDINI: ChallengerScript = {
     ],
   },
   event: ['I see {thing}! I see you, sitting very straight! I see... a sandwich! Take a sandwich!'],
+  topics: [
+    asked(
+      'the rabbit, rabbit, rabbits name, is the rabbit ok',
+      'He is called Gerald! He has been in the business longer than I have, and he has the better dressing room!',
+    ),
+    asked(
+      'how do you do it, how does it work, whats the trick, how did you know, the secret, is it math, is it maths',
+      'A magician never tells! I would, but I have lost the piece of paper!',
+    ),
+    asked(
+      'are you really magic, is magic real, real magic, can you do magic, real magician, do a trick, show me a trick',
+      'I once pulled a rabbit out of a hat that was not mine! The gentleman was very surprised, and so was I!',
+    ),
+    asked(
+      'do you sleep, ever sleep, are you tired, tired',
+      'In the box with the swords! One has to know how to lie!',
+    ),
+    asked(
+      'the elephant, elephant',
+      'He was half price, because he is afraid of rabbits! I only learnt that at the first rehearsal!',
+    ),
+    asked('do you eat, hungry, food', 'Popcorn, and on good nights a tomato from the third row!'),
+    asked(
+      'norman, your real name, real name, why zandini, your mother',
+      'My mother says that *Norman* would have looked very nice on a bank! She comes to every show, and sits behind a pillar!',
+    ),
+  ],
   smallTalk: {
     isReal: [
       '*He takes off the turban.* No, dear volunteer. I am a made-up magician, and a program reads your mind. It is not very good at it.',

@@ -304,6 +304,8 @@ export interface ChallengerScript extends AnyScript {
     Record<'isReal' | 'isProgram' | 'whoAreYou' | 'cross' | 'asked' | 'other', Variants>
   > &
     Readonly<Partial<Record<SmallTalk, Variants>>>;
+  /** What players ask this one, and small talk has no kind for: "How much is the carpet?" */
+  topics?: readonly Topic[];
   won: Say;
   lostByScore: Say;
   lostByMessages: Say;
