@@ -104,7 +104,8 @@ export function remarksFor({ friend, Friend }: Words, opening: string): Remarks 
 
 const OF_ANY_TEXT = `
   the and all some this that these those there here what who how she her hers him his they them
-  their you your yourself our its was were has have had are not out day`;
+  their you your yourself our its was were has have had are not out day
+  tum aap main hum yeh woh koi तुम आप मैं हम यह वह कोई`;
 
 /** "Who is Mia?" and "What is the map?" are answered by the author's own words. */
 function topicsOf(passages: readonly string[]): Topic[] {

@@ -76,13 +76,14 @@ test.each([
 
 test('what a reader asks about is answered by what the author has written of it', () => {
   const opening =
-    'Rain. "Run! Quick! They are coming!" says Mia. Old Tom has the map, and he will not share it.';
+    'Rain. "Run! Quick! They are coming!" says Mia. Old Tom has the map, and he will not share it. "Tum yahan?" kehta hai Dev.';
   const { topics = [] } = studioStory(drawFor({ ...NOTHING, opening }));
   const answerTo = (question: string) =>
     topics.filter(({ words }) => words.includes(question)).map(({ say }) => `${say[0]}`);
   expect(answerTo('who is mia')).toEqual([expect.stringMatching(/\nRain. "Run! .*" says Mia.$/)]);
   expect(answerTo('about the map')).toEqual([expect.stringMatching(/\nOld Tom has the map, and/)]);
-  expect(answerTo('who is the')).toEqual([]);
+  expect(answerTo('dev kaun')).toHaveLength(1);
+  expect([...answerTo('who is the'), ...answerTo('tum kaun')]).toEqual([]);
 });
 
 test.each([
