@@ -38,7 +38,7 @@ test('a new story outlives its page, until it is saved or given up', async ({ pa
     await expect(field(second, 'Story name')).toHaveValue('The Salt Road');
     await expect(field(second, 'Story Description')).toHaveValue('A caravan');
     await button(second, 'Back').click();
-    await button(second, 'Discard changes').click();
+    await button(second, 'Discard and leave').click();
     await studioTab(second).click();
     await expect(field(second, 'Story name')).toHaveValue('');
   });
@@ -46,6 +46,27 @@ test('a new story outlives its page, until it is saved or given up', async ({ pa
   await page.goto('/');
   await studioTab(page).click();
   await expect(field(page, 'Story name')).toHaveValue('');
+});
+
+test('each tab keeps the new story that is written in it', async ({ page, context }) => {
+  await page.goto('/');
+  await inDoomedPage(context, async (first) => {
+    await first.goto('/');
+    await studioTab(first).click();
+    await typeInto(field(first, 'Story name'), 'The Salt Road');
+    await showPage(first, false);
+
+    await studioTab(page).click();
+    await typeInto(field(page, 'Story Description'), 'A caravan');
+    await expect(field(page, 'Story name')).toHaveValue('');
+  });
+
+  const next = await context.newPage();
+  await next.goto('/');
+  await studioTab(next).click();
+  await isBack(next);
+  await expect(field(next, 'Story name')).toHaveValue('The Salt Road');
+  await expect(field(next, 'Story Description')).toHaveValue('');
 });
 
 test.describe('signing in again', () => {

@@ -2,12 +2,15 @@
 export interface AppRuns {
   /** Names this one, as no other ever was. */
   current: string;
-  /** Calls back once that run is over, and never in a second of those that are left. */
+  /** Calls back once that run is over, in one after another of those that are left. */
+  onEnd(run: string, callback: () => void): void;
+  /** The same, but in one of them alone. */
   whenOver(run: string, takeOver: () => void): void;
 }
 
 /** A phone runs the app once at a time. */
 export const appRuns: AppRuns = {
   current: String(Date.now()),
+  onEnd: (_run, callback) => callback(),
   whenOver: (_run, takeOver) => takeOver(),
 };

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { appRuns } from '@/platform/lifecycle/appRuns';
 import { keptWork } from '@/services/keptWork';
 import { orMissing } from '@/values/lenient';
 import { withoutAbsent } from '@/values/records';
@@ -45,8 +46,10 @@ const keptDrafts = keptWork<KeptDraft>({
   },
 });
 
-/** A new story has no slug yet. */
-const subjectOf = ({ botId }: Pick<StudioDraft, 'botId'>) => botId ?? '';
+/** A new story has no slug yet, and every tab may write one. */
+const NEW_STORY = 'new ';
+
+const subjectOf = ({ botId }: Pick<StudioDraft, 'botId'>) => botId ?? NEW_STORY + appRuns.current;
 
 /** Where this page keeps the open draft. */
 let heldAt: string | null = null;
@@ -74,6 +77,21 @@ export function putBackKeptDraft(): number | null {
   heldAt = subject;
   draft.putBack(kept);
   return heldAt === null ? null : kept.stepIndex;
+}
+
+/** Calls back once this tab has what a closed one has left of a new story, if it still wants that. */
+export function takeOverNewStory(isWanted: () => boolean, goOn: () => void): void {
+  const own = NEW_STORY + appRuns.current;
+  for (const subject of keptDrafts.subjects()) {
+    if (subject === own || !subject.startsWith(NEW_STORY)) continue;
+    appRuns.onEnd(subject.slice(NEW_STORY.length), () => {
+      const left = keptDrafts.get(subject);
+      if (!left || !isWanted()) return;
+      keptDrafts.keep(own, left);
+      keptDrafts.settle(subject);
+      goOn();
+    });
+  }
 }
 
 /** For a story that is gone. */

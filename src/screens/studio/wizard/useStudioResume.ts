@@ -4,11 +4,11 @@ import { ApiError } from '@/services/api/ApiError';
 import { emitToastEvent } from '@/services/appEvents';
 import { accountScope } from '@/services/session/accountScope';
 import { useStudioDraftStore } from '@/services/studio/draftStore';
-import { putBackKeptDraft } from '@/services/studio/keptDraft';
+import { putBackKeptDraft, takeOverNewStory } from '@/services/studio/keptDraft';
 import { studioErrorToastMessage } from '@/services/studio/studioErrors';
 import { studioKeys } from '@/services/studio/studioKeys';
 import { fetchStudioDraft } from '../api/studioDraft';
-import { maxReachableIndexOf } from '../draft/stepRules';
+import { maxReachableIndexOf, unsavedSteps } from '../draft/stepRules';
 import { isContested, settleContested } from './saving/newestDraft';
 
 /** One turn of the wizard to a story; without a slug, to a new one. */
@@ -50,8 +50,14 @@ export function useStudioResume(routeBotId: string | undefined) {
     const end = (errorMessage: string | null) =>
       setOutcome({ of: opening, sessionId, errorMessage });
     if (opening.slug) return void loadDraft(queryClient, opening.slug, end);
-    resumeWriting();
+    let isLeft = false;
+    if (!resumeWriting()) {
+      takeOverNewStory(() => !isLeft && isUntouched(sessionId), resumeWriting);
+    }
     end(null);
+    return () => {
+      isLeft = true;
+    };
   }, [opening, queryClient]);
 
   const isLoading = outcome?.of !== opening;
@@ -97,14 +103,24 @@ async function loadDraft(
   }
 }
 
-/** Puts back what the author wrote here and never saved, and asks about what has changed since. */
-function resumeWriting(): void {
+/** Nothing has been written since that opening of a new story. */
+function isUntouched(sessionId: number): boolean {
+  const draft = useStudioDraftStore.getState();
+  return draft.sessionId === sessionId && !draft.botId && unsavedSteps(draft).length === 0;
+}
+
+/**
+ * Puts back what the author wrote here and never saved, and asks about what has changed since.
+ * Answers whether there was anything.
+ */
+function resumeWriting(): boolean {
   const stepIndex = putBackKeptDraft();
-  if (stepIndex === null) return;
+  if (stepIndex === null) return false;
   const draft = useStudioDraftStore.getState();
   draft.setStepIndex(Math.min(stepIndex, maxReachableIndexOf(draft)));
   emitToastEvent({ message: 'Your unsaved changes are back' });
   if (isContested()) void settleContested();
+  return true;
 }
 
 const isRefusal = (error: unknown) => error instanceof ApiError && error.statusCode === 403;
