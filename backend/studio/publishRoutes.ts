@@ -27,8 +27,9 @@ export function publishRoutes(deps: BackendDeps, overrides: StudioOverrides): Ho
     const before = story.bot;
     const targetGender = readChoice(body.target_gender, rules.target_genders, 'audiences');
     const name = readLimitedText(body.bot_title, 'story_title', rules);
-    const tags = withGenre(before.tags, body.bot_genre, rules);
     const status = readStatus(body.bot_status, before, rules);
+    const isUndecided = status === 'draft' && body.bot_genre === '';
+    const tags = isUndecided ? before.tags : withGenre(before.tags, body.bot_genre, rules);
     const visibility =
       body.bot_visibility == null ? story.visibility : readVisibility(body.bot_visibility, rules);
     const cover = body.bot_banner == null ? null : coverPathOf(files, before, body.bot_banner);

@@ -73,6 +73,7 @@ test.each([
   ["another user's upload", () => ({ bot_banner: coverOf(reader) })],
   ['an address for a key', () => ({ bot_banner: '/media/characters/nani-tara.webp' })],
   ['an unknown genre', () => ({ bot_genre: 'Gardening' })],
+  ['no genre', () => ({ bot_genre: '' })],
   ['an unknown status', () => ({ bot_status: 'in_review' })],
   ['a blank title', () => ({ bot_title: ' ' })],
 ])('publishing with %s is refused and changes nothing', async (_case, change) => {

@@ -58,4 +58,12 @@ test('who leaves with one step half filled keeps what is finished', async ({
   await page.goto(`/k/studio/${slug}`);
   await expect(field(page, 'Opening message')).toHaveValue('Waves.');
   await expect(field(page, 'Short description')).toHaveValue('');
+
+  // Nothing else is unsaved now, and it can be left for later all the same.
+  await typeInto(field(page, 'Opening message'), 'Waves, and a bell.');
+  await button(page, 'Back').click();
+  await button(page, 'Save and leave').click();
+  await expect(page.getByTestId('studio-step')).toHaveCount(0);
+  await page.goto(`/k/studio/${slug}`);
+  await expect(field(page, 'Opening message')).toHaveValue('Waves, and a bell.');
 });

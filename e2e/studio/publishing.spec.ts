@@ -131,10 +131,14 @@ test('who is to see a story is kept with its draft, and stands beside "Publish"'
   backend,
   user,
 }) => {
-  const { slug, id } = addWrittenDraft(backend.deps, user.userId, COVERED);
+  const { slug, id } = addWrittenDraft(backend.deps, user.userId);
   await startAt(page, `/k/studio/${slug}`);
   await expect(page.getByText(/^Public: /)).toBeInViewport();
   await choose(page, /^Private/);
+  await button(page, 'Save Draft').click();
+  await expect(button(page, 'Save Draft')).toBeDisabled();
+  await chooseGenre(page, 'Drama');
+  await addCover(page);
   await button(page, 'Save Draft').click();
   await expect(button(page, 'Save Draft')).toBeDisabled();
 

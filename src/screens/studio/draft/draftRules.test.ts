@@ -77,15 +77,7 @@ test.each<[string, string, number, Partial<StudioDraftFields>, string[], string[
     [NO_HOOK],
   ],
   ['nothing', 'draft', 2, { openingMessage: 'o' }, [], [NO_HOOK]],
-  ['a new name, though there is no cover yet', 'draft', 3, { name: 'Pepper' }, ['basics'], []],
-  [
-    'that name, but no genre without a cover',
-    'draft',
-    3,
-    { name: 'Pepper', genre: 'Crime' },
-    ['basics'],
-    ['Add a cover image'],
-  ],
+  ['a new name, though there is no cover yet', 'draft', 3, { name: 'Pepper' }, ['preview'], []],
   [
     'no name that no step can have',
     'draft',

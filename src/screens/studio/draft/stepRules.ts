@@ -42,7 +42,7 @@ export function unsavedSteps(draft: StudioDraft): StudioStep[] {
 }
 
 /** Beyond the name and the audience, which another step saves as well. */
-export function hasOwnChanges(draft: StudioDraft, step: StudioStepKey): boolean {
+function hasOwnChanges(draft: StudioDraft, step: StudioStepKey): boolean {
   const saved = signatureWithShared(step, draft.savedStepSignatures[step], draft);
   const isChanged = saved !== studioStepSignature(step, draft);
   return isChanged || (step === 'preview' && hasUnsignedChanges(draft));

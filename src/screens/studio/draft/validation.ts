@@ -85,6 +85,12 @@ export function validateStudioStep(
   }
 }
 
+/** What a draft may still lack when it is saved. */
+const ONLY_FOR_PUBLISHING: readonly StudioFieldKey[] = ['genre', 'thumbnail'];
+
+export const preventsSaving = ({ field }: StudioFieldError): boolean =>
+  !ONLY_FOR_PUBLISHING.includes(field);
+
 /** For views that show no reasons. */
 export function isStudioStepComplete(
   step: StudioStepKey,

@@ -13,7 +13,7 @@ import {
   stepAt,
   unsavedSteps,
 } from '../draft/stepRules';
-import { type StudioFieldError, validateStudioStep } from '../draft/validation';
+import { preventsSaving, type StudioFieldError, validateStudioStep } from '../draft/validation';
 import type { SlugListeners } from './saving/saveStep';
 import { useSaveStep } from './saving/useSaveStep';
 
@@ -38,7 +38,8 @@ export function useStudioSteps(listeners?: SlugListeners) {
   const step = stepAt(stepIndex);
   const stepErrors = useStudioStepErrors(step.key, limits);
   const errorLeftBehind = useErrorLeftBehind(limits);
-  const canAdvance = limitsReady && stepErrors.length === 0 && !isSaving;
+  const canSave = limitsReady && !isSaving;
+  const canAdvance = canSave && stepErrors.length === 0;
 
   // A failed save has shown its toast.
   const trySave = (key: StudioStepKey, live = false) => save(key, { live }).catch(() => null);
@@ -70,11 +71,11 @@ export function useStudioSteps(listeners?: SlugListeners) {
   const savePlan = (): SavePlan =>
     limitsReady && !isSavingNow() ? savePlanOf(draftNow(), limits) : { steps: [], leftOut: [] };
 
-  /** Saves what can be saved, and answers whether that has worked. */
+  /** Saves what can be saved, and answers whether that has worked. The rest stays on the device. */
   async function saveStory() {
-    const { steps } = savePlan();
+    const { steps, leftOut } = savePlan();
     for (const { key } of steps) if (!(await trySave(key))) return false;
-    return steps.length > 0;
+    return steps.length + leftOut.length > 0;
   }
 
   /** With what the author has written on other steps and not saved there. */
@@ -98,7 +99,7 @@ export function useStudioSteps(listeners?: SlugListeners) {
     errorLeftBehind,
     hasUnsavedChanges: isUnsaved,
     isStoryUnsaved,
-    canSaveDraft: canAdvance && isUnsaved,
+    canSaveDraft: canSave && isUnsaved && !stepErrors.some(preventsSaving),
     maxReachableIndex,
     isSaving,
     isSavingNow,

@@ -79,7 +79,7 @@ function guardedStory({ steps, saveBlocked }: ExitConfirmOptions): GuardedStep {
   return {
     hasUnsavedChanges: first !== undefined,
     stepLeftBehind: first && !hasUnsavedChanges(draft) ? first.label : null,
-    canSave: plan.steps.length > 0 && !saveBlocked,
+    canSave: plan.steps.length + plan.leftOut.length > 0 && !saveBlocked,
     leftOut: plan.leftOut,
     save: steps.saveStory,
   };
