@@ -10,7 +10,6 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { BeforeCommit } from '@/components/lifecycle/BeforeCommit';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { countDrawnRows, type DrawnRows, drawnUpTo, ROWS_PER_STEP } from './drawnRows';
 import { enterAtNewest } from './enterAtNewest';
@@ -32,7 +31,6 @@ export function InvertedList<Row extends { id: string }>({
   style,
   sidePadding,
   minContentHeight = 0,
-  keepsRoom = false,
   'aria-label': label,
   testID,
   ...props
@@ -45,6 +43,7 @@ export function InvertedList<Row extends { id: string }>({
   const [far, setFar] = useState<FarRows>(() => new Map());
   const unfold = (ids: readonly string[]) => setFar((before) => withUnfolded(before, ids));
 
+  const { keepsRoom } = props;
   const latest = useLatest({
     ...props,
     drawMore:
@@ -65,21 +64,19 @@ export function InvertedList<Row extends { id: string }>({
     return box.attach(scroller.current, content.current);
   }, [box]);
 
-  useLayoutEffect(() => {
-    if (!keepsRoom) return;
-    box.holdRoom();
-    return () => box.releaseRoom();
-  }, [box, keepsRoom]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after every change of what is drawn
-  useLayoutEffect(() => box.rowsChanged(), [box, rows, count, minContentHeight]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after every change of the least height
+  useLayoutEffect(() => box.settle('held'), [box, minContentHeight]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: after every change of the boxes
   useLayoutEffect(() => {
-    box.foldsChanged();
+    box.rowsChanged();
     if (awaitedRow.current) box.scrollToRow(awaitedRow.current);
     awaitedRow.current = null;
-  }, [box, count, far]);
+  }, [box, rows, count, far]);
+
+  useLayoutEffect(() => {
+    if (!keepsRoom) box.releaseRoom();
+  }, [box, keepsRoom]);
 
   useImperativeHandle(
     ref,
@@ -108,7 +105,6 @@ export function InvertedList<Row extends { id: string }>({
       style={[styles.scroller, style]}
       {...enterAtNewest}
     >
-      <BeforeCommit of={minContentHeight} run={() => box.holdThroughChange()} />
       <div style={SPACE}>
         <div
           ref={content}

@@ -5,6 +5,7 @@ import { keyboard } from '@/platform/input/keyboard';
 import { clamp } from '@/values/clamp';
 import { glideStart } from './glideStart';
 import { END_REACHED_DISTANCE, type InvertedListProps } from './invertedListTypes';
+import { type Anchor, type ListEvent, nextPlace } from './nextPlace';
 import { RowWatcher } from './RowWatcher';
 
 /** Older rows are drawn while the oldest is within this many heights of the list. */
@@ -19,23 +20,9 @@ interface ListState extends Omit<InvertedListProps<{ id: string }>, 'aria-label'
   onRest(heights: ReadonlyMap<string, number>): void;
 }
 
-/** Where a row's top stood, counted from the newest end. */
-interface Place {
-  box: Element;
-  fromEnd: number;
-}
-
-/** Where a row's top stood on the screen. */
-interface Sight {
-  box: Element;
-  top: number;
-}
-
-/** Where a row's top stood above the list's lower edge, while the list had that size. */
-interface SizedSight {
-  size: string;
-  box: Element;
-  aboveFoot: number;
+/** How the list was placed last. Of the rows, the first that is left is held where it stood. */
+interface Placed extends Omit<Anchor, 'rowAbove'> {
+  rows: readonly { box: Element; above: number }[];
 }
 
 /** Scrolls and watches a `column-reverse` element as a phone does an inverted list. */
@@ -43,20 +30,11 @@ export class ReversedBox {
   private readonly watcher = new RowWatcher((heights) => this.list.current.onRest(heights));
   private element: HTMLElement | null = null;
   private content: HTMLElement | null = null;
-  private newestPlace: Place | null = null;
-  private readerPlace: Place | null = null;
-  /** Of the list when the two were noted. */
-  private notedOffset = 0;
-  /** Of the newest rows, while their end keeps its room. */
-  private heldPlaces: readonly Place[] | null = null;
-  /** Left below everything by what has gone since then, or from under a reader. */
+  private placed: Placed | null = null;
+  /** Where the list was last seen. From there on, others have scrolled it. */
+  private seenOffset = 0;
+  /** Left below the rows by what has gone. */
   private room = 0;
-  /** What the last correction missed by: a browser rounds offsets, which would add up to a drift. */
-  private slip = 0;
-  private heldSight: Sight | null = null;
-  private size = '';
-  /** From before the list got another size, until somebody scrolls. */
-  private sightBefore: SizedSight | null = null;
   private glide: Animation | undefined;
   private isAwaitingGlide = false;
   /** The offset that an animated scroll is heading for. */
@@ -97,104 +75,102 @@ export class ReversedBox {
     return this.watcher.watchFold(box, unfold);
   }
 
-  /** After a long jump the reader stands on a fold, which then gives way to its rows. */
-  foldsChanged(): void {
-    if (this.readerPlace?.box.isConnected === false) this.notePlaces();
-  }
-
   /** Before the changed rows are painted. */
   rowsChanged(): void {
-    this.keepRoom();
     const { rows, keepsPlace } = this.list.current;
-    const hasNewRows = this.newestPlace?.box !== this.watcher.boxOf(rows[0]?.id);
-    if (this.heldSight) this.returnTo(this.heldSight);
+    const hasNewRows = this.placed?.rows[0]?.box !== this.watcher.boxOf(rows[0]?.id);
     // At the very end a browser would follow the new rows, past the beginning of a long turn.
-    else if (keepsPlace === 'always' && hasNewRows && this.offset < 1)
-      this.restore(this.newestPlace);
-    this.newestPlace = this.placeOf(rows[0]?.id);
+    this.settle(keepsPlace === 'always' && hasNewRows ? 'held' : 'resized');
     this.reportVisibleRows();
     this.approachOldest();
   }
 
-  /** Before the content gets another least height, which is to move no row, at the very end either. */
-  holdThroughChange(): void {
-    this.heldSight = this.sightOf(this.list.current.rows[0]?.id);
+  /** Puts the list back to where it was placed, after anything in it has got another size. */
+  settle(event: ListEvent = 'resized'): void {
+    const { element, placed } = this;
+    // A list that is not shown has no sizes.
+    if (!element?.clientHeight) return;
+    const row = placed?.rows.find(({ box }) => box.isConnected);
+    if (!placed || !row) {
+      this.notePlace();
+      return;
+    }
+
+    const { keepsRoom = false, leastOffset, rows } = this.list.current;
+    const { offset, room } = nextPlace(
+      { ...placed, rowAbove: row.above },
+      {
+        height: element.clientHeight,
+        rowDepth: this.depthOf(row.box) - this.room,
+        newestDepth: this.depthOf(this.watcher.boxOf(rows[0]?.id)) - this.room,
+        room: this.room,
+        keepsRoom,
+        leastOffset: leastOffset?.() ?? 0,
+      },
+      event,
+    );
+    // The browser itself has cut what a higher list puts out of reach.
+    const cutOffset = Math.min(this.seenOffset, element.scrollHeight - element.clientHeight);
+    const travelled = this.offset - cutOffset;
+    this.setRoom(room);
+    this.moveTo(Math.min(offset, this.reach) + travelled);
+    // A browser rounds offsets: noted anew after each change, a reader's place would drift.
+    const isStillRead = placed.offset >= 1 && this.offset >= 1 && row === placed.rows[0];
+    if (Math.abs(travelled) >= 1 || !isStillRead) this.notePlace();
   }
 
-  /** From now on what leaves the rows' end leaves its room there, for what comes in its place. */
-  holdRoom(): void {
-    this.heldPlaces = this.newestPlaces();
-  }
-
+  /** What nobody stands on goes at once below the fold, and glides away where it is seen. */
   releaseRoom(): void {
-    if (!this.heldPlaces) return;
-    this.keepRoom();
-    this.heldPlaces = null;
-    this.dropRoom();
+    if (this.room === 0 || this.list.current.keepsRoom) return;
+    this.glideThroughChange(RELEASE_MS);
+    this.settle('rested');
   }
 
   /** By the microtask every render that belongs to the change is through, and none is painted. */
   glideThroughChange(duration: number): void {
-    this.keepRoom();
+    if (this.isAwaitingGlide) return;
     // What the last commit has moved, no frame has shown yet: it is no part of this change.
-    if (!this.isAwaitingGlide && this.offset >= 1) this.keepReaderInPlace();
-    if (this.isAwaitingGlide || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    this.settle();
+    if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     // The newest rows may be what goes.
-    const sights = this.newestRows().map(({ id }) => this.sightOf(id));
+    const sights = this.newestBoxes().map((box) => ({ box, top: box.getBoundingClientRect().top }));
     this.isAwaitingGlide = true;
     queueMicrotask(() => {
       this.isAwaitingGlide = false;
-      this.keepRoom();
-      const before = sights.find((sight) => sight?.box.isConnected);
-      if (!before || this.jumpSince(before) === 0) return;
+      this.settle();
+      const before = sights.find(({ box }) => box.isConnected);
+      const jump = () => (before ? before.box.getBoundingClientRect().top - before.top : 0);
+      if (Math.abs(jump()) < 1) return;
       this.glide?.cancel();
       this.glide = this.content?.animate(
-        { transform: [`translateY(${-this.jumpSince(before)}px)`, 'none'] },
+        { transform: [`translateY(${-jump()}px)`, 'none'] },
         { duration, easing: 'ease-in-out' },
       );
     });
   }
 
-  scrollToOffset(offset: number, animated?: boolean): void {
-    this.sightBefore = null;
-    this.dropRoom();
-    this.scrollTo(offset, animated);
-  }
-
-  private scrollTo(offset: number, animated = true): void {
+  scrollToOffset(offset: number, animated = true): void {
+    this.releaseRoom();
     if (!this.element) return;
     this.fitSpace();
-    const { scrollHeight, clientHeight } = this.element;
-    const target = Math.max(0, Math.min(offset, scrollHeight - clientHeight));
+    const target = clamp(offset, 0, this.reach);
     const isThere = Math.abs(target - this.offset) < 1;
     // Even a glide that leads nowhere would end the scroll that a key has just begun.
     const isNeedless = animated && isThere && this.aim === null;
     this.aim = animated && !isThere ? target : null;
-    if (animated && !isThere) this.jumpNear(target, clientHeight);
-    if (!isNeedless)
-      this.element.scrollTo({ top: -target, behavior: animated ? 'smooth' : 'instant' });
-    this.notePlaces();
-  }
-
-  /** The rows that a shortened glide will cross are drawn before anything moves. */
-  private jumpNear(target: number, clientHeight: number): void {
-    const start = glideStart(this.offset, target, clientHeight);
-    if (start === this.offset || !this.element) return;
-    const end = this.content?.getBoundingClientRect().bottom ?? 0;
-    const [from, to] = [Math.min(start, target), Math.max(start, target) + clientHeight];
-    flushSync(() => this.watcher.wakeRows(end - to, end - from));
-    this.element.scrollTo({ top: -start, behavior: 'instant' });
+    if (this.aim !== null) this.jumpNear(target, this.element.clientHeight);
+    if (!isNeedless) this.scrollTo(target, this.aim === null ? 'instant' : 'smooth');
+    this.notePlace();
   }
 
   /** False when the row has no box: it is not drawn yet, or folded. */
   scrollToRow(target: { index: number; viewPosition?: number; animated?: boolean }): boolean {
-    this.sightBefore = null;
-    this.dropRoom();
-    const place = this.placeOf(this.list.current.rows[target.index]?.id);
-    if (!place || !this.element) return false;
-    const { height } = place.box.getBoundingClientRect();
-    const room = (target.viewPosition ?? 0) * (this.element.clientHeight - height);
-    this.scrollTo(place.fromEnd - height - room, target.animated);
+    this.releaseRoom();
+    const box = this.watcher.boxOf(this.list.current.rows[target.index]?.id);
+    if (!box || !this.element) return false;
+    const height = heightOf(box);
+    const space = (target.viewPosition ?? 0) * (this.element.clientHeight - height);
+    this.scrollToOffset(this.depthOf(box) - height - space, target.animated);
     return true;
   }
 
@@ -212,8 +188,9 @@ export class ReversedBox {
     return 0 - (this.element?.scrollTop ?? 0);
   }
 
-  private get leastOffset(): number {
-    return Math.min(this.offset, this.list.current.leastOffset?.() ?? 0);
+  private get reach(): number {
+    const { element, content } = this;
+    return element && content ? Math.max(0, heightOf(content) - element.clientHeight) : 0;
   }
 
   private dragHandlers(): ListState {
@@ -227,18 +204,17 @@ export class ReversedBox {
       },
       onScrollEndDrag: (event) => {
         list.onScrollEndDrag?.(event);
-        if (event.nativeEvent.velocity?.y === 0) this.dropRoom();
+        if (event.nativeEvent.velocity?.y === 0) this.releaseRoom();
       },
       onMomentumScrollEnd: (event) => {
         list.onMomentumScrollEnd?.(event);
-        this.dropRoom();
+        this.releaseRoom();
       },
     };
   }
 
   private scrolled(element: HTMLElement): void {
-    if (Math.abs(this.offset - this.notedOffset) >= 1) this.sightBefore = null;
-    this.keepReaderInPlace();
+    this.settle();
     const { offset } = this;
     if (Math.abs(offset - (this.aim ?? offset)) < 1) this.aim = null;
     this.list.current.onScroll?.(scrollEventOf(element, 'y', { offset, velocity: 0 }));
@@ -247,50 +223,19 @@ export class ReversedBox {
 
   /** An animated scroll aims at where the end was when it began. */
   private scrollEnded(): void {
-    if (this.aim === 0) this.scrollTo(0);
+    if (this.aim === 0) this.scrollToOffset(0);
     else this.aim = null;
-  }
-
-  /**
-   * Chromium counts a running scroll from the top. If the scrolled height changed between two frames,
-   * a finger's next move would throw the list by the difference; so it changes only within a frame.
-   */
-  private fitSpace(): void {
-    const space = this.content?.parentElement;
-    if (space) space.style.height = `${this.content?.getBoundingClientRect().height}px`;
   }
 
   private resized(entries: ResizeObserverEntry[]): void {
     const { onHeight, onContentHeight } = this.list.current;
-    this.keepRoom();
-    const sight = this.sizedSight();
     // Less space would first take a reader near the oldest row along.
-    this.keepReaderInPlace();
+    this.settle();
     this.fitSpace();
-    this.noteSize(sight);
     for (const { target, contentRect } of entries) {
       (target === this.element ? onHeight : onContentHeight)?.(contentRect.height);
     }
     this.approachOldest();
-  }
-
-  private sizedSight(): SizedSight | null {
-    const { readerPlace: place, size, notedOffset } = this;
-    return place && size ? { size, box: place.box, aboveFoot: place.fromEnd - notedOffset } : null;
-  }
-
-  /** In another width texts break elsewhere. Whoever turns the device back finds their place again. */
-  private noteSize(lastSight: SizedSight | null): void {
-    const { element, size, sightBefore } = this;
-    this.size = `${element?.clientWidth} ${element?.clientHeight}`;
-    if (this.size === size) return;
-    if (sightBefore?.size !== this.size) {
-      this.sightBefore ??= lastSight;
-      return;
-    }
-    this.sightBefore = null;
-    const { box, aboveFoot } = sightBefore;
-    if (box.isConnected && this.offset >= 1) this.scrollTo(distanceFromEnd(box) - aboveFoot, false);
   }
 
   private approachOldest(): void {
@@ -308,110 +253,71 @@ export class ReversedBox {
     }
   }
 
-  private newestRows() {
-    return this.list.current.rows.slice(0, MOST_LEAVING_ROWS);
+  /** The rows that a shortened glide will cross are drawn before anything moves. */
+  private jumpNear(target: number, clientHeight: number): void {
+    const start = glideStart(this.offset, target, clientHeight);
+    if (start === this.offset) return;
+    const end = this.content?.getBoundingClientRect().bottom ?? 0;
+    const [from, to] = [Math.min(start, target), Math.max(start, target) + clientHeight];
+    flushSync(() => this.watcher.wakeRows(end - to, end - from));
+    this.scrollTo(start, 'instant');
   }
 
-  private newestPlaces(): Place[] {
-    return this.newestRows().flatMap(({ id }) => this.placeOf(id) ?? []);
+  /** An animated scroll goes on from there, to where its target is now. */
+  private moveTo(offset: number): void {
+    const { aim } = this;
+    const distance = offset - this.offset;
+    if (Math.abs(distance) <= 0.5 || aim === 0) return;
+    this.fitSpace();
+    this.scrollTo(offset, 'instant');
+    if (aim === null) return;
+    this.aim = clamp(aim + distance, 0, this.reach);
+    this.scrollTo(this.aim, 'smooth');
   }
 
-  private keepRoom(): void {
-    const { heldPlaces, element, room } = this;
-    if (!heldPlaces || !element) return;
-    const kept = heldPlaces.find(({ box }) => box.isConnected);
-    const lost = kept ? kept.fromEnd - distanceFromEnd(kept.box) : 0;
-    // A long answer leaves more than a screen, from which the line that it answered must not be gone.
-    const newestHeight = (this.placeOf(this.list.current.rows[0]?.id)?.fromEnd ?? 0) - room;
-    const most = Math.max(0, this.offset + element.clientHeight - newestHeight);
-    this.setRoom(clamp(room + lost, 0, most));
-    this.heldPlaces = this.newestPlaces();
+  private scrollTo(offset: number, behavior: ScrollBehavior): void {
+    this.element?.scrollTo({ top: -offset, behavior });
+    this.seenOffset = this.offset;
   }
 
-  /** What nobody stands on goes at once below the fold, and glides away where it is seen. */
-  private dropRoom(): void {
-    if (this.heldPlaces || this.room === 0) return;
-    this.glideThroughChange(RELEASE_MS);
-    this.setRoom(0);
-    this.keepReaderInPlace();
+  /**
+   * Chromium counts a running scroll from the top. If the scrolled height changed between two frames,
+   * a finger's next move would throw the list by the difference; so it changes only within a frame.
+   */
+  private fitSpace(): void {
+    const space = this.content?.parentElement;
+    if (this.content && space) space.style.height = `${heightOf(this.content)}px`;
   }
 
   private setRoom(room: number): void {
+    if (room === this.room) return;
     this.room = room;
     if (this.content) this.content.style.paddingBottom = `${room}px`;
   }
 
-  private sightOf(id: string | undefined): Sight | null {
-    const box = this.watcher.boxOf(id);
-    return box ? { box, top: box.getBoundingClientRect().top } : null;
+  private notePlace(): void {
+    const { element, content, offset } = this;
+    this.seenOffset = offset;
+    if (!element || !content) return;
+    const read = offset < 1 ? null : rowInMiddle(element, content);
+    const boxes = [...(read ? [read] : []), ...this.newestBoxes()];
+    const rows = boxes.map((box) => ({ box, above: this.depthOf(box) - offset }));
+    this.placed = { offset, height: element.clientHeight, rows };
   }
 
-  private returnTo(sight: Sight): void {
-    this.heldSight = null;
-    const moved = movedSince(sight);
-    if (moved !== 0) this.scrollTo(this.offset - moved, false);
+  private newestBoxes(): HTMLElement[] {
+    const newest = this.list.current.rows.slice(0, MOST_LEAVING_ROWS);
+    return newest.flatMap(({ id }) => this.watcher.boxOf(id) ?? []);
   }
 
-  /** What is left of a row's move once its reader has been kept in place. */
-  private jumpSince(sight: Sight): number {
-    const { readerPlace: place, offset } = this;
-    const isKept = place?.box.isConnected && offset >= 1 && this.aim !== 0;
-    const growth = isKept ? distanceFromEnd(place.box) - place.fromEnd : 0;
-    const jump = movedSince(sight) + (this.leastOffset > 0 ? growth : Math.max(growth, -offset));
-    return Math.abs(jump) < 1 ? 0 : jump;
-  }
-
-  private keepReaderInPlace(): void {
-    if (this.offset >= 1) this.restore(this.readerPlace);
-    this.notePlaces();
-  }
-
-  private notePlaces(): void {
-    const read = this.element && this.content && rowInMiddle(this.element, this.content);
-    this.newestPlace = this.placeOf(this.list.current.rows[0]?.id);
-    this.readerPlace = read && { box: read, fromEnd: distanceFromEnd(read) };
-    this.notedOffset = this.offset;
-  }
-
-  private placeOf(id: string | undefined): Place | null {
-    const box = this.watcher.boxOf(id);
-    return box ? { box, fromEnd: distanceFromEnd(box) } : null;
-  }
-
-  /**
-   * What has gone from below a reader leaves the room that they stand on, which is filled by what comes
-   * next. Returns by how much the room has grown.
-   */
-  private adaptRoom(change: number): number {
-    const { offset, leastOffset, room } = this;
-    if (this.heldPlaces || leastOffset === 0) return 0;
-    const missing = Math.max(0, leastOffset - offset - change);
-    const growth = clamp(-change, -room, missing);
-    this.setRoom(room + growth);
-    return growth;
-  }
-
-  private restore(place: Place | null): void {
-    const { aim, offset } = this;
-    if (!place?.box.isConnected || aim === 0) return;
-    const change = distanceFromEnd(place.box) - place.fromEnd + this.slip;
-    const isSeen = Math.abs(change) >= 0.5;
-    const growth = isSeen ? change + this.adaptRoom(change) : change;
-    if (isSeen) this.scrollTo(offset + growth, false);
-    const missed = offset + growth - this.offset;
-    this.slip = Math.abs(missed) < 1 ? missed : 0;
-    if (isSeen && aim !== null) this.scrollTo(aim + growth);
+  private depthOf(box: Element | undefined): number {
+    if (!box || !this.content) return 0;
+    return this.content.getBoundingClientRect().bottom - box.getBoundingClientRect().top;
   }
 }
 
-function movedSince({ box, top }: Sight): number {
-  const moved = box.isConnected ? box.getBoundingClientRect().top - top : 0;
-  return Math.abs(moved) < 0.5 ? 0 : moved;
-}
-
-function distanceFromEnd(box: Element): number {
-  const content = box.parentElement ?? box;
-  return content.getBoundingClientRect().bottom - box.getBoundingClientRect().top;
+function heightOf(box: Element): number {
+  return box.getBoundingClientRect().height;
 }
 
 /** The last row that begins above the middle of the list. The first and last child are no rows. */

@@ -71,6 +71,8 @@ export interface InvertedListProps<Row extends { id: string }>
   onContentHeight?: (height: number) => void;
 }
 
+/** Up to this offset a reader counts as being at the newest end. */
+export const NEAR_END_OFFSET = 100;
 /** Rows drawn at first. */
 export const FIRST_ROWS = 15;
 /** How near the oldest end is near, in heights of the list. */
