@@ -16,15 +16,12 @@ const WAYS_TO_SAY = {
   // A click of Playwright's would scroll the list first.
   pick: (page: Page) => firstChoiceOf(page).dispatchEvent('click'),
   async lookUpAndPick(page: Page) {
-    const list = page.getByTestId('message_list');
-    const top = () => list.evaluate((box) => box.scrollTop);
-    await expect(firstChoiceOf(page)).toBeAttached();
-    const topBefore = await top();
-    await list.hover();
-    await page.mouse.wheel(0, -170);
-    // Who presses has seen the list move.
-    await expect.poll(top).toBeLessThan(topBefore - 150);
+    await lookUp(page);
     await firstChoiceOf(page).dispatchEvent('click');
+  },
+  async lookUpAndWrite(page: Page) {
+    await lookUp(page);
+    await sendLine(page, 'Tell me more');
   },
   async voice(page: Page) {
     await page.getByTestId('chat_voice_record').tap();
@@ -32,6 +29,18 @@ const WAYS_TO_SAY = {
     await page.getByTestId('voice_send_button').tap();
   },
 };
+
+/** Goes back a little, to read something again. */
+async function lookUp(page: Page): Promise<void> {
+  const list = page.getByTestId('message_list');
+  const top = () => list.evaluate((box) => box.scrollTop);
+  await expect(firstChoiceOf(page)).toBeAttached();
+  const topBefore = await top();
+  await list.hover();
+  await page.mouse.wheel(0, -170);
+  // Who goes on has seen the list move.
+  await expect.poll(top).toBeLessThan(topBefore - 150);
+}
 
 async function regenerate(page: Page): Promise<void> {
   const answer = page.getByTestId(/^message_bubble_bot|^story_turn/).last();
@@ -48,14 +57,14 @@ for (const { look, slug, turns = 0, says, regenerates = false } of [
     look: 'a story',
     slug: 'the-last-lighthouse',
     turns: 1,
-    says: 'pick lookUpAndPick',
+    says: 'pick lookUpAndPick lookUpAndWrite',
     regenerates: true,
   },
   { look: 'a companion', slug: 'pip-garden-robot', says: 'film line line voice' },
   {
     look: 'a role-play',
     slug: 'captain-rook',
-    says: 'line line line pick lookUpAndPick',
+    says: 'line line line pick lookUpAndPick lookUpAndWrite',
     regenerates: true,
   },
   { look: 'a challenge', slug: 'professor-hoot', says: 'line line line pick voice' },

@@ -31,8 +31,9 @@ async function openFarUp(page: Page): Promise<Locator> {
   }));
   const list = await openChatWith(page, STORY, lines, { has_more: false });
   await expect(lineAt(page, ROWS - 1)).toBeInViewport();
+  await list.hover();
   await expect(async () => {
-    await list.evaluate((box) => box.scrollTo(0, -box.scrollHeight));
+    await page.mouse.wheel(0, -(await heightOf(list)));
     await expect(lineAt(page, 0)).toBeInViewport({ timeout: 20 });
   }).toPass({ intervals: [20] });
   return list;
@@ -93,8 +94,8 @@ test('nor does a turn whose suggestions come with its answer', async ({ page, ba
   await openChat(page, 'captain-rook');
   const list = page.getByTestId('message_list');
   await list.hover();
-  await page.mouse.wheel(0, -600);
-  await expect.poll(() => offsetOf(list)).toBe(600);
+  await page.mouse.wheel(0, -900);
+  await expect.poll(() => offsetOf(list)).toBe(900);
   const read = page.getByTestId(/^message_bubble_/).filter({ visible: true });
   const frames = await watchFrames(list, read.nth(8));
   const choice = page.getByRole('button', { name: /^Send suggestion/ }).first();

@@ -89,18 +89,45 @@ test('a reader is not back because what stood below them has gone', () => {
   ]);
 });
 
-test('whoever reads on from where the app had placed the list is not reading back', () => {
+test('only who is more than a screen away from where the app had placed the list is reading back', () => {
   const { tracker, list } = setUp();
-  const after = (offset: number) => {
+  const after = (offset: number, height = 700) => {
+    tracker.noteHeight(height);
     tracker.handleScrollBeginDrag();
     tracker.handleScroll(at(offset));
     tracker.handleScrollEndDrag(at(offset));
     return tracker.isReadingBack();
   };
+  tracker.noteHeight(700);
   tracker.markScrolledAway(900);
-  expect([300, 1000, 1001, 2000, 900].map(after)).toEqual([false, false, true, true, false]);
+  expect([300, 1600, 1601, 900].map((offset) => after(offset))).toEqual([
+    false,
+    false,
+    true,
+    false,
+  ]);
   tracker.scrollToBottom(list);
-  expect([101, 50].map(after)).toEqual([true, false]);
+  expect([700, 701, 50].map((offset) => after(offset))).toEqual([false, true, false]);
+  // A keyboard has taken half of the list, whose rows have kept their distance from its upper edge.
+  expect([after(150), after(500, 350), after(1050, 350), after(1051, 350)]).toEqual([
+    false,
+    false,
+    false,
+    true,
+  ]);
+});
+
+test('answers that come below a reader take them no further from where the app had placed the list', () => {
+  const { tracker } = setUp();
+  const scroll = (y: number, height: number) =>
+    tracker.handleScroll({ nativeEvent: { contentOffset: { y }, contentSize: { height } } });
+  tracker.noteHeight(700);
+  scroll(10, 2000);
+  tracker.handleScrollBeginDrag();
+  scroll(300, 2000);
+  tracker.handleScrollEndDrag(at(300));
+  scroll(1200, 2900);
+  expect([tracker.isPlacedByReader(), tracker.isReadingBack()]).toEqual([true, false]);
 });
 
 test('a momentum end long after the drag is not the user’s', () => {

@@ -1,10 +1,11 @@
 import type { RefObject } from 'react';
 import { createStore } from 'zustand';
-import type { InvertedListHandle } from '@/components/invertedList/invertedListTypes';
+import {
+  type InvertedListHandle,
+  NEAR_END_OFFSET,
+} from '@/components/invertedList/invertedListTypes';
 import { Timer } from '@/platform/lifecycle/Timer';
 
-/** Up to this offset a list counts as near its newest end. */
-const NEAR_BOTTOM_OFFSET_PX = 100;
 /** Between the two the button stays as it is. */
 const SHOW_BUTTON_OFFSET = 150;
 const JITTER = 5;
@@ -34,14 +35,15 @@ export class ScrollTracker {
   private offset = 0;
   /** Where the list really is. */
   private reportedOffset = 0;
-  private contentHeight: number | undefined;
+  private contentHeight = 0;
   private gestureVersion = 0;
   private scrollAwayVersion = 0;
   private isDragging = false;
   private isMoving = false;
   private wasLeftAway = false;
-  /** Where the app had placed the list when its reader took it over. */
-  private appOffset = 0;
+  private height = 0;
+  /** How the app had placed the list when its reader took it over. */
+  private appPlace = { offset: 0, height: 0 };
   private readonly grace = new Timer();
   private readonly settling = new Timer();
   /** Runs for as long as a scroll to the bottom is under way. */
@@ -61,31 +63,40 @@ export class ScrollTracker {
     this.wasLeftAway || (this.isMoving && !this.isNearBottom());
 
   /** Any nearer to its end, a list counts as left there by its reader. */
-  readonly leastOffset = (): number => (this.isPlacedByReader() ? NEAR_BOTTOM_OFFSET_PX + 1 : 0);
+  readonly leastOffset = (): number => (this.isPlacedByReader() ? NEAR_END_OFFSET + 1 : 0);
 
   /**
-   * Whether the reader has gone further back than where the app had placed the list. Whoever only reads
-   * on from there, to the choices below a long answer, wants to see what they say next.
+   * Whether the reader has gone back by more than a screen from where the app had placed the list. For
+   * everybody else, saying something is coming back.
    */
-  readonly isReadingBack = (): boolean =>
-    this.isPlacedByReader() && this.offset > this.appOffset + NEAR_BOTTOM_OFFSET_PX;
+  readonly isReadingBack = (): boolean => {
+    const { offset, height } = this.appPlace;
+    const wayBack = this.offset - offset;
+    // A keyboard that has come or gone since has moved one of the list's edges, but no reader.
+    const leastWayBack = Math.min(wayBack, wayBack + this.height - height);
+    return this.isPlacedByReader() && leastWayBack > Math.max(this.height, height);
+  };
 
-  readonly isNearBottom = (): boolean => this.offset <= NEAR_BOTTOM_OFFSET_PX;
+  readonly isNearBottom = (): boolean => this.offset <= NEAR_END_OFFSET;
 
   /** Near the bottom, not on the way to somewhere else under a finger, nor left by the reader. */
   readonly restsNearBottom = (): boolean =>
     this.isNearBottom() && !this.isMoving && !this.wasLeftAway;
 
+  readonly noteHeight = (height: number): void => {
+    this.height = height;
+  };
+
   readonly handleScroll = (event: ScrollEvent): void => {
-    const height = event.nativeEvent.contentSize?.height;
-    const isCarried = height !== this.contentHeight;
+    const height = event.nativeEvent.contentSize?.height ?? 0;
+    const growth = height - this.contentHeight;
     this.contentHeight = height;
     this.reportedOffset = offsetOf(event);
-    if (!this.arrival.isRunning) this.track(this.reportedOffset, isCarried);
+    if (!this.arrival.isRunning) this.track(this.reportedOffset, growth);
   };
 
   readonly handleScrollBeginDrag = (): void => {
-    this.noteAppOffset();
+    this.noteAppPlace();
     this.gestureVersion += 1;
     this.isDragging = true;
     this.isMoving = true;
@@ -107,7 +118,7 @@ export class ScrollTracker {
 
   /** For a glide that the reader has asked for: where it leads is their own place. */
   readonly leaveToReader = (): void => {
-    this.noteAppOffset();
+    this.noteAppPlace();
     this.gestureVersion += 1;
     this.scrollAwayVersion += 1;
     this.wasLeftAway = true;
@@ -150,18 +161,22 @@ export class ScrollTracker {
     this.showButton(false);
   };
 
-  private noteAppOffset(): void {
-    if (!this.isPlacedByReader()) this.appOffset = this.offset;
+  private noteAppPlace(): void {
+    const { offset, height } = this;
+    if (!this.isPlacedByReader()) this.appPlace = { offset, height };
   }
 
   /** Content that comes or goes below a reader carries the offset along: that is no coming back. */
-  private track(offset: number, isCarried = false): void {
+  private track(offset: number, growth = 0): void {
     if (Math.abs(offset - this.offset) < JITTER) return;
-    const isComingBack = offset < this.offset && !isCarried && offset <= NEAR_BOTTOM_OFFSET_PX;
+    const isComingBack = offset < this.offset && growth === 0 && offset <= NEAR_END_OFFSET;
+    // What has come below a reader at rest has come below the app's place, too.
+    const hasComeBelow = !this.isMoving && Math.abs(offset - this.offset - growth) < JITTER;
+    if (hasComeBelow) this.appPlace.offset += growth;
     this.offset = offset;
     if (isComingBack || offset < JITTER) this.wasLeftAway = false;
     this.settling.start(SETTLE_MS, () => {
-      if (offset <= NEAR_BOTTOM_OFFSET_PX) this.showButton(false);
+      if (offset <= NEAR_END_OFFSET) this.showButton(false);
       else if (offset > SHOW_BUTTON_OFFSET) this.showButton(true);
     });
   }
@@ -175,7 +190,7 @@ export class ScrollTracker {
   }
 
   private recordGestureEnd(offset: number): void {
-    const isAway = offset > NEAR_BOTTOM_OFFSET_PX;
+    const isAway = offset > NEAR_END_OFFSET;
     this.offset = isAway ? offset : 0;
     this.wasLeftAway = isAway;
     if (isAway) this.scrollAwayVersion += 1;

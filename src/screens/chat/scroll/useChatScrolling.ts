@@ -45,7 +45,7 @@ export function useChatScrolling(chat: ChatModel) {
     armToken: seedGeneration,
     onAnchored: following.onAnchored,
   });
-  const { disarmChip, reportContentHeight } = anchor;
+  const { disarmChip, reportContentHeight, reportListHeight } = anchor;
 
   useEffect(() => {
     if (!showScrollToBottom) disarmChip();
@@ -64,6 +64,10 @@ export function useChatScrolling(chat: ChatModel) {
   const onContinueReadingPress = () => {
     disarmChip();
     scrollToBottom();
+  };
+  const onListHeight = (height: number) => {
+    tracker.noteHeight(height);
+    reportListHeight(height);
   };
   const onContentHeight = (height: number) => {
     reportContentHeight(height);
@@ -85,7 +89,7 @@ export function useChatScrolling(chat: ChatModel) {
       readerScrollEnabled,
       contentHidden: !anchor.isRevealed,
       isAnchorPositioning: anchor.isPositioning,
-      onListHeight: anchor.reportListHeight,
+      onListHeight,
       onContentHeight,
       onStoryRowHeight: following.onStoryRowHeight,
       onTypingLayout: following.onTypingLayout,
