@@ -189,12 +189,25 @@ test('a story’s pictures have their frame before they load, or fail', async ({
   expect(await page.getByTestId('story_image_shown').boundingBox()).toEqual(frame);
 });
 
+const withGuide = (type: string, description: string) => ({
+  show_chat_play_guide: true,
+  play_guide_doc: { content: { type, description } },
+});
+
+test('a play guide stands only before the first line', async ({ page }) => {
+  const lines = [
+    { content: 'Welcome' },
+    { content: 'Hi', sender_type: 'user' },
+    { content: 'Go?' },
+  ];
+  await openChatWith(page, STORY, lines, withGuide('text', 'One'));
+  await expect(page.getByText('Go?')).toBeInViewport();
+  await expect(page.getByTestId('chat_play_guide')).toHaveCount(0);
+});
+
 for (const type of ['markdown', 'text']) {
   const openGuide = async (page: Page, description: string) => {
-    await openChatWith(page, STORY, [{ content: 'Welcome' }], {
-      show_chat_play_guide: true,
-      play_guide_doc: { content: { type, description } },
-    });
+    await openChatWith(page, STORY, [{ content: 'Welcome' }], withGuide(type, description));
     await expect(page.getByTestId('chat_play_guide')).toBeVisible();
     return page.getByTestId('chat_play_guide_toggle');
   };

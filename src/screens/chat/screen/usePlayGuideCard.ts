@@ -16,6 +16,7 @@ export function usePlayGuideCard(chatFlags: ChatFlags, messages: readonly ChatMe
   };
 
   const isOpeningTold = isAllRevealed || !isIntroRevealing(messages);
-  const isShown = hasPlayGuideCard(chatFlags) && !isHidden && isOpeningTold;
+  const hasBegun = messages.some((row) => row.isUser);
+  const isShown = hasPlayGuideCard(chatFlags) && !isHidden && !hasBegun && isOpeningTold;
   return { isShown, isOpeningTold, hide, onAllRevealed, reset };
 }
