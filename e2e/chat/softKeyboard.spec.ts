@@ -90,3 +90,15 @@ test('neither the keyboard nor a growing field moves who reads far up', async ({
   const tops = (await frames()).map(({ top }) => top);
   expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(1.1);
 });
+
+test('the pen beside a choice leads into the field', async ({ page, backend, user }) => {
+  playChat(backend.deps, user, 'captain-rook', 3);
+  await openChat(page, 'captain-rook');
+  await page
+    .getByRole('button', { name: /^Edit suggestion/ })
+    .first()
+    .tap();
+  await expect(fieldOf(page)).toBeFocused();
+  await page.keyboard.type(' Aye!');
+  await expect(fieldOf(page)).toHaveValue(/\S Aye!$/);
+});

@@ -10,7 +10,6 @@ import { useUserConfigQuery } from '@/services/userConfig/userConfigQuery';
 import { useChallengeControls } from '../challenge/useChallengeControls';
 import { useChallengeIntro } from '../challenge/useChallengeIntro';
 import { DEFAULT_CHAT_PLACEHOLDER } from '../composer/barRules';
-import { goOnInField } from '../composer/goOnInField';
 import { useKaraoke } from '../karaoke/useKaraoke';
 import type { ChatFlags } from '../messages/chatFlags';
 import { useChatScrolling } from '../scroll/useChatScrolling';
@@ -69,7 +68,10 @@ export function useMessageScreen(route: { params: MessageParams }) {
     ratingEventNameRef: rating.ratingEventNameRef,
     setShowFullScreenVideo,
     setSelectedVideoUrl,
-    handleInputChange: (text) => goOnInField(inputRef, () => chat.input.onChange(text)),
+    writeInField(text) {
+      chat.input.onChange(text);
+      inputRef.current?.focus();
+    },
     tutorialVideoUrl: chat.chatTutorialVideoUrl ?? userConfig?.tutorial_video_url,
   });
 

@@ -26,7 +26,7 @@ function mount(messages = rowsFrom('bot')) {
     setShowFullScreenVideo: jest.fn(),
     setSelectedVideoUrl: jest.fn(),
     setDisableChatForScene: jest.fn(),
-    handleInputChange: jest.fn(),
+    writeInField: jest.fn(),
     tutorialVideoUrl: null,
   };
   const view = renderHook(useMessageScreenHandlers, { initialProps: inputs });

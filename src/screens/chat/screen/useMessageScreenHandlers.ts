@@ -30,7 +30,7 @@ interface Inputs {
   setShowFullScreenVideo(isShown: boolean): void;
   setSelectedVideoUrl(url: string): void;
   setDisableChatForScene(isDisabled: boolean): void;
-  handleInputChange(text: string): void;
+  writeInField(text: string): void;
   tutorialVideoUrl: string | null | undefined;
 }
 
@@ -125,7 +125,7 @@ function createHandlers(latest: RefObject<Inputs>, navigation: RootNavigation) {
       shareBot(bot);
     },
     handleSuggestionEdit(text: string): void {
-      if (text.trim()) latest.current.handleInputChange(text);
+      if (text.trim()) latest.current.writeInField(text);
     },
     handleShowToast: showToast,
     handleMessageOptionsToast: showToast,
