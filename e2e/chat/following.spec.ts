@@ -133,6 +133,31 @@ test('an answer that comes as the last choices leave is shown with its own', asy
   await expect(page.getByText('And more')).toBeInViewport({ ratio: 1 });
 });
 
+test('the rows take the room of the choices while these still fade', async ({
+  page,
+  backend,
+  user,
+}) => {
+  playChat(backend.deps, user, 'professor-hoot', 4);
+  await page.clock.install();
+  await openChat(page, 'professor-hoot');
+  const choice = page.getByRole('button', { name: /^Story suggestion/ }).first();
+  await expect(choice).toBeInViewport();
+  await typeInto(fieldOf(page), 'Is it cheese?');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await page.getByTestId('chat_send_button').dispatchEvent('click');
+  await page.clock.runFor(32);
+
+  // A clock that stands still stops the cards, but no row on its way.
+  const list = page.getByTestId('message_list');
+  const belowLine = async () => {
+    const [line, edges] = [await newLineOf(page).boundingBox(), await list.boundingBox()];
+    return line && edges ? edges.y + edges.height - line.y - line.height : Number.NaN;
+  };
+  await expect.poll(belowLine).toBeLessThan(40);
+  await expect(choice).toBeAttached();
+});
+
 test.describe('at a human pace', () => {
   test.use({ pace: 0.4 });
 

@@ -29,7 +29,10 @@ export class PlainExit {
       this.shrinkDuration = null;
       this.isGeometryActive.setState(true);
       this.progress.beginFull();
-      if (duration > 0) this.geometry.begin(this.layoutDuration);
+      if (duration === 0) return;
+      this.geometry.begin(this.layoutDuration);
+      // Suggestions that have given up their room before are laid out no more.
+      if (this.panelHeight === 0) this.geometry.acknowledge();
     },
     onExitFinish: (cancelled: boolean) => {
       if (!cancelled) return;

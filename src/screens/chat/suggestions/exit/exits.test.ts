@@ -33,6 +33,7 @@ function setUp() {
 
 test('a plain exit ends when its own animation and the empty layout have both come', () => {
   const { onExitStart, onExitFinish, onLayout, endAnimation } = setUp();
+  onLayout(layoutOf(300));
   onExitStart(0, 220);
   onExitStart(0, 220);
   onLayout(layoutOf(0));
@@ -40,6 +41,16 @@ test('a plain exit ends when its own animation and the empty layout have both co
   endAnimation(0);
   expect(isExiting()).toBe(true);
   endAnimation(1);
+  expect(isExiting()).toBe(false);
+});
+
+test('suggestions that have given up their room before they fade away hold up nothing', () => {
+  const { onExitStart, onLayout, endAnimation } = setUp();
+  onLayout(layoutOf(300));
+  onExitStart(300, 0);
+  onLayout(layoutOf(0));
+  onExitStart(0, 150);
+  endAnimation(0);
   expect(isExiting()).toBe(false);
 });
 

@@ -13,6 +13,8 @@ export interface ListShift {
   /** For the view around the list. */
   style?: AnimatedStyle<ViewStyle>;
   shiftList: ShiftList;
+  /** The list needs no animated layout for rows that take the suggestions' room. */
+  glidesByItself?: true;
 }
 
 /** Hides the jump of the rows when the suggestions below them shrink. */

@@ -37,7 +37,7 @@ export function useSuggestionExit({
   const isNative = supportsNativeReplyLayout && readerScrollEnabled;
   const isStill = useReducedMotion();
   const isFocused = useIsFocused();
-  const { style: shiftStyle, shiftList } = useListShift();
+  const { style: shiftStyle, shiftList, glidesByItself } = useListShift();
   const keepsRoom = useHeldRoom(isRegenerating);
   // The host would scroll the emptied room out of view.
   const leavesWithHost = isNative && !keepsRoom;
@@ -133,6 +133,7 @@ export function useSuggestionExit({
         preserveSelectionExit: leavesWithHost,
         preservePickedSource: isHandoffActive,
         deferSelectionExit: deferVisual,
+        yieldsRoom: glidesByItself,
       },
     },
   };

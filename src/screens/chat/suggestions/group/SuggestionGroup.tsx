@@ -20,6 +20,7 @@ interface SuggestionGroupProps extends SuggestionsProps {
 export function SuggestionGroup(props: SuggestionGroupProps) {
   const { suggestions, selectedSuggestionId, isLoading = false, keyPrefix, renderSlot } = props;
   const { preserveSelectionExit = false, preservePickedSource = false, onSelect } = props;
+  const { yieldsRoom = false } = props;
   const hasSelection = typeof selectedSuggestionId === 'string';
 
   const { slots, activeCount } = useSuggestionRowSlots(
@@ -38,6 +39,8 @@ export function SuggestionGroup(props: SuggestionGroupProps) {
       },
       props,
     );
+
+  const hasYielded = yieldsRoom && !visible && !deferCards && !hasSelection;
 
   const drawSlot = (suggestion: SlotProps['suggestion'], index: number) => {
     const isSelected = hasSelection && suggestion?.id === selectedSuggestionId;
@@ -59,11 +62,16 @@ export function SuggestionGroup(props: SuggestionGroupProps) {
 
   return (
     <>
-      <BeforeCommit of={displayed} run={props.onBeforeResize} />
+      <BeforeCommit of={hasYielded || displayed} run={props.onBeforeResize} />
       {displayed.length > 0 && (
         <Animated.View
           testID="inline_suggestions"
-          style={[styles.wrap, !visible && styles.untouchable, animatedWrapStyle]}
+          style={[
+            styles.wrap,
+            !visible && styles.untouchable,
+            hasYielded && styles.outOfFlow,
+            animatedWrapStyle,
+          ]}
           onLayout={handleLayout}
         >
           {props.children}
@@ -77,4 +85,5 @@ export function SuggestionGroup(props: SuggestionGroupProps) {
 const styles = StyleSheet.create({
   wrap: { width: '100%', paddingTop: V(12), gap: V(10) },
   untouchable: { pointerEvents: 'none' },
+  outOfFlow: { position: 'absolute', top: 0 },
 });

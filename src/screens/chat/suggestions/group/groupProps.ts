@@ -22,6 +22,8 @@ export interface ExitFlags {
   preservePickedSource?: boolean;
   /** The emptied group is still on screen. */
   deferSelectionExit?: boolean;
+  /** The rows take the group's room while it still fades. */
+  yieldsRoom?: boolean;
 }
 
 export interface SuggestionsProps extends ExitCallbacks, ExitFlags {
