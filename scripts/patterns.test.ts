@@ -7,6 +7,7 @@ import { parseSync, types } from '@babel/core';
 import { isSlugOf } from '../backend/bots/catalogue';
 import { answer } from '../backend/chat/answering/answer';
 import { FIRST_STATE } from '../backend/chat/answering/state';
+import { hear } from '../backend/chat/hearing/hear';
 import { MEERA } from '../backend/content/scripts/companions/meera';
 import { drawFor } from '../backend/content/scripts/studio/drawn';
 import { studioStory } from '../backend/content/scripts/studio/studioStory';
@@ -29,6 +30,7 @@ const SHELTERED: readonly (readonly [file: string, why: string])[] = [
 /** Patterns that are put together at run time or belong to a package are tried by what uses them. */
 const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
   'backend/bots/catalogue.ts': (text) => isSlugOf(text, 'a'),
+  'backend/chat/hearing/hear.ts': (text) => hear(text),
   'backend/content/scripts/studio/authorsWords.ts': (text) =>
     studioStory(drawFor({ id: 1, name: 'A', tagline: '', tags: [], opening: text, prompt: text })),
 };
