@@ -56,9 +56,11 @@ const INTRODUCED = new RegExp(
 const YOU_ARE = String.raw`\b[Yy]ou(?: are|['’]re| play|r name is)`;
 /** What readers see speaks to them. */
 const READER = new RegExp(`${YOU_ARE} (?<name>${WORD}(?: ${WORD})?)`, 'gu');
+/** A machine's, mostly: "You are AURA, the ship's computer." */
+const IN_CAPITALS = String.raw`\p{Lu}{3,15}(?=\s*[,(\n])`;
 /** The prompt speaks to the character, or of them: "You are Bolt, a talking dog." */
 const CHARACTER = new RegExp(
-  String.raw`(?:${YOU_ARE}|\b(?:Act as|Tum|Aap|Name:|[Hh]is name is|[Hh]er name is)) (?:${TITLE} )?${NAME}(?: (?<surname>${WORD}))?(?=\s*[,.!?;:(\n]|\s+\p{Ll}|$)`,
+  String.raw`(?:${YOU_ARE}|\b(?:Act as|Tum|Aap|Name:|[Hh]is name is|[Hh]er name is)) (?:${TITLE} )?(?<name>${WORD}|${IN_CAPITALS})(?: (?<surname>${WORD}))?(?=\s*[,.!?;:(\n]|\s+\p{Ll}|$)`,
   'u',
 );
 

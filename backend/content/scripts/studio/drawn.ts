@@ -42,7 +42,7 @@ const TONES: readonly (readonly [words: RegExp, instead: readonly PlotName[], pl
     'danger',
   ],
   [/\b(?:funny|comedy|silly|hilarious)\b/i, ['quest', 'clues', 'danger'], 'comic'],
-  [/\b(?:calm|peaceful|gentle|cosy|cozy|soothing|wholesome|relaxing)\b/i, ['danger'], 'quest'],
+  [/\b(?:peaceful|gentle|cosy|cozy|soothing|wholesome|relaxing)\b/i, ['danger'], 'quest'],
   [
     /\b(?:bedtime|lullab(?:y|ies)|no (?:villains?|danger|violence)|for (?:\w+ )?(?:children|kids))\b/i,
     ['danger', 'quest', 'clues'],

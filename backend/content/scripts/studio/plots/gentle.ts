@@ -110,13 +110,13 @@ export const gentle: Plot = ({ friend, Friend, meeting }) => ({
       ],
     },
     cup: {
-      say: 'Somebody has left something warm to drink for you, and a plate with one biscuit.',
+      say: 'Somebody has left something warm to drink for you, and a plate with one oatcake.',
       choices: [
         choice(
           'Share it',
-          'We share the biscuit.',
+          'We share the oatcake.',
           `It breaks into a large half and a small one. ${Friend} gives you the large one.`,
-          `You still break biscuits in two. ${Friend} still gives you the large half.`,
+          `You still break oatcakes in two. ${Friend} still gives you the large half.`,
         ),
         choice(
           'Blow',
