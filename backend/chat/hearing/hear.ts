@@ -11,7 +11,7 @@ import {
   SORROWS,
 } from './meanings';
 import { learned } from './table';
-import { wordsOf } from './words';
+import { HEARD_LENGTH, wordsOf } from './words';
 
 export interface Heard {
   line: string;
@@ -36,8 +36,6 @@ const RECOGNISED = 0.3;
 /** In a story people fight, die and are afraid all the time. */
 const GRAVE_IN_STORIES = 0.6;
 
-/** Who writes much often says it last. */
-const HEARD_LENGTH = 10_000;
 const SENTENCE_END = /(?<=[.!?।\n])\s+/;
 /** A longer line is heard by its sentences only. */
 const LONGEST_LINE = 300;

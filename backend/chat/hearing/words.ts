@@ -1,5 +1,8 @@
 import type { Keywords } from '../../content/scripts/format/lines';
 
+/** Who writes much often says it last. */
+export const HEARD_LENGTH = 10_000;
+
 /** What people type on a phone, or misspell in a hurry. */
 const WRITTEN_OUT = new Map<string, readonly string[]>(
   `
@@ -61,7 +64,7 @@ export function mentionedMost<T extends { words: Keywords }>(
 
 /** How many words the longest keyword has that stands in a text, and 0 without any. */
 function lengthMentioned(text: string, keywords: Keywords): number {
-  const words = wordsOf(text);
+  const words = wordsOf(text.slice(-HEARD_LENGTH));
   const found = keywords.filter((keyword) => words.some((_, at) => standsAt(words, at, keyword)));
   return Math.max(0, ...found.map((keyword) => wordsOfKeyword(keyword).length));
 }
