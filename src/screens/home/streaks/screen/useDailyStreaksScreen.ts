@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDrawDistance } from '@/components/scrolling/useDrawDistance';
 import { spacing } from '@/theme/theme';
 import { useStreakClaim } from './claim/useStreakClaim';
 import { useStreakClaimChoreography } from './claim/useStreakClaimChoreography';
@@ -53,6 +54,7 @@ export function useDailyStreaksScreen(source: string | null) {
   const pullOlderDays = () =>
     isAnchoredRef.current && !isLockedNow() && !preparingRef.current && loadMore();
   const trigger = useTopReachTrigger({
+    lead: useDrawDistance() ?? 0,
     onPull: pullOlderDays,
     hasMore: data.hasNextPage,
     isReady: anchor.isUserScrolling && !data.isFetching,

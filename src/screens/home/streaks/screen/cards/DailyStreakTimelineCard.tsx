@@ -8,14 +8,12 @@ import { useDailyStreakCardAnimation } from './cardMotion';
 import type { Track } from './Rail';
 
 interface DayCardProps extends Pick<StreakDayItem, 'reward' | 'title' | 'state' | 'subtitle'> {
-  /** Handed back to `onClaim`. */
-  index: number;
   claimLabel: string;
   railAboveGold: boolean;
   railBelowGold: boolean;
   railIsFirst: boolean;
   railIsLast: boolean;
-  onClaim: (index: number) => void;
+  onClaim: () => void;
   isClaimLocked: boolean;
   coinAnchorRef?: RefCallback<View>;
 }
@@ -45,7 +43,6 @@ export function DailyStreakTimelineCard(props: DayCardProps) {
 }
 
 function AnimatedCard({
-  index,
   reward,
   state,
   title,
@@ -67,7 +64,7 @@ function AnimatedCard({
 
   const claim = () => {
     vibrate(CLAIM_VIBRATION_MS);
-    onClaim(index);
+    onClaim();
   };
 
   return (

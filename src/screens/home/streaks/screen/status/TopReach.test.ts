@@ -2,7 +2,7 @@ import { TopReach } from './TopReach';
 
 function setUp() {
   const onPull = jest.fn(() => true);
-  const options = { onPull, hasMore: true, isReady: true, isBlocked: false };
+  const options = { lead: 0, onPull, hasMore: true, isReady: true, isBlocked: false };
   const trigger = new TopReach({ current: options });
   trigger.onLayout(500);
   trigger.onContentHeight(3000);
@@ -42,6 +42,18 @@ test('a pull that was refused is tried again', () => {
   trigger.onScroll(5);
   trigger.onScroll(0);
   expect(pulls()).toBe(2);
+});
+
+test('with a lead older days follow each other, until the top is that far away', () => {
+  const { trigger, options, pulls } = setUp();
+  options.lead = 1000;
+  trigger.onScrollBeginDrag(1500);
+  const grow = (height: number, y: number) => {
+    trigger.onContentHeight(height);
+    trigger.onScroll(y);
+    return pulls();
+  };
+  expect([grow(3000, 900), grow(3800, 1400), grow(4600, 2200)]).toEqual([1, 2, 2]);
 });
 
 test('content that fits is filled without a drag', () => {

@@ -1,4 +1,6 @@
 export interface TopReachOptions {
+  /** How much earlier than a screen before the top a pull is due. */
+  lead: number;
   /** Whether a load began. */
   onPull(): boolean;
   hasMore: boolean;
@@ -14,8 +16,8 @@ const REARM_DISTANCE = 200;
 export const topReachedPx = (viewportHeight: number) => Math.max(viewportHeight, LEAST_REACH);
 
 /**
- * Pulls older days in when the user comes within a screen of the top: once, until they drag anew or
- * have been well away. Offsets count from the top.
+ * Pulls older days in when the user comes near the top: once, until these are there, or the user drags
+ * anew or has been well away. Offsets count from the top.
  */
 export class TopReach {
   private hasDragged = false;
@@ -52,6 +54,8 @@ export class TopReach {
   }
 
   onContentHeight(height: number): void {
+    // The scroll that is told next says whether they have taken the top far enough away.
+    if (height > this.contentHeight && this.hasDragged) this.isArmed = true;
     this.contentHeight = height;
     this.fillShortContent();
   }
@@ -64,7 +68,7 @@ export class TopReach {
   }
 
   private get reach(): number {
-    return topReachedPx(this.viewportHeight);
+    return topReachedPx(this.viewportHeight) + this.options.current.lead;
   }
 
   /** What fits the screen cannot be scrolled to its top. */

@@ -4,6 +4,7 @@ import { InvertedList } from '@/components/invertedList/InvertedList';
 import { useLatest } from '@/components/lifecycle/useLatest';
 import type { StreakItem } from '@/screens/home/streaks/api/streakRecords';
 import { TIMELINE_TOP_GAP } from '@/screens/home/streaks/screen/cards/cardGeometry';
+import type { LinkedDay } from './linkedDays';
 import { revealRow } from './revealRow';
 import { TimelineRow } from './TimelineRow';
 import { streakAnchorOffset } from './timelineGeometry';
@@ -70,7 +71,7 @@ function MeasuredTimeline({
     onScroll,
     onScrollBeginDrag,
   } = useInvertedStreakList(items, listProps, viewportHeight);
-  const latestRef = useLatest({ items, launchIndex });
+  const latestRef = useLatest({ items, launchIndex, onClaim });
   const coinRef = useRef<View | null>(null);
 
   const bindCoin = (coin: View | null) => {
@@ -91,19 +92,21 @@ function MeasuredTimeline({
     },
   }));
 
-  const renderRow = (_row: StreakItem, fromBottom: number) => {
-    const index = items.length - 1 - fromBottom;
-    return (
-      <TimelineRow
-        items={items}
-        index={index}
-        isCommitPending={isCommitPending}
-        isClaimLocked={isClaimLocked}
-        onClaim={onClaim}
-        coinAnchorRef={index === launchIndex ? bindCoin : undefined}
-      />
-    );
+  const claim = (id: string) => {
+    const index = latestRef.current.items.findIndex((item) => item.id === id);
+    if (index >= 0) latestRef.current.onClaim(index);
   };
+  const launchId = launchIndex === null ? undefined : items[launchIndex]?.id;
+  // It stays the same while older days come in, or each of them would redraw every row.
+  const renderRow = (day: LinkedDay) => (
+    <TimelineRow
+      day={day}
+      isCommitPending={isCommitPending}
+      isClaimLocked={isClaimLocked}
+      onClaim={claim}
+      coinAnchorRef={day.id === launchId ? bindCoin : undefined}
+    />
+  );
 
   return (
     <InvertedList

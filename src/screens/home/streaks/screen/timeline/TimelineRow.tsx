@@ -4,21 +4,19 @@ import type { StreakItem } from '@/screens/home/streaks/api/streakRecords';
 import { DailyStreakOutroCard } from '@/screens/home/streaks/screen/cards/DailyStreakOutroCard';
 import { DailyStreakTimelineCard } from '@/screens/home/streaks/screen/cards/DailyStreakTimelineCard';
 import { isCollectable, stateOf } from '@/screens/home/streaks/screen/status/timelineItems';
+import type { LinkedDay } from './linkedDays';
 
 interface TimelineRowProps {
-  items: readonly StreakItem[];
-  index: number;
+  day: LinkedDay;
   /** The days that were just claimed show so before the cache says it. */
   isCommitPending: boolean;
   isClaimLocked: boolean;
-  onClaim: (index: number) => void;
+  onClaim: (id: string) => void;
   coinAnchorRef?: RefCallback<View>;
 }
 
-export function TimelineRow({ items, index, isCommitPending, ...claim }: TimelineRowProps) {
-  const item = items[index];
-  if (!item) return null;
-
+export function TimelineRow({ day, isCommitPending, onClaim, ...claim }: TimelineRowProps) {
+  const { item, above, below } = day;
   if (item.kind === 'preview') {
     return (
       <DailyStreakOutroCard
@@ -35,16 +33,16 @@ export function TimelineRow({ items, index, isCommitPending, ...claim }: Timelin
   return (
     <DailyStreakTimelineCard
       {...claim}
-      index={index}
       reward={item.reward}
       title={item.title}
       subtitle={item.subtitle}
       claimLabel="Claim"
       state={isCommitPending && isCollectable(item) ? 'claimed' : item.state}
-      railAboveGold={isGold(item) || isGold(items[index - 1])}
-      railBelowGold={isGold(item) && items[index + 1]?.kind === 'day'}
-      railIsFirst={index === 0}
-      railIsLast={index === items.length - 1}
+      railAboveGold={isGold(item) || isGold(above)}
+      railBelowGold={isGold(item) && below?.kind === 'day'}
+      railIsFirst={above === undefined}
+      railIsLast={below === undefined}
+      onClaim={() => onClaim(item.id)}
     />
   );
 }

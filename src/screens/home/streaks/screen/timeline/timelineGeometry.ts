@@ -59,20 +59,19 @@ export function toNativeStreakOffset(contentHeight: number, viewportHeight: numb
 }
 
 /**
- * The rows as the inverted list lays them out, newest first. They hang from the top and all spare
+ * Where the inverted list lays the rows out, newest first. They hang from the top and all spare
  * height lies below them, so older days at the far end change no offset of a row on screen.
  */
 export function invertedLayout(items: Items, bottomPadding: number, minHeight: number) {
   const filled = TIMELINE_TOP_GAP + streakRowOffset(items, items.length);
   const contentHeight = Math.max(filled + bottomPadding, minHeight);
   const spaceBelow = contentHeight - filled;
-  const rows = [...items].reverse();
 
   let end = spaceBelow;
-  const layouts = rows.map((item, index) => {
+  const layouts = items.toReversed().map((item, index) => {
     const layout = { index, length: rowHeight(item), offset: end };
     end += layout.length;
     return layout;
   });
-  return { rows, layouts, contentHeight, spaceBelow };
+  return { layouts, contentHeight, spaceBelow };
 }

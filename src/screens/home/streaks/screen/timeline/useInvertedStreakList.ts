@@ -4,6 +4,7 @@ import type { InvertedListHandle, KnownLayout } from '@/components/invertedList/
 import { useLatest } from '@/components/lifecycle/useLatest';
 import { STREAK_HISTORY_PAGE_SIZE } from '@/screens/home/streaks/api/streakCalls';
 import type { StreakItem } from '@/screens/home/streaks/api/streakRecords';
+import { linkDays } from './linkedDays';
 import { invertedLayout, rowHeight, toNativeStreakOffset } from './timelineGeometry';
 import type { TimelineHandle } from './timelineHandle';
 
@@ -27,7 +28,7 @@ export function useInvertedStreakList(
   viewportHeight: number,
 ) {
   const { bottomPadding, minContentHeight, initialOffset } = listProps;
-  const { rows, layouts, contentHeight, spaceBelow } = invertedLayout(
+  const { layouts, contentHeight, spaceBelow } = invertedLayout(
     items,
     bottomPadding,
     Math.max(minContentHeight ?? 0, viewportHeight),
@@ -83,7 +84,7 @@ export function useInvertedStreakList(
 
   return {
     listRef,
-    rows,
+    rows: linkDays(items).reverse(),
     onContentHeight,
     spaceBelow,
     knownLayout,
