@@ -1,4 +1,11 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type Ref,
+  useDeferredValue,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InvertedList } from '@/components/invertedList/InvertedList';
 import { useLatest } from '@/components/lifecycle/useLatest';
@@ -61,6 +68,8 @@ function MeasuredTimeline({
   listProps,
   viewportHeight,
 }: TimelineProps & { viewportHeight: number }) {
+  // Older days are drawn between the user's keys and touches, not before them.
+  const settledItems = useDeferredValue(items);
   const {
     listRef,
     rows,
@@ -70,7 +79,7 @@ function MeasuredTimeline({
     scrollTo,
     onScroll,
     onScrollBeginDrag,
-  } = useInvertedStreakList(items, listProps, viewportHeight);
+  } = useInvertedStreakList(settledItems, listProps, viewportHeight);
   const latestRef = useLatest({ items, launchIndex, onClaim });
   const coinRef = useRef<View | null>(null);
 
