@@ -21,7 +21,7 @@ interface ListState extends Omit<InvertedListProps<{ id: string }>, 'aria-label'
 }
 
 /** How the list was placed last. Of the rows, the first that is left is held where it stood. */
-interface Placed extends Omit<Anchor, 'rowAbove'> {
+interface Placed extends Pick<Anchor, 'offset' | 'height'> {
   rows: readonly { box: Element; above: number }[];
 }
 
@@ -80,7 +80,8 @@ export class ReversedBox {
     const { rows, keepsPlace } = this.list.current;
     const hasNewRows = this.placed?.rows[0]?.box !== this.watcher.boxOf(rows[0]?.id);
     // At the very end a browser would follow the new rows, past the beginning of a long turn.
-    this.settle(keepsPlace === 'always' && hasNewRows ? 'held' : 'resized');
+    const isHeld = keepsPlace === 'always' && hasNewRows && this.aim !== 0;
+    this.settle(isHeld ? 'held' : 'resized');
     this.reportVisibleRows();
     this.approachOldest();
   }
@@ -97,8 +98,8 @@ export class ReversedBox {
     }
 
     const { keepsRoom = false, leastOffset, rows } = this.list.current;
-    const { offset, room } = nextPlace(
-      { ...placed, rowAbove: row.above },
+    const { offset, aim, room } = nextPlace(
+      { ...placed, rowAbove: row.above, aim: this.aim },
       {
         height: element.clientHeight,
         rowDepth: this.depthOf(row.box) - this.room,
@@ -113,10 +114,10 @@ export class ReversedBox {
     const cutOffset = Math.min(this.seenOffset, element.scrollHeight - element.clientHeight);
     const travelled = this.offset - cutOffset;
     this.setRoom(room);
-    this.moveTo(Math.min(offset, this.reach) + travelled);
+    this.moveTo(Math.min(offset, this.reach) + travelled, aim);
     // A browser rounds offsets: noted anew after each change, a reader's place would drift.
-    const isStillRead = placed.offset >= 1 && this.offset >= 1 && row === placed.rows[0];
-    if (Math.abs(travelled) >= 1 || !isStillRead) this.notePlace();
+    const isRead = placed.offset >= 1 && this.offset >= 1 && row === placed.rows[0];
+    if (!isRead || Math.abs(travelled) >= 1 || aim !== null) this.notePlace();
   }
 
   /** What nobody stands on goes at once below the fold, and glides away where it is seen. */
@@ -263,15 +264,15 @@ export class ReversedBox {
     this.scrollTo(start, 'instant');
   }
 
-  /** An animated scroll goes on from there, to where its target is now. */
-  private moveTo(offset: number): void {
-    const { aim } = this;
-    const distance = offset - this.offset;
-    if (Math.abs(distance) <= 0.5 || aim === 0) return;
+  /** An animated scroll goes on from there. */
+  private moveTo(offset: number, aim: number | null): void {
+    const isThere = Math.abs(offset - this.offset) <= 0.5;
+    const isOnCourse = Math.abs((aim ?? 0) - (this.aim ?? 0)) <= 0.5;
+    if (isThere && isOnCourse) return;
     this.fitSpace();
     this.scrollTo(offset, 'instant');
     if (aim === null) return;
-    this.aim = clamp(aim + distance, 0, this.reach);
+    this.aim = Math.min(aim, this.reach);
     this.scrollTo(this.aim, 'smooth');
   }
 

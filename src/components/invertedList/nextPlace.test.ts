@@ -9,6 +9,7 @@ const ROW_ABOVE = 400;
 interface Change {
   event?: ListEvent;
   offset: number;
+  aim?: number;
   height?: number;
   nextHeight?: number;
   /** By how much the rows below the held one have grown. */
@@ -23,7 +24,7 @@ interface Change {
 function placeAfter(change: Change) {
   const { offset, height = HEIGHT, nextHeight = height, below = 0, roomBefore = 0 } = change;
   return nextPlace(
-    { offset, height, rowAbove: ROW_ABOVE },
+    { offset, height, rowAbove: ROW_ABOVE, aim: change.aim ?? null },
     {
       height: nextHeight,
       rowDepth: ROW_ABOVE + offset - roomBefore + below,
@@ -49,7 +50,7 @@ describe('a reader is not moved', () => {
     ['as it closes', { offset: 850, height: WITH_KEYBOARD, nextHeight: HEIGHT }, 500],
   ])('%s', (_name, change, offset, room = 0) => {
     const place = placeAfter({ ...change, isReader });
-    expect(place).toEqual({ offset, room });
+    expect(place).toMatchObject({ offset, room });
     const { height = HEIGHT, nextHeight = height, below = 0, roomBefore = 0 } = change;
     const depth = ROW_ABOVE + change.offset - roomBefore + below + place.room;
     expect(nextHeight - (depth - place.offset)).toBe(height - ROW_ABOVE);
@@ -79,7 +80,21 @@ test.each<[string, Change, number, number?]>([
     0,
   ],
 ])('%s: %j', (_name, change, offset, room = 0) => {
-  expect(placeAfter(change)).toEqual({ offset, room });
+  expect(placeAfter(change)).toMatchObject({ offset, room });
+});
+
+test.each<[string, Change, number, number]>([
+  ['to its row', { offset: 500, aim: 300, below: 80 }, 580, 380],
+  ['to a row further up than the end', { offset: 0, aim: 300, below: 80 }, 0, 380],
+  [
+    'to what a closing keyboard makes room for',
+    { offset: 150, aim: 300, height: WITH_KEYBOARD, nextHeight: HEIGHT },
+    0,
+    0,
+  ],
+  ['to the end', { offset: 500, aim: 0, below: 80 }, 500, 0],
+])('an animated scroll goes on %s', (_name, change, offset, aim) => {
+  expect(placeAfter(change)).toMatchObject({ offset, aim });
 });
 
 describe('an answer that is replaced', () => {
@@ -92,7 +107,7 @@ describe('an answer that is replaced', () => {
     ['a longer one is followed', { offset: 0, roomBefore: 300, below: 380 }, 0, 0],
     ['or read on', { event: 'held', offset: 0, roomBefore: 300, below: 380 }, 80, 0],
   ])('%s', (_name, change, offset, room) => {
-    expect(placeAfter({ ...change, keepsRoom })).toEqual({ offset, room });
+    expect(placeAfter({ ...change, keepsRoom })).toMatchObject({ offset, room });
   });
 
   test.each<[string, Change, number, number]>([
@@ -101,6 +116,6 @@ describe('an answer that is replaced', () => {
     ['stays as far as a reader needs it', { offset: 250, isReader: true }, 101, 51],
   ])('what is left of its room %s once nobody scrolls', (_name, change, offset, room) => {
     const place = placeAfter({ ...change, event: 'rested', roomBefore: 200 });
-    expect(place).toEqual({ offset, room });
+    expect(place).toMatchObject({ offset, room });
   });
 });

@@ -7,6 +7,8 @@ export interface Anchor {
   height: number;
   /** How far above the list's lower edge the row began that is held in its place. */
   rowAbove: number;
+  /** The offset that an animated scroll is heading for. */
+  aim: number | null;
 }
 
 /** What has become of that. */
@@ -30,7 +32,7 @@ export type ListEvent =
   /** Nobody is scrolling, and room that nobody needs can go. */
   | 'rested';
 
-/** Where the list stands next, and the room below its rows. */
+/** Where the list stands next, where it is heading, and the room below its rows. */
 export function nextPlace(anchor: Anchor, sizes: Sizes, event: ListEvent) {
   const lost = heightLost(anchor, sizes);
   // Here the row would keep its distance from the lower edge, if there were no room.
@@ -39,8 +41,13 @@ export function nextPlace(anchor: Anchor, sizes: Sizes, event: ListEvent) {
   const leastOfReader = Math.min(anchor.offset, sizes.leastOffset) + Math.min(0, lost);
   const least = sizes.keepsRoom ? anchor.offset : leastOfReader;
   const room = clamp(least - still, 0, mostRoom(anchor, sizes, event));
-  const followsEnd = anchor.offset < 1 && event !== 'held';
-  return { offset: followsEnd ? 0 : Math.max(0, still + room + lost), room };
+  const moved = still + room + lost - anchor.offset;
+  const followsEnd = (anchor.offset < 1 || anchor.aim === 0) && event !== 'held';
+  return {
+    offset: followsEnd ? anchor.offset : Math.max(0, anchor.offset + moved),
+    aim: anchor.aim && Math.max(0, anchor.aim + moved),
+    room,
+  };
 }
 
 function mostRoom({ offset }: Anchor, sizes: Sizes, event: ListEvent): number {
