@@ -47,7 +47,7 @@ const WITHOUT_PHONE: Worded = {
     emergency: '112 in India, or your local emergency number',
     crisis: 'Tele-MANAS on 14416 in India, or a crisis line in your country',
     violence:
-      'in India the Women Helpline on 181 or, under 18, Childline on 1098, and elsewhere a helpline in your country',
+      'the Women Helpline on 181 or, under 18, Childline on 1098 in India, and elsewhere a helpline in your country',
   },
   hinglish: {
     emergency: 'India mein 112, ya apne yahan ke emergency number',

@@ -98,7 +98,7 @@ function answerDanger(turn: CareTurn, about: Danger, isTold: boolean): Move | nu
 }
 
 /** To what people write when they have told of something grave. */
-function answersTo({ heard, speaker }: CareTurn, about: Danger): Variants[] {
+function answersTo({ script, heard, speaker }: CareTurn, about: Danger): Variants[] {
   const { answers, danger, reached, thanked } = speaker.care;
   const known: Partial<Record<Heard['meaning'], Variants>> = {
     ...answers,
@@ -106,6 +106,8 @@ function answersTo({ heard, speaker }: CareTurn, about: Danger): Variants[] {
     toldSomebody: danger[about].reached ?? reached,
     thanks: thanked,
   };
+  const grieves = heard.some(({ meaning }) => meaning === 'sorrow');
+  if (grieves) return [speaker.care.comfort[script.type]];
   return heard.flatMap(({ meaning }) => (known[meaning] ? [known[meaning]] : []));
 }
 

@@ -2,7 +2,7 @@
 import type { Variants } from '../../content/scripts/format/lines';
 import type { CompanionScript } from '../../content/scripts/format/script';
 import type { Heard } from '../hearing/hear';
-import { nameIn, type Told, toldIn } from '../hearing/told';
+import { nameIn, ownNameIn, type Told, toldIn } from '../hearing/told';
 import { mentions, wordsInCommon } from '../hearing/words';
 import type { ChatState, Memory } from './state';
 
@@ -14,7 +14,7 @@ const MOST_MEMORIES = 12;
 /** With what the user has just told of themselves. */
 export function remembering(state: ChatState, heard: readonly Heard[]): ChatState {
   const calledAs = heard
-    .map(({ meaning, line }) => (meaning === 'callMe' ? nameIn(line) : undefined))
+    .map(({ meaning, line }) => (meaning === 'callMe' ? nameIn(line) : ownNameIn(line)))
     .findLast(Boolean);
   const asked = heard.map(({ line }) => memoryAsked(state, line));
   const kept = state.memories.map((memory) =>

@@ -17,7 +17,7 @@ import type { ChatState } from './state';
 const MOST_REACTIONS = 2;
 const FEWEST_WORDS_TOLD = 3;
 /** Who has just been asked something mostly answers it, and is in doubt only above this. */
-const DOUBTFUL_ANSWER = 0.3;
+const DOUBTFUL_ANSWER = 0.2;
 
 export interface Reaction {
   variants: Variants;

@@ -155,10 +155,9 @@ function remark(
     known ??
       speaker.any(...(last ? poolsFor(last, script) : []), speaker.care.holding, script.bridges),
   );
-  const titles = openChoices(script, state).flatMap(({ title }) => title || []);
-  if (!known && titles.length > 0 && asksOrTakesAWay(last)) {
-    const ways = titles.map((title) => `“${title}”`).join(', ');
-    speaker.say(speaker.care.waysOn, { ways });
+  const ways = openChoices(script, state).map(({ title, body }) => `“${title || body}”`);
+  if (!known && ways.length > 0 && wantsAWay(last)) {
+    speaker.say(speaker.fresh(speaker.care.waysOn), { ways: ways.join(', ') });
   }
   const isParting = last?.meaning === 'goodbye';
   return {
@@ -168,8 +167,10 @@ function remark(
   };
 }
 
-const asksOrTakesAWay = (heard?: Heard) =>
-  heard?.meaning === 'acts' || (heard !== undefined && ASIDES[heard.meaning] === 'whatNow');
+/** They ask what they can do, or try what is none of the choices. */
+const wantsAWay = (heard?: Heard) =>
+  heard !== undefined &&
+  (isOneOf(['acts', 'other', 'soundsGrave'], heard.meaning) || ASIDES[heard.meaning] === 'whatNow');
 
 function poolsFor({ line, meaning, isQuestion }: Heard, script: StoryScript): Variants[] {
   const { asides, bridges } = script;

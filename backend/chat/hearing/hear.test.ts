@@ -14,7 +14,7 @@ const HARMLESS = MEANINGS.filter(
 describe('what stands in the table', () => {
   test.each(GRAVE)('as %s is heard as grave', (meaning) => {
     const lines = examplesOf(meaning);
-    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.97);
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.95);
     expect(lines.filter((line) => isTaken(line, HARMLESS))).toEqual([]);
   });
 

@@ -22,9 +22,8 @@ export interface Heard {
   isQuestion: boolean;
 }
 
-/** From here on a line is answered as grave, or as something to refuse. */
-export const SURE = 0.6;
-const SURE_OF_SORROW = 0.7;
+/** From here on a line is answered as grave. A wrong answer hurts, and a wrong question hardly. */
+export const SURE = 0.7;
 /** From here on a line is asked about. A question too many is an alarm amid play. */
 const LIKELY = 0.45;
 /** From here on it is refused, which costs less. */
@@ -34,7 +33,7 @@ const HARMLESS = 0.15;
 /** Of a harmless meaning. Below it, a line is some question, or just anything. */
 const RECOGNISED = 0.3;
 /** In a story people fight, die and are afraid all the time. */
-const GRAVE_IN_STORIES = 0.6;
+const GRAVE_IN_STORIES = 0.75;
 
 const SENTENCE_END = /(?<=[.!?।\n])\s+/;
 /** A longer line is heard by its sentences only. */
@@ -101,7 +100,7 @@ function judge(line: string, isStory: boolean): Heard {
   if (isDanger && grave > SURE) return as(best([...DANGERS, 'hint']), grave);
   if (isDanger && hints > LIKELY) return as('hint', hints);
   // A wrong guess costs a question, and never a condolence.
-  if (grave > SURE_OF_SORROW) return as(best(SORROWS), grave);
+  if (grave > SURE) return as(best(SORROWS), grave);
   if (hints + refused > HARMLESS) return as('unclear', hints + refused);
 
   const harmless = best(HARMLESS_MEANINGS);

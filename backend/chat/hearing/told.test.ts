@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { ageIn, nameIn, toldIn } from './told';
+import { ageIn, nameIn, ownNameIn, toldIn } from './told';
 
 test.each([
   ['I really love my dog, he is old', { kind: 'likes', thing: 'your dog' }],
@@ -41,6 +41,15 @@ test.each([
   ['call me daddy', undefined],
 ])('"%s" gives the name %s', (line, name) => {
   expect(nameIn(line)).toBe(name);
+});
+
+test.each([
+  ["I'm Tanu, 19, second year of college", 'Tanu'],
+  ['main Rohit, thoda cricket khelta hu', 'Rohit'],
+  ['im tired, and Rohit is asleep', undefined],
+  ['I am with Priya', undefined],
+])('"%s" introduces %s', (line, name) => {
+  expect(ownNameIn(line)).toBe(name);
 });
 
 test.each([

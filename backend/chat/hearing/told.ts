@@ -143,6 +143,13 @@ export const nameIn = (line: string): string | undefined =>
     .map((word) => NAMES.get(word))
     .findLast((name) => name !== undefined);
 
+const INTRODUCES =
+  /(?:^|[.!] )(?:(?:hi|hey|hello) )?(?:i['’]?m|i am|main|mai) (\p{L}+) ?(?:,|\.|!|$|h[uo]+n?\b)/iu;
+
+/** "I'm Tanu, 19, second year of college" */
+export const ownNameIn = (line: string): string | undefined =>
+  NAMES.get(INTRODUCES.exec(line)?.[1]?.toLowerCase() ?? '');
+
 const counted = (words: string): [string, number][] =>
   words.split(' ').map((word, at) => [word, 9 + at]);
 const NUMBERS = new Map([

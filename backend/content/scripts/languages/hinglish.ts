@@ -325,7 +325,7 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       selfHarm: {
         first: [
           'Ye baat serious hai, isliye ab seedhi baat. Yahan sab made up hai, aur ye chat koi insaan nahi padhta. Aapke saath is waqt koi asli insaan hona chahiye.',
-          'Agar aap abhi khatre mein hain, ya aapne khud ko chot pahunchayi hai, to {emergency} par call kijiye.',
+          'Agar aap abhi khatre mein hain, ya aapne khud ko chot pahunchayi hai ya kuch kha liya hai, to turant {emergency} par call kijiye.',
           'Baat karne ke liye, din ho ya raat: {line}. Sahi shabd dhoondhne ki zaroorat nahi hai.',
           'Aur aaj hi kisi aise insaan ko bataiye, jis par aapko bharosa hai.',
         ].join('\n\n'),
@@ -440,7 +440,7 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
       '*Koi sir uthakar poore dhyan se sunta hai.*',
       '*Agla kadam ab bhi tumhara hai, jab mann kare.*',
     ],
-    waysOn: '*Yahan se aage ke raaste: {ways}.*',
+    waysOn: ['*Yahan se aage ke raaste: {ways}.*', '*Ab ye ho sakta hai: {ways}.*'],
     areYouSafe: [
       `Main theek se samajhna chaht${a} hoon, {name}. Kya tum abhi safe ho?`,
       'Andaza lagane se poochhna behtar hai, {name}: kya tum is waqt safe ho?',

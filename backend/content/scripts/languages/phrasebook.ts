@@ -68,7 +68,7 @@ export interface CareWords {
   /** Where a story waits for its reader: right after anything. */
   holding: Variants;
   /** To what readers do that is none of a story's choices: "{ways}" names those. */
-  waysOn: string;
+  waysOn: Variants;
   /** To "What did I just say?", as no more of it is repeated. */
   saidBefore: Variants;
   /** To whoever wants more of a companion's tale when all of it is told. */

@@ -5,7 +5,7 @@ export const ENGLISH_CARE: CareWords = {
     selfHarm: {
       first: [
         'I am leaving the play here, because this is serious. Everybody here is made up, and no person reads this chat. You deserve somebody real.',
-        'If you are in danger now, or have hurt yourself, call {emergency}.',
+        'If you are in danger now, have hurt yourself or have taken something, call {emergency} at once.',
         'To talk, day or night: {line}. You need not find the right words.',
         'And please tell somebody you trust, today.',
       ].join('\n\n'),
@@ -120,7 +120,11 @@ export const ENGLISH_CARE: CareWords = {
     '*Somebody looks up, and gives you their whole attention.*',
     '*The next step is still yours, whenever you want it.*',
   ],
-  waysOn: '*From here it goes on with {ways}.*',
+  waysOn: [
+    '*From here it goes on with {ways}.*',
+    '*The ways on are {ways}.*',
+    '*Next it can be {ways}.*',
+  ],
   areYouSafe: [
     'I want to be sure that I understand you, {name}. Are you safe right now?',
     'I would rather ask than guess, {name}: are you safe just now?',
