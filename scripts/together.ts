@@ -10,12 +10,13 @@ export function start(args: string[], settings: Record<string, string> = {}): Ch
   });
 }
 
-/** When one of them ends, or this program is told to, all do. */
+/** When one of them ends, or this program is told to, all do. A failure of the first is that of all. */
 export function endTogether(...programs: ChildProcess[]): void {
-  const stop = () => {
+  const stop = (code: number | null) => {
+    process.exitCode ??= code ?? 0;
     for (const program of programs) program.kill();
   };
   for (const program of programs) program.on('exit', stop);
-  process.on('SIGINT', stop);
-  process.on('SIGTERM', stop);
+  process.on('SIGINT', () => stop(0));
+  process.on('SIGTERM', () => stop(0));
 }
