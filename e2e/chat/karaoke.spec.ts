@@ -3,7 +3,7 @@ import { expect, signedInTest as test } from '../fixtures';
 import { gridOf, openHome, tabOf } from '../home/homePage';
 import { failAnswers, malformAnswers } from '../restFaults';
 import { expectMainTabs } from '../signIn';
-import { openChat } from './chatPage';
+import { fieldOf, openChat } from './chatPage';
 
 const LIT = 'rgb(241, 241, 241)';
 const UNLIT = 'rgb(83, 84, 84)';
@@ -31,6 +31,19 @@ test('a narration without skip plays to its end, and leaves into the chat', asyn
   await expect(wordsOf(page).nth(5)).toHaveCSS('color', LIT);
   await expect(overlayOf(page)).toBeHidden({ timeout: 30_000 });
   await expect(page.getByTestId('chat_header_bot_name')).toBeVisible();
+});
+
+test.describe('on a computer', () => {
+  test.use({ hasTouch: false, isMobile: false });
+
+  test('a narration has the keys until it ends, and then the message field', async ({ page }) => {
+    await openFromHome(page, 'Short');
+    await expect(fieldOf(page)).toBeAttached();
+    await expect(wordsOf(page).nth(5)).toHaveCSS('color', LIT);
+    await expect(overlayOf(page)).toBeFocused();
+    await expect(overlayOf(page)).toBeHidden({ timeout: 30_000 });
+    await expect(fieldOf(page)).toBeFocused();
+  });
 });
 
 test('a narration that the browser refuses starts muted; back closes the menu first', async ({

@@ -1,5 +1,6 @@
-import type { Ref } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { TextInput, TextInputKeyPressEvent } from 'react-native';
+import { useIsLayerOpen, useIsScreenShown } from '@/components/dialogs/useLayer';
 import { fieldHabits } from '@/components/fields/fieldHabits';
 import { GrowingTextInput } from '@/components/fields/GrowingTextInput';
 import { forText, linesFor, S } from '@/platform/display/scaling';
@@ -16,7 +17,7 @@ const INSET = S(4);
 const ONE_LINE = BAR_HEIGHT - 2 * INSET;
 
 interface MessageFieldProps {
-  ref: Ref<TextInput>;
+  ref: RefObject<TextInput | null>;
   text: string;
   placeholder: string;
   isGreyed: boolean;
@@ -30,6 +31,7 @@ interface MessageFieldProps {
 export function MessageField({ ref, text, isGreyed, onSendKey, ...props }: MessageFieldProps) {
   const styles = useStyles();
   const { colors } = useTheme();
+  useFocusAtOnce(ref);
   const onKeyPress = (event: TextInputKeyPressEvent) => {
     if (!fieldHabits.isSendKey(event)) return;
     event.preventDefault();
@@ -41,7 +43,6 @@ export function MessageField({ ref, text, isGreyed, onSendKey, ...props }: Messa
       ref={ref}
       testID="chat_message_input"
       aria-label="Message"
-      autoFocus={fieldHabits.typesAtOnce}
       value={text}
       placeholder={props.placeholder}
       placeholderTextColor={isGreyed ? colors.chatDisabled : colors.placeholderText}
@@ -60,6 +61,18 @@ export function MessageField({ ref, text, isGreyed, onSendKey, ...props }: Messa
       onKeyPress={onKeyPress}
     />
   );
+}
+
+/** A narration that plays above the chat keeps the keys until it ends. */
+function useFocusAtOnce(field: RefObject<TextInput | null>): void {
+  const isWaiting = useRef(fieldHabits.typesAtOnce);
+  const isCovered = useIsLayerOpen();
+  const isScreenShown = useIsScreenShown();
+  useEffect(() => {
+    if (!isWaiting.current || isCovered || !isScreenShown) return;
+    isWaiting.current = false;
+    field.current?.focus();
+  }, [field, isCovered, isScreenShown]);
 }
 
 const useStyles = themedStyles(({ colors, spacing }) => ({
