@@ -169,14 +169,16 @@ test('a phone approves the sign-in of a browser once, and the browser takes the 
   expect(await outcome()).toEqual({ status: 'pending' });
 
   expect((await request('/v1/users/auth/qr/verify/', { token })).body.status).toBe('approved');
-  const { status, session } = await outcome();
-  expect([status, session.uid]).toEqual(['approved', uid]);
-  const signIn = () =>
-    fetch(`${backend.url}/v1/identity/sign-in`, {
+  const signIn = async () => {
+    const { status, session } = await outcome();
+    expect([status, session.uid]).toEqual(['approved', uid]);
+    return fetch(`${backend.url}/v1/identity/sign-in`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify({ custom_token: session.custom_token }),
     });
+  };
+  await outcome();
   expect((await (await signIn()).json()).user.uid).toBe(uid);
   expect((await signIn()).status).toBe(401);
   expect(await request('/v1/users/auth/qr/verify/', { token })).toMatchObject({

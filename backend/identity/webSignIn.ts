@@ -14,7 +14,8 @@ interface SignInRequest {
   /** The code at first, and then the approval, for a browser that was cut off meanwhile. */
   expiresAt: number;
   requestedFrom: RequestedFrom;
-  approvedBy: Account | null;
+  /** Once approved. It can be asked for again, since an answer may be lost, but it signs in only once. */
+  session: { uid: string; custom_token: string } | null;
 }
 
 interface RequestedFrom {
@@ -48,7 +49,7 @@ export function webSignInRoutes(
       watchKey,
       expiresAt: Date.now() + LIFETIME_MS,
       requestedFrom: requesterOf(c),
-      approvedBy: null,
+      session: null,
     });
     c.header('Cache-Control', 'no-store');
     return c.html(webSignInPage({ link: `${originOf(c)}/login/${token}`, watchKey }));
@@ -59,11 +60,8 @@ export function webSignInRoutes(
     const request = [...requests.values()].find((candidate) => candidate.watchKey === watchKey);
     c.header('Cache-Control', 'no-store');
     if (!request || isExpired(request)) return c.json({ status: 'expired' });
-    const { approvedBy: account } = request;
-    if (!account) return c.json({ status: 'pending' });
-    // An answer may be lost, so each brings a token of its own.
-    const session = { uid: account.uid, custom_token: customTokens.issue(account) };
-    return c.json({ status: 'approved', session });
+    const { session } = request;
+    return c.json(session ? { status: 'approved', session } : { status: 'pending' });
   });
 
   app.get('/v1/users/auth/qr/details/', requireUser, (c) => {
@@ -76,7 +74,7 @@ export function webSignInRoutes(
     const request = openRequest(requests, token);
     const account = accounts.ofUid(c.get('user').uid);
     if (!account) throw new ApiError(401, 'SESSION_ENDED', 'This sign-in is no longer valid.');
-    request.approvedBy = account;
+    request.session = { uid: account.uid, custom_token: customTokens.issue(account) };
     request.expiresAt = Date.now() + LIFETIME_MS;
     return c.json({
       success: true,
@@ -91,7 +89,7 @@ export function webSignInRoutes(
 
 function openRequest(requests: Map<string, SignInRequest>, token: unknown): SignInRequest {
   const request = typeof token === 'string' ? requests.get(token) : undefined;
-  if (request?.approvedBy) {
+  if (request?.session) {
     throw new ApiError(409, 'INVALID_TOKEN', 'This code has already been used.');
   }
   if (!request || isExpired(request)) {
