@@ -16,6 +16,8 @@ import type { ChatState } from './state';
 
 const MOST_REACTIONS = 2;
 const FEWEST_WORDS_TOLD = 3;
+/** A longer answer that nobody foresaw may tell of anything: it gets a nod, and no praise. */
+const MOST_WORDS_WELCOMED = 4;
 /** Who has just been asked something mostly answers it, and is in doubt only above this. */
 const DOUBTFUL_ANSWER = 0.2;
 
@@ -201,8 +203,11 @@ function remarkOn(
   if (isQuestion) return [{ variants: script.unsure, waits: isHeldUp, isAnswer: !isHeldUp }];
   if (isHeldUp) return [{ variants: script.listening, waits: true }];
   if (meaning === 'goOn') return [];
-  if (question) return [{ variants: question.otherwise, isAnswer: true }];
-  const isTelling = !LEADS_ON.includes(meaning) && wordsOf(line).length >= FEWEST_WORDS_TOLD;
+  const { length } = LEADS_ON.includes(meaning) ? [] : wordsOf(line);
+  if (question && length <= MOST_WORDS_WELCOMED) {
+    return [{ variants: question.otherwise, isAnswer: true }];
+  }
+  const isTelling = length >= FEWEST_WORDS_TOLD;
   return isTelling ? [{ variants: script.curious }] : [];
 }
 
