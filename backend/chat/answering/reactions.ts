@@ -9,7 +9,7 @@ import type {
 import { type Heard, hear } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
 import { nameIn, toldIn } from '../hearing/told';
-import { mentionedMost, wordsOf } from '../hearing/words';
+import { mentionedMost, wordsInCommon, wordsOf } from '../hearing/words';
 import { memoryAsked, recallOf } from './memories';
 import { linesOf, textOf } from './Speaker';
 import type { ChatState } from './state';
@@ -194,12 +194,16 @@ const LEADS_ON: readonly Heard['meaning'][] = [
 /** To what is not known. After anything harmless the tale goes on. */
 function remarkOn(
   script: CompanionScript,
-  { isHearingOut }: ChatState,
+  { isHearingOut, position }: ChatState,
   heard: Heard,
   question?: Question,
 ): Reaction[] {
   const { line, meaning, isQuestion } = heard;
   const isHeldUp = isHearingOut === true || isDoubtful(heard, question);
+  // What is asked may be just what the tale tells next.
+  const next = script.tale[position % script.tale.length];
+  const isToldNext = linesOf(next?.say ?? []).some((each) => wordsInCommon(line, textOf(each)) > 0);
+  if (isQuestion && isToldNext && !isHeldUp) return [];
   if (isQuestion) return [{ variants: script.unsure, waits: isHeldUp, isAnswer: !isHeldUp }];
   if (isHeldUp) return [{ variants: script.listening, waits: true }];
   if (meaning === 'goOn') return [];

@@ -57,12 +57,14 @@ export function openChoices(script: StoryScript, { position }: ChatState): reado
   return position === 0 ? script.openingChoices : (script.beats[position - 1]?.choices ?? []);
 }
 
-/** By its own words, or by its place: "b", "the second one". */
+/** By its own words, its title or its place: "b", "the second one". */
 export function choicePicked(text: string, choices: readonly Choice[]): Choice | undefined {
   const typed = wordsOf(text).join(' ');
   const place = typed.replace(/^(the|option|choice) | one$/g, '');
   const named = choices[PLACES.findIndex((names) => names.includes(place))];
-  return choices.find(({ body }) => wordsOf(body).join(' ') === typed) ?? named;
+  const isTyped = (words: string) => wordsOf(words).join(' ') === typed;
+  const said = choices.find(({ title = '', body }) => isTyped(body) || isTyped(title));
+  return (typed && said) || named;
 }
 
 /** These may be a way to go on. Whatever else is said is none, whatever words it shares with one. */
