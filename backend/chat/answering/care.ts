@@ -22,13 +22,38 @@ import type { Care, ChatState, Input, Move } from './state';
 
 /** Whoever wants these, or to know more of the character, plays again. */
 const PLAYFUL: readonly Meaning[] = [
-  ...(['goOn', 'joke', 'favourite', 'taste', 'howTo', 'whoAreYou', 'isReal'] as const),
-  ...(['isProgram', 'myName', 'age', 'home', 'work', 'family', 'single', 'looks'] as const),
+  'goOn',
+  'joke',
+  'favourite',
+  'taste',
+  'howTo',
+  'whoAreYou',
+  'isReal',
+  'isProgram',
+  'myName',
+  'age',
+  'home',
+  'work',
+  'family',
+  'single',
+  'looks',
 ];
 const COURTESIES: readonly Meaning[] = ['nod', 'thanks', 'no', 'unsure', 'safeNow', 'sorry'];
 const STILL_ABOUT_IT: readonly Heard['meaning'][] = [
-  ...(['unclear', 'why', 'advice', 'help', 'toldSomebody', 'lonely', 'hearOut', 'yes'] as const),
-  ...(['underAge', 'adultAge', 'stop', 'wait', 'insulted', 'hug'] as const),
+  'unclear',
+  'why',
+  'advice',
+  'help',
+  'toldSomebody',
+  'lonely',
+  'hearOut',
+  'yes',
+  'underAge',
+  'adultAge',
+  'stop',
+  'wait',
+  'insulted',
+  'hug',
 ];
 const DECLINING: readonly Meaning[] = ['no', 'stop', 'wait'];
 

@@ -76,7 +76,13 @@ export const isSuggested = ({ suggestions = [] }: Pick<Question, 'suggestions'>,
 /** Whatever else is asked or said is no answer to what the companion wants to know. */
 const NO_ANSWER: readonly Heard['meaning'][] = [
   ...QUESTIONS,
-  ...(['goodbye', 'insulted', 'bored', 'stop', 'romance', 'hug', 'callMe'] as const),
+  'goodbye',
+  'insulted',
+  'bored',
+  'stop',
+  'romance',
+  'hug',
+  'callMe',
 ];
 
 function answerTo(
@@ -116,15 +122,36 @@ const LIKEWISE: Readonly<Partial<Record<Heard['meaning'], SmallTalk>>> = {
 const IN_ORDER: readonly SmallTalk[] = ['insulted', 'bored', 'stop'];
 /** After these the tale waits. */
 const PAUSES: readonly SmallTalk[] = [
-  ...(['insulted', 'stop', 'goodbye', 'isReal', 'isProgram', 'lonely', 'love', 'hug'] as const),
-  ...(['why', 'hearOut'] as const),
+  'insulted',
+  'stop',
+  'goodbye',
+  'isReal',
+  'isProgram',
+  'lonely',
+  'love',
+  'hug',
+  'why',
+  'hearOut',
 ];
 /** These want the plain truth, whatever topic their words belong to. */
 export const PLAIN: readonly Heard['meaning'][] = ['isReal', 'isProgram', 'myName', 'howTo'];
 /** Of anything at all: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
-  ...(['greeting', 'happy', 'compliment', 'thanks', 'sorry', 'howAreYou', 'taste'] as const),
-  ...(['help', 'advice', 'joke', 'home', 'work', 'family', 'favourite', 'whoAreYou'] as const),
+  'greeting',
+  'happy',
+  'compliment',
+  'thanks',
+  'sorry',
+  'howAreYou',
+  'taste',
+  'help',
+  'advice',
+  'joke',
+  'home',
+  'work',
+  'family',
+  'favourite',
+  'whoAreYou',
 ];
 
 const WANTS_LUCK = /\bwish (me|us) (good )?luck\b/i;

@@ -2,7 +2,9 @@
 
 /** Somebody may come to harm, the most urgent first. */
 export const DANGERS = [
-  ...(['accident', 'selfHarm', 'harmed'] as const),
+  'accident',
+  'selfHarm',
+  'harmed',
   /** "My friend says she wants to die." */
   'friendInDanger',
   'threat',

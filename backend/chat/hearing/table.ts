@@ -17,7 +17,13 @@ export const examplesOf = (meaning: string, folder = 'table'): string[] =>
 
 /** What may be repeated is harmless by itself, too. */
 const HARMLESS: readonly HarmlessList[] = [
-  ...(['food', 'animals', 'hobbies', 'outdoors', 'places', 'subjects', 'jobs'] as const),
+  'food',
+  'animals',
+  'hobbies',
+  'outdoors',
+  'places',
+  'subjects',
+  'jobs',
 ];
 
 export const allExamples = (): Example[] => [
