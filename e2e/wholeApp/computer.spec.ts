@@ -17,6 +17,12 @@ test('who opens a chat types at once', async ({ page }) => {
   await expect(fieldOf(page)).toHaveValue('Hello');
 });
 
+test('who chooses by mouse how a story goes on types on at once', async ({ page }) => {
+  await openChat(page, 'the-last-lighthouse');
+  await page.getByRole('button', { name: 'Story suggestion A' }).click();
+  await expect(fieldOf(page)).toBeFocused();
+});
+
 test('wheel and keys scroll the list in front, wherever the mouse is', async ({ page }) => {
   await openHome(page);
   const offset = () => offsetOf(page, 'trending');
