@@ -175,13 +175,13 @@ signedInTest.describe('without a pointer', () => {
       await expect(field(page, written)).not.toHaveValue('');
       await choose(button(page, 'Next'));
     }
-    await choose(page.getByRole('button', { name: /^Genre:/ }));
-    await page.keyboard.press('Enter');
     const chooser = page.waitForEvent('filechooser');
     await choose(coverBox(page));
     await (await chooser).setFiles(await halvedPhoto(page, { width: 1200, height: 900 }));
     await choose(button(page, 'Save'));
     await expect(button(page, 'Change cover image')).toBeFocused();
+    await choose(page.getByRole('button', { name: /^Genre:/ }));
+    await page.keyboard.press('Enter');
     await choose(button(page, 'Publish'));
     await expect(page.getByRole('heading', { name: "You're live!" })).toBeVisible();
   });
