@@ -110,7 +110,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    bottom: 0,
+    // On a screen whose points are no whole pixels, the feed would show below it, a pixel high.
+    bottom: -1,
+    paddingBottom: 1,
+    backgroundColor: theme.colors.background,
     zIndex: 1,
     elevation: 8,
     overflow: 'hidden',
