@@ -77,7 +77,7 @@ const COMPANION: CompanionScript = {
     },
   },
   whenReady: ['shall I go on?'],
-  curious: ['and then?', 'since when?'],
+  curious: ['a nod', 'another nod'],
   listening: three('mm'),
   unsure: three('who knows'),
   welcomeBack: ['back again'],
@@ -170,13 +170,17 @@ describe('a companion', () => {
     ['takes a no', ['Not really'], 'pity | step 1'],
     ['takes any other answer', ['Purple'], 'either way | step 1'],
     ['keeps its question open over a first hello', ['hi', 'blue'], 'blue it is | step 1'],
-    ['hears an answer only while it asks', ['x', 'The blue one'], 'since when?'],
+    ['hears an answer only while it asks', ['x', 'The blue one'], 'another nod | step 2'],
     ['just goes on after a nod', ['x', 'haha ok'], 'step 2'],
     ['lets a finished tale rest', [...Array(12).fill('go on'), 'thanks'], 'welcome'],
     ['has other things to say after it', Array(13).fill('ok'), 'unasked'],
     ['tells it anew when asked to', Array(14).fill('go on'), 'step 1'],
     ['admits not knowing', ['x', 'Where is Peru?'], 'who knows 2 | step 2'],
-    ['never takes a question for a statement', ['x', ...Array(4).fill('Where is Peru?')], 'step 5'],
+    [
+      'never takes a question for a statement',
+      ['x', ...Array(4).fill('Where is Peru?')],
+      'a nod | step 5',
+    ],
     ['answers before it knows of a topic', ['Are you a real person or rain?'], 'made up'],
     ['hears somebody out', ['x', 'Can I tell you something?', 'I stole a pen'], 'mm 3'],
     ['says good night only to who goes to bed', ['x', 'gn', 'bye'], 'bye'],
@@ -212,8 +216,11 @@ describe('a companion', () => {
       ['x', 'Do you like tea?', 'How old are you?', 'Where do you live?'],
       'up a tree | step 2',
     ],
-    ['wants to know more of the user', ['x', 'I like a girl in my class'], 'since when?'],
-    ['goes on when it has heard the answer', ['x', 'I like a girl in my class', 'yeah'], 'step 2'],
+    [
+      'nods to what it cannot place, and goes on',
+      ['x', 'I like a girl in my class'],
+      'another nod | step 2',
+    ],
     ['hears two thoughts in one line', ['x', 'Only me here. How old are you?'], 'ninety'],
     [
       'wishes luck to who is nervous',
@@ -223,7 +230,7 @@ describe('a companion', () => {
     ['notices an absence', [{ kind: 'lines', lines: ['hi'], isAfterAbsence: true }], 'back again'],
     ['answers a voice by its length', [{ kind: 'voice', durationMs: 9000 }], 'long'],
     ['repeats only what is harmless', ['x', 'I like pizza'], 'you like pizza | step 2'],
-    ['repeats nothing else', ['x', 'I like velociraptor juice'], 'since when?'],
+    ['repeats nothing else', ['x', 'I like velociraptor juice'], 'another nod | step 2'],
   ])('%s', (_, turns, last) => {
     expect(play(COMPANION, turns).texts.at(-1)).toBe(last);
   });

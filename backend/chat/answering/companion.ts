@@ -57,8 +57,8 @@ function react({ script, heard, reactions, speaker }: Turn): void {
 }
 
 /** Where a reaction has no fresh words left. After what is understood, the tale goes on. */
-function fallbackFor({ unsure, listening, unasked }: CompanionScript, heard: readonly Heard[]) {
-  if (heard.some(({ isQuestion }) => isQuestion)) return unsure;
+function fallbackFor({ curious, listening, unasked }: CompanionScript, heard: readonly Heard[]) {
+  if (heard.some(({ isQuestion }) => isQuestion)) return curious;
   if (heard.some(({ meaning }) => meaning === 'unclear')) return listening;
   return unasked.filter((say) => !endsWithQuestion(textOf(linesOf(say).at(-1) ?? '')));
 }
