@@ -79,7 +79,7 @@ test('chats that the user can still open come first, and challenge cards know th
   const { deps } = backend;
   const user = deps.users.ofClaims({ sub: 'asha' });
   for (const [day, slug] of ['meera-stargazer', 'captain-rook', 'professor-hoot'].entries()) {
-    playChat(deps, user, slug, ['Hello'], new Date(2025, 0, day + 1));
+    playChat(deps, user, slug, ['Mercury'], new Date(2025, 0, day + 1));
   }
   deps.bots.update(106, { status: 'private' });
 
