@@ -226,13 +226,20 @@ function remarkOn(
   question?: Question,
 ): Reaction[] {
   const { line, meaning, isQuestion } = heard;
-  const isHeldUp = isHearingOut === true || isDoubtful(heard, question);
-  // What is asked may be just what the tale tells next.
-  const next = script.tale[position % script.tale.length];
-  const isToldNext = linesOf(next?.say ?? []).some((each) => wordsInCommon(line, textOf(each)) > 0);
-  if (isQuestion && isToldNext && !isHeldUp) return [];
-  if (isQuestion) return [{ variants: script.unsure, waits: isHeldUp, isAnswer: !isHeldUp }];
-  if (isHeldUp) return [{ variants: script.listening, waits: true }];
+  if (isHearingOut || isDoubtful(heard, question)) {
+    return [{ variants: isQuestion ? script.unsure : script.listening, waits: true }];
+  }
+  if (isQuestion) {
+    const next = script.tale[position % script.tale.length];
+    const isToldNext =
+      wordsInCommon(
+        line,
+        linesOf(next?.say ?? [])
+          .map(textOf)
+          .join(' '),
+      ) > 0;
+    return isToldNext ? [] : [{ variants: script.unsure, isAnswer: true }];
+  }
   if (meaning === 'goOn') return [];
   const { length } = LEADS_ON.includes(meaning) ? [] : wordsOf(line);
   if (question && length <= MOST_WORDS_WELCOMED) {

@@ -50,21 +50,23 @@ function typedWordsOf(text: string): string[] {
 }
 
 export const mentions = (text: string, keywords: Keywords): boolean =>
-  lengthMentioned(text, keywords) > 0;
+  lengthMentioned(heardWordsOf(text), keywords) > 0;
 
 /** Of what mentions a keyword of theirs, the one with the longest: "your ship" is surer than "ship". */
 export function mentionedMost<T extends { words: Keywords }>(
   text: string,
   all: readonly T[],
 ): T | undefined {
-  const lengths = all.map(({ words }) => lengthMentioned(text, words));
+  const heard = heardWordsOf(text);
+  const lengths = all.map(({ words }) => lengthMentioned(heard, words));
   const longest = Math.max(0, ...lengths);
   return longest > 0 ? all[lengths.indexOf(longest)] : undefined;
 }
 
-/** How many words the longest keyword has that stands in a text, and 0 without any. */
-function lengthMentioned(text: string, keywords: Keywords): number {
-  const words = wordsOf(text.slice(-HEARD_LENGTH));
+const heardWordsOf = (text: string) => wordsOf(text.slice(-HEARD_LENGTH));
+
+/** How many words the longest keyword has that stands among these, and 0 without any. */
+function lengthMentioned(words: readonly string[], keywords: Keywords): number {
   const found = keywords.filter((keyword) => words.some((_, at) => standsAt(words, at, keyword)));
   return Math.max(0, ...found.map((keyword) => wordsOfKeyword(keyword).length));
 }
