@@ -1,5 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, BrowserContextOptions, Page } from '@playwright/test';
 import { expect, signedInTest, test } from './fixtures';
+import { signedInState } from './signedInState';
 import { createProfile, expectMainTabs, signIn } from './signIn';
 
 const FIREFOX = 'Mozilla/5.0 (X11; Linux x86_64; rv:127.0) Gecko/20100101 Firefox/127.0';
@@ -46,14 +47,30 @@ signedInTest('a computer that is denied stays out', async ({ page, browser, base
   await expect(computer.getByRole('img', { name: 'Sign-in code' })).toBeVisible();
 });
 
+signedInTest(
+  'a browser that remembers an ended session of the same person is let in anew',
+  async ({ page, browser, baseURL, backend, account }) => {
+    const remembered = signedInState(backend, account);
+    await page.goto('/');
+    await expectMainTabs(page);
+    backend.deps.database.exec('DELETE FROM identity_refresh_tokens');
+
+    const { computer, link } = await openCode(browser, baseURL, remembered);
+    await page.goto(link);
+    await sheetOf(page).getByRole('button', { name: 'Approve' }).click();
+    await expectMainTabs(computer);
+  },
+);
+
 const sheetOf = (page: Page) => page.getByRole('dialog').filter({ hasText: /sign/i });
 
 /** Another browser asks to be signed in; the link is what its code holds. */
 async function openCode(
   browser: Browser,
   baseURL: string | undefined,
+  storageState?: BrowserContextOptions['storageState'],
 ): Promise<{ computer: Page; link: string }> {
-  const context = await browser.newContext({ baseURL, userAgent: FIREFOX });
+  const context = await browser.newContext({ baseURL, storageState, userAgent: FIREFOX });
   const computer = await context.newPage();
   await computer.goto('/web-sign-in');
   const link = await computer

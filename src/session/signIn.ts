@@ -76,14 +76,10 @@ export function signInWithOTP(phoneDigits: string, code: string): Promise<boolea
   });
 }
 
-/** Another device has let this one in. */
-export function signInWithHandedToken(customToken: string): Promise<boolean> {
-  return attempt('signInWithHandedToken', 'Sign-in by code failed', (scope) =>
-    startSession({
-      scope,
-      authMethod: null,
-      signInToProvider: () => identityProvider.signInWithCustomToken(customToken),
-    }),
+/** Another device has let this one in, and the identity provider is ready for it. */
+export function signInPrepared(enterProvider: () => IdentityUser): Promise<boolean> {
+  return attempt('signInPrepared', 'Sign-in by code failed', (scope) =>
+    startSession({ scope, authMethod: null, signInToProvider: async () => enterProvider() }),
   );
 }
 

@@ -5,7 +5,7 @@ import { identify } from '@/services/analytics/analytics';
 import { logError, logMessage, setUserIdentifier } from '@/services/crashReporting';
 import { invalidateAuthSessionEpoch } from '@/services/session/authEpoch';
 import { SIGNED_OUT_STATE, useAuthStore } from '@/services/session/authStore';
-import { signInWithHandedToken } from './signIn';
+import { signInPrepared } from './signIn';
 import { signOut } from './signOut';
 import { initialize } from './startUp';
 
@@ -13,7 +13,7 @@ jest.mock('@/platform/identity/identityProvider');
 jest.mock('@/services/analytics/analytics', () => ({ identify: jest.fn() }));
 jest.mock('@/services/crashReporting');
 jest.mock('@/platform/identity/handedSession', () => ({ takeHandedSession: jest.fn(() => null) }));
-jest.mock('./signIn', () => ({ signInWithHandedToken: jest.fn() }));
+jest.mock('./signIn', () => ({ signInPrepared: jest.fn() }));
 jest.mock('./signOut', () => ({ signOut: jest.fn() }));
 
 const NOW = 1_800_000_000_000;
@@ -130,18 +130,30 @@ test.each([
   expect(auth()).toMatchObject({ ...SIGNED_OUT_STATE, isInitialized: true });
 });
 
+const enter = () => identityUser;
+const granted = async () => enter;
+const unreachable = () => Promise.reject(new TypeError('Failed to fetch'));
+const somebodyElse = { ...identityUser, uid: 'uid-2' };
+
 test.each([
-  ['nobody', null, 0, 1],
-  ['the same person', identityUser, 0, 0],
-  ['somebody else', { ...identityUser, uid: 'uid-2' }, 1, 1],
-])('a session that is handed over where %s is signed in', async (_who, user, signOuts, signIns) => {
-  restore(10);
-  jest.mocked(identityProvider.currentUser).mockReturnValue(user);
-  jest.mocked(takeHandedSession).mockReturnValueOnce({ uid: 'uid-1', customToken: 'handed' });
-  await initialize();
-  expect(signOut).toHaveBeenCalledTimes(signOuts);
-  expect(jest.mocked(signInWithHandedToken).mock.calls).toEqual(Array(signIns).fill(['handed']));
-});
+  ['nobody', null, granted, 0, [[enter]]],
+  ['the same person', identityUser, granted, 0, [[enter]]],
+  ['somebody else', somebodyElse, granted, 1, [[enter]]],
+  ['the same person, but cannot be had,', identityUser, unreachable, 0, []],
+  ['somebody else, but cannot be had,', somebodyElse, unreachable, 0, []],
+])(
+  'a session that is handed over where %s is signed in',
+  async (_who, user, prepare, signOuts, signIns) => {
+    restore(10);
+    jest.mocked(identityProvider.currentUser).mockReturnValue(user);
+    jest.mocked(identityProvider.prepareSignIn).mockImplementationOnce(prepare);
+    jest.mocked(takeHandedSession).mockReturnValueOnce({ uid: 'uid-1', customToken: 'handed' });
+    await initialize();
+    expect(signOut).toHaveBeenCalledTimes(signOuts);
+    expect(jest.mocked(signInPrepared).mock.calls).toEqual(signIns);
+    expect(auth()).toMatchObject({ isAuthenticated: true, isInitialized: true });
+  },
+);
 
 test('without a session on either side the start ends signed out', async () => {
   useAuthStore.setState({ ...SIGNED_OUT_STATE, isInitialized: false });

@@ -4,13 +4,13 @@ import { type IdentityUser, identityProvider } from '@/platform/identity/identit
 import { logError, logMessage } from '@/services/crashReporting';
 import { accountScope } from '@/services/session/accountScope';
 import { useAuthStore } from '@/services/session/authStore';
-import { TimeoutError } from '@/services/session/timeouts';
+import { TimeoutError, withTimeoutOrThrow } from '@/services/session/timeouts';
 import { shouldRefreshToken } from '@/services/session/tokens';
 import { identifyUser } from './identifyUser';
-import { type DatedToken, forceIdToken, toAuthUser } from './identityToken';
+import { type DatedToken, forceIdToken, PROVIDER_TIMEOUT_MS, toAuthUser } from './identityToken';
 import { isNetworkError } from './networkError';
 import { providerSignOutMark } from './providerSignOutMark';
-import { signInWithHandedToken } from './signIn';
+import { signInPrepared } from './signIn';
 import { signOut } from './signOut';
 
 let running: Promise<void> | undefined;
@@ -28,21 +28,46 @@ export async function initialize(): Promise<void> {
 
 async function reconcile(): Promise<void> {
   try {
-    const handed = takeHandedSession();
+    const handed = await prepareHandedSession();
     const user = identityProvider.currentUser();
     const isReplaced = user !== null && handed !== null && handed.uid !== user.uid;
     if (providerSignOutMark.isSet() || isReplaced) {
       await signOut();
-    } else if (user) {
+    } else if (user && !handed) {
       void identifyUser(user.uid);
       await restoreSession(user);
       return;
     }
-    if (handed) await signInWithHandedToken(handed.customToken);
+    if (handed) await signInPrepared(handed.enterProvider);
   } catch (error) {
     logError(error, { context: 'initialize' });
   } finally {
     useAuthStore.setState({ isInitialized: true });
+  }
+}
+
+interface PreparedSession {
+  uid: string;
+  enterProvider: () => IdentityUser;
+}
+
+/**
+ * The remembered session may have ended, so the handed one goes before it, also for the same person.
+ * Where that cannot be had, nothing has been given up for it.
+ */
+async function prepareHandedSession(): Promise<PreparedSession | null> {
+  const handed = takeHandedSession();
+  if (!handed) return null;
+  try {
+    const enterProvider = await withTimeoutOrThrow(
+      identityProvider.prepareSignIn(handed.customToken),
+      PROVIDER_TIMEOUT_MS,
+      'Handed sign-in',
+    );
+    return { uid: handed.uid, enterProvider };
+  } catch (error) {
+    logError(error, { context: 'initialize_handed_session' });
+    return null;
   }
 }
 

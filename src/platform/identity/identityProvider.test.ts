@@ -36,6 +36,17 @@ test('a user stays signed in until they leave, and gets a new token when theirs 
   now.mockRestore();
 });
 
+test('a prepared sign-in replaces whoever is signed in only when it is completed', async () => {
+  request.mockResolvedValueOnce(signInReply);
+  await identityProvider.signInWithCustomToken('custom');
+  request.mockResolvedValueOnce({ ...signInReply, user: { uid: 'other' } });
+  const enter = await identityProvider.prepareSignIn('handed');
+  expect(userAfterRestart()).toBe('u');
+
+  expect(enter().uid).toBe('other');
+  expect(userAfterRestart()).toBe('other');
+});
+
 test('answers that come after a sign-out bring nobody back', async () => {
   request.mockResolvedValueOnce(signInReply);
   const user = await identityProvider.signInWithCustomToken('custom');

@@ -10,6 +10,8 @@ import { IdentityError, identityRequest } from './identityRequest';
 export interface IdentityProvider {
   currentUser(): IdentityUser | null;
   signInWithCustomToken(customToken: string): Promise<IdentityUser>;
+  /** Gives what completes the sign-in. Until that is called, whoever is signed in stays so. */
+  prepareSignIn(customToken: string): Promise<() => IdentityUser>;
   signInWithGoogle(googleIdToken: string): Promise<IdentityUser>;
   /** Also drops a sign-in that is still on its way. */
   signOut(): Promise<void>;
@@ -68,6 +70,14 @@ export const identityProvider: IdentityProvider = {
   signInWithCustomToken: (customToken) => signIn({ custom_token: customToken }),
   signInWithGoogle: (googleIdToken) => signIn({ google_id_token: googleIdToken }),
 
+  async prepareSignIn(customToken) {
+    const session = await requestSession({ custom_token: customToken });
+    return () => {
+      step += 1;
+      return enter(session);
+    };
+  },
+
   async signOut() {
     step += 1;
     const refreshToken = storedSession()?.refreshToken;
@@ -90,12 +100,16 @@ export const identityProvider: IdentityProvider = {
 async function signIn(credential: Record<string, string>): Promise<IdentityUser> {
   step += 1;
   const thisStep = step;
-  const reply = await identityRequest<SignInReply>('sign-in', credential);
+  const session = await requestSession(credential);
   if (thisStep !== step) {
     throw new IdentityError('auth/superseded', 'Another sign-in or a sign-out came in between');
   }
+  return enter(session);
+}
 
-  const session: Session = {
+async function requestSession(credential: Record<string, string>): Promise<Session> {
+  const reply = await identityRequest<SignInReply>('sign-in', credential);
+  return {
     profile: {
       uid: reply.user.uid,
       displayName: reply.user.display_name,
@@ -107,6 +121,9 @@ async function signIn(credential: Record<string, string>): Promise<IdentityUser>
     refreshToken: reply.refresh_token,
     ...readToken(reply),
   };
+}
+
+function enter(session: Session): IdentityUser {
   store.set(SESSION_KEY, JSON.stringify(session));
   const user = createUser(session);
   report(user);
