@@ -5,6 +5,7 @@ import { halvedPhoto, pickFile } from '../creator/photos';
 import { expect, signedInTest as test } from '../fixtures';
 import { feedOf, openHome, topTab } from '../home/homePage';
 import { openInRunningApp } from '../openInRunningApp';
+import { playingReels, reelAt } from '../reels/reelsPage';
 import { failAnswers, malformAnswers, swallowCalls } from '../restFaults';
 import { typeInto } from '../typeInto';
 import { mainTab, searchBox } from './areas';
@@ -178,6 +179,25 @@ test('what was asked on a connection that died with its network comes soon after
     await returnNetwork();
     await expect(content).toBeVisible({ timeout: 6000 });
   }
+});
+
+test('so do pictures and videos that were asked for on such a connection', async ({ page }) => {
+  const returnNetwork = await swallowCalls(page, /^\/media\//);
+  await openHome(page);
+  const card = feedOf(page, 'trending').getByRole('button').locator('img').first();
+  const isDrawn = () => card.evaluate((image: HTMLImageElement) => image.naturalWidth > 0);
+  await page.waitForTimeout(8000);
+  expect(await isDrawn()).toBe(false);
+  await returnNetwork();
+  await expect.poll(isDrawn, { timeout: 12_000 }).toBe(true);
+
+  const returnAgain = await swallowCalls(page, /^\/media\/reels\//);
+  await mainTab(page, 'Scenes').click();
+  await expect(reelAt(page, 0)).toBeVisible();
+  await page.waitForTimeout(8000);
+  expect(await playingReels(page)).toEqual([]);
+  await returnAgain();
+  await expect.poll(() => playingReels(page), { timeout: 12_000 }).toEqual(['reel_0']);
 });
 
 test('a screen whose code is lost can be left, and locks no button behind it', async ({ page }) => {

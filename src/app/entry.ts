@@ -7,6 +7,7 @@ import { runAfterInteractions } from '@/platform/lifecycle/afterInteractions';
 import { correctFrameTimes } from '@/platform/lifecycle/frameTime';
 import { wait } from '@/platform/lifecycle/Timer';
 import { outlastSilentImports } from '@/platform/network/lateScripts';
+import { outlastSilentMedia } from '@/platform/network/silentMedia';
 import { followLostQueries } from '@/services/lostQueries';
 import { queryClient } from '@/services/queryClient';
 import { installTokenRefresher } from '@/services/session/tokens';
@@ -24,6 +25,7 @@ import '@/platform/input/keyboard';
 
 correctFrameTimes();
 outlastSilentImports();
+outlastSilentMedia();
 scrollListInFront();
 installTokenRefresher(refreshAuthTokenAction);
 registerSignOutSteps();

@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { appState } from '@/platform/lifecycle/appState';
 import { Timer } from '@/platform/lifecycle/Timer';
+import { answers } from '@/platform/network/answers';
 import { clamp } from '@/values/clamp';
 
 interface LostPicture {
@@ -99,12 +100,5 @@ class LostPictures {
     }
   }
 }
-
-/** Whatever it says: a picture that is gone for good has a server, too. */
-const answers = (address: string): Promise<boolean> =>
-  fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' }).then(
-    () => true,
-    () => false,
-  );
 
 export const lostPictures = new LostPictures();

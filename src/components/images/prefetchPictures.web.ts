@@ -1,3 +1,4 @@
+import { PATIENCE_MS } from '@/platform/network/answers';
 import { asRecord } from '@/values/records';
 import type { PicturePriority } from './prefetchPictures';
 
@@ -6,6 +7,10 @@ export async function prefetchPictures(urls: string[], priority: PicturePriority
     const picture = new Image();
     picture.fetchPriority = priority === 'normal' ? 'auto' : priority;
     picture.src = url;
+    // Whatever shows the picture would wait for the same request, which may be dead.
+    setTimeout(() => {
+      if (picture.naturalWidth === 0) picture.removeAttribute('src');
+    }, PATIENCE_MS);
   }
 }
 

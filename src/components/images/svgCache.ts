@@ -1,4 +1,5 @@
 import { logger } from '@/platform/diagnostics/logger';
+import { ask } from '@/platform/network/ask';
 
 const MAX_ENTRIES = 50;
 
@@ -37,7 +38,7 @@ export function preloadSvgs(urls: string[]): void {
 }
 
 async function fetchSvg(url: string): Promise<string> {
-  const response = await fetch(url, { credentials: 'omit' });
+  const response = await ask(url, { credentials: 'omit' });
   if (!response.ok) throw new Error(`HTTP ${response.status}`);
   const markup = await response.text();
   // A captive portal or a misplaced page answers 200 as well.

@@ -7,6 +7,7 @@ import {
   readFiles,
   writeFile,
 } from '@/platform/files/browserFiles';
+import { ask } from '@/platform/network/ask';
 import {
   runImmediateTransaction,
   type SqlDatabase,
@@ -163,7 +164,7 @@ async function loadDatabases(): Promise<void> {
 
 async function loadEngine(): Promise<SqlJsStatic> {
   // The browser compiles the engine while it fetches the script around it.
-  const compiling = WebAssembly.compileStreaming(fetch(engineFile));
+  const compiling = WebAssembly.compileStreaming(ask(engineFile, {}));
   const [{ default: initSqlJs }, compiled] = await Promise.all([
     import('sql.js/dist/sql-wasm-browser.js'),
     compiling,

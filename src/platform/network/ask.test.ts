@@ -30,6 +30,29 @@ test('a read that was swallowed is asked again, until there is an answer', async
   await expect(answer.then((response) => response.json())).resolves.toEqual({ heard: 'GET' });
 });
 
+test('while everything stays silent, no more than two connections are held', async () => {
+  // The answers of other tests are long past.
+  jest.setSystemTime(Date.now() + 60_000);
+  let held = 0;
+  server.begin((response) => {
+    held += 1;
+    response.on('close', () => {
+      held -= 1;
+    });
+  });
+  const control = new AbortController();
+  const unanswered = ask(server.origin, { signal: control.signal });
+  for (const count of [1, 2, 3, 4, 5]) {
+    await until(count);
+    jest.advanceTimersByTime(4000);
+  }
+  await until(6);
+  for (let turn = 0; turn < 1000 && held > 2; turn += 1) await new Promise(setImmediate);
+  expect(held).toBe(2);
+  control.abort();
+  await expect(unanswered).rejects.toMatchObject({ name: 'AbortError' });
+});
+
 test('what changes something is asked once, and the caller can end the waiting', async () => {
   for (const method of ['POST', 'GET']) {
     server.begin(() => undefined);

@@ -32,22 +32,32 @@ async function askRepeatedly(url: string, request: RequestInit, number: number):
   const giveUp = () => {
     for (const attempt of waiting) attempt.abort(request.signal?.reason);
   };
-  const attempt = async (options?: RequestInit) => {
-    const control = new AbortController();
-    waiting.add(control);
-    if (request.signal?.aborted) giveUp();
-    const response = await fetch(url, { ...request, ...options, signal: control.signal });
-    waiting.delete(control);
-    return response;
-  };
   request.signal?.addEventListener('abort', giveUp);
   let timer: ReturnType<typeof setInterval> | undefined;
   try {
     return await new Promise((resolve, reject) => {
-      attempt().then(resolve, reject);
+      const attempt = (options?: RequestInit) => {
+        const control = new AbortController();
+        waiting.add(control);
+        if (request.signal?.aborted) giveUp();
+        fetch(url, { ...request, ...options, signal: control.signal }).then(
+          (response) => {
+            waiting.delete(control);
+            resolve(response);
+          },
+          (error) => waiting.has(control) && reject(error),
+        );
+      };
+      attempt();
       timer = setInterval(() => {
+        if (isInQueue(number)) return;
+        // Each keeps a connection, of which a browser has few. The first may just be slow.
+        for (const repeated of [...waiting].slice(1)) {
+          waiting.delete(repeated);
+          repeated.abort();
+        }
         // A browser's cache would have it wait for the one before.
-        if (!isInQueue(number)) attempt({ cache: 'no-store' }).then(resolve, reject);
+        attempt({ cache: 'no-store' });
       }, AGAIN_MS);
     });
   } finally {
