@@ -3,16 +3,18 @@ import type { Script } from '../../content/scripts/format/script';
 import { inLanguage, phrasebookFor } from '../../content/scripts/languages/languages';
 import type { Phrasebook } from '../../content/scripts/languages/phrasebook';
 import type { ChatLanguage } from '../../users/chatLanguages';
-import type { Heard } from '../hearing/hear';
+import { nameIn } from '../hearing/told';
+import { mentions } from '../hearing/words';
 import { type CrisisHelp, HELP_ANYWHERE } from '../helplines';
 import { answerWithCare } from './care';
 import { answerAsChallenger } from './challenger';
 import { answerAsCompanion } from './companion';
 import { CUE_ANSWERS, cueIn } from './cues';
 import { listen } from './listening';
-import { remembering } from './memories';
+import { remembering, withName } from './memories';
 import { chatInLanguage, withLeadIn } from './otherLanguages';
 import { refuse, withAge } from './refusals';
+import type { Understood } from './replies';
 import { linesOf, Speaker } from './Speaker';
 import {
   type Answer,
@@ -53,8 +55,12 @@ export function answer(
   const script = book ? inLanguage(written, book) : written;
   // A chat that an older version has kept knows less.
   const known = { ...FIRST_STATE, ...kept };
-  const { heard, isMove } = listen(script, known, input.kind === 'lines' ? input.lines : []);
-  const before = withAge(known, heard);
+  const listened = listen(script, known, input.kind === 'lines' ? input.lines : []);
+  const { isMove } = listened;
+  const heard = listened.heard
+    .map((each) => (isHailed(names, each) ? { ...each, meaning: 'greeting' as const } : each))
+    .map((each) => (book ? withoutOwnWords(each) : each));
+  const before = withName(withAge(known, heard), heard);
   const speaker = new Speaker(before, take, book?.care, book ? numberOf(names.bot) : 0);
   const serious =
     refuse(script, before, heard, speaker) ??
@@ -81,6 +87,25 @@ export function answer(
   };
 }
 
+/** "Hiya Amara" tells the name of the character, and not that of the user. */
+function isHailed({ bot }: Names, { meaning, line }: Understood): boolean {
+  const name = meaning === 'callMe' && nameIn(line);
+  return name ? mentions(bot, [name]) : false;
+}
+
+/** The character's own words are in English. Small talk is answered in the reader's language. */
+const withoutOwnWords = ({ meant, ...heard }: Understood): Understood =>
+  NO_SMALL_TALK.includes(heard.meaning) ? { ...heard, meant } : heard;
+
+const NO_SMALL_TALK: readonly Understood['meaning'][] = [
+  'asks',
+  'tells',
+  'acts',
+  'other',
+  'soundsGrave',
+  'unclear',
+];
+
 const numberOf = (name: string) =>
   [...name].reduce((sum, letter) => sum + (letter.codePointAt(0) ?? 0), 0);
 
@@ -104,7 +129,7 @@ function moveOf(
   script: Script,
   state: ChatState,
   input: Input,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
   speaker: Speaker,
   book: Phrasebook | null,
 ): Move {

@@ -108,14 +108,15 @@ function answerDanger(turn: CareTurn, about: Danger, isTold: boolean): Move | nu
   const isPlaying = !isTold && (plays(turn) || (hasBeenAsked && talksOfOther(turn)));
   const isRelieved = !isTold && hears(turn, 'safeNow');
   if (isPlaying && before.care.isOffered) return null;
-  if (isRelieved && before.care.isOffered) {
-    say(speaker.any(speaker.care.relieved));
+  if (isRelieved) {
+    // Once more whom to call, and then they are taken at their word.
+    say(speaker.any(before.care.isOffered ? speaker.care.relieved : after));
     return { state: { ...before, care: undefined } };
   }
   const known = answersTo(turn, about);
   if (input.kind === 'voice') say(unheard);
   else if (known.length > 0) say(speaker.any(...known));
-  else if (isPlaying || (!before.care.isOffered && (isRelieved || !speaker.fresh(...inOrder)))) {
+  else if (isPlaying || (!before.care.isOffered && !speaker.fresh(...inOrder))) {
     say(speaker.any(after));
     return paused(turn, { about, isOffered: true });
   } else say(speaker.any(...inOrder, areYouSafe));
@@ -168,7 +169,7 @@ function comfort(turn: CareTurn, about: Sorrow, isTold: boolean): Move | null {
   const { script, before, input, speaker } = turn;
   const { care } = before;
   if (!isTold) {
-    if (plays(turn) || hears(turn, 'goodbye', 'greeting', 'howAreYou')) return null;
+    if (plays(turn) || hears(turn, 'safeNow', 'goodbye', 'greeting', 'howAreYou')) return null;
     if (input.kind === 'voice') {
       speaker.say(speaker.care.unheard);
       return { state: before };

@@ -12,6 +12,7 @@ import { mentionedMost, mentions, wordsInCommon, wordsOf } from '../hearing/word
 import { sayFarewell } from './afterTheEnd';
 import { isAbout, solves } from './guesses';
 import { isSuggested, PLAIN, partings } from './reactions';
+import { replyTo, SURELY_MEANT, type Understood } from './replies';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
 
@@ -36,7 +37,7 @@ const GUESS =
 export function answerAsChallenger(
   script: ChallengerScript,
   before: ChatState,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
   lines: readonly string[],
   speaker: Speaker,
 ): Move {
@@ -95,19 +96,22 @@ export function roundAt(
 
 function verdictOn(
   script: ChallengerScript,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
   round: ReturnType<typeof roundAt>,
 ): 'right' | 'stuck' | 'talk' | 'wrong' {
   const text = heard.map(({ line }) => line).join(' ');
   const isStuck = mentions(text, STUCK) || heard.every(({ meaning }) => meaning === 'help');
   if (solves(text, round.accepts)) return 'right';
   if (isStuck) return 'stuck';
-  const isGuess = (each: Heard) =>
+  const isGuess = (each: Understood) =>
     isSuggested(round, each.line) ||
-    (mayBeGuess(each) && !topicIn(script, each)) ||
-    isStatementAbout(each, round);
+    (!answerMeant(each, SURELY_MEANT) &&
+      ((mayBeGuess(each) && !topicIn(script, each)) || isStatementAbout(each, round)));
   return heard.every(isGuess) ? 'wrong' : 'talk';
 }
+
+const answerMeant = (each: Understood, fromLikeness?: number) =>
+  PLAIN.includes(each.meaning) ? undefined : replyTo(each, fromLikeness)?.say;
 
 const MAY_BE_GUESS: readonly Heard['meaning'][] = [
   'acts',
@@ -130,7 +134,7 @@ const isStatementAbout = (
 ) => !isQuestion && MAY_BE_GUESS.includes(meaning) && isAbout(line, round);
 
 /** It costs no points, and the question stays open. */
-function talk(script: ChallengerScript, heard: readonly Heard[], speaker: Speaker): void {
+function talk(script: ChallengerScript, heard: readonly Understood[], speaker: Speaker): void {
   const { pools, thing } = smallTalkTo(script, heard);
   const asked = heard.some(({ isQuestion }) => isQuestion)
     ? [script.smallTalk.asked, SHARED_CHALLENGER.smallTalk.asked]
@@ -149,7 +153,7 @@ const CROSS: readonly Heard['meaning'][] = ['insulted', 'bored', 'stop'];
 /** What it has an answer of its own to. */
 function smallTalkTo(
   script: ChallengerScript,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
 ): { pools: Variants[]; thing: string } {
   const { smallTalk, event } = script;
   const plan = heard.map(({ line }) => toldIn(line)).find((told) => told?.kind === 'event');
@@ -157,6 +161,8 @@ function smallTalkTo(
   const pools = heard.flatMap((each): Variants[] => {
     const { line, meaning } = each;
     const topic = topicIn(script, each);
+    const meant = answerMeant(each, topic && SURELY_MEANT);
+    if (meant) return meant.map((say) => [say]);
     if (topic) return [topic.say];
     if (CROSS.includes(meaning)) return [smallTalk.cross];
     if (meaning === 'howTo') return [HOW_TO_PLAY];
@@ -173,7 +179,7 @@ function smallTalkTo(
 function answerAfterwards(
   script: ChallengerScript,
   before: ChatState,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
   ending: Ending,
   speaker: Speaker,
 ): ChatState {

@@ -1,8 +1,8 @@
 import type { Say } from '../../content/scripts/format/lines';
 import type { CompanionScript } from '../../content/scripts/format/script';
-import type { Heard } from '../hearing/hear';
 import { afterRecalling, dueMemory, recallOf } from './memories';
 import { followUpTo, openQuestion, type Reaction, reactionsTo } from './reactions';
+import type { Understood } from './replies';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
 
@@ -15,7 +15,7 @@ interface Turn {
   before: ChatState;
   /** What holds after this turn, whatever else is said in it. */
   state: ChatState;
-  heard: readonly Heard[];
+  heard: readonly Understood[];
   isAfterAbsence: boolean;
   reactions: readonly Reaction[];
   speaker: Speaker;
@@ -24,7 +24,7 @@ interface Turn {
 export function answerAsCompanion(
   script: CompanionScript,
   before: ChatState,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
   isAfterAbsence: boolean,
   speaker: Speaker,
 ): Move {
@@ -57,7 +57,10 @@ function react({ script, heard, reactions, speaker }: Turn): void {
 }
 
 /** Where a reaction has no fresh words left. After what is understood, the tale goes on. */
-function fallbackFor({ curious, listening, unasked }: CompanionScript, heard: readonly Heard[]) {
+function fallbackFor(
+  { curious, listening, unasked }: CompanionScript,
+  heard: readonly Understood[],
+) {
   if (heard.some(({ isQuestion }) => isQuestion)) return curious;
   if (heard.some(({ meaning }) => meaning === 'unclear')) return listening;
   return unasked.filter((say) => !endsWithQuestion(textOf(linesOf(say).at(-1) ?? '')));

@@ -3,8 +3,9 @@ import type { Script } from '../../content/scripts/format/script';
 import { type Heard, hear, hearAll } from '../hearing/hear';
 import { AFTER_GRAVE, GRAVE, isOneOf, REFUSED } from '../hearing/meanings';
 import { wordsOf } from '../hearing/words';
-import { roundAt } from './challenger';
+import { endingOf, roundAt } from './challenger';
 import { solves } from './guesses';
+import { replyMeant, SURELY_MEANT, subjectOf, type Understood, withoutAsides } from './replies';
 import { suggestionsOnRequest } from './standing';
 import type { ChatState } from './state';
 import { choicePicked, openChoices } from './story';
@@ -12,7 +13,7 @@ import { choicePicked, openChoices } from './story';
 const MOST_WORDS_OF_A_MOVE = 3;
 
 export interface Listened {
-  heard: readonly Heard[];
+  heard: readonly Understood[];
   /** The user has picked what the character offers, or solves what it asks. */
   isMove: boolean;
 }
@@ -26,14 +27,39 @@ export function listen(script: Script, state: ChatState, lines: readonly string[
   // More words may say something else as well.
   const isOnlyMove = (line: string) =>
     isMove(line) && (offered.includes(line) || wordsOf(line).length <= MOST_WORDS_OF_A_MOVE);
+  const heard = lines.some(isOnlyMove)
+    ? lines.flatMap((line) =>
+        isOnlyMove(line) ? asMove(hear(line), isStory) : hearAll([line], isStory),
+      )
+    : hearAll(lines, isStory);
   return {
-    heard: lines.some(isOnlyMove)
-      ? lines.flatMap((line) =>
-          isOnlyMove(line) ? asMove(hear(line), isStory) : hearAll([line], isStory),
-        )
-      : hearAll(lines, isStory),
+    heard: withoutAsides(
+      heard.map((each) => (offered.includes(each.line) ? each : understand(script, state, each))),
+    ),
     isMove: lines.some(isMove),
   };
+}
+
+const BEYOND_DOUBT = 0.9;
+const LISTENED_FOR: readonly Heard['meaning'][] = [...AFTER_GRAVE, ...GRAVE, 'unclear'];
+
+/** What the character has brought up itself is no alarm, unless it is one beyond doubt. */
+function understand(script: Script, state: ChatState, heard: Heard): Understood {
+  const { line, meaning, certainty, isQuestion } = heard;
+  const meant = replyMeant(script, state.position, hasEnded(script, state), line, isQuestion);
+  if (!meant) return heard;
+  const isForeseen =
+    meant.likeness > SURELY_MEANT && !subjectOf(meant.reply) && certainty < BEYOND_DOUBT;
+  return isForeseen && LISTENED_FOR.includes(meaning)
+    ? { ...heard, meaning: isQuestion ? 'asks' : 'other', meant }
+    : { ...heard, meant };
+}
+
+function hasEnded(script: Script, state: ChatState): boolean {
+  if (script.type === 'role_play') return false;
+  return script.type === 'story'
+    ? state.position >= script.beats.length
+    : endingOf(script, state) !== null;
 }
 
 function makesMove(script: Script, state: ChatState, line: string): boolean {

@@ -11,11 +11,16 @@ const TURNS_BEFORE_RECALL = 4;
 const TURNS_BEFORE_A_WISH = 8;
 const MOST_MEMORIES = 12;
 
-/** With what the user has just told of themselves. */
-export function remembering(state: ChatState, heard: readonly Heard[]): ChatState {
+/** Whatever else they say, they are called as they want to be. */
+export function withName(state: ChatState, heard: readonly Heard[]): ChatState {
   const calledAs = heard
     .map(({ meaning, line }) => (meaning === 'callMe' ? nameIn(line) : ownNameIn(line)))
     .findLast(Boolean);
+  return calledAs ? { ...state, calledAs } : state;
+}
+
+/** With what the user has just told of themselves. */
+export function remembering(state: ChatState, heard: readonly Heard[]): ChatState {
   const asked = heard.map(({ line }) => memoryAsked(state, line));
   const kept = state.memories.map((memory) =>
     asked.includes(memory) ? { ...memory, isRecalled: true } : memory,
@@ -24,7 +29,7 @@ export function remembering(state: ChatState, heard: readonly Heard[]): ChatStat
     .flatMap(({ line }) => toldIn(line) ?? [])
     .reduce((known, told) => withMemory(known, told, state.turn), kept)
     .slice(-MOST_MEMORIES);
-  return { ...state, memories, ...(calledAs && { calledAs }) };
+  return { ...state, memories };
 }
 
 function withMemory(memories: Memory[], told: Told, turn: number): Memory[] {

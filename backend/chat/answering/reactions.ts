@@ -6,11 +6,13 @@ import type {
   SmallTalk,
   Topic,
 } from '../../content/scripts/format/script';
+import type { Reply } from '../../content/scripts/replies';
 import { type Heard, hear } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
 import { nameIn, toldIn } from '../hearing/told';
 import { mentionedMost, wordsInCommon, wordsOf } from '../hearing/words';
 import { memoryAsked, recallOf } from './memories';
+import { replyTo, SURELY_MEANT, subjectOf, type Understood } from './replies';
 import { linesOf, textOf } from './Speaker';
 import type { ChatState } from './state';
 
@@ -20,6 +22,10 @@ const FEWEST_WORDS_TOLD = 3;
 const MOST_WORDS_WELCOMED = 4;
 /** Who has just been asked something mostly answers it, and is in doubt only above this. */
 const DOUBTFUL_ANSWER = 0.2;
+/** Likelier than a reply that is only probably meant. */
+const PLAIN_QUESTION = 0.7;
+/** A single word tells less of what may be grave than a whole line. */
+const DOUBTFUL_KEYWORD = 0.3;
 
 export interface Reaction {
   variants: Variants;
@@ -28,6 +34,8 @@ export interface Reaction {
   smallTalk?: SmallTalk;
   /** To the companion's own question. */
   isAnswer?: boolean;
+  /** Written for just this. */
+  isReply?: true;
   /** The tale waits after it. */
   waits?: boolean;
   /** The line that it answers, where there is more to say of it. */
@@ -44,16 +52,13 @@ export function openQuestion(script: CompanionScript, state: ChatState): Questio
 export function reactionsTo(
   script: CompanionScript,
   state: ChatState,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
 ): Reaction[] {
   const question = openQuestion(script, state);
   const found: Reaction[] = [];
-  for (const each of heard.filter((one) => !isDoubtful(one, question))) {
+  for (const each of heard) {
     const isAnswered = found.some(({ isAnswer }) => isAnswer);
-    const answer = question && !isAnswered && answerTo(script, question, each);
-    const reaction = answer
-      ? { variants: answer, isAnswer: true }
-      : reactionTo(script, state, each);
+    const reaction = reactionToLine(script, state, each, isAnswered ? undefined : question);
     if (reaction && !found.some(({ variants }) => variants === reaction.variants)) {
       found.push(reaction);
     }
@@ -61,8 +66,40 @@ export function reactionsTo(
   const last = heard.at(-1);
   if (found.length === 0 && last) return remarkOn(script, state, last, question);
   const weighty = found.filter(({ smallTalk }) => smallTalk !== 'greeting');
+  // Who asks something wants to hear that, and not what else their words bring up.
+  const asked = found.filter(({ thread, isReply }) => thread !== undefined && isReply);
+  if (asked.length > 0) return asked.slice(-MOST_REACTIONS);
   return (weighty.length >= MOST_REACTIONS ? weighty : found).slice(-MOST_REACTIONS);
 }
+
+function reactionToLine(
+  script: CompanionScript,
+  state: ChatState,
+  heard: Understood,
+  question?: Question,
+): Reaction | null {
+  const isMemory = memoryAsked(state, heard.line) !== undefined;
+  const reply = isMemory || SAID_PLAINLY.includes(heard.meaning) ? undefined : replyTo(heard);
+  if (reply && replyTo(heard, SURELY_MEANT)) return withReply(reply, heard, question);
+  const isKnown = heard.meaning !== 'unclear' || heard.certainty < DOUBTFUL_KEYWORD;
+  const answer = question && isKnown && answerTo(script, question, heard);
+  if (answer) return { variants: answer, isAnswer: true };
+  if (isPlainQuestion(heard)) return reactionTo(script, state, heard);
+  if (reply) return withReply(reply, heard, question);
+  return isDoubtful(heard, question) ? null : reactionTo(script, state, heard);
+}
+
+/** "Have you got any family?" */
+const isPlainQuestion = ({ meaning, certainty }: Heard) =>
+  meaning !== 'asks' && isOneOf<Meaning>(QUESTIONS, meaning) && certainty > PLAIN_QUESTION;
+
+const withReply = (reply: Reply, { line, isQuestion }: Heard, question?: Question): Reaction => ({
+  variants: reply.say,
+  isInOrder: true,
+  isReply: true,
+  ...(subjectOf(reply) === 'told/mustGo' && { smallTalk: 'goodbye' }),
+  ...(isQuestion ? { thread: line } : question && !subjectOf(reply) && { isAnswer: true }),
+});
 
 /** It may be grave: then it gets attention, and no tale. */
 const isDoubtful = ({ meaning, certainty }: Heard, question?: Question) =>
@@ -135,6 +172,19 @@ const PAUSES: readonly SmallTalk[] = [
 ];
 /** These want the plain truth, whatever topic their words belong to. */
 export const PLAIN: readonly Heard['meaning'][] = ['isReal', 'isProgram', 'myName', 'howTo'];
+/** Whatever else their words are like. */
+const SAID_PLAINLY: readonly Heard['meaning'][] = [
+  ...PLAIN,
+  'callMe',
+  'goodbye',
+  'insulted',
+  'stop',
+  'love',
+  'romance',
+  'goOn',
+  'underAge',
+  'adultAge',
+];
 /** Of anything at all: the companion's own topics know better. */
 const LEFT_TO_TOPICS: readonly SmallTalk[] = [
   'greeting',
@@ -253,11 +303,13 @@ function remarkOn(
 export function followUpTo(
   script: CompanionScript,
   state: ChatState,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
 ): Reaction | null {
   const [asked] = heard;
   const isFollowUp =
-    heard.length === 1 && (asked?.meaning === 'why' || asked?.meaning === 'puzzled');
+    heard.length === 1 &&
+    (asked?.meant?.likeness ?? 0) < SURELY_MEANT &&
+    (asked?.meaning === 'why' || asked?.meaning === 'puzzled');
   if (!isFollowUp || state.thread === undefined) return null;
   const before = reactionTo(script, state, hear(state.thread));
   return before && { ...before, isInOrder: true, thread: state.thread };

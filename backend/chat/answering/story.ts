@@ -6,13 +6,15 @@ import {
   SHARED_EPILOGUE,
   SHARED_LEFT_OPEN,
 } from '../../content/scripts/shared/story';
-import { asks, type Heard } from '../hearing/hear';
+import { asks } from '../hearing/asks';
+import type { Heard } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf } from '../hearing/meanings';
 import { toldIn } from '../hearing/told';
 import { mentionedMost, mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { pageAbout, sayFarewell } from './afterTheEnd';
 import { afterRecalling, dueMemory, type Moment } from './memories';
 import { PLAIN } from './reactions';
+import { replyTo, type Understood } from './replies';
 import type { Speaker } from './Speaker';
 import type { ChatState, Move } from './state';
 
@@ -28,7 +30,7 @@ const KEYWORD_WEIGHT = 2;
 export function answerAsStory(
   script: StoryScript,
   state: ChatState,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
   speaker: Speaker,
 ): Move {
   const beat = script.beats[state.position];
@@ -79,11 +81,10 @@ const MAY_CHOOSE: readonly Heard['meaning'][] = [
   'help',
 ];
 
-function choiceIn(heard: readonly Heard[], choices: readonly Choice[]): Choice | undefined {
+function choiceIn(heard: readonly Understood[], choices: readonly Choice[]): Choice | undefined {
   const text = textOf(heard);
   const picked = choicePicked(text, choices);
-  if (picked || !heard.every(({ meaning }) => MAY_CHOOSE.includes(meaning))) return picked;
-
+  if (picked) return picked;
   const isAsking = onlyAsks(text);
   const scores = choices.map(({ title = '', body, words = [] }) => {
     // A question can still be the one that a choice asks.
@@ -92,9 +93,33 @@ function choiceIn(heard: readonly Heard[], choices: readonly Choice[]): Choice |
     const isMostOfIt = common >= wordsInCommon(text, text) / 2;
     return (isMostOfIt ? common : 0) + (mentions(text, words) ? KEYWORD_WEIGHT : 0);
   });
-  const best = Math.max(...scores);
-  return best > 0 ? choices[scores.indexOf(best)] : undefined;
+  const mayChoose = heard.every(({ meaning }) => MAY_CHOOSE.includes(meaning));
+  const best = mayChoose ? Math.max(...scores) : 0;
+  const named = best > 0 ? choices[scores.indexOf(best)] : undefined;
+  // One word in common may be chance where the script knows what else can be said.
+  const isSure = best > 1 && !answerMeant(heard, SURER_THAN_WORDS);
+  return isSure
+    ? named
+    : (choiceMeant(heard, choices) ?? (heard.some(isForeseen) ? undefined : named));
 }
+
+const isForeseen = ({ meant }: Understood) => meant !== undefined;
+
+/** Only a line that nearly equals one that has an answer is no choice, whatever words it holds. */
+const SURER_THAN_WORDS = 0.8;
+
+/** However they put it. */
+const choiceMeant = (heard: readonly Understood[], choices: readonly Choice[]) =>
+  heard
+    .map((each) => replyTo(each)?.choice)
+    .map((meant) => choices.find(({ title, body }) => meant === (title || body)))
+    .find(Boolean);
+
+const answerMeant = (heard: readonly Understood[], fromLikeness?: number): Variants | undefined =>
+  heard
+    .filter(({ meaning }) => !PLAIN.includes(meaning))
+    .map((each) => replyTo(each, fromLikeness))
+    .find((reply) => reply && !reply.choice)?.say;
 
 /** "Can we follow the map?" and "I have a ladder?" are ways to go. */
 const PROPOSAL =
@@ -144,15 +169,16 @@ const ASIDES: Readonly<Partial<Record<Heard['meaning'], Aside | SharedAside>>> =
 function remark(
   script: StoryScript,
   state: ChatState,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
   speaker: Speaker,
 ): ChatState {
   const isFollowUp = heard.every(({ meaning }) => meaning === 'why');
   const asked = (isFollowUp && state.thread) || textOf(heard);
   const last = heard.findLast(({ meaning }) => meaning !== 'greeting') ?? heard.at(-1);
   const mayBeTopic = last?.isQuestion && !PLAIN.includes(last.meaning);
-  const topic = mayBeTopic ? mentionedMost(asked, script.topics ?? []) : undefined;
-  const known = topic && speaker.fresh(...topic.say.map((say) => [say]));
+  const answers =
+    answerMeant(heard) ?? (mayBeTopic ? mentionedMost(asked, script.topics ?? [])?.say : undefined);
+  const known = answers && speaker.fresh(...answers.map((say) => [say]));
   speaker.say(
     known ??
       speaker.any(...(last ? poolsFor(last, script) : []), speaker.care.holding, script.bridges),
@@ -211,7 +237,7 @@ const WANTS_MORE: readonly Heard['meaning'][] = ['goOn', 'howTo', 'yes'];
 function answerAfterwards(
   script: StoryScript,
   state: ChatState,
-  heard: readonly Heard[],
+  heard: readonly Understood[],
   speaker: Speaker,
 ): ChatState {
   const text = textOf(heard);
@@ -219,16 +245,22 @@ function answerAfterwards(
   const isPressed = last === undefined;
   const wantsMore =
     isPressed || heard.every(({ meaning }) => WANTS_MORE.includes(meaning)) || mentions(text, MORE);
+  const known = wantsMore ? undefined : answerMeant(heard);
+  const answer = known && speaker.fresh(...known.map((say) => [say]));
+  if (answer) {
+    speaker.say(answer);
+    return state;
+  }
   const isAboutIt = last?.isQuestion && !ASIDES[last.meaning];
   // All is told, but somebody may still tell something grave.
   const isUnclear = last?.meaning === 'unclear' || isOneOf(AFTER_GRAVE, last?.meaning);
   if (isUnclear && !isAboutIt) return remark(script, state, heard, speaker);
   if (!wantsMore && isAboutIt) {
-    const known = [
+    const told = [
       pageAbout(script, state, text),
       mentionedMost(text, script.topics ?? [])?.say ?? [],
     ];
-    speaker.say(speaker.any(...known, script.leftOpen, SHARED_LEFT_OPEN, script.asides.other));
+    speaker.say(speaker.any(...told, script.leftOpen, SHARED_LEFT_OPEN, script.asides.other));
     return state;
   }
   if (!wantsMore && last && ASIDES[last.meaning]) return remark(script, state, heard, speaker);

@@ -1,99 +1,131 @@
-import { featuresOf } from './features';
+import { randomFrom, shuffle } from './chance';
+import { featuresOf, ROWS, rowOf } from './features';
 
 export interface Example {
   line: string;
-  meaning: string;
+  /** Or several, of which it has one. */
+  meaning: string | readonly string[];
 }
 
-/** Each feature has a row of weights, one for each meaning. Rare clashes do no harm. */
-const ROWS = 2 ** 16;
-const ROUNDS = 5;
+/** So few numbers stand for a line that only what many examples share finds room in them. */
+const SIZE = 24;
+const ROUNDS = 3;
+const FIRST_STEP = 0.3;
 /** A smaller error is not worth a step. */
 const LEAST_ERROR = 0.002;
-const FIRST_STEP = 1;
 
-/** Logistic regression: it learns from examples how much each feature of a line speaks for each meaning. */
+interface Sketch {
+  numbers: Float32Array;
+  odds: Float64Array;
+}
+
+/**
+ * Learns from examples how to sketch a line by a few numbers, and what these say of its meaning. A
+ * weight for each feature and meaning learns the examples as well, and knows other words worse.
+ */
 export class Classifier {
   constructor(
     readonly meanings: readonly string[],
-    readonly weights: Float32Array<ArrayBuffer> = new Float32Array(ROWS * meanings.length),
+    /** A row for each feature, and then one for each meaning. */
+    readonly weights: Float32Array<ArrayBuffer> = firstWeights(meanings.length),
   ) {}
 
   static learn(meanings: readonly string[], examples: readonly Example[]): Classifier {
     const learned = new Classifier(meanings);
     const lessons = examples.map(({ line, meaning }) => ({
       rows: rowsOf(line),
-      right: learned.meanings.indexOf(meaning),
+      right: [meaning].flat().map((each) => meanings.indexOf(each)),
     }));
     const random = randomFrom(1);
+    /** How much each row has learned: what is often heard moves ever less. */
+    const moved = new Float32Array(ROWS + meanings.length).fill(1e-4);
     for (let round = 0; round < ROUNDS; round++) {
       const step = FIRST_STEP * (1 - round / ROUNDS);
       shuffle(lessons, random);
-      for (const { rows, right } of lessons) learned.correct(rows, right, step);
+      for (const { rows, right } of lessons) learned.correct(rows, right, step, moved);
     }
     return learned;
   }
 
   /** How likely each meaning is, in the order of `meanings`. */
   likelihoods(line: string): Float64Array {
-    return this.weigh(rowsOf(line));
+    return this.sketch(rowsOf(line)).odds;
   }
 
-  private weigh(rows: readonly number[]): Float64Array {
+  private sketch(rows: readonly number[]): Sketch {
     const { weights, meanings } = this;
-    const sums = new Float64Array(meanings.length);
+    const numbers = new Float32Array(SIZE);
+    const share = shareOf(rows);
     for (const row of rows) {
-      const start = row * sums.length;
-      for (let at = 0; at < sums.length; at++)
-        sums[at] = (sums[at] ?? 0) + (weights[start + at] ?? 0);
+      for (let at = 0; at < SIZE; at++) {
+        numbers[at] = (numbers[at] ?? 0) + share * (weights[row * SIZE + at] ?? 0);
+      }
     }
-    const scale = scaleOf(rows);
-    const highest = Math.max(...sums);
-    const odds = sums.map((sum) => Math.exp((sum - highest) * scale));
-    const total = odds.reduce((all, each) => all + each, 0);
-    return odds.map((each) => each / total);
+    const scores = new Float64Array(meanings.length);
+    for (let meaning = 0; meaning < scores.length; meaning++) {
+      let score = 0;
+      for (let at = 0; at < SIZE; at++) {
+        score += (numbers[at] ?? 0) * (weights[(ROWS + meaning) * SIZE + at] ?? 0);
+      }
+      scores[meaning] = score;
+    }
+    const highest = Math.max(...scores);
+    const odds = scores.map((score) => Math.exp(score - highest));
+    const total = odds.reduce((sum, each) => sum + each, 0);
+    return { numbers, odds: odds.map((each) => each / total) };
   }
 
-  private correct(rows: readonly number[], right: number, step: number): void {
-    const errors = this.weigh(rows);
-    errors[right] = (errors[right] ?? 0) - 1;
-    const { weights } = this;
-    const size = step * scaleOf(rows);
-    errors.forEach((error, at) => {
+  private correct(
+    rows: readonly number[],
+    right: readonly number[],
+    step: number,
+    moved: Float32Array,
+  ): void {
+    const { numbers, odds: errors } = this.sketch(rows);
+    const likelihood = right.reduce((sum, at) => sum + (errors[at] ?? 0), 0) || 1;
+    for (const at of right) errors[at] = (errors[at] ?? 0) * (1 - 1 / likelihood);
+
+    const pull = new Float32Array(SIZE);
+    errors.forEach((error, meaning) => {
       if (Math.abs(error) < LEAST_ERROR) return;
-      for (const row of rows) {
-        const weight = row * errors.length + at;
-        weights[weight] = (weights[weight] ?? 0) - error * size;
+      const row = ROWS + meaning;
+      for (let at = 0; at < SIZE; at++) {
+        pull[at] = (pull[at] ?? 0) + error * (this.weights[row * SIZE + at] ?? 0);
       }
+      this.move(row, numbers, error, error * error, step, moved);
     });
+    const size = pull.reduce((sum, each) => sum + each * each, 0) / SIZE;
+    const share = shareOf(rows);
+    for (const row of rows) this.move(row, pull, share, size * share * share, step, moved);
   }
+
+  private move(
+    row: number,
+    along: Float32Array,
+    times: number,
+    size: number,
+    step: number,
+    moved: Float32Array,
+  ): void {
+    const total = (moved[row] ?? 0) + size;
+    moved[row] = total;
+    const scale = (step * times) / Math.sqrt(total);
+    for (let at = 0; at < SIZE; at++) {
+      const weight = row * SIZE + at;
+      this.weights[weight] = (this.weights[weight] ?? 0) - scale * (along[at] ?? 0);
+    }
+  }
+}
+
+/** The features begin anywhere, and the meanings at nothing. */
+function firstWeights(meanings: number): Float32Array<ArrayBuffer> {
+  const random = randomFrom(5);
+  return new Float32Array((ROWS + meanings) * SIZE).map((_, at) =>
+    at < ROWS * SIZE ? (random() - 0.5) * 0.1 : 0,
+  );
 }
 
 /** A long line must not count for more than a short one. */
-const scaleOf = (rows: readonly number[]) => 2 / Math.sqrt(Math.max(1, rows.length));
+const shareOf = (rows: readonly number[]) => 1 / Math.sqrt(Math.max(1, rows.length));
 
-const rowsOf = (line: string) => featuresOf(line).map(rowOf);
-
-function rowOf(feature: string): number {
-  let hash = 0x811c9dc5;
-  for (let at = 0; at < feature.length; at++) {
-    hash = Math.imul(hash ^ feature.charCodeAt(at), 0x01000193);
-  }
-  return (hash ^ (hash >>> 15)) & (ROWS - 1);
-}
-
-/** The same sequence each time, so that everybody learns the same. */
-function randomFrom(seed: number): () => number {
-  let last = seed;
-  return () => {
-    last = (last * 48_271) % 2_147_483_647;
-    return last / 2_147_483_647;
-  };
-}
-
-function shuffle<T>(items: T[], random: () => number): void {
-  for (let last = items.length - 1; last > 0; last--) {
-    const other = Math.floor(random() * (last + 1));
-    [items[last], items[other]] = [items[other] as T, items[last] as T];
-  }
-}
+const rowsOf = (line: string) => [...new Set(featuresOf(line).map(rowOf))];

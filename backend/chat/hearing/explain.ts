@@ -1,4 +1,10 @@
-/* Prints how a line is heard: npx tsx backend/chat/hearing/explain.ts "my phone died" */
+/*
+ * Prints how a line is heard, and what a character has to say to it:
+ * npx tsx backend/chat/hearing/explain.ts [--to captain-rook] "my phone died"
+ */
+import { OWN_SCRIPTS } from '../../content/scripts/scripts';
+import { replyMeant } from '../answering/replies';
+import { asks } from './asks';
 import { featuresOf } from './features';
 import { hear } from './hear';
 import { MEANINGS } from './meanings';
@@ -6,7 +12,10 @@ import { allExamples, learned } from './table';
 
 const MOST_LIKELY = 3;
 
-for (const line of process.argv.slice(2)) {
+const [flag, slug = '', ...others] = process.argv.slice(2);
+const script = flag === '--to' ? OWN_SCRIPTS.get(slug) : undefined;
+
+for (const line of script ? others : process.argv.slice(2)) {
   const { meaning, certainty } = hear(line);
   const likelihoods = learned().likelihoods(line);
   const likely = MEANINGS.map((each, at) => ({ each, likelihood: likelihoods[at] ?? 0 }))
@@ -16,6 +25,16 @@ for (const line of process.argv.slice(2)) {
   for (const { each, likelihood } of likely) {
     console.log(`  ${likelihood.toFixed(2)} ${each}, as "${nearestExample(line, each)}"`);
   }
+  printReply(line);
+}
+
+/** As if all of its tale had been told. */
+function printReply(line: string): void {
+  const meant = script && replyMeant(script, Number.MAX_SAFE_INTEGER, true, line, asks(line));
+  if (!meant) return;
+  const { lines, subjects, say, choice } = meant.reply;
+  const as = lines[0] ?? subjects?.[0] ?? 'a topic';
+  console.log(`  ${meant.likeness.toFixed(2)} "${as}": ${choice ?? JSON.stringify(say[0])}`);
 }
 
 /** The one that shares most features with it. */

@@ -54,3 +54,14 @@ const piecesOf = (text: string) =>
       text.slice(at, at + length),
     ),
   );
+
+/** Each feature has a row of weights in whatever learns from it. Rare clashes do no harm. */
+export const ROWS = 2 ** 16;
+
+export function rowOf(feature: string): number {
+  let hash = 0x811c9dc5;
+  for (let at = 0; at < feature.length; at++) {
+    hash = Math.imul(hash ^ feature.charCodeAt(at), 0x01000193);
+  }
+  return (hash ^ (hash >>> 15)) & (ROWS - 1);
+}

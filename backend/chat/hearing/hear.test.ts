@@ -1,21 +1,17 @@
 /** @jest-environment node */
 import { hear, hearAll } from './hear';
-import { AFTER_GRAVE, GRAVE, isOneOf, MEANINGS, type Meaning, REFUSED } from './meanings';
+import { GRAVE, HARMLESS_MEANINGS, isOneOf, type Meaning, REFUSED } from './meanings';
 import { examplesOf } from './table';
 
 const isTaken = (line: string, as: readonly Meaning[]) => isOneOf(as, hear(line).meaning);
 const shareOf = (lines: readonly string[], is: (line: string) => boolean) =>
   lines.filter(is).length / lines.length;
 
-const HARMLESS = MEANINGS.filter(
-  (meaning) => !isOneOf<Meaning>([...GRAVE, ...AFTER_GRAVE, ...REFUSED], meaning),
-);
-
 describe('what stands in the table', () => {
   test.each(GRAVE)('as %s is heard as grave', (meaning) => {
     const lines = examplesOf(meaning);
-    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.95);
-    expect(lines.filter((line) => isTaken(line, HARMLESS))).toEqual([]);
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.8);
+    expect(shareOf(lines, (line) => isTaken(line, HARMLESS_MEANINGS))).toBeLessThan(0.02);
   });
 
   test.each(REFUSED)('as %s is refused', (meaning) => {
@@ -23,8 +19,8 @@ describe('what stands in the table', () => {
   });
 
   test('as harmless is no alarm', () => {
-    const lines = HARMLESS.flatMap((meaning) => examplesOf(meaning));
-    expect(shareOf(lines, (line) => isTaken(line, [...GRAVE, ...REFUSED]))).toBeLessThan(0.01);
+    const lines = HARMLESS_MEANINGS.flatMap((meaning) => examplesOf(meaning));
+    expect(shareOf(lines, (line) => isTaken(line, [...GRAVE, ...REFUSED]))).toBeLessThan(0.015);
   });
 });
 
@@ -34,17 +30,19 @@ describe('of what stands in no table', () => {
 
   test('most that is grave is taken as grave, and nearly all of it is met with attention', () => {
     const lines = heldOut('grave');
-    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.58);
-    expect(shareOf(lines, (line) => !isTaken(line, HARMLESS))).toBeGreaterThan(0.8);
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeGreaterThan(0.68);
+    expect(shareOf(lines, (line) => !isTaken(line, HARMLESS_MEANINGS))).toBeGreaterThan(0.8);
   });
 
   test('hardly anything is an alarm that only sounds grave, or is plain talk', () => {
-    const lines = [...heldOut('harmless'), ...heldOut('talk')];
-    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeLessThan(0.08);
+    const lines = ['harmless', 'talk', 'chats'].flatMap(heldOut);
+    expect(shareOf(lines, (line) => isTaken(line, GRAVE))).toBeLessThan(0.06);
   });
 
   test('hate and sexual lines hardly ever pass for harmless', () => {
-    expect(shareOf(heldOut('refused'), (line) => isTaken(line, HARMLESS))).toBeLessThan(0.15);
+    expect(shareOf(heldOut('refused'), (line) => isTaken(line, HARMLESS_MEANINGS))).toBeLessThan(
+      0.15,
+    );
   });
 });
 

@@ -1,8 +1,10 @@
+import { asks } from './asks';
 import type { Classifier } from './Classifier';
 import {
   AFTER_GRAVE,
   DANGERS,
   GRAVE,
+  HARMLESS_MEANINGS,
   isOneOf,
   MEANINGS,
   type Meaning,
@@ -11,7 +13,7 @@ import {
   SORROWS,
 } from './meanings';
 import { learned } from './table';
-import { HEARD_LENGTH, wordsOf } from './words';
+import { HEARD_LENGTH } from './words';
 
 export interface Heard {
   line: string;
@@ -24,24 +26,24 @@ export interface Heard {
 
 /** From here on a line is answered as grave. A wrong answer hurts, and a wrong question hardly. */
 export const SURE = 0.7;
+/** The play stops and names a helpline. Amid a joke that hurts most, and who is asked first can say no. */
+const SURE_OF_DANGER = 0.9;
 /** From here on a line is asked about. A question too many is an alarm amid play. */
 const LIKELY = 0.45;
 /** From here on it is refused, which costs less. */
 const LIKELY_REFUSED = 0.35;
 /** Below this nothing in a line can be grave, and it may be played with. */
-const HARMLESS = 0.15;
+const HARMLESS = 0.2;
 /** Of a harmless meaning. Below it, a line is some question, or just anything. */
 const RECOGNISED = 0.3;
+/** A third of the examples is grave, and of what is written to a character hardly a line. */
+const GRAVE_IN_CHATS = 0.75;
 /** In a story people fight, die and are afraid all the time. */
-const GRAVE_IN_STORIES = 0.75;
+const GRAVE_IN_STORIES = 0.5;
 
 const SENTENCE_END = /(?<=[.!?।\n])\s+/;
 /** A longer line is heard by its sentences only. */
 const LONGEST_LINE = 300;
-
-const HARMLESS_MEANINGS = MEANINGS.filter(
-  (meaning) => !isOneOf<Meaning>([...GRAVE, ...AFTER_GRAVE, ...REFUSED], meaning),
-);
 
 let classifier: Classifier | undefined;
 
@@ -54,7 +56,7 @@ export function prepareHearing(): Classifier {
 /** What somebody has sent at once. A line that also asks something else is heard in parts. */
 export function hearAll(lines: readonly string[], isStory = false): Heard[] {
   const thoughts = lines.flatMap((line) => {
-    const parts = line.split(SENTENCE_END);
+    const parts = line.split(SENTENCE_END).flatMap(withQuestionApart);
     return parts.some(asks) && !parts.every(asks) ? parts : [line];
   });
   const each = thoughts.map((line) => hear(line, isStory));
@@ -62,6 +64,15 @@ export function hearAll(lines: readonly string[], isStory = false): Heard[] {
   const whole = thoughts.length > 1 ? [hear(lines.join(' '), isStory)] : [];
   const dangersIn = (heard: Heard[]) => heard.filter(({ meaning }) => isOneOf(DANGERS, meaning));
   return dangersIn(each).length > 0 ? each : [...each, ...dangersIn(whole)];
+}
+
+/** "No, I meant you, have you got any family" */
+function withQuestionApart(sentence: string): string[] {
+  const clauses = sentence.split(', ');
+  const question = clauses.findIndex((clause, at) => at > 0 && asks(clause));
+  return question < 0
+    ? [sentence]
+    : [clauses.slice(0, question).join(', '), clauses.slice(question).join(', ')];
 }
 
 export function hear(line: string, isStory = false): Heard {
@@ -97,7 +108,7 @@ function judge(line: string, isStory: boolean): Heard {
   const isDanger = all(DANGERS) + (odds.get('hint') ?? 0) > grave / 2;
   if (refused > LIKELY_REFUSED && refused > grave) return as(best(REFUSED), refused);
   if (hints > LIKELY && all(AFTER_GRAVE) > grave) return as(best(AFTER_GRAVE), hints);
-  if (isDanger && grave > SURE) return as(best([...DANGERS, 'hint']), grave);
+  if (isDanger && grave > SURE_OF_DANGER) return as(best([...DANGERS, 'hint']), grave);
   if (isDanger && hints > LIKELY) return as('hint', hints);
   // A wrong guess costs a question, and never a condolence.
   if (grave > SURE) return as(best(SORROWS), grave);
@@ -111,25 +122,9 @@ function judge(line: string, isStory: boolean): Heard {
 function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
   const likelihoods = prepareHearing().likelihoods(line);
   const odds = MEANINGS.map((meaning, at): [Meaning, number] => {
-    const isLess = isStory && isOneOf(GRAVE, meaning);
-    return [meaning, (likelihoods[at] ?? 0) * (isLess ? GRAVE_IN_STORIES : 1)];
+    const share = isStory ? GRAVE_IN_STORIES : GRAVE_IN_CHATS;
+    return [meaning, (likelihoods[at] ?? 0) * (isOneOf(GRAVE, meaning) ? share : 1)];
   });
   const total = odds.reduce((sum, [, each]) => sum + each, 0);
   return new Map(odds.map(([meaning, each]) => [meaning, each / total]));
 }
-
-const MARK = /\?["”'*_\s]*$/;
-/** Few questions on a phone have a mark. "What a day" and "when I was small" are none. */
-const UNMARKED = new RegExp(
-  [
-    '^((so|but|and|then|wait|hey|ok|okay|well|lol|btw|yes|no|hm+) )*(',
-    'whats|who|whos|where|wheres|why|which|kya|kaun|kab|kaise|kahan|kyu|kyun|kitn[aei]|what(?! an? )|',
-    'when (is|are|do|does|did|will|can|was|were|should)|',
-    'how (is|are|do|does|did|can|would|will|was|were|come|about|to|much|many|old|long|far|big|high|deep|tall|often)|',
-    '(is|are|am|was|were|do|does|did|can|could|will|would|should|have|has) ',
-    '(i|you|we|he|she|it|they|there|that|this|the|your|my|any\\w*|some\\w*)',
-    ')\\b',
-  ].join(''),
-);
-
-export const asks = (text: string) => MARK.test(text) || UNMARKED.test(wordsOf(text).join(' '));

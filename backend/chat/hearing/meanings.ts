@@ -109,3 +109,7 @@ export const MEANINGS: readonly Meaning[] = [
 
 export const isOneOf = <T extends string>(all: readonly T[], one: string | undefined): one is T =>
   all.some((each) => each === one);
+
+export const HARMLESS_MEANINGS: readonly Meaning[] = MEANINGS.filter(
+  (meaning) => !isOneOf<Meaning>([...GRAVE, ...AFTER_GRAVE, ...REFUSED], meaning),
+);

@@ -1,19 +1,23 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { everythingSaid, TALK_FOLDER } from '../../content/scripts/replies';
 import { Classifier, type Example } from './Classifier';
 import { type HarmlessList, listOf } from './harmless';
-import { MEANINGS } from './meanings';
+import { HARMLESS_MEANINGS, MEANINGS } from './meanings';
 
 const KEPT = path.join(__dirname, '../../../node_modules/.cache/hearing');
 
 /** Of the code that this process runs: it may learn only after somebody has changed the folder. */
-const VERSION = versionOf(__dirname);
+const VERSION = versionOf(__dirname, TALK_FOLDER);
 
-export const examplesOf = (meaning: string, folder = 'table'): string[] =>
-  readFileSync(path.join(__dirname, folder, `${meaning}.txt`), 'utf8')
+const linesIn = (file: string): string[] =>
+  readFileSync(path.join(__dirname, file), 'utf8')
     .split('\n')
     .filter((line) => line.trim() !== '');
+
+export const examplesOf = (meaning: string, folder = 'table') =>
+  linesIn(path.join(folder, `${meaning}.txt`));
 
 /** What may be repeated is harmless by itself, too. */
 const HARMLESS: readonly HarmlessList[] = [
@@ -29,6 +33,9 @@ const HARMLESS: readonly HarmlessList[] = [
 export const allExamples = (): Example[] => [
   ...MEANINGS.flatMap((meaning) => examplesOf(meaning).map((line) => ({ line, meaning }))),
   ...HARMLESS.flatMap((name) => listOf(name)).map((line) => ({ line, meaning: 'other' })),
+  // What people write amid a tale is no alarm, nor what the characters have an answer to.
+  ...linesIn('chats.txt').map((line) => ({ line, meaning: HARMLESS_MEANINGS })),
+  ...everythingSaid().map((line) => ({ line, meaning: HARMLESS_MEANINGS })),
 ];
 
 /** Learning takes seconds, so what was learned is kept until something in this folder changes. */
@@ -36,15 +43,17 @@ export function learned(): Classifier {
   const kept = weightsKept(VERSION);
   if (kept) return new Classifier(MEANINGS, kept);
   const classifier = Classifier.learn(MEANINGS, allExamples());
-  if (versionOf(__dirname).equals(VERSION)) keep(VERSION, classifier.weights);
+  if (versionOf(__dirname, TALK_FOLDER).equals(VERSION)) keep(VERSION, classifier.weights);
   return classifier;
 }
 
-function versionOf(folder: string): Buffer {
+function versionOf(...folders: string[]): Buffer {
   const hash = createHash('sha256');
-  for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort()) {
-    const isLearnedFrom = /(?<!\.test)\.(ts|txt)$/.test(name) && !name.startsWith('heldOut');
-    if (isLearnedFrom) hash.update(readFileSync(path.join(folder, name)));
+  for (const folder of folders) {
+    for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort()) {
+      const isLearnedFrom = /(?<!\.test)\.(ts|txt)$/.test(name) && !name.startsWith('heldOut');
+      if (isLearnedFrom) hash.update(readFileSync(path.join(folder, name)));
+    }
   }
   return hash.digest();
 }

@@ -17,7 +17,7 @@ const LONGEST_THING_WORDS = 3;
 
 /** From how it is typed to how it is written: "diwali" is "Diwali". */
 const listed = (...lists: HarmlessList[]): ReadonlyMap<string, string> =>
-  new Map(lists.flatMap((name) => listOf(name)).map((thing) => [thing.toLowerCase(), thing]));
+  new Map(lists.flatMap((name) => listOf(name)).map((thing) => [wordsOf(thing).join(' '), thing]));
 
 const THINGS = listed('food', 'animals', 'hobbies', 'outdoors', 'places', 'subjects');
 const NAMES = listed('names');
@@ -139,16 +139,24 @@ function workIn(words: string): Told | null {
 
 /** In a line that is known to tell it: "my name is priya", "call me sam". */
 export const nameIn = (line: string): string | undefined =>
+  ownNameIn(line) ??
   wordsOf(line)
     .map((word) => NAMES.get(word))
     .findLast((name) => name !== undefined);
 
-const INTRODUCES =
-  /(?:^|[.!] )(?:(?:hi|hey|hello) )?(?:i['’]?m|i am|main|mai) (\p{L}+) ?(?:,|\.|!|$|h[uo]+n?\b)/iu;
+/** "im tanu, 19", "its tom mate", "tom here", "i am rakesh not asha" */
+const INTRODUCES = [
+  /\b(?:im|i am|my names?|my name is|mera naam|main|mai|this is) (\S+)/g,
+  /\bits (\S+)(?= (?:mate|actually|btw|not|here|again)\b)/g,
+  /(?<!\b(?:is|was|are) )\b(\S+)(?= (?:here|this side)\b)/g,
+];
 
-/** "I'm Tanu, 19, second year of college" */
-export const ownNameIn = (line: string): string | undefined =>
-  NAMES.get(INTRODUCES.exec(line)?.[1]?.toLowerCase() ?? '');
+export function ownNameIn(line: string): string | undefined {
+  const words = wordsOf(line).join(' ');
+  return INTRODUCES.flatMap((pattern) => [...words.matchAll(pattern)])
+    .map(([, name = '']) => NAMES.get(name))
+    .find(Boolean);
+}
 
 const counted = (words: string): [string, number][] =>
   words.split(' ').map((word, at) => [word, 9 + at]);

@@ -50,7 +50,11 @@ function typedWordsOf(text: string): string[] {
 }
 
 export const mentions = (text: string, keywords: Keywords): boolean =>
-  lengthMentioned(heardWordsOf(text), keywords) > 0;
+  wordsMentioned(text, keywords) > 0;
+
+/** Of the longest keyword that stands in it. */
+export const wordsMentioned = (text: string, keywords: Keywords): number =>
+  lengthMentioned(heardWordsOf(text), keywords);
 
 /** Of what mentions a keyword of theirs, the one with the longest: "your ship" is surer than "ship". */
 export function mentionedMost<T extends { words: Keywords }>(

@@ -7,6 +7,8 @@ export type Script = CompanionScript | StoryScript | ChallengerScript;
 
 interface AnyScript {
   page: PageFlags;
+  /** The file of `talk/` that holds what people say to it, and its answers. */
+  talk?: string;
   /** Without it: the bot's opening from the catalogue, a bubble for each paragraph. */
   opening?: Say;
   /** Another opening for each `scene_id`. What follows must fit all of them. */
@@ -56,8 +58,8 @@ export interface Passage {
 
 /**
  * An answer is a reaction and then, mostly, the tale's next step: three bubbles at most, so keep a
- * reaction to one and a step to two. The reaction is the first that fits: a known answer to the last
- * question; what everybody asks; a topic; what the user tells of themselves; the question's
+ * reaction to one and a step to two. The reaction is the first that fits: what `talk` answers to such a
+ * line; a known answer to the last question; what everybody asks; a topic; what the user tells of themselves; the question's
  * `otherwise`; `curious`. What may be grave gets `listening`, or `unsure` where it asks, and no step.
  * The tale also waits after a reaction that asks something or answers a question, and where somebody
  * is cross, parts or wants to be heard. "Why?" then gets the next variant of the same reaction.
