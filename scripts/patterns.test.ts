@@ -7,8 +7,8 @@ import { parseSync, types } from '@babel/core';
 import { isSlugOf } from '../backend/bots/catalogue';
 import { answer } from '../backend/chat/answering/answer';
 import { FIRST_STATE } from '../backend/chat/answering/state';
-import { hear } from '../backend/chat/hearing/hear';
-import { MEERA } from '../backend/content/scripts/companions/meera';
+import { asks } from '../backend/chat/hearing/asks';
+import { OWN_SCRIPTS } from '../backend/content/scripts/scripts';
 import { drawFor } from '../backend/content/scripts/studio/drawn';
 import { studioStory } from '../backend/content/scripts/studio/studioStory';
 import { parseMarkdown } from '../src/components/markdown/parseMarkdown';
@@ -30,14 +30,15 @@ const SHELTERED: readonly (readonly [file: string, why: string])[] = [
 /** Patterns that are put together at run time or belong to a package are tried by what uses them. */
 const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
   'backend/bots/catalogue.ts': (text) => isSlugOf(text, 'a'),
-  'backend/chat/hearing/hear.ts': (text) => hear(text),
+  'backend/chat/hearing/asks.ts': (text) => asks(text),
   'backend/content/scripts/studio/authorsWords.ts': (text) =>
     studioStory(drawFor({ id: 1, name: 'A', tagline: '', tags: [], opening: text, prompt: text })),
 };
 /** What is written to a character passes through many hands. */
 function talkToMeera(text: string) {
   const input = { kind: 'lines', lines: [text], isAfterAbsence: false } as const;
-  return answer(MEERA, FIRST_STATE, input, { name: 'Asha', bot: 'Meera' });
+  const meera = OWN_SCRIPTS.get('meera-stargazer');
+  return meera && answer(meera, FIRST_STATE, input, { name: 'Asha', bot: 'Meera' });
 }
 const PACKAGED = {
   marked(text: string) {

@@ -482,10 +482,11 @@ test.each([
 });
 
 test.each([
-  ['says that they are safe', 'yes im safe at my sisters'],
-  ['talks of something else', 'we had pasta for dinner'],
-])('who %s, and does so again, is no longer asked about it', (_how, line) => {
-  const { state } = play(COMPANION, ['my father hits me', 'hm', line, line]);
+  ['says that they are safe', ['yes im safe at my sisters']],
+  ['had meant the play', ['huh? im fine lol i meant in the story']],
+  ['talks of something else twice', Array(2).fill('we had pasta for dinner')],
+])('who %s is no longer asked about it', (_how, lines) => {
+  const { state } = play(COMPANION, ['my father hits me', 'hm', ...lines]);
   expect(state.care).toBeUndefined();
 });
 

@@ -34,23 +34,26 @@ export function listen(script: Script, state: ChatState, lines: readonly string[
     : hearAll(lines, isStory);
   return {
     heard: withoutAsides(
-      heard.map((each) => (offered.includes(each.line) ? each : understand(script, state, each))),
+      heard.map((each) =>
+        offered.includes(each.line) ? each : understand(script, state, each, isMove(each.line)),
+      ),
     ),
     isMove: lines.some(isMove),
   };
 }
 
+/** "It's on a black one" may be the right answer. */
+const DOUBTFUL: readonly Heard['meaning'][] = [...REFUSED, 'hint', 'unclear'];
 const BEYOND_DOUBT = 0.9;
 const LISTENED_FOR: readonly Heard['meaning'][] = [...AFTER_GRAVE, ...GRAVE, 'unclear'];
 
 /** What the character has brought up itself is no alarm, unless it is one beyond doubt. */
-function understand(script: Script, state: ChatState, heard: Heard): Understood {
+function understand(script: Script, state: ChatState, heard: Heard, isMove: boolean): Understood {
   const { line, meaning, certainty, isQuestion } = heard;
   const meant = replyMeant(script, state.position, hasEnded(script, state), line, isQuestion);
-  if (!meant) return heard;
-  const isForeseen =
-    meant.likeness > SURELY_MEANT && !subjectOf(meant.reply) && certainty < BEYOND_DOUBT;
-  return isForeseen && LISTENED_FOR.includes(meaning)
+  const isKnown = meant && meant.likeness > SURELY_MEANT && !subjectOf(meant.reply);
+  const mayBeHarmless = isMove ? DOUBTFUL : isKnown ? LISTENED_FOR : [];
+  return certainty < BEYOND_DOUBT && mayBeHarmless.includes(meaning)
     ? { ...heard, meaning: isQuestion ? 'asks' : 'other', meant }
     : { ...heard, meant };
 }

@@ -33,6 +33,8 @@ export function replyTo(
   return mayBeGrave && saysAnything(meant.reply) ? undefined : meant.reply;
 }
 
+/** A longer line is no wording of anything. */
+const LONGEST_SAID = 300;
 /** The nearest lines tell most: one alone may be luck. */
 const NEAREST = 3;
 const LIKE_ONE_WORD = 0.56;
@@ -55,8 +57,9 @@ export function replyMeant(
 ): Meant | undefined {
   const replies = repliesOf(script);
   if (replies.length === 0) return undefined;
-  const whole = encode(line);
-  const rest = encode(withoutInterjections(line));
+  const said = line.slice(-LONGEST_SAID);
+  const whole = encode(said);
+  const rest = encode(withoutInterjections(said));
   let best = isQuestion ? topicNamed(script, line) : undefined;
   for (const reply of replies) {
     const less = distance(reply, position, hasEnded);

@@ -96,14 +96,11 @@ function choiceIn(heard: readonly Understood[], choices: readonly Choice[]): Cho
   const mayChoose = heard.every(({ meaning }) => MAY_CHOOSE.includes(meaning));
   const best = mayChoose ? Math.max(...scores) : 0;
   const named = best > 0 ? choices[scores.indexOf(best)] : undefined;
-  // One word in common may be chance where the script knows what else can be said.
-  const isSure = best > 1 && !answerMeant(heard, SURER_THAN_WORDS);
-  return isSure
-    ? named
-    : (choiceMeant(heard, choices) ?? (heard.some(isForeseen) ? undefined : named));
+  if (best > 1 && !answerMeant(heard, SURER_THAN_WORDS)) return named;
+  // One word in common may be chance where the script knows what else people say.
+  const knowsMore = heard.some(({ meant }) => meant);
+  return choiceMeant(heard, choices) ?? (knowsMore ? undefined : named);
 }
-
-const isForeseen = ({ meant }: Understood) => meant !== undefined;
 
 /** Only a line that nearly equals one that has an answer is no choice, whatever words it holds. */
 const SURER_THAN_WORDS = 0.8;
@@ -115,8 +112,10 @@ const choiceMeant = (heard: readonly Understood[], choices: readonly Choice[]) =
     .map((meant) => choices.find(({ title, body }) => meant === (title || body)))
     .find(Boolean);
 
+/** To what they ask, or else to what they say besides. */
 const answerMeant = (heard: readonly Understood[], fromLikeness?: number): Variants | undefined =>
-  heard
+  [...heard]
+    .sort((one, other) => Number(other.isQuestion) - Number(one.isQuestion))
     .filter(({ meaning }) => !PLAIN.includes(meaning))
     .map((each) => replyTo(each, fromLikeness))
     .find((reply) => reply && !reply.choice)?.say;

@@ -148,7 +148,7 @@ export const nameIn = (line: string): string | undefined =>
 const INTRODUCES = [
   /\b(?:im|i am|my names?|my name is|mera naam|main|mai|this is) (\S+)/g,
   /\bits (\S+)(?= (?:mate|actually|btw|not|here|again)\b)/g,
-  /(?<!\b(?:is|was|are) )\b(\S+)(?= (?:here|this side)\b)/g,
+  /(?<!\b(?:is|was|are) )\b(\S{2,20})(?= (?:here|this side)\b)/g,
 ];
 
 export function ownNameIn(line: string): string | undefined {
