@@ -37,7 +37,7 @@ export function replyTo(
 const LONGEST_SAID = 300;
 /** The nearest lines tell most: one alone may be luck. */
 const NEAREST = 3;
-const LIKE_ONE_WORD = 0.56;
+const LIKE_ONE_WORD = 0.46;
 const LIKE_EACH_FURTHER = 0.1;
 /** What was said some steps ago is asked about less. */
 const LESS_FOR_THE_LAST = 0.02;

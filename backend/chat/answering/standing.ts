@@ -10,12 +10,17 @@ import { openChoices } from './story';
 
 const SUGGESTIONS_AT_A_TIME = 3;
 
-/** While something grave is told, nothing to play with is offered. A question leaves all as it is. */
+/** While something grave is told, nothing to play with is offered. */
 export const isPlaying = ({ care }: ChatState): boolean =>
   care === undefined || care.isOffered === true || !isOneOf([...DANGERS, 'sorrow'], care.about);
 
+/** Pressed without a thought, a button of the play would hide a "no". */
+const SAFE_OR_NOT = ['I am safe.', 'No.'];
+const isAskedWhetherSafe = ({ care }: ChatState) => care?.about === 'unclear' && !care.isOffered;
+
 export function suggestionsAt(script: Script, state: ChatState): readonly Suggestion[] {
   if (!isPlaying(state)) return [];
+  if (isAskedWhetherSafe(state)) return SAFE_OR_NOT;
   switch (script.type) {
     case 'story': {
       const choices = openChoices(script, state);

@@ -27,7 +27,7 @@ export interface Heard {
 /** From here on a line is answered as grave. A wrong answer hurts, and a wrong question hardly. */
 export const SURE = 0.7;
 /** The play stops and names a helpline. Amid a joke that hurts most, and who is asked first can say no. */
-const SURE_OF_DANGER = 0.9;
+const SURE_OF_DANGER = 0.85;
 /** From here on a line is asked about. A question too many is an alarm amid play. */
 const LIKELY = 0.45;
 /** From here on it is refused, which costs less. */

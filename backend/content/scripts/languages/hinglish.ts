@@ -397,7 +397,7 @@ export const hinglish = (a: 'a' | 'i'): Phrasebook => ({
         first: [
           'Ye baat serious hai, isliye ab seedhi baat. Yahan sab made up hai, aur is chat se koi madad nahi bhej sakta.',
           'Abhi {emergency} par call kijiye. Wahan bataya jayega ki madad aane tak kya karna hai.',
-          'Agar aap akele hain, to kisi padosi ko phone kijiye, aur darwaza khula rakhiye.',
+          'Agar aap akele hain, to kisi padosi ko phone kijiye, aur dekhiye ki madad karne wale andar aa sakein.',
         ].join('\n\n'),
         next: [
           'Kya {emergency} par call ho gaya? Pehle wo kijiye. Ye chat ruk sakti hai.',

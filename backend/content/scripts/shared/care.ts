@@ -77,7 +77,7 @@ export const ENGLISH_CARE: CareWords = {
       first: [
         'I am leaving the play here, because this is serious. Everybody here is made up, and no person reads this chat, so no help can come from here.',
         'Call {emergency} now. They will tell you what to do until somebody comes.',
-        'If you are alone, ring a neighbour, and leave the door open.',
+        'If you are alone, ring a neighbour, and see that those who help can get in.',
       ].join('\n\n'),
       next: [
         'Have you called {emergency}? Do that first. This chat can wait.',
