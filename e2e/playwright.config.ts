@@ -17,7 +17,6 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,
-    // Twice as sharp, the same journeys take the processors half as long again.
     deviceScaleFactor: 1,
     // Refused, they bring a sheet over home at a later start, whenever it has been calm for a moment.
     permissions: ['notifications'],
