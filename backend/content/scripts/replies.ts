@@ -5,8 +5,9 @@
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import { linesOf, textOf as textOfLine } from '../../chat/answering/Speaker';
 import { subjects } from '../../chat/hearing/subjects';
-import type { Line, Say, Variants } from './format/lines';
+import type { Say, Variants } from './format/lines';
 import type { Script } from './format/script';
 import { ABOUT } from './shared/questions';
 
@@ -106,10 +107,7 @@ function stepsOf(script: Script): Say[] {
   }
 }
 
-const textOf = (say: Say): string =>
-  (Array.isArray(say) ? (say as readonly Line[]) : [say as Line])
-    .map((line) => (typeof line === 'string' ? line : (line.content ?? '')))
-    .join('\n');
+const textOf = (say: Say): string => linesOf(say).map(textOfLine).join('\n');
 
 /** A shorter keyword may stand in any question. */
 const FEWEST_WORDS_ASKED = 3;
