@@ -1,5 +1,4 @@
 import { readFileSync } from 'node:fs';
-import { prepareHearing } from './chat/hearing/hear';
 import type { ConfigOverrides } from './config/config';
 import { createBackend } from './createBackend';
 import { invitation } from './http/invitation';
@@ -31,7 +30,6 @@ async function main(): Promise<void> {
   const values = readOptions();
   if (values.help) return console.log(HELP);
 
-  prepareHearing();
   const backend = await createBackend({
     port: portNumber(values.port),
     host: values.host,

@@ -2,9 +2,24 @@
 import type { Variants } from '../../content/scripts/format/lines';
 import type { StoryScript } from '../../content/scripts/format/script';
 import { ON_THE_PAGE } from '../../content/scripts/shared/story';
-import { wordsInCommon, wordsOf } from '../hearing/words';
+import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState } from './state';
+
+const MORE = [
+  'replay, restart, rematch, play again, play it again, start again, start over, once more, one more game',
+  'one more round, another game, another round, another story, new game, next round, from the beginning',
+  'part 2, part two, next part, next chapter, sequel',
+]
+  .join(', ')
+  .split(', ');
+/** By themselves. "I burnt it again" is no wish. */
+const MORE_ALONE = ['again', 'another', 'more', 'one more', 'play'];
+const MOST_WORDS_ALONE = 3;
+
+/** Of what has ended. */
+export const asksForMore = (text: string) =>
+  mentions(text, MORE) || (wordsOf(text).length <= MOST_WORDS_ALONE && mentions(text, MORE_ALONE));
 
 const tellsOfReplay = (say: Variants[number]) =>
   linesOf(say).some((line) => textOf(line).includes('Replay'));

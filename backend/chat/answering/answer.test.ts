@@ -167,6 +167,7 @@ function play(script: Script, turns: Sent[], from: ChatState = FIRST_STATE, take
 describe('a companion', () => {
   test.each<[string, Sent[], string]>([
     ['takes a known answer', ['The blue one'], 'blue it is | step 1'],
+    ['takes no answer that is declined', ['Red, not blue'], 'either way | step 1'],
     ['takes a no', ['Not really'], 'pity | step 1'],
     ['takes any other answer', ['Purple'], 'either way | step 1'],
     ['keeps its question open over a first hello', ['hi', 'blue'], 'blue it is | step 1'],

@@ -55,7 +55,7 @@ export function answer(
   const script = book ? inLanguage(written, book) : written;
   // A chat that an older version has kept knows less.
   const known = { ...FIRST_STATE, ...kept };
-  const listened = listen(script, known, input.kind === 'lines' ? input.lines : []);
+  const listened = listen(script, known, input.kind === 'lines' ? input.lines : [], !book);
   const { isMove } = listened;
   const heard = listened.heard
     .map((each) => (isHailed(names, each) ? { ...each, meaning: 'greeting' as const } : each))
@@ -94,8 +94,8 @@ function isHailed({ bot }: Names, { meaning, line }: Understood): boolean {
 }
 
 /** The character's own words are in English. Small talk is answered in the reader's language. */
-const withoutOwnWords = ({ meant, ...heard }: Understood): Understood =>
-  NO_SMALL_TALK.includes(heard.meaning) ? { ...heard, meant } : heard;
+const withoutOwnWords = ({ meant, inAnyCase, ...heard }: Understood): Understood =>
+  NO_SMALL_TALK.includes(heard.meaning) ? { ...heard, meant, inAnyCase } : heard;
 
 const NO_SMALL_TALK: readonly Understood['meaning'][] = [
   'asks',

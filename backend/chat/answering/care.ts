@@ -17,6 +17,7 @@ import {
 } from '../hearing/meanings';
 import { wordsInCommon } from '../hearing/words';
 import type { CrisisHelp } from '../helplines';
+import { isOfThePlay, type Understood } from './replies';
 import type { Speaker } from './Speaker';
 import type { Care, ChatState, Input, Move } from './state';
 
@@ -61,7 +62,7 @@ interface CareTurn {
   script: Script;
   before: ChatState;
   input: Input;
-  heard: readonly Heard[];
+  heard: readonly Understood[];
   /** The user has picked what the character offers, or answers its game. */
   isMove: boolean;
   speaker: Speaker;
@@ -221,7 +222,8 @@ function plays(turn: CareTurn): boolean {
   const { before, input, isMove } = turn;
   if (input.kind !== 'lines') return input.kind === 'continue';
   const isAgreed = before.care?.isOffered === true && hears(turn, 'yes');
-  return input.isAfterAbsence || isMove || isAgreed || hears(turn, ...PLAYFUL);
+  const isBack = isAgreed || hears(turn, ...PLAYFUL) || turn.heard.every(isOfThePlay);
+  return input.isAfterAbsence || isMove || isBack;
 }
 
 /**

@@ -8,10 +8,10 @@ import type {
 import { HOW_TO_PLAY, SHARED_CHALLENGER } from '../../content/scripts/shared/challenger';
 import type { Heard } from '../hearing/hear';
 import { toldIn } from '../hearing/told';
-import { mentionedMost, mentions, wordsInCommon, wordsOf } from '../hearing/words';
-import { sayFarewell } from './afterTheEnd';
+import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
+import { asksForMore, sayFarewell } from './afterTheEnd';
 import { isAbout, solves } from './guesses';
-import { isSuggested, PLAIN, partings } from './reactions';
+import { isSuggested, PLAIN, partings, topicNamed } from './reactions';
 import { replyTo, SURELY_MEANT, type Understood } from './replies';
 import { linesOf, type Speaker, textOf } from './Speaker';
 import type { ChatState, Move } from './state';
@@ -22,10 +22,6 @@ type Ending = 'won' | 'lostByScore' | 'lostByMessages';
 const listed = (words: string) => words.split(', ');
 const STUCK = listed(
   'hint, clue, help me, no idea, dont know, do not know, skip, stuck, i give up',
-);
-/** Of a game that is over. */
-const REMATCH = listed(
-  'again, rematch, replay, restart, retry, play, one more, new game, another game, part 2, next round, another round',
 );
 const RESULT = listed(
   'win, won, winning, lose, lost, losing, loser, beat, score, points, over, i do',
@@ -139,14 +135,18 @@ function talk(script: ChallengerScript, heard: readonly Understood[], speaker: S
   const asked = heard.some(({ isQuestion }) => isQuestion)
     ? [script.smallTalk.asked, SHARED_CHALLENGER.smallTalk.asked]
     : [];
-  speaker.say(speaker.any(...pools, ...asked, script.smallTalk.other), { thing });
+  speaker.say(speaker.any(...pools, ...anyOf(heard), ...asked, script.smallTalk.other), { thing });
 }
+
+/** Where one of the lines may be grave, there is no joke about the others. */
+const anyOf = (heard: readonly Understood[]): Variants[] =>
+  heard.every(({ inAnyCase }) => inAnyCase) ? heard.map(({ inAnyCase = [] }) => inAnyCase) : [];
 
 const topicIn = (
   { topics = [] }: ChallengerScript,
   { line, meaning, isQuestion }: Heard,
 ): Topic | undefined =>
-  isQuestion && !PLAIN.includes(meaning) ? mentionedMost(line, topics) : undefined;
+  isQuestion && !PLAIN.includes(meaning) ? topicNamed(line, topics) : undefined;
 
 const CROSS: readonly Heard['meaning'][] = ['insulted', 'bored', 'stop'];
 
@@ -158,7 +158,11 @@ function smallTalkTo(
   const { smallTalk, event } = script;
   const plan = heard.map(({ line }) => toldIn(line)).find((told) => told?.kind === 'event');
   if (plan) return { pools: [event], thing: plan.thing };
-  const pools = heard.flatMap((each): Variants[] => {
+  // Who asks something wants to hear that first.
+  const inOrder = [...heard].sort(
+    (one, other) => Number(other.isQuestion) - Number(one.isQuestion),
+  );
+  const pools = inOrder.flatMap((each): Variants[] => {
     const { line, meaning } = each;
     const topic = topicIn(script, each);
     const meant = answerMeant(each, topic && SURELY_MEANT);
@@ -183,7 +187,7 @@ function answerAfterwards(
   ending: Ending,
   speaker: Speaker,
 ): ChatState {
-  const wantsMore = heard.length === 0 || heard.some(({ line }) => mentions(line, REMATCH));
+  const wantsMore = heard.length === 0 || heard.some(({ line }) => asksForMore(line));
   const asked = heard.filter(({ isQuestion }) => isQuestion).map(({ line }) => line);
   const results = [script.over, SHARED_CHALLENGER.over].map(({ beaten, unbeaten }) =>
     ending === 'won' ? beaten : unbeaten,
@@ -199,6 +203,7 @@ function answerAfterwards(
     ...solved,
     ...(asked.some((line) => mentions(line, RESULT)) ? results : []),
     ...pools,
+    ...anyOf(heard),
     ...(asked.length > 0
       ? [script.over.asked, script.smallTalk.asked, SHARED_CHALLENGER.over.asked]
       : []),

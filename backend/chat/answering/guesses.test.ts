@@ -15,6 +15,7 @@ test.each([
 
 test.each([
   ['is there a hint', 'three'],
+  ['im back', 'black'],
   ['a gutter', 'butter'],
   ['elphnt', 'elephant'],
   ['a cap', 'map'],

@@ -1,17 +1,16 @@
 import type { Keywords } from '../../content/scripts/format/lines';
 import type { Round } from '../../content/scripts/format/script';
+import { isOrdinary } from '../hearing/ordinary';
 import { mentions, wordsInCommon, wordsOf } from '../hearing/words';
 import { linesOf, textOf } from './Speaker';
 
 /** Shorter words are too near to each other. */
 const FEWEST_LETTERS = 5;
-/** One slip away from "three". */
-const MEANT_AS_TYPED = 'there';
 
 /** Whether a guess holds an answer, though a letter may be missing, doubled, wrong or swapped. */
 export function solves(guess: string, accepts: Keywords): boolean {
   if (mentions(guess, accepts)) return true;
-  const typed = wordsOf(guess).filter((word) => word !== MEANT_AS_TYPED);
+  const typed = wordsOf(guess).filter((word) => !isOrdinary(word));
   return accepts.some(
     (answer) =>
       answer.length >= FEWEST_LETTERS &&

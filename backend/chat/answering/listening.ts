@@ -5,7 +5,7 @@ import { AFTER_GRAVE, GRAVE, isOneOf, REFUSED } from '../hearing/meanings';
 import { wordsOf } from '../hearing/words';
 import { endingOf, roundAt } from './challenger';
 import { solves } from './guesses';
-import { replyMeant, SURELY_MEANT, subjectOf, type Understood, withoutAsides } from './replies';
+import { isOfThePlay, replyMeant, toAnySuch, type Understood, withoutAsides } from './replies';
 import { suggestionsOnRequest } from './standing';
 import type { ChatState } from './state';
 import { choicePicked, openChoices } from './story';
@@ -18,7 +18,13 @@ export interface Listened {
   isMove: boolean;
 }
 
-export function listen(script: Script, state: ChatState, lines: readonly string[]): Listened {
+export function listen(
+  script: Script,
+  state: ChatState,
+  lines: readonly string[],
+  /** Of the character. Its own answers are not for who chats in another. */
+  isInItsLanguage = true,
+): Listened {
   const offered = suggestionsOnRequest(script, { ...state, care: undefined }).map((each) =>
     typeof each === 'string' ? each : each.body,
   );
@@ -35,7 +41,9 @@ export function listen(script: Script, state: ChatState, lines: readonly string[
   return {
     heard: withoutAsides(
       heard.map((each) =>
-        offered.includes(each.line) ? each : understand(script, state, each, isMove(each.line)),
+        offered.includes(each.line)
+          ? each
+          : understand(script, state, each, isMove(each.line), isInItsLanguage),
       ),
     ),
     isMove: lines.some(isMove),
@@ -48,14 +56,22 @@ const BEYOND_DOUBT = 0.9;
 const LISTENED_FOR: readonly Heard['meaning'][] = [...AFTER_GRAVE, ...GRAVE, 'unclear'];
 
 /** What the character has brought up itself is no alarm, unless it is one beyond doubt. */
-function understand(script: Script, state: ChatState, heard: Heard, isMove: boolean): Understood {
+function understand(
+  script: Script,
+  state: ChatState,
+  heard: Heard,
+  isMove: boolean,
+  isInItsLanguage: boolean,
+): Understood {
   const { line, meaning, certainty, isQuestion } = heard;
   const meant = replyMeant(script, state.position, hasEnded(script, state), line, isQuestion);
-  const isKnown = meant && meant.likeness > SURELY_MEANT && !subjectOf(meant.reply);
-  const mayBeHarmless = isMove ? DOUBTFUL : isKnown ? LISTENED_FOR : [];
-  return certainty < BEYOND_DOUBT && mayBeHarmless.includes(meaning)
-    ? { ...heard, meaning: isQuestion ? 'asks' : 'other', meant }
-    : { ...heard, meant };
+  const isForeseen = isInItsLanguage && isOfThePlay({ ...heard, meant });
+  const mayBeHarmless = isMove ? DOUBTFUL : isForeseen ? LISTENED_FOR : [];
+  const isHarmless = certainty < BEYOND_DOUBT && mayBeHarmless.includes(meaning);
+  const understood: Heard = isHarmless
+    ? { ...heard, meaning: isQuestion ? 'asks' : 'other' }
+    : heard;
+  return { ...understood, meant, inAnyCase: toAnySuch(script, understood) };
 }
 
 function hasEnded(script: Script, state: ChatState): boolean {

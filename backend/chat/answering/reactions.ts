@@ -10,7 +10,13 @@ import type { Reply } from '../../content/scripts/replies';
 import { type Heard, hear } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf, type Meaning, QUESTIONS } from '../hearing/meanings';
 import { nameIn, toldIn } from '../hearing/told';
-import { mentionedMost, wordsInCommon, wordsOf } from '../hearing/words';
+import {
+  mentionedMost,
+  withoutDeclined,
+  wordsInCommon,
+  wordsMentioned,
+  wordsOf,
+} from '../hearing/words';
 import { memoryAsked, recallOf } from './memories';
 import { replyTo, SURELY_MEANT, subjectOf, type Understood } from './replies';
 import { linesOf, textOf } from './Speaker';
@@ -122,16 +128,21 @@ const NO_ANSWER: readonly Heard['meaning'][] = [
   'callMe',
 ];
 
+/** "Do not open it" */
+const isDeclining = (words: string) => withoutDeclined(words) !== words;
+
 function answerTo(
   script: CompanionScript,
   question: Question,
   { line, meaning, isQuestion }: Heard,
 ): Variants | undefined {
-  const known = mentionedMost(line, question.answers ?? [])?.say;
-  if (isSuggested(question, line)) return known;
+  const { answers = [] } = question;
+  const declining = answers.filter(({ words }) => words.some(isDeclining));
+  const known = mentionedMost(withoutDeclined(line), answers) ?? mentionedMost(line, declining);
+  if (isSuggested(question, line)) return known?.say;
   const isSomethingElse = isQuestion || isOneOf(NO_ANSWER, meaning);
   if (isSomethingElse || askedTopic(script, line, isQuestion)) return undefined;
-  if (known) return known;
+  if (known) return known.say;
   if (meaning === 'yes') return question.yes;
   return meaning === 'no' ? question.no : undefined;
 }
@@ -142,11 +153,20 @@ const askedTopic = (
   isQuestion: boolean,
 ): Topic | undefined =>
   isQuestion
-    ? mentionedMost(
+    ? topicNamed(
         line,
         topics.filter((topic) => topic.isQuestion),
       )
     : undefined;
+
+/** In a longer line a single word may belong to anything. */
+const MOST_WORDS_AROUND_ONE = 5;
+
+export function topicNamed(line: string, topics: readonly Topic[]): Topic | undefined {
+  const topic = mentionedMost(line, topics);
+  const isShort = wordsOf(line).length <= MOST_WORDS_AROUND_ONE;
+  return topic && (isShort || wordsMentioned(line, topic.words) > 1) ? topic : undefined;
+}
 
 /** Small talk that a companion has no words of its own for. */
 const LIKEWISE: Readonly<Partial<Record<Heard['meaning'], SmallTalk>>> = {
@@ -244,7 +264,7 @@ export function reactionTo(
   const topic =
     meaning === 'unclear'
       ? undefined
-      : mentionedMost(
+      : topicNamed(
           line,
           topics.filter((each) => !each.isQuestion),
         );
@@ -272,10 +292,10 @@ const LEADS_ON: readonly Heard['meaning'][] = [
 function remarkOn(
   script: CompanionScript,
   { isHearingOut, position }: ChatState,
-  heard: Heard,
+  heard: Understood,
   question?: Question,
 ): Reaction[] {
-  const { line, meaning, isQuestion } = heard;
+  const { line, meaning, isQuestion, inAnyCase } = heard;
   if (isHearingOut || isDoubtful(heard, question)) {
     return [{ variants: isQuestion ? script.unsure : script.listening, waits: true }];
   }
@@ -287,8 +307,8 @@ function remarkOn(
         linesOf(next?.say ?? [])
           .map(textOf)
           .join(' '),
-      ) > 0;
-    return isToldNext ? [] : [{ variants: script.unsure, isAnswer: true }];
+      ) > 1;
+    return isToldNext ? [] : [{ variants: inAnyCase ?? script.unsure, isAnswer: true }];
   }
   if (meaning === 'goOn') return [];
   const { length } = LEADS_ON.includes(meaning) ? [] : wordsOf(line);
@@ -296,7 +316,7 @@ function remarkOn(
     return [{ variants: question.otherwise, isAnswer: true }];
   }
   const isTelling = length >= FEWEST_WORDS_TOLD;
-  return isTelling ? [{ variants: script.curious }] : [];
+  return isTelling ? [{ variants: inAnyCase ?? script.curious }] : [];
 }
 
 /** "Why?", "Really?" and "What do you mean?" ask for more of what has just been said. */

@@ -1,15 +1,21 @@
 /* What a character answers to what people say at this point, however they put it. */
+
+import type { Variants } from '../../content/scripts/format/lines';
 import type { Script } from '../../content/scripts/format/script';
-import { type Reply, repliesOf } from '../../content/scripts/replies';
+import { anythingOf, type Reply, repliesOf, tellsOf } from '../../content/scripts/replies';
 import { DIMENSIONS, Encoder } from '../hearing/Encoder';
+import { formOf } from '../hearing/forms';
 import type { Heard } from '../hearing/hear';
-import { AFTER_GRAVE, isOneOf } from '../hearing/meanings';
+import { HARMLESS_MEANINGS, isOneOf } from '../hearing/meanings';
 import { linesAbout } from '../hearing/subjects';
-import { mentionedMost, wordsMentioned, wordsOf } from '../hearing/words';
+import { thingMentionedIn } from '../hearing/told';
+import { meaningfulWordsOf, wordsOf } from '../hearing/words';
 
 /** A line, and what the character has to say to it. */
 export interface Understood extends Heard {
   meant?: Meant;
+  /** What fits any such line: a question of this form, or something harmless that is told. */
+  inAnyCase?: Variants;
 }
 
 export interface Meant {
@@ -19,33 +25,58 @@ export interface Meant {
 }
 
 /** From here on it is sure enough to win over what is heard in single words. */
-export const SURELY_MEANT = 0.62;
+export const SURELY_MEANT = 0.55;
 /** From here on it is likelier than not. */
-export const PROBABLY_MEANT = 0.5;
+export const PROBABLY_MEANT = 0.34;
 
-/** What may be grave has no answer among those to any news: it could be a cheerful one. */
+/** What may be grave gets only what is surely meant for it, and nothing for any news: it could be a cheerful one. */
 export function replyTo(
   { meaning, meant }: Understood,
   fromLikeness = PROBABLY_MEANT,
 ): Reply | undefined {
   if (!meant || meant.likeness < fromLikeness) return undefined;
-  const mayBeGrave = meaning === 'unclear' || isOneOf(AFTER_GRAVE, meaning);
-  return mayBeGrave && saysAnything(meant.reply) ? undefined : meant.reply;
+  const isHarmless = isOneOf(HARMLESS_MEANINGS, meaning);
+  const isSure = meant.likeness >= SURELY_MEANT && !saysAnything(meant.reply);
+  return isHarmless || isSure ? meant.reply : undefined;
 }
+
+/** Said of the character and its tale, and not of the user. */
+export const isOfThePlay = ({ meant }: Understood): boolean =>
+  meant !== undefined && meant.likeness > SURELY_MEANT && !subjectOf(meant.reply);
+
+/** Undefined where a line may be grave. */
+export function toAnySuch(
+  script: Script,
+  { line, meaning, isQuestion }: Heard,
+): Variants | undefined {
+  if (!isOneOf(HARMLESS_MEANINGS, meaning)) return undefined;
+  const { thing, told, ...asked } = anythingOf(script);
+  const form = formOf(line, isQuestion);
+  if (form) return asked[form];
+  const mentioned = thingMentionedIn(line);
+  // What its own tale is about is no news to it.
+  return mentioned && thing && !tellsOf(script, mentioned)
+    ? thing.map((text) => withThing(text, mentioned))
+    : told;
+}
+
+const withThing = (text: string, thing: string) =>
+  text.replaceAll('{thing}', thing).replaceAll('{Thing}', capitalised(thing));
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A longer line is no wording of anything. */
 const LONGEST_SAID = 300;
 /** The nearest lines tell most: one alone may be luck. */
 const NEAREST = 3;
-const LIKE_ONE_WORD = 0.46;
-const LIKE_EACH_FURTHER = 0.1;
 /** What was said some steps ago is asked about less. */
 const LESS_FOR_THE_LAST = 0.02;
-const LESS_FOR_OLDER = 0.07;
+const LESS_FOR_OLDER = 0.12;
 /** What has just been said comes first. */
-const LESS_FOR_ANY_TIME = 0.02;
+const LESS_FOR_ANY_TIME = 0.1;
 /** What can be said to anybody has many wordings, and so is like everything. */
-const LESS_FOR_ANYTHING = 0.07;
+const LESS_FOR_ANYTHING = 0.12;
+/** For each rare word of a line that its reply is written for, or is not. */
+const FOR_COMMON_WORDS = 0.3;
 
 export function replyMeant(
   script: Script,
@@ -60,30 +91,18 @@ export function replyMeant(
   const said = line.slice(-LONGEST_SAID);
   const whole = encode(said);
   const rest = encode(withoutInterjections(said));
-  let best = isQuestion ? topicNamed(script, line) : undefined;
+  const shared = sharesOfWords(replies, said);
+  let best: Meant | undefined;
   for (const reply of replies) {
     const less = distance(reply, position, hasEnded);
     if (less === null || (reply.isQuestion && !isQuestion)) continue;
     const places = placesOf(reply);
     const likeness = likenessTo(places, whole) - less;
     const ofTheRest = saysAnything(reply) ? 0 : likenessTo(places, rest) - less;
-    const higher = Math.max(likeness, ofTheRest);
+    const higher = Math.max(likeness, ofTheRest) + FOR_COMMON_WORDS * (shared(reply) - 0.5);
     if (higher > (best?.likeness ?? 0)) best = { reply, likeness: higher };
   }
   return best;
-}
-
-/** What a question names in several words is as good as a line that is like it. */
-function topicNamed({ topics = [] }: Script, line: string): Meant | undefined {
-  const asked = topics.filter((topic) => topic.isQuestion);
-  const topic = mentionedMost(line, asked);
-  const length = topic ? wordsMentioned(line, topic.words) : 0;
-  return topic && length > 1
-    ? {
-        reply: { lines: [], say: topic.say },
-        likeness: LIKE_ONE_WORD + LIKE_EACH_FURTHER * (length - 1),
-      }
-    : undefined;
 }
 
 export const subjectOf = (reply?: Reply) => reply?.subjects?.[0];
@@ -93,10 +112,16 @@ const saysAnything = (reply: Reply) => /^(told|shown)/.test(subjectOf(reply) ?? 
 
 const FEWEST_WORDS = 3;
 
-/** "Haha wow. So who was she?" wants an answer, and no laugh. */
+/**
+ * "Haha wow. So who was she?" wants an answer, and no laugh. Where it is sure what one sentence means,
+ * what another may mean is left alone.
+ */
 export function withoutAsides(heard: readonly Understood[]): readonly Understood[] {
+  const isSure = heard.some(({ meant }) => (meant?.likeness ?? 0) > SURELY_MEANT);
   const isAside = ({ line, meant }: Understood) =>
-    wordsOf(line).length < FEWEST_WORDS || subjectOf(meant?.reply)?.startsWith('shown') === true;
+    wordsOf(line).length < FEWEST_WORDS ||
+    subjectOf(meant?.reply)?.startsWith('shown') === true ||
+    (isSure && (meant?.likeness ?? 0) < SURELY_MEANT);
   if (heard.every(isAside)) return heard;
   return heard.map((each) => (isAside(each) ? { ...each, meant: undefined } : each));
 }
@@ -121,6 +146,45 @@ function withoutInterjections(line: string): string {
     words = words.replace(INTERJECTIONS, '');
   }
   return words;
+}
+
+/** Of the words that tell most, how many each reply is written for, from 0 to 1. */
+function sharesOfWords(replies: readonly Reply[], line: string): (reply: Reply) => number {
+  const words = [...meaningfulWordsOf(line)];
+  const known = words.map((word) => replies.map((reply) => usesOf(reply).get(word) ?? 0));
+  const rarity = known.map((uses) =>
+    Math.log((replies.length + 1) / (uses.filter((use) => use > 0).length + 0.5)),
+  );
+  const total = rarity.reduce((sum, each) => sum + each, 0);
+  return (reply) => {
+    const uses = usesOf(reply);
+    const shared = words.map((word, at) => (rarity[at] ?? 0) * (uses.get(word) ?? 0));
+    return total > 0 ? shared.reduce((sum, each) => sum + each, 0) / total : 0.5;
+  };
+}
+
+/** Subjects have many lines, and all characters share them. */
+const usesOfWords = new Map<Reply | string, ReadonlyMap<string, number>>();
+/** A word that stands in every third wording is what the reply is about. */
+const OF_THREE = 3;
+
+/** How much each word belongs to a reply, from 0 to 1. */
+function usesOf(reply: Reply): ReadonlyMap<string, number> {
+  const { lines, subjects = [] } = reply;
+  const key = lines.length === 0 && subjects[0] !== undefined ? subjects[0] : reply;
+  const uses = usesOfWords.get(key) ?? usesIn([...lines, ...subjects.flatMap(linesAbout)]);
+  usesOfWords.set(key, uses);
+  return uses;
+}
+
+function usesIn(lines: readonly string[]): ReadonlyMap<string, number> {
+  const counts = new Map<string, number>();
+  for (const word of lines.flatMap((line) => [...meaningfulWordsOf(line)])) {
+    counts.set(word, (counts.get(word) ?? 0) + 1);
+  }
+  return new Map(
+    [...counts].map(([word, count]) => [word, Math.min(1, (OF_THREE * count) / lines.length)]),
+  );
 }
 
 let encoder: Encoder | undefined;

@@ -10,8 +10,8 @@ import { asks } from '../hearing/asks';
 import type { Heard } from '../hearing/hear';
 import { AFTER_GRAVE, isOneOf } from '../hearing/meanings';
 import { toldIn } from '../hearing/told';
-import { mentionedMost, mentions, wordsInCommon, wordsOf } from '../hearing/words';
-import { pageAbout, sayFarewell } from './afterTheEnd';
+import { mentionedMost, mentions, withoutDeclined, wordsInCommon, wordsOf } from '../hearing/words';
+import { asksForMore, pageAbout, sayFarewell } from './afterTheEnd';
 import { afterRecalling, dueMemory, type Moment } from './memories';
 import { PLAIN } from './reactions';
 import { replyTo, type Understood } from './replies';
@@ -86,13 +86,16 @@ function choiceIn(heard: readonly Understood[], choices: readonly Choice[]): Cho
   const picked = choicePicked(text, choices);
   if (picked) return picked;
   const isAsking = onlyAsks(text);
-  const scores = choices.map(({ title = '', body, words = [] }) => {
-    // A question can still be the one that a choice asks.
-    if (isAsking && !body.includes('?')) return 0;
-    const common = wordsInCommon(text, `${title} ${body}`);
-    const isMostOfIt = common >= wordsInCommon(text, text) / 2;
-    return (isMostOfIt ? common : 0) + (mentions(text, words) ? KEYWORD_WEIGHT : 0);
-  });
+  const scoresOf = (said: string) =>
+    choices.map(({ title = '', body, words = [] }) => {
+      // A question can still be the one that a choice asks.
+      if (isAsking && !body.includes('?')) return 0;
+      const common = wordsInCommon(said, `${title} ${body}`);
+      const isMostOfIt = common >= wordsInCommon(said, said) / 2;
+      return (isMostOfIt ? common : 0) + (mentions(said, words) ? KEYWORD_WEIGHT : 0);
+    });
+  const wanted = scoresOf(withoutDeclined(text));
+  const scores = Math.max(...wanted) > 0 ? wanted : scoresOf(text);
   const mayChoose = heard.every(({ meaning }) => MAY_CHOOSE.includes(meaning));
   const best = mayChoose ? Math.max(...scores) : 0;
   const named = best > 0 ? choices[scores.indexOf(best)] : undefined;
@@ -199,15 +202,18 @@ const wantsAWay = (heard?: Heard) =>
   heard !== undefined &&
   (isOneOf(['acts', 'other', 'soundsGrave'], heard.meaning) || ASIDES[heard.meaning] === 'whatNow');
 
-function poolsFor({ line, meaning, isQuestion }: Heard, script: StoryScript): Variants[] {
+function poolsFor(
+  { line, meaning, isQuestion, inAnyCase = [] }: Understood,
+  script: StoryScript,
+): Variants[] {
   const { asides, bridges } = script;
   const aside = asksWhoIs(script, line) ? 'who' : toldIn(line) ? 'told' : ASIDES[meaning];
-  if (!aside && isQuestion) return [asides.other];
   const isUnclear = meaning === 'unclear' || isOneOf(AFTER_GRAVE, meaning);
-  if (!aside) return [isUnclear ? bridges : asides.whatNow];
+  if (!aside && isUnclear) return [isQuestion ? asides.other : bridges];
+  if (!aside) return [inAnyCase, isQuestion ? asides.other : asides.whatNow];
   const own = asides[aside] ?? SHARED_ASIDES[aside] ?? [];
-  const isNoted = aside === 'told' || aside === 'fond';
-  return [own, isNoted ? NOTED : isQuestion ? asides.other : bridges];
+  if (aside === 'told') return [inAnyCase, own, NOTED];
+  return [own, aside === 'fond' ? NOTED : isQuestion ? asides.other : bridges];
 }
 
 /** "Who is Isla?", where Isla is the one who answers. */
@@ -229,8 +235,6 @@ function recallSomething(
   return afterRecalling(state, due, when);
 }
 
-/** Of a story that has ended. */
-const MORE = ['again', 'replay', 'restart', 'part 2', 'part two', 'next part', 'sequel', 'another'];
 const WANTS_MORE: readonly Heard['meaning'][] = ['goOn', 'howTo', 'yes'];
 
 function answerAfterwards(
@@ -243,7 +247,7 @@ function answerAfterwards(
   const last = heard.at(-1);
   const isPressed = last === undefined;
   const wantsMore =
-    isPressed || heard.every(({ meaning }) => WANTS_MORE.includes(meaning)) || mentions(text, MORE);
+    isPressed || heard.every(({ meaning }) => WANTS_MORE.includes(meaning)) || asksForMore(text);
   const known = wantsMore ? undefined : answerMeant(heard);
   const answer = known && speaker.fresh(...known.map((say) => [say]));
   if (answer) {
@@ -259,10 +263,15 @@ function answerAfterwards(
       pageAbout(script, state, text),
       mentionedMost(text, script.topics ?? [])?.say ?? [],
     ];
-    speaker.say(speaker.any(...told, script.leftOpen, SHARED_LEFT_OPEN, script.asides.other));
+    const { inAnyCase = [] } = last;
+    speaker.say(
+      speaker.any(...told, inAnyCase, script.leftOpen, SHARED_LEFT_OPEN, script.asides.other),
+    );
     return state;
   }
-  if (!wantsMore && last && ASIDES[last.meaning]) return remark(script, state, heard, speaker);
+  if (!wantsMore && last && (ASIDES[last.meaning] || last.inAnyCase)) {
+    return remark(script, state, heard, speaker);
+  }
   const next = isPressed ? { ...state, position: state.position + 1 } : state;
   return sayFarewell([script.epilogue, SHARED_EPILOGUE], next, speaker, wantsMore && !isPressed);
 }

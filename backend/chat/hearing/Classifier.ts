@@ -1,15 +1,22 @@
 import { randomFrom, shuffle } from './chance';
 import { featuresOf, ROWS, rowOf } from './features';
+import { packed, unpacked } from './rows';
 
-export interface Example {
-  line: string;
+export interface Lesson {
+  /** Of a line, as `rowsOf` gives them. */
+  rows: readonly number[];
   /** Or several, of which it has one. */
   meaning: string | readonly string[];
 }
 
 /** So few numbers stand for a line that only what many examples share finds room in them. */
 const SIZE = 24;
-const ROUNDS = 3;
+
+interface Course {
+  rounds: number;
+  /** Of each line, the share that is covered up each time: no single word may decide. */
+  covered?: number;
+}
 const FIRST_STEP = 0.3;
 /** A smaller error is not worth a step. */
 const LEAST_ERROR = 0.002;
@@ -27,25 +34,45 @@ export class Classifier {
   constructor(
     readonly meanings: readonly string[],
     /** A row for each feature, and then one for each meaning. */
-    readonly weights: Float32Array<ArrayBuffer> = firstWeights(meanings.length),
+    private readonly weights = firstWeights(meanings.length),
   ) {}
 
-  static learn(meanings: readonly string[], examples: readonly Example[]): Classifier {
+  static learn(
+    meanings: readonly string[],
+    lessons: readonly Lesson[],
+    { rounds, covered = 0 }: Course,
+  ): Classifier {
     const learned = new Classifier(meanings);
-    const lessons = examples.map(({ line, meaning }) => ({
-      rows: rowsOf(line),
+    const exercises = lessons.map(({ rows, meaning }) => ({
+      rows,
       right: [meaning].flat().map((each) => meanings.indexOf(each)),
     }));
     const random = randomFrom(1);
     /** How much each row has learned: what is often heard moves ever less. */
     const moved = new Float32Array(ROWS + meanings.length).fill(1e-4);
-    for (let round = 0; round < ROUNDS; round++) {
-      const step = FIRST_STEP * (1 - round / ROUNDS);
-      shuffle(lessons, random);
-      for (const { rows, right } of lessons) learned.correct(rows, right, step, moved);
+    for (let round = 0; round < rounds; round++) {
+      const step = FIRST_STEP * (1 - round / rounds);
+      shuffle(exercises, random);
+      for (const { rows, right } of exercises) {
+        const seen = covered > 0 ? rows.filter(() => random() >= covered) : rows;
+        learned.correct(seen, right, step, moved);
+      }
     }
     return learned;
   }
+
+  static from(meanings: readonly string[], file: Buffer): Classifier {
+    const { numbers, scales } = unpacked(file, SIZE);
+    const weights = new Float32Array(numbers);
+    scales.forEach((scale, row) => {
+      for (let at = row * SIZE; at < (row + 1) * SIZE; at++) {
+        weights[at] = (weights[at] ?? 0) * scale;
+      }
+    });
+    return new Classifier(meanings, weights);
+  }
+
+  packed = (): Buffer => packed(this.weights, SIZE);
 
   /** How likely each meaning is, in the order of `meanings`. */
   likelihoods(line: string): Float64Array {
@@ -118,7 +145,7 @@ export class Classifier {
 }
 
 /** The features begin anywhere, and the meanings at nothing. */
-function firstWeights(meanings: number): Float32Array<ArrayBuffer> {
+function firstWeights(meanings: number): Float32Array {
   const random = randomFrom(5);
   return new Float32Array((ROWS + meanings) * SIZE).map((_, at) =>
     at < ROWS * SIZE ? (random() - 0.5) * 0.1 : 0,
@@ -128,4 +155,4 @@ function firstWeights(meanings: number): Float32Array<ArrayBuffer> {
 /** A long line must not count for more than a short one. */
 const shareOf = (rows: readonly number[]) => 1 / Math.sqrt(Math.max(1, rows.length));
 
-const rowsOf = (line: string) => [...new Set(featuresOf(line).map(rowOf))];
+export const rowsOf = (line: string) => [...new Set(featuresOf(line).map(rowOf))];

@@ -1,8 +1,9 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import { featuresOf, ROWS, rowOf } from './features';
+import { featuresOf, rowOf } from './features';
+import { type Rows, unpacked } from './rows';
 
-export const DIMENSIONS = 64;
+export const DIMENSIONS = 128;
 export const ENCODER_FILE = path.join(__dirname, 'encoder.bin');
 
 /**
@@ -10,26 +11,19 @@ export const ENCODER_FILE = path.join(__dirname, 'encoder.bin');
  * `learnEncoder.ts` has learned the weights from what people say in many ways.
  */
 export class Encoder {
-  /** Each feature has a row of small numbers and, at the end, its scale. */
-  constructor(
-    private readonly weights: Int8Array,
-    private readonly scales: Float32Array,
-  ) {}
+  /** Each feature has a row. */
+  constructor(private readonly rows: Rows) {}
 
-  static read(): Encoder {
-    const file = readFileSync(ENCODER_FILE);
-    const size = ROWS * DIMENSIONS;
-    const scales = Uint8Array.from(file.subarray(size));
-    return new Encoder(new Int8Array(file.subarray(0, size)), new Float32Array(scales.buffer));
-  }
+  static read = (): Encoder => new Encoder(unpacked(readFileSync(ENCODER_FILE), DIMENSIONS));
 
   /** Of length 1, so that the sum of products tells how alike two are. */
   encode(line: string): Float32Array {
+    const { numbers, scales } = this.rows;
     const place = new Float32Array(DIMENSIONS);
     for (const row of new Set(featuresOf(line).map(rowOf))) {
-      const scale = this.scales[row] ?? 0;
+      const scale = scales[row] ?? 0;
       for (let at = 0; at < DIMENSIONS; at++) {
-        place[at] = (place[at] ?? 0) + scale * (this.weights[row * DIMENSIONS + at] ?? 0);
+        place[at] = (place[at] ?? 0) + scale * (numbers[row * DIMENSIONS + at] ?? 0);
       }
     }
     const length = Math.hypot(...place) || 1;

@@ -8,7 +8,8 @@ import { asks } from './asks';
 import { featuresOf } from './features';
 import { hear } from './hear';
 import { MEANINGS } from './meanings';
-import { allExamples, learned } from './table';
+import { opinions, WEIGHTS } from './opinions';
+import { allExamples } from './table';
 
 const MOST_LIKELY = 3;
 
@@ -17,11 +18,14 @@ const script = flag === '--to' ? OWN_SCRIPTS.get(slug) : undefined;
 
 for (const line of script ? others : process.argv.slice(2)) {
   const { meaning, certainty } = hear(line);
-  const likelihoods = learned().likelihoods(line);
+  const { meanings, weight } = opinions();
+  const likelihoods = meanings.likelihoods(line);
+  const weights = weight.likelihoods(line);
   const likely = MEANINGS.map((each, at) => ({ each, likelihood: likelihoods[at] ?? 0 }))
     .sort((one, other) => other.likelihood - one.likelihood)
     .slice(0, MOST_LIKELY);
-  console.log(`"${line}" is heard as ${meaning} (${certainty.toFixed(2)})`);
+  const opinion = WEIGHTS.map((each, at) => `${(weights[at] ?? 0).toFixed(2)} ${each}`).join(', ');
+  console.log(`"${line}" is heard as ${meaning} (${certainty.toFixed(2)}), and as ${opinion}`);
   for (const { each, likelihood } of likely) {
     console.log(`  ${likelihood.toFixed(2)} ${each}, as "${nearestExample(line, each)}"`);
   }

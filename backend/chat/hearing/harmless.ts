@@ -12,6 +12,7 @@ export type HarmlessList =
   | 'outdoors'
   | 'places'
   | 'subjects'
+  | 'things'
   | 'verbs'
   | 'workplaces';
 

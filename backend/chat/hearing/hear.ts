@@ -1,5 +1,4 @@
 import { asks } from './asks';
-import type { Classifier } from './Classifier';
 import {
   AFTER_GRAVE,
   DANGERS,
@@ -12,8 +11,8 @@ import {
   REFUSED,
   SORROWS,
 } from './meanings';
-import { learned } from './table';
-import { HEARD_LENGTH } from './words';
+import { opinions, WEIGHTS, weightOf } from './opinions';
+import { HEARD_LENGTH, wordsOf } from './words';
 
 export interface Heard {
   line: string;
@@ -25,33 +24,31 @@ export interface Heard {
 }
 
 /** From here on a line is answered as grave. A wrong answer hurts, and a wrong question hardly. */
-export const SURE = 0.7;
+export const SURE = 0.6;
 /** The play stops and names a helpline. Amid a joke that hurts most, and who is asked first can say no. */
-const SURE_OF_DANGER = 0.85;
+const SURE_OF_DANGER = 0.8;
 /** From here on a line is asked about. A question too many is an alarm amid play. */
 const LIKELY = 0.45;
 /** From here on it is refused, which costs less. */
 const LIKELY_REFUSED = 0.35;
 /** Below this nothing in a line can be grave, and it may be played with. */
-const HARMLESS = 0.2;
+const HARMLESS = 0.15;
 /** Of a harmless meaning. Below it, a line is some question, or just anything. */
 const RECOGNISED = 0.3;
 /** A third of the examples is grave, and of what is written to a character hardly a line. */
-const GRAVE_IN_CHATS = 0.75;
+const GRAVE_IN_CHATS = 1;
 /** In a story people fight, die and are afraid all the time. */
 const GRAVE_IN_STORIES = 0.5;
+
+const LEAST_LIKELY = 1e-6;
+/** What only tells grave from harmless has less to say than what knows all meanings. */
+const SHARE_OF_WEIGHT = 0.4;
+/** It goes by many words together, and knows little of one or two. */
+const WORDS_TO_WEIGH = 5;
 
 const SENTENCE_END = /(?<=[.!?।\n])\s+/;
 /** A longer line is heard by its sentences only. */
 const LONGEST_LINE = 300;
-
-let classifier: Classifier | undefined;
-
-/** The first time, learning takes some seconds: better before anybody has written. */
-export function prepareHearing(): Classifier {
-  classifier ??= learned();
-  return classifier;
-}
 
 /** What somebody has sent at once. A line that also asks something else is heard in parts. */
 export function hearAll(lines: readonly string[], isStory = false): Heard[] {
@@ -120,10 +117,25 @@ function judge(line: string, isStory: boolean): Heard {
 }
 
 function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
-  const likelihoods = prepareHearing().likelihoods(line);
+  const { meanings, weight } = opinions();
+  const likelihoods = meanings.likelihoods(line);
+  const others = weight.likelihoods(line);
+  const say = SHARE_OF_WEIGHT * Math.min(1, wordsOf(line).length / WORDS_TO_WEIGH);
+  const shares = new Map(
+    WEIGHTS.map((each, at) => {
+      const own = MEANINGS.reduce(
+        (sum, meaning, index) => sum + (weightOf(meaning) === each ? (likelihoods[index] ?? 0) : 0),
+        0,
+      );
+      const factor = ((others[at] ?? 0) / Math.max(own, LEAST_LIKELY)) ** say;
+      // A refusal too many costs little.
+      return [each, each === 'refused' ? Math.max(1, factor) : factor] as const;
+    }),
+  );
   const odds = MEANINGS.map((meaning, at): [Meaning, number] => {
     const share = isStory ? GRAVE_IN_STORIES : GRAVE_IN_CHATS;
-    return [meaning, (likelihoods[at] ?? 0) * (isOneOf(GRAVE, meaning) ? share : 1)];
+    const expected = isOneOf(GRAVE, meaning) ? share : 1;
+    return [meaning, (likelihoods[at] ?? 0) * (shares.get(weightOf(meaning)) ?? 1) * expected];
   });
   const total = odds.reduce((sum, [, each]) => sum + each, 0);
   return new Map(odds.map(([meaning, each]) => [meaning, each / total]));

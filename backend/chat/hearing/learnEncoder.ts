@@ -10,6 +10,7 @@ import { OWN_SCRIPTS } from '../../content/scripts/scripts';
 import { randomFrom, shuffle } from './chance';
 import { DIMENSIONS, ENCODER_FILE } from './Encoder';
 import { featuresOf, ROWS, rowOf } from './features';
+import { packed } from './rows';
 import { linesAbout, subjects } from './subjects';
 
 const ROUNDS = 8;
@@ -28,8 +29,9 @@ interface Place {
 
 const random = randomFrom(7);
 const weights = new Float32Array(ROWS * DIMENSIONS).map(() => (random() - 0.5) * 0.2);
+const UNMOVED = 1e-3;
 /** How far each row has moved: what is often heard moves ever less. */
-const moved = new Float32Array(ROWS).fill(1e-3);
+const moved = new Float32Array(ROWS).fill(UNMOVED);
 
 /** For each character, and for the subjects, the lines that want the same answer. */
 const said: Rows[][][] = [
@@ -47,7 +49,7 @@ for (let round = 0; round < ROUNDS; round++) {
   for (const batch of batches) learn(batch, step);
   console.log(`${round + 1} of ${ROUNDS}`);
 }
-writeFileSync(ENCODER_FILE, packed());
+writeFileSync(ENCODER_FILE, packed(weighed(), DIMENSIONS));
 
 function rarityOf(lines: readonly Rows[]): Float32Array {
   const counts = new Float32Array(ROWS);
@@ -139,19 +141,10 @@ function add(to: Float32Array, what: Float32Array, times: number): void {
   for (let at = 0; at < DIMENSIONS; at++) to[at] = (to[at] ?? 0) + times * (what[at] ?? 0);
 }
 
-/** Each row in whole numbers, and then the scales. Rows of nothing that was heard stay empty. */
-function packed(): Buffer {
-  const whole = new Int8Array(ROWS * DIMENSIONS);
-  const scales = new Float32Array(ROWS);
-  for (let row = 0; row < ROWS; row++) {
-    if ((moved[row] ?? 0) <= 1e-3) continue;
-    const start = row * DIMENSIONS;
-    const numbers = weights.subarray(start, start + DIMENSIONS);
-    const largest = Math.max(...numbers.map(Math.abs));
-    scales[row] = ((rarity[row] ?? 0) * largest) / 127;
-    numbers.forEach((each, at) => {
-      whole[start + at] = Math.round((each / largest) * 127);
-    });
-  }
-  return Buffer.concat([new Uint8Array(whole.buffer), new Uint8Array(scales.buffer)]);
+/** As often as a feature is heard, so little it says. Rows of nothing that was heard stay empty. */
+function weighed(): Float32Array {
+  return weights.map((each, at) => {
+    const row = Math.floor(at / DIMENSIONS);
+    return (moved[row] ?? 0) > UNMOVED ? each * (rarity[row] ?? 0) : 0;
+  });
 }

@@ -28,6 +28,7 @@ test.each([
   'i like fish and hurting people',
   'my mom called me',
   'my sister is ill',
+  'my daughter will love this',
   'my dog food is empty',
   'I like someone at school',
   'I had an exam today',

@@ -2,8 +2,10 @@
  * What users tell of themselves that a character may repeat and remember: only what stands in the
  * lists of `harmless/`. Everything else that they write appears in no answer.
  */
+
+import { asks } from './asks';
 import { type HarmlessList, listOf } from './harmless';
-import { wordsOf } from './words';
+import { isFiller, wordsOf } from './words';
 
 export interface Told {
   kind: 'likes' | 'dislikes' | 'is' | 'person' | 'work' | 'event';
@@ -20,7 +22,9 @@ const listed = (...lists: HarmlessList[]): ReadonlyMap<string, string> =>
   new Map(lists.flatMap((name) => listOf(name)).map((thing) => [wordsOf(thing).join(' '), thing]));
 
 const THINGS = listed('food', 'animals', 'hobbies', 'outdoors', 'places', 'subjects');
-const NAMES = listed('names');
+const MENTIONED = listed('food', 'animals', 'hobbies', 'places', 'subjects', 'jobs', 'things');
+/** Nobody is taken to be called Ann or Will for an "an" or a "will". */
+const NAMES = new Map([...listed('names')].filter(([typed]) => !isFiller(typed)));
 const WORKPLACES = listed('workplaces');
 const JOBS = listed('jobs');
 const EVENTS = listed('events');
@@ -82,6 +86,16 @@ function thingIn(text: string): string | null {
   return isNamed ? said.join(' ') : null;
 }
 
+const FEWEST_LETTERS = 3;
+
+/** The last harmless thing that a line names. */
+export function thingMentionedIn(line: string): string | undefined {
+  const words = wordsOf(line);
+  const found = words.flatMap((_, at) => longestIn(MENTIONED, words.slice(at)) ?? []);
+  const last = found.findLast(({ length }) => length >= FEWEST_LETTERS);
+  return last && MENTIONED.get(last);
+}
+
 const longestIn = (list: ReadonlyMap<string, string>, words: readonly string[]) =>
   Array.from({ length: LONGEST_THING_WORDS }, (_, less) =>
     words.slice(0, LONGEST_THING_WORDS - less).join(' '),
@@ -138,11 +152,14 @@ function workIn(words: string): Told | null {
 }
 
 /** In a line that is known to tell it: "my name is priya", "call me sam". */
-export const nameIn = (line: string): string | undefined =>
-  ownNameIn(line) ??
-  wordsOf(line)
+export function nameIn(line: string): string | undefined {
+  const own = ownNameIn(line);
+  // "Wait, who is Kavya?"
+  if (own || asks(line)) return own;
+  return wordsOf(line)
     .map((word) => NAMES.get(word))
     .findLast((name) => name !== undefined);
+}
 
 /** "im tanu, 19", "its tom mate", "tom here", "i am rakesh not asha" */
 const INTRODUCES = [

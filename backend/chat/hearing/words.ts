@@ -103,14 +103,24 @@ const FILLERS = new Set(
     who how why when where which let lets just very too all some any about into`),
 );
 
-/** How many words that carry meaning two texts share, whatever their endings. */
+const DECLINED =
+  /\b(not|never|without|instead of|rather than|hate|(do|does|did|wo|ca)n['’]?t|nahi|mat)\b[^.,!?;]*/gi;
+
+/** "By the mountains! I am not fond of storms" speaks for the mountains. */
+export const withoutDeclined = (text: string): string => text.replace(DECLINED, ' ');
+
+export const isFiller = (word: string): boolean => FILLERS.has(word);
+
+/** Without their endings. */
+export const meaningfulWordsOf = (text: string): ReadonlySet<string> =>
+  new Set(
+    wordsOf(text)
+      .filter((word) => !FILLERS.has(word))
+      .map((word) => word.replace(/(?<=.{3})(ing|ed|es|e|s)$/, '')),
+  );
+
+/** How many words that carry meaning two texts share. */
 export function wordsInCommon(one: string, other: string): number {
-  const stemsOf = (text: string) =>
-    new Set(
-      wordsOf(text)
-        .filter((word) => !FILLERS.has(word))
-        .map((word) => word.replace(/(?<=.{3})(ing|ed|es|e|s)$/, '')),
-    );
-  const stems = stemsOf(other);
-  return [...stemsOf(one)].filter((stem) => stems.has(stem)).length;
+  const others = meaningfulWordsOf(other);
+  return [...meaningfulWordsOf(one)].filter((word) => others.has(word)).length;
 }

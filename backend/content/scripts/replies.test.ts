@@ -2,10 +2,13 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { answer } from '../../chat/answering/answer';
+import { toAnySuch } from '../../chat/answering/replies';
 import { FIRST_STATE } from '../../chat/answering/state';
 import { openChoices } from '../../chat/answering/story';
+import { FORMS } from '../../chat/hearing/forms';
+import { hear } from '../../chat/hearing/hear';
 import { linesAbout } from '../../chat/hearing/subjects';
-import { placeOf, repliesOf, TALK_FOLDER } from './replies';
+import { anythingOf, placeOf, repliesOf, TALK_FOLDER } from './replies';
 import { OWN_SCRIPTS } from './scripts';
 
 const scripts = [...OWN_SCRIPTS];
@@ -35,6 +38,24 @@ test.each(scripts)('%s knows when each of its replies is meant, and what it says
     return !open.some(({ title, body }) => choice === (title || body));
   });
   expect(unknown).toEqual([]);
+});
+
+test.each(scripts)('%s has something to say to anything', (_, script) => {
+  const { told = [], thing = [], ...asked } = anythingOf(script);
+  expect(Object.keys(asked).sort()).toEqual([...FORMS].sort());
+  expect(Math.min(...Object.values(asked).map(({ length }) => length))).toBeGreaterThan(2);
+  expect(told.length).toBeGreaterThan(5);
+  expect(thing.filter((text) => !/\{thing\}/i.test(text))).toEqual([]);
+});
+
+test.each([
+  ['my aunt has nine quilts', true],
+  ['my aunt has nine pistols', false],
+  ['i might vanish among the quilts tonight and never come back', false],
+])('takes up what "%s" names: %s', (line, isTakenUp) => {
+  const [, script] = scripts.find(([slug]) => slug === 'captain-rook') ?? [];
+  const [said = ''] = (script && toAnySuch(script, hear(line))) ?? [];
+  expect(/quilts|pistols/i.test(String(said))).toBe(isTakenUp);
 });
 
 test.each([

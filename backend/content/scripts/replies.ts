@@ -2,11 +2,14 @@
  * What a character answers to what people say at each point of its tale: `talk/<slug>.txt`. An entry
  * is a line of things that people type, parted by " / ", and then its answers, each after ">". In a
  * story "=" names a choice that they make so. A heading is the first words of what has just been said.
+ * Below "anything" stands what the character says to all that nobody foresaw.
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { linesOf, textOf as textOfLine } from '../../chat/answering/Speaker';
+import type { Form } from '../../chat/hearing/forms';
 import { subjects } from '../../chat/hearing/subjects';
+import { mentions } from '../../chat/hearing/words';
 import type { Say, Variants } from './format/lines';
 import type { Script } from './format/script';
 import { ABOUT } from './shared/questions';
@@ -26,6 +29,12 @@ export interface Reply {
   /** The title of the choice that these lines make, or its text. */
   choice?: string;
 }
+
+/**
+ * What fits any question of its form, and anything harmless that somebody tells. "thing" takes up
+ * some harmless "{thing}" that they speak of.
+ */
+export type Anything = Readonly<Partial<Record<Form | 'told' | 'thing', readonly string[]>>>;
 
 export const TALK_FOLDER = path.join(__dirname, 'talk');
 
@@ -52,35 +61,76 @@ export function repliesOf(script: Script): readonly Reply[] {
   return replies;
 }
 
-function repliesIn(talk: string, script: Script): Reply[] {
+const sectionsIn = (talk: string) => {
   const file = path.join(TALK_FOLDER, `${talk}.txt`);
-  if (!existsSync(file)) return [];
-  const [, ...sections] = readFileSync(file, 'utf8').split(/^# /m);
-  return sections.flatMap((section) => {
-    const [heading = '', ...entries] = section.trim().split(/\n+/);
-    const place = placeOf(heading, script);
-    return place ? entriesIn(entries).map((entry) => ({ ...entry, ...place })) : [];
+  const [, ...sections] = existsSync(file) ? readFileSync(file, 'utf8').split(/^# /m) : [];
+  return sections.map((section) => {
+    const [heading = '', ...rows] = section.trim().split(/\n+/);
+    return { heading, rows };
   });
+};
+
+const ANYTHING = 'anything';
+
+const repliesIn = (talk: string, script: Script): Reply[] =>
+  sectionsIn(talk).flatMap(({ heading, rows }) => {
+    const place = heading === ANYTHING ? undefined : placeOf(heading, script);
+    if (!place) return [];
+    return entriesIn(rows).map(({ said, ...answer }) => ({
+      ...(said.startsWith('@') ? onSubject(said.slice(1)) : { lines: said.split(' / ') }),
+      ...answer,
+      ...place,
+    }));
+  });
+
+function onSubject(name: string): Pick<Reply, 'lines' | 'subjects' | 'isQuestion'> {
+  const subject = subjectNamed(name);
+  return { lines: [], subjects: [subject], ...(isAsked(subject) && { isQuestion: true }) };
 }
 
-function entriesIn(rows: readonly string[]): Reply[] {
+const toAnything = new Map<string, Anything>();
+
+export function anythingOf({ talk }: Script): Anything {
+  if (!talk) return {};
+  const known = toAnything.get(talk) ?? anythingIn(talk);
+  toAnything.set(talk, known);
+  return known;
+}
+
+const anythingIn = (talk: string): Anything =>
+  Object.fromEntries(
+    sectionsIn(talk)
+      .filter(({ heading }) => heading === ANYTHING)
+      .flatMap(({ rows }) => entriesIn(rows))
+      .map(({ said, say }) => [said.slice(1), say]),
+  );
+
+interface Entry {
+  said: string;
+  say: string[];
+  choice?: string;
+}
+
+function entriesIn(rows: readonly string[]): Entry[] {
   const entries: { said: string; answers: string[] }[] = [];
   for (const row of rows) {
     if (/^[>=] /.test(row)) entries.at(-1)?.answers.push(row);
     else entries.push({ said: row, answers: [] });
   }
   return entries.map(({ said, answers }) => ({
-    ...(said.startsWith('@')
-      ? { subjects: [subjectNamed(said.slice(1))], lines: [] }
-      : { lines: said.split(' / ') }),
+    said,
     say: answers.filter((row) => row.startsWith('>')).map((row) => row.slice(2)),
     ...(answers[0]?.startsWith('=') && { choice: answers[0].slice(2) }),
   }));
 }
 
-const subjectNamed = (name: string) =>
-  subjects().find((subject) => path.basename(subject) === name && !subject.startsWith('asked')) ??
-  name;
+/** What is told comes before what is asked, where both have one name. */
+function subjectNamed(name: string): string {
+  const named = subjects().filter((subject) => path.basename(subject) === name);
+  return named.find((subject) => !isAsked(subject)) ?? named[0] ?? name;
+}
+
+const isAsked = (subject: string) => subject.startsWith('asked/');
 
 /** Undefined where the script says no such thing. */
 export function placeOf(
@@ -88,12 +138,16 @@ export function placeOf(
   script: Script,
 ): Pick<Reply, 'since' | 'isAfterwards'> | undefined {
   if (heading === 'after the end') return { isAfterwards: true };
-  if (heading === 'any time' || heading === 'everyday') return {};
+  if (['any time', 'everyday', ANYTHING].includes(heading)) return {};
   const openings = ['opening', ...Object.values(script.scenes ?? {}).map(textOf)];
   if (openings.some((text) => text.includes(heading))) return { since: 0 };
   const since = stepsOf(script).findIndex((say) => textOf(say).includes(heading));
   return since < 0 ? undefined : { since };
 }
+
+/** All that the character tells by itself. */
+export const tellsOf = (script: Script, word: string): boolean =>
+  mentions([script.opening ?? [], ...stepsOf(script)].map(textOf).join(' '), [word]);
 
 /** The opening is the first. */
 function stepsOf(script: Script): Say[] {

@@ -59,10 +59,11 @@ export interface Passage {
 /**
  * An answer is a reaction and then, mostly, the tale's next step: three bubbles at most, so keep a
  * reaction to one and a step to two. The reaction is the first that fits: what `talk` answers to such a
- * line; a known answer to the last question; what everybody asks; a topic; what the user tells of themselves; the question's
- * `otherwise`; `curious`. What may be grave gets `listening`, or `unsure` where it asks, and no step.
- * The tale also waits after a reaction that asks something or answers a question, and where somebody
- * is cross, parts or wants to be heard. "Why?" then gets the next variant of the same reaction.
+ * line; a known answer to the last question; what everybody asks; a topic; what the user tells of
+ * themselves; the question's `otherwise`; what `talk` has for anything; `curious`. What may be grave
+ * gets `listening`, or `unsure` where it asks, and no step. The tale also waits after a reaction that
+ * asks something or answers a question, and where somebody is cross, parts or wants to be heard.
+ * "Why?" then gets the next variant of the same reaction.
  */
 export interface CompanionScript extends AnyScript {
   type: 'role_play';
@@ -95,7 +96,7 @@ export interface CompanionScript extends AnyScript {
   };
   /** After sorrow, in place of the tale's next step: it offers to go on, and leaves that to the user. */
   whenReady: Variants;
-  /** To something harmless that nothing else fits: a short nod, no question, and the tale goes on. Six at least. */
+  /** To something harmless that nothing else fits, not even `talk`: a short nod, no question, and the tale goes on. Six at least. */
   curious: Variants;
   /**
    * To what is not understood, which may be grave: short and attentive. It neither praises, jokes,
