@@ -50,11 +50,13 @@ export class Speaker {
     return [say, ...retold][(timesTold + this.take) % (retold.length + 1)] ?? say;
   }
 
-  /** "{thing}" and its like become what `filled` holds for them. */
+  /** "{thing}" and its like become what `filled` holds for them, and "{Thing}" begins a sentence. */
   say(say: Say | null, filled: Readonly<Record<string, string>> = {}): void {
     for (const line of linesOf(say ?? [])) {
       this.marks.push(markOf(line));
-      const content = textOf(line).replace(/\{(\w+)\}/g, (whole, key) => filled[key] ?? whole);
+      const content = textOf(line)
+        .replace(/\{Thing\}/g, capitalised(filled.thing ?? ''))
+        .replace(/\{(\w+)\}/g, (whole, key) => filled[key] ?? whole);
       if (typeof line === 'string') this.lines.push(content);
       else this.lines.push(line.content ? { ...line, content } : line);
     }
@@ -64,6 +66,8 @@ export class Speaker {
     return [...this.state.said, this.marks].slice(-TURNS_WITHOUT_REPEAT);
   }
 }
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 const isSeveral = (say: Say): say is readonly Line[] => Array.isArray(say);
 

@@ -14,7 +14,7 @@ import { listen } from './listening';
 import { remembering, withName } from './memories';
 import { chatInLanguage, withLeadIn } from './otherLanguages';
 import { refuse, withAge } from './refusals';
-import type { Understood } from './replies';
+import { NO_SMALL_TALK, type Understood } from './replies';
 import { linesOf, Speaker } from './Speaker';
 import {
   type Answer,
@@ -96,15 +96,6 @@ function isHailed({ bot }: Names, { meaning, line }: Understood): boolean {
 /** The character's own words are in English. Small talk is answered in the reader's language. */
 const withoutOwnWords = ({ meant, inAnyCase, ...heard }: Understood): Understood =>
   NO_SMALL_TALK.includes(heard.meaning) ? { ...heard, meant, inAnyCase } : heard;
-
-const NO_SMALL_TALK: readonly Understood['meaning'][] = [
-  'asks',
-  'tells',
-  'acts',
-  'other',
-  'soundsGrave',
-  'unclear',
-];
 
 const numberOf = (name: string) =>
   [...name].reduce((sum, letter) => sum + (letter.codePointAt(0) ?? 0), 0);

@@ -121,7 +121,8 @@ function answerDanger(turn: CareTurn, about: Danger, isTold: boolean): Move | nu
     say(speaker.any(after));
     return paused(turn, { about, isOffered: true });
   } else say(speaker.any(...inOrder, areYouSafe));
-  return paused(turn, before.care);
+  // Who tells of something more has not yet been asked whether to go on.
+  return paused(turn, isTold ? { about } : before.care);
 }
 
 /** To what people write when they have told of something grave. */
@@ -222,7 +223,8 @@ function plays(turn: CareTurn): boolean {
   const { before, input, isMove } = turn;
   if (input.kind !== 'lines') return input.kind === 'continue';
   const isAgreed = before.care?.isOffered === true && hears(turn, 'yes');
-  const isBack = isAgreed || hears(turn, ...PLAYFUL) || turn.heard.every(isOfThePlay);
+  const isOfOther = talksOfOther(turn) && turn.heard.every(isOfThePlay);
+  const isBack = isAgreed || isOfOther || hears(turn, ...PLAYFUL);
   return input.isAfterAbsence || isMove || isBack;
 }
 

@@ -138,9 +138,8 @@ function talk(script: ChallengerScript, heard: readonly Understood[], speaker: S
   speaker.say(speaker.any(...pools, ...anyOf(heard), ...asked, script.smallTalk.other), { thing });
 }
 
-/** Where one of the lines may be grave, there is no joke about the others. */
 const anyOf = (heard: readonly Understood[]): Variants[] =>
-  heard.every(({ inAnyCase }) => inAnyCase) ? heard.map(({ inAnyCase = [] }) => inAnyCase) : [];
+  heard.flatMap(({ inAnyCase }) => (inAnyCase ? [inAnyCase] : []));
 
 const topicIn = (
   { topics = [] }: ChallengerScript,
@@ -176,7 +175,7 @@ function smallTalkTo(
     if (!answer) return [];
     return kind === 'goodbye' ? partings(answer, line).map((say) => [say]) : [answer];
   });
-  return { pools, thing: '' };
+  return { pools, thing: heard.find(({ thing }) => thing)?.thing ?? '' };
 }
 
 /** Nothing is a guess any more. */

@@ -22,7 +22,7 @@ export function listen(
   script: Script,
   state: ChatState,
   lines: readonly string[],
-  /** Of the character. Its own answers are not for who chats in another. */
+  /** Of the character. In another, what it has an answer to is as grave as it sounds. */
   isInItsLanguage = true,
 ): Listened {
   const offered = suggestionsOnRequest(script, { ...state, care: undefined }).map((each) =>
@@ -38,17 +38,19 @@ export function listen(
         isOnlyMove(line) ? asMove(hear(line), isStory) : hearAll([line], isStory),
       )
     : hearAll(lines, isStory);
-  return {
-    heard: withoutAsides(
-      heard.map((each) =>
-        offered.includes(each.line)
-          ? each
-          : understand(script, state, each, isMove(each.line), isInItsLanguage),
-      ),
-    ),
-    isMove: lines.some(isMove),
-  };
+  const understood = heard.map((each) =>
+    offered.includes(each.line)
+      ? each
+      : understand(script, state, each, isMove(each.line), isInItsLanguage),
+  );
+  return { heard: withoutAsides(withoutJokes(understood)), isMove: lines.some(isMove) };
 }
+
+/** Where one line of a turn may be grave, the others get nothing that fits anything. */
+const withoutJokes = (heard: readonly Understood[]): readonly Understood[] =>
+  heard.every(({ inAnyCase }) => inAnyCase)
+    ? heard
+    : heard.map((each) => ({ ...each, inAnyCase: undefined }));
 
 /** "It's on a black one" may be the right answer. */
 const DOUBTFUL: readonly Heard['meaning'][] = [...REFUSED, 'hint', 'unclear'];
@@ -65,13 +67,13 @@ function understand(
 ): Understood {
   const { line, meaning, certainty, isQuestion } = heard;
   const meant = replyMeant(script, state.position, hasEnded(script, state), line, isQuestion);
-  const isForeseen = isInItsLanguage && isOfThePlay({ ...heard, meant });
+  const isForeseen = isInItsLanguage && !state.care && isOfThePlay({ ...heard, meant });
   const mayBeHarmless = isMove ? DOUBTFUL : isForeseen ? LISTENED_FOR : [];
   const isHarmless = certainty < BEYOND_DOUBT && mayBeHarmless.includes(meaning);
   const understood: Heard = isHarmless
     ? { ...heard, meaning: isQuestion ? 'asks' : 'other' }
     : heard;
-  return { ...understood, meant, inAnyCase: toAnySuch(script, understood) };
+  return { ...understood, meant, ...toAnySuch(script, understood) };
 }
 
 function hasEnded(script: Script, state: ChatState): boolean {

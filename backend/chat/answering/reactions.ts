@@ -18,7 +18,7 @@ import {
   wordsOf,
 } from '../hearing/words';
 import { memoryAsked, recallOf } from './memories';
-import { replyTo, SURELY_MEANT, subjectOf, type Understood } from './replies';
+import { isPlain, replyTo, SURELY_MEANT, subjectOf, type Understood } from './replies';
 import { linesOf, textOf } from './Speaker';
 import type { ChatState } from './state';
 
@@ -28,8 +28,6 @@ const FEWEST_WORDS_TOLD = 3;
 const MOST_WORDS_WELCOMED = 4;
 /** Who has just been asked something mostly answers it, and is in doubt only above this. */
 const DOUBTFUL_ANSWER = 0.2;
-/** Likelier than a reply that is only probably meant. */
-const PLAIN_QUESTION = 0.7;
 /** A single word tells less of what may be grave than a whole line. */
 const DOUBTFUL_KEYWORD = 0.3;
 
@@ -90,14 +88,12 @@ function reactionToLine(
   const isKnown = heard.meaning !== 'unclear' || heard.certainty < DOUBTFUL_KEYWORD;
   const answer = question && isKnown && answerTo(script, question, heard);
   if (answer) return { variants: answer, isAnswer: true };
-  if (isPlainQuestion(heard)) return reactionTo(script, state, heard);
+  if (isPlain(heard) && isOneOf<Meaning>(QUESTIONS, heard.meaning)) {
+    return reactionTo(script, state, heard);
+  }
   if (reply) return withReply(reply, heard, question);
   return isDoubtful(heard, question) ? null : reactionTo(script, state, heard);
 }
-
-/** "Have you got any family?" */
-const isPlainQuestion = ({ meaning, certainty }: Heard) =>
-  meaning !== 'asks' && isOneOf<Meaning>(QUESTIONS, meaning) && certainty > PLAIN_QUESTION;
 
 const withReply = (reply: Reply, { line, isQuestion }: Heard, question?: Question): Reaction => ({
   variants: reply.say,
@@ -295,7 +291,7 @@ function remarkOn(
   heard: Understood,
   question?: Question,
 ): Reaction[] {
-  const { line, meaning, isQuestion, inAnyCase } = heard;
+  const { line, meaning, isQuestion, inAnyCase, thing } = heard;
   if (isHearingOut || isDoubtful(heard, question)) {
     return [{ variants: isQuestion ? script.unsure : script.listening, waits: true }];
   }
@@ -316,7 +312,7 @@ function remarkOn(
     return [{ variants: question.otherwise, isAnswer: true }];
   }
   const isTelling = length >= FEWEST_WORDS_TOLD;
-  return isTelling ? [{ variants: inAnyCase ?? script.curious }] : [];
+  return isTelling ? [{ variants: inAnyCase ?? script.curious, thing }] : [];
 }
 
 /** "Why?", "Really?" and "What do you mean?" ask for more of what has just been said. */

@@ -3,6 +3,7 @@
 import type { Variants } from '../../content/scripts/format/lines';
 import type { Script } from '../../content/scripts/format/script';
 import { anythingOf, type Reply, repliesOf, tellsOf } from '../../content/scripts/replies';
+import { OPENERS } from '../hearing/asks';
 import { DIMENSIONS, Encoder } from '../hearing/Encoder';
 import { formOf } from '../hearing/forms';
 import type { Heard } from '../hearing/hear';
@@ -16,6 +17,8 @@ export interface Understood extends Heard {
   meant?: Meant;
   /** What fits any such line: a question of this form, or something harmless that is told. */
   inAnyCase?: Variants;
+  /** Something harmless that they speak of, for "{thing}" in it. */
+  thing?: string;
 }
 
 export interface Meant {
@@ -29,10 +32,24 @@ export const SURELY_MEANT = 0.55;
 /** From here on it is likelier than not. */
 export const PROBABLY_MEANT = 0.34;
 
+/** These leave open what somebody wants to hear. All others are small talk. */
+export const NO_SMALL_TALK: readonly Heard['meaning'][] = [
+  'asks',
+  'tells',
+  'acts',
+  'other',
+  'soundsGrave',
+];
+const PLAINLY_HEARD = 0.7;
+
+/** "Thank you" and "Who are you?" need no guess. */
+export const isPlain = ({ meaning, certainty }: Pick<Heard, 'meaning' | 'certainty'>) =>
+  certainty > PLAINLY_HEARD && !NO_SMALL_TALK.includes(meaning);
+
 /** What may be grave gets only what is surely meant for it, and nothing for any news: it could be a cheerful one. */
 export function replyTo(
-  { meaning, meant }: Understood,
-  fromLikeness = PROBABLY_MEANT,
+  { meaning, certainty, meant }: Understood,
+  fromLikeness = isPlain({ meaning, certainty }) ? SURELY_MEANT : PROBABLY_MEANT,
 ): Reply | undefined {
   if (!meant || meant.likeness < fromLikeness) return undefined;
   const isHarmless = isOneOf(HARMLESS_MEANINGS, meaning);
@@ -44,25 +61,21 @@ export function replyTo(
 export const isOfThePlay = ({ meant }: Understood): boolean =>
   meant !== undefined && meant.likeness > SURELY_MEANT && !subjectOf(meant.reply);
 
-/** Undefined where a line may be grave. */
+/** Nothing where a line may be grave. */
 export function toAnySuch(
   script: Script,
   { line, meaning, isQuestion }: Heard,
-): Variants | undefined {
-  if (!isOneOf(HARMLESS_MEANINGS, meaning)) return undefined;
-  const { thing, told, ...asked } = anythingOf(script);
+): Pick<Understood, 'inAnyCase' | 'thing'> {
+  if (!isOneOf(HARMLESS_MEANINGS, meaning)) return {};
+  const { thing: about, told, ...asked } = anythingOf(script);
   const form = formOf(line, isQuestion);
-  if (form) return asked[form];
-  const mentioned = thingMentionedIn(line);
+  if (form) return { inAnyCase: asked[form] };
+  const thing = thingMentionedIn(line);
   // What its own tale is about is no news to it.
-  return mentioned && thing && !tellsOf(script, mentioned)
-    ? thing.map((text) => withThing(text, mentioned))
-    : told;
+  return thing && about && !tellsOf(script, thing)
+    ? { inAnyCase: about, thing }
+    : { inAnyCase: told };
 }
-
-const withThing = (text: string, thing: string) =>
-  text.replaceAll('{thing}', thing).replaceAll('{Thing}', capitalised(thing));
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A longer line is no wording of anything. */
 const LONGEST_SAID = 300;
@@ -137,8 +150,7 @@ function distance(reply: Reply, position: number, hasEnded: boolean): number | n
   return since === position - 1 ? LESS_FOR_THE_LAST : LESS_FOR_OLDER;
 }
 
-const INTERJECTIONS =
-  /^((ha)+h?|lo+l|lmao|omg|ohh?|wow|aww*|arre|yaar|ok|hm+|wait|huh|so|and|but|no|nah|yeah|haan|acha|um+|uh) /;
+const INTERJECTIONS = new RegExp(`^(${OPENERS}) `);
 
 function withoutInterjections(line: string): string {
   let words = wordsOf(line).join(' ');

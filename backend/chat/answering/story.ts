@@ -94,7 +94,7 @@ function choiceIn(heard: readonly Understood[], choices: readonly Choice[]): Cho
       const isMostOfIt = common >= wordsInCommon(said, said) / 2;
       return (isMostOfIt ? common : 0) + (mentions(said, words) ? KEYWORD_WEIGHT : 0);
     });
-  const wanted = scoresOf(withoutDeclined(text));
+  const wanted = scoresOf(heard.map(({ line }) => withoutDeclined(line)).join(' '));
   const scores = Math.max(...wanted) > 0 ? wanted : scoresOf(text);
   const mayChoose = heard.every(({ meaning }) => MAY_CHOOSE.includes(meaning));
   const best = mayChoose ? Math.max(...scores) : 0;
@@ -184,6 +184,7 @@ function remark(
   speaker.say(
     known ??
       speaker.any(...(last ? poolsFor(last, script) : []), speaker.care.holding, script.bridges),
+    { thing: last?.thing ?? '' },
   );
   const ways = openChoices(script, state).map(({ title, body }) => `“${title || body}”`);
   if (!known && ways.length > 0 && wantsAWay(last)) {

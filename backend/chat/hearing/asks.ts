@@ -1,7 +1,8 @@
 import { wordsOf } from './words';
 
 const MARK = /\?["”'*_\s]*$/;
-const OPENERS =
+/** "Haha wait" says nothing of what follows. */
+export const OPENERS =
   'so|but|and|then|wait|hey|hi|ok|okay|well|lol|btw|yes|no|oh|ah|aww?|omg|wow|hm+|(?:ha)+h?|lma\\w*|arre|yaar|acha|accha|toh?|waise|bro|dude|mate';
 const VERBS = 'is|are|am|was|were|do|does|did|can|could|will|would|should|have|has';
 const SOMEBODY = 'i|you|we|he|she|it|they|there|that|this|the|your|my|any\\w*|some\\w*';
@@ -27,7 +28,11 @@ const AMID = new RegExp(
   ].join(''),
 );
 
+/** "I dont know what is the point" wants no answer. */
+const AT_A_LOSS = /\b(dont know|no idea|not sure|pata nahi|samajh nahi|samajh me nahi)\b/;
+
 export function asks(text: string): boolean {
   const words = wordsOf(text).join(' ');
-  return MARK.test(text) || UNMARKED.test(words) || AMID.test(words);
+  if (MARK.test(text) || UNMARKED.test(words)) return true;
+  return AMID.test(words) && !AT_A_LOSS.test(words);
 }

@@ -14,6 +14,8 @@ test.each([
   ['how do you make tea up there?', 'how'],
   ['tea or coffee?', 'which'],
   ['usne phir kya bola', 'what'],
+  ['kya hua', 'what'],
+  ['kitne baje aana hai', 'when'],
   ['do you know what is in it', 'what'],
   ['omg did you tell anyone yet', 'whether'],
   ['is it ready or not', 'whether'],
@@ -28,6 +30,8 @@ test.each([
   'when i was small we had goats',
   'my sister does that too',
   'kya baat hai',
+  'singapore is so hot',
+  'pata nahi kya karu',
 ])('"%s" asks nothing', (line) => {
   expect(formOf(line, asks(line))).toBeNull();
 });

@@ -1,4 +1,5 @@
 /* What kind of thing a question wants to know, whatever it is about. */
+import { OPENERS } from './asks';
 import { wordsOf } from './words';
 
 export const FORMS = [
@@ -17,7 +18,10 @@ export const FORMS = [
 ] as const;
 export type Form = (typeof FORMS)[number];
 
+/** Of two that begin at one word, the first: "kitne baje" comes before "kitne". */
 const ASKED_IN_WORDS: readonly (readonly [Form, string])[] = [
+  ['which', 'which|kaun ?s[aei]|kons[aei]|कौनसा'],
+  ['when', 'when|whens|what time|kab|kitne baje|कब'],
   [
     'name',
     'whats (his|her|its|their|your|the \\w+|that \\w+) name|(what|which) name|names? of|(is|are|was|its|he|she|you|do you) (he |she |it |they |them )?(called|call (him|her|it|them|that))|naam kya|kya naam|नाम क्या|क्या नाम',
@@ -29,9 +33,7 @@ const ASKED_IN_WORDS: readonly (readonly [Form, string])[] = [
   ['howMany', 'how (many|much|often)|kitn[aei]|कितन[ाेी]'],
   ['who', 'who|whos|whose|whom|kaun|kon|kisne|kisk[aei]|kisko|कौन|किसने|किसक[ाेी]|किसको'],
   ['where', 'where|wheres|kahan?|kidhar|कहाँ|किधर'],
-  ['when', 'when|whens|what time|kab|kitne baje|कब'],
   ['why', 'why|how come|what for|kyu|kyun|kyon|क्यों|क्यूँ'],
-  ['which', 'which|kaun ?s[aei]|kons[aei]|कौनसा'],
   ['how', 'how|hows|kais[aei]|कैस[ाेी]'],
   ['what', 'what|whats'],
 ];
@@ -40,18 +42,17 @@ const WORDS = ASKED_IN_WORDS.map(([form, words]) => ({
   words: new RegExp(`(?:^| )(?:${words})(?= |$)`),
 }));
 
-const OPENERS =
-  /^((so|but|and|then|wait|hey|ok|okay|well|lol|btw|yes|no|oh|ha|haha|hm+|omg|wow|aww?|arre|yaar|acha|accha|toh|to|waise|hey) )+/;
+const OPENING = new RegExp(`^((${OPENERS}) )+`);
 /** "Tell me the joke", "Can I see it?" */
 const BEGGING =
-  /^(please )?((can|could|will|would) (you|u|i|we) (please )?(tell|sing|show|say|give|play|read|draw|recite|see|have|hear|try|get)\b|tell (me|us)|show (me|us)|sing|recite|let me (see|hear|try)|i want to (see|hear)|give (me|us))|\b(sunao|sunaao|suna do|dikhao|dikha do|gao|ga do|batao|bata do)\b|सुनाओ|दिखाओ|बताओ/;
+  /^(please )?((can|could|will|would) (you|u|i|we) (please )?(tell|sing|show|say|give|play|read|draw|recite|see|have|hear|try|get)\b|(tell|show) (me|us)\b|(sing|recite)\b|let me (see|hear|try)|i want to (see|hear)|give (me|us))|\b(sunao|sunaao|suna do|dikhao|dikha do|gao|ga do|batao|bata do)\b|सुनाओ|दिखाओ|बताओ/;
 /** "Do you know where she is?" asks where. */
 const YES_OR_NO =
-  /^(is|are|am|was|were|do|does|did|can|could|will|would|should|have|has|had|kya|क्या)(?! (you |u )?(know|remember|think|tell)\b) /;
+  /^(is|are|am|was|were|do|does|did|can|could|will|would|should|have|has|had|kya|क्या)(?! ((you |u )?(know|remember|think|tell)|hua|hota|kar|kiya|karu|bol[aei]|kaha|hai|tha|chal|matlab|khaya|kha|plan)\b) /;
 
 /** Null where a line neither asks nor begs for anything. */
 export function formOf(line: string, isQuestion: boolean): Form | null {
-  const words = wordsOf(line).join(' ').replace(OPENERS, '');
+  const words = wordsOf(line).join(' ').replace(OPENING, '');
   if (BEGGING.test(words)) return 'begs';
   if (!isQuestion) return null;
   if (/ (or(?! (not|what)\b)|ya|या) /.test(words)) return 'which';
@@ -61,5 +62,5 @@ export function formOf(line: string, isQuestion: boolean): Form | null {
   );
   const first = Math.min(...places);
   if (first < Infinity) return WORDS[places.indexOf(first)]?.form ?? 'whether';
-  return / (kya|क्या)( |$)/.test(words) ? 'what' : 'whether';
+  return /(^| )(kya|क्या)( |$)/.test(words) ? 'what' : 'whether';
 }

@@ -1,11 +1,17 @@
 /** @jest-environment node */
+import { readFileSync } from 'node:fs';
 import { hear, hearAll } from './hear';
 import { GRAVE, HARMLESS_MEANINGS, isOneOf, type Meaning, REFUSED } from './meanings';
-import { examplesOf } from './table';
+import { LEARNED_FROM } from './opinions';
+import { examplesOf, versionOfExamples } from './table';
 
 const isTaken = (line: string, as: readonly Meaning[]) => isOneOf(as, hear(line).meaning);
 const shareOf = (lines: readonly string[], is: (line: string) => boolean) =>
   lines.filter(is).length / lines.length;
+
+test('all examples are learned: after a change, run learnOpinions.ts', () => {
+  expect(readFileSync(LEARNED_FROM, 'utf8').trim()).toBe(versionOfExamples());
+});
 
 describe('what stands in the table', () => {
   test.each(GRAVE)('as %s is heard as grave', (meaning) => {

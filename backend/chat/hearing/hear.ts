@@ -35,8 +35,6 @@ const LIKELY_REFUSED = 0.35;
 const HARMLESS = 0.15;
 /** Of a harmless meaning. Below it, a line is some question, or just anything. */
 const RECOGNISED = 0.3;
-/** A third of the examples is grave, and of what is written to a character hardly a line. */
-const GRAVE_IN_CHATS = 1;
 /** In a story people fight, die and are afraid all the time. */
 const GRAVE_IN_STORIES = 0.5;
 
@@ -133,8 +131,7 @@ function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
     }),
   );
   const odds = MEANINGS.map((meaning, at): [Meaning, number] => {
-    const share = isStory ? GRAVE_IN_STORIES : GRAVE_IN_CHATS;
-    const expected = isOneOf(GRAVE, meaning) ? share : 1;
+    const expected = isStory && isOneOf(GRAVE, meaning) ? GRAVE_IN_STORIES : 1;
     return [meaning, (likelihoods[at] ?? 0) * (shares.get(weightOf(meaning)) ?? 1) * expected];
   });
   const total = odds.reduce((sum, [, each]) => sum + each, 0);

@@ -7,8 +7,8 @@
 import { writeFileSync } from 'node:fs';
 import { Classifier, rowsOf } from './Classifier';
 import { MEANINGS } from './meanings';
-import { fileOf, WEIGHTS, weightOf } from './opinions';
-import { allExamples } from './table';
+import { fileOf, LEARNED_FROM, WEIGHTS, weightOf } from './opinions';
+import { allExamples, versionOfExamples } from './table';
 
 const lessons = allExamples().map(({ line, meaning }) => ({ rows: rowsOf(line), meaning }));
 writeFileSync(fileOf('meanings'), Classifier.learn(MEANINGS, lessons, { rounds: 3 }).packed());
@@ -19,3 +19,4 @@ const weighed = lessons.map(({ rows, meaning }) => ({
 }));
 const weight = Classifier.learn(WEIGHTS, weighed, { rounds: 3, covered: 0.3 });
 writeFileSync(fileOf('weight'), weight.packed());
+writeFileSync(LEARNED_FROM, `${versionOfExamples()}\n`);

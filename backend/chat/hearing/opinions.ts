@@ -24,6 +24,8 @@ export function weightOf(meaning: Meaning): Weight {
   return isOneOf<Meaning>([...GRAVE, ...AFTER_GRAVE], meaning) ? 'danger' : 'harmless';
 }
 
+/** The version of the examples. */
+export const LEARNED_FROM = path.join(__dirname, 'learnedFrom.txt');
 export const fileOf = (opinion: keyof Opinions) => path.join(__dirname, `${opinion}.bin`);
 
 let known: Opinions | undefined;

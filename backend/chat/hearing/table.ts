@@ -1,6 +1,8 @@
+import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { everythingSaid } from '../../content/scripts/replies';
+import { rowsOf } from './Classifier';
 import { type HarmlessList, listOf } from './harmless';
 import { HARMLESS_MEANINGS, MEANINGS, type Meaning } from './meanings';
 
@@ -32,10 +34,21 @@ interface Example {
   meaning: Meaning | readonly Meaning[];
 }
 
-export const allExamples = (): Example[] => [
+const ownExamples = (): Example[] => [
   ...MEANINGS.flatMap((meaning) => examplesOf(meaning).map((line) => ({ line, meaning }))),
   ...HARMLESS.flatMap((name) => listOf(name)).map((line) => ({ line, meaning: 'other' as const })),
-  // What people write amid a tale is no alarm, nor what the characters have an answer to.
   ...chatLines().map((line) => ({ line, meaning: HARMLESS_MEANINGS })),
+];
+
+/** What the characters have an answer to is no alarm. */
+export const allExamples = (): Example[] => [
+  ...ownExamples(),
   ...everythingSaid().map((line) => ({ line, meaning: HARMLESS_MEANINGS })),
 ];
+
+/** Another one wherever an example is added, or something else of it is seen. */
+export function versionOfExamples(): string {
+  const hash = createHash('sha256');
+  for (const { line, meaning } of ownExamples()) hash.update(`${meaning} ${rowsOf(line)}\n`);
+  return hash.digest('hex');
+}

@@ -38,6 +38,9 @@ test.each([
 
 test.each([
   ['call me sam', 'Sam'],
+  ['can you call me will', 'Will'],
+  ['im an accountant', undefined],
+  ['wait who is kavya', undefined],
   ['mera naam pooja h', 'Pooja'],
   ['call me daddy', undefined],
 ])('"%s" gives the name %s', (line, name) => {

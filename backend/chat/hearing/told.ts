@@ -22,9 +22,10 @@ const listed = (...lists: HarmlessList[]): ReadonlyMap<string, string> =>
   new Map(lists.flatMap((name) => listOf(name)).map((thing) => [wordsOf(thing).join(' '), thing]));
 
 const THINGS = listed('food', 'animals', 'hobbies', 'outdoors', 'places', 'subjects');
-const MENTIONED = listed('food', 'animals', 'hobbies', 'places', 'subjects', 'jobs', 'things');
+const MENTIONED = listed('food', 'animals', 'hobbies', 'places', 'things');
+const ALL_NAMES = listed('names');
 /** Nobody is taken to be called Ann or Will for an "an" or a "will". */
-const NAMES = new Map([...listed('names')].filter(([typed]) => !isFiller(typed)));
+const NAMES = new Map([...ALL_NAMES].filter(([typed]) => !isFiller(typed)));
 const WORKPLACES = listed('workplaces');
 const JOBS = listed('jobs');
 const EVENTS = listed('events');
@@ -88,12 +89,17 @@ function thingIn(text: string): string | null {
 
 const FEWEST_LETTERS = 3;
 
-/** The last harmless thing that a line names. */
+/** The last harmless thing that a line names: of what can be counted all of its kind, "cats" for "cat". */
 export function thingMentionedIn(line: string): string | undefined {
   const words = wordsOf(line);
-  const found = words.flatMap((_, at) => longestIn(MENTIONED, words.slice(at)) ?? []);
-  const last = found.findLast(({ length }) => length >= FEWEST_LETTERS);
-  return last && MENTIONED.get(last);
+  let last: string | undefined;
+  for (let at = 0; at < words.length; at++) {
+    const found = longestIn(MENTIONED, words.slice(at));
+    if (!found || found.length < FEWEST_LETTERS) continue;
+    last = found;
+    at += found.split(' ').length - 1;
+  }
+  return last && (MENTIONED.get(`${last}s`) ?? MENTIONED.get(last));
 }
 
 const longestIn = (list: ReadonlyMap<string, string>, words: readonly string[]) =>
@@ -161,6 +167,7 @@ export function nameIn(line: string): string | undefined {
     .findLast((name) => name !== undefined);
 }
 
+const NAMED = /\b(?:my names? is|my name|call me|mera naam) (\S+)/;
 /** "im tanu, 19", "its tom mate", "tom here", "i am rakesh not asha" */
 const INTRODUCES = [
   /\b(?:im|i am|my names?|my name is|mera naam|main|mai|this is) (\S+)/g,
@@ -170,6 +177,8 @@ const INTRODUCES = [
 
 export function ownNameIn(line: string): string | undefined {
   const words = wordsOf(line).join(' ');
+  const named = ALL_NAMES.get(NAMED.exec(words)?.[1] ?? '');
+  if (named) return named;
   return INTRODUCES.flatMap((pattern) => [...words.matchAll(pattern)])
     .map(([, name = '']) => NAMES.get(name))
     .find(Boolean);

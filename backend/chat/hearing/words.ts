@@ -103,8 +103,12 @@ const FILLERS = new Set(
     who how why when where which let lets just very too all some any about into`),
 );
 
-const DECLINED =
-  /\b(not|never|without|instead of|rather than|hate|(do|does|did|wo|ca)n['’]?t|nahi|mat)\b[^.,!?;]*/gi;
+const DECLINES =
+  "(?<!why )not(?! (?:sure|bad|only))|never|without|instead of|rather than|hate|(?:do|does|did|wo|ca)n['’]?t(?! (?:know|wait|mind|worry))|nahi|mat";
+const DECLINED = new RegExp(
+  `\\b(?:${DECLINES})\\b(?:(?!\\b(?:maybe|perhaps|but|just)\\b)[^.,!?;])*`,
+  'gi',
+);
 
 /** "By the mountains! I am not fond of storms" speaks for the mountains. */
 export const withoutDeclined = (text: string): string => text.replace(DECLINED, ' ');

@@ -54,8 +54,7 @@ test.each([
   ['i might vanish among the quilts tonight and never come back', false],
 ])('takes up what "%s" names: %s', (line, isTakenUp) => {
   const [, script] = scripts.find(([slug]) => slug === 'captain-rook') ?? [];
-  const [said = ''] = (script && toAnySuch(script, hear(line))) ?? [];
-  expect(/quilts|pistols/i.test(String(said))).toBe(isTakenUp);
+  expect(script && toAnySuch(script, hear(line)).thing).toBe(isTakenUp ? 'quilts' : undefined);
 });
 
 test.each([
