@@ -8,6 +8,8 @@ import { isSlugOf } from '../backend/bots/catalogue';
 import { answer } from '../backend/chat/answering/answer';
 import { FIRST_STATE } from '../backend/chat/answering/state';
 import { asks } from '../backend/chat/hearing/asks';
+import { formOf } from '../backend/chat/hearing/forms';
+import { withoutDeclined } from '../backend/chat/hearing/words';
 import { OWN_SCRIPTS } from '../backend/content/scripts/scripts';
 import { drawFor } from '../backend/content/scripts/studio/drawn';
 import { studioStory } from '../backend/content/scripts/studio/studioStory';
@@ -30,7 +32,10 @@ const SHELTERED: readonly (readonly [file: string, why: string])[] = [
 /** Patterns that are put together at run time or belong to a package are tried by what uses them. */
 const BUILT: Readonly<Record<string, (text: string) => unknown>> = {
   'backend/bots/catalogue.ts': (text) => isSlugOf(text, 'a'),
+  'backend/chat/answering/replies.ts': talkToMeera,
   'backend/chat/hearing/asks.ts': (text) => asks(text),
+  'backend/chat/hearing/forms.ts': (text) => formOf(text, true),
+  'backend/chat/hearing/words.ts': (text) => withoutDeclined(text),
   'backend/content/scripts/studio/authorsWords.ts': (text) =>
     studioStory(drawFor({ id: 1, name: 'A', tagline: '', tags: [], opening: text, prompt: text })),
 };

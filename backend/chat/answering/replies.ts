@@ -68,9 +68,10 @@ export function toAnySuch(
 ): Pick<Understood, 'inAnyCase' | 'thing'> {
   if (!isOneOf(HARMLESS_MEANINGS, meaning)) return {};
   const { thing: about, told, ...asked } = anythingOf(script);
-  const form = formOf(line, isQuestion);
+  const said = line.slice(-LONGEST_SAID);
+  const form = formOf(said, isQuestion);
   if (form) return { inAnyCase: asked[form] };
-  const thing = thingMentionedIn(line);
+  const thing = thingMentionedIn(said);
   // What its own tale is about is no news to it.
   return thing && about && !tellsOf(script, thing)
     ? { inAnyCase: about, thing }

@@ -94,7 +94,7 @@ export function thingMentionedIn(line: string): string | undefined {
   const words = wordsOf(line);
   let last: string | undefined;
   for (let at = 0; at < words.length; at++) {
-    const found = longestIn(MENTIONED, words.slice(at));
+    const found = longestIn(MENTIONED, words.slice(at, at + LONGEST_THING_WORDS));
     if (!found || found.length < FEWEST_LETTERS) continue;
     last = found;
     at += found.split(' ').length - 1;
