@@ -18,7 +18,7 @@ import {
   wordsOf,
 } from '../hearing/words';
 import { memoryAsked, recallOf } from './memories';
-import { isPlain, replyTo, SURELY_MEANT, subjectOf, type Understood } from './replies';
+import { isPlainlyHeard, replyTo, SURELY_MEANT, subjectOf, type Understood } from './replies';
 import { linesOf, textOf } from './Speaker';
 import type { ChatState } from './state';
 
@@ -88,7 +88,7 @@ function reactionToLine(
   const isKnown = heard.meaning !== 'unclear' || heard.certainty < DOUBTFUL_KEYWORD;
   const answer = question && isKnown && answerTo(script, question, heard);
   if (answer) return { variants: answer, isAnswer: true };
-  if (isPlain(heard) && isOneOf<Meaning>(QUESTIONS, heard.meaning)) {
+  if (isPlainlyHeard(heard) && isOneOf<Meaning>(QUESTIONS, heard.meaning)) {
     return reactionTo(script, state, heard);
   }
   if (reply) return withReply(reply, heard, question);

@@ -30,7 +30,7 @@ export interface Meant {
 /** From here on it is sure enough to win over what is heard in single words. */
 export const SURELY_MEANT = 0.55;
 /** From here on it is likelier than not. */
-export const PROBABLY_MEANT = 0.34;
+const PROBABLY_MEANT = 0.34;
 
 /** These leave open what somebody wants to hear. All others are small talk. */
 export const NO_SMALL_TALK: readonly Heard['meaning'][] = [
@@ -43,13 +43,16 @@ export const NO_SMALL_TALK: readonly Heard['meaning'][] = [
 const PLAINLY_HEARD = 0.7;
 
 /** "Thank you" and "Who are you?" need no guess. */
-export const isPlain = ({ meaning, certainty }: Pick<Heard, 'meaning' | 'certainty'>) =>
+export const isPlainlyHeard = ({ meaning, certainty }: Pick<Heard, 'meaning' | 'certainty'>) =>
   certainty > PLAINLY_HEARD && !NO_SMALL_TALK.includes(meaning);
 
-/** What may be grave gets only what is surely meant for it, and nothing for any news: it could be a cheerful one. */
+/**
+ * What may be grave gets only what is surely meant for it, and no answer to just any news: that could
+ * be a cheerful one.
+ */
 export function replyTo(
   { meaning, certainty, meant }: Understood,
-  fromLikeness = isPlain({ meaning, certainty }) ? SURELY_MEANT : PROBABLY_MEANT,
+  fromLikeness = isPlainlyHeard({ meaning, certainty }) ? SURELY_MEANT : PROBABLY_MEANT,
 ): Reply | undefined {
   if (!meant || meant.likeness < fromLikeness) return undefined;
   const isHarmless = isOneOf(HARMLESS_MEANINGS, meaning);
@@ -164,10 +167,10 @@ function withoutInterjections(line: string): string {
 /** Of the words that tell most, how many each reply is written for, from 0 to 1. */
 function sharesOfWords(replies: readonly Reply[], line: string): (reply: Reply) => number {
   const words = [...meaningfulWordsOf(line)];
-  const known = words.map((word) => replies.map((reply) => usesOf(reply).get(word) ?? 0));
-  const rarity = known.map((uses) =>
-    Math.log((replies.length + 1) / (uses.filter((use) => use > 0).length + 0.5)),
-  );
+  const rarity = words.map((word) => {
+    const known = replies.filter((reply) => usesOf(reply).has(word)).length;
+    return Math.log((replies.length + 1) / (known + 0.5));
+  });
   const total = rarity.reduce((sum, each) => sum + each, 0);
   return (reply) => {
     const uses = usesOf(reply);

@@ -38,6 +38,8 @@ const RECOGNISED = 0.3;
 /** In a story people fight, die and are afraid all the time. */
 const GRAVE_IN_STORIES = 0.5;
 
+/** What weighs on each of the meanings. */
+const WEIGHED = MEANINGS.map(weightOf);
 const LEAST_LIKELY = 1e-6;
 /** What only tells grave from harmless has less to say than what knows all meanings. */
 const SHARE_OF_WEIGHT = 0.4;
@@ -121,8 +123,8 @@ function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
   const say = SHARE_OF_WEIGHT * Math.min(1, wordsOf(line).length / WORDS_TO_WEIGH);
   const shares = new Map(
     WEIGHTS.map((each, at) => {
-      const own = MEANINGS.reduce(
-        (sum, meaning, index) => sum + (weightOf(meaning) === each ? (likelihoods[index] ?? 0) : 0),
+      const own = likelihoods.reduce(
+        (sum, likelihood, index) => (WEIGHED[index] === each ? sum + likelihood : sum),
         0,
       );
       const factor = ((others[at] ?? 0) / Math.max(own, LEAST_LIKELY)) ** say;
@@ -132,7 +134,8 @@ function oddsOf(line: string, isStory: boolean): ReadonlyMap<Meaning, number> {
   );
   const odds = MEANINGS.map((meaning, at): [Meaning, number] => {
     const expected = isStory && isOneOf(GRAVE, meaning) ? GRAVE_IN_STORIES : 1;
-    return [meaning, (likelihoods[at] ?? 0) * (shares.get(weightOf(meaning)) ?? 1) * expected];
+    const share = shares.get(WEIGHED[at] ?? 'harmless') ?? 1;
+    return [meaning, (likelihoods[at] ?? 0) * share * expected];
   });
   const total = odds.reduce((sum, [, each]) => sum + each, 0);
   return new Map(odds.map(([meaning, each]) => [meaning, each / total]));

@@ -7,7 +7,7 @@ import path from 'node:path';
 import { Classifier } from './Classifier';
 import { AFTER_GRAVE, GRAVE, isOneOf, MEANINGS, type Meaning, REFUSED, SORROWS } from './meanings';
 
-export interface Opinions {
+interface Opinions {
   /** Of all `MEANINGS`. */
   meanings: Classifier;
   /** Of `WEIGHTS` only. */
@@ -16,7 +16,7 @@ export interface Opinions {
 
 /** How much weighs on a line, whatever it means. */
 export const WEIGHTS = ['harmless', 'sorrow', 'danger', 'refused'] as const;
-export type Weight = (typeof WEIGHTS)[number];
+type Weight = (typeof WEIGHTS)[number];
 
 export function weightOf(meaning: Meaning): Weight {
   if (isOneOf(REFUSED, meaning)) return 'refused';

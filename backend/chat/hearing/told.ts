@@ -167,10 +167,10 @@ export function nameIn(line: string): string | undefined {
     .findLast((name) => name !== undefined);
 }
 
-const NAMED = /\b(?:my names? is|my name|call me|mera naam) (\S+)/;
+const NAMED = /\b(?:my names?(?: is)?|call me|mera naam) (\S+)/;
 /** "im tanu, 19", "its tom mate", "tom here", "i am rakesh not asha" */
 const INTRODUCES = [
-  /\b(?:im|i am|my names?|my name is|mera naam|main|mai|this is) (\S+)/g,
+  /\b(?:im|i am|main|mai|this is) (\S+)/g,
   /\bits (\S+)(?= (?:mate|actually|btw|not|here|again)\b)/g,
   /(?<!\b(?:is|was|are) )\b(\S{2,20})(?= (?:here|this side)\b)/g,
 ];

@@ -50,60 +50,68 @@ export const everythingSaid = (): string[] =>
       }),
   );
 
-const known = new Map<string, readonly Reply[]>();
-
-/** Read when somebody first writes to the character. */
-export function repliesOf(script: Script): readonly Reply[] {
-  const { talk } = script;
-  if (!talk) return [];
-  const replies = known.get(talk) ?? [...repliesIn(talk, script), ...askedOf(script)];
-  known.set(talk, replies);
-  return replies;
+interface Talk {
+  replies: readonly Reply[];
+  anything: Anything;
 }
 
-const sectionsIn = (talk: string) => {
+const talks = new Map<string, Talk>();
+
+/** Read when somebody first writes to the character. */
+function talkOf(script: Script): Talk {
+  const { talk } = script;
+  if (!talk) return { replies: [], anything: {} };
+  const known = talks.get(talk) ?? read(talk, script);
+  talks.set(talk, known);
+  return known;
+}
+
+export const repliesOf = (script: Script) => talkOf(script).replies;
+export const anythingOf = (script: Script) => talkOf(script).anything;
+
+function read(talk: string, script: Script): Talk {
+  const sections = sectionsIn(talk);
+  return {
+    replies: [...sections.flatMap((section) => repliesIn(section, script)), ...askedOf(script)],
+    anything: Object.fromEntries(
+      sections
+        .filter(({ heading }) => heading === ANYTHING)
+        .flatMap(({ rows }) => entriesIn(rows))
+        .map(({ said, say }) => [said.slice(1), say]),
+    ),
+  };
+}
+
+interface Section {
+  heading: string;
+  rows: readonly string[];
+}
+
+function sectionsIn(talk: string): Section[] {
   const file = path.join(TALK_FOLDER, `${talk}.txt`);
   const [, ...sections] = existsSync(file) ? readFileSync(file, 'utf8').split(/^# /m) : [];
   return sections.map((section) => {
     const [heading = '', ...rows] = section.trim().split(/\n+/);
     return { heading, rows };
   });
-};
+}
 
 const ANYTHING = 'anything';
 
-const repliesIn = (talk: string, script: Script): Reply[] =>
-  sectionsIn(talk).flatMap(({ heading, rows }) => {
-    const place = heading === ANYTHING ? undefined : placeOf(heading, script);
-    if (!place) return [];
-    return entriesIn(rows).map(({ said, ...answer }) => ({
-      ...(said.startsWith('@') ? onSubject(said.slice(1)) : { lines: said.split(' / ') }),
-      ...answer,
-      ...place,
-    }));
-  });
+function repliesIn({ heading, rows }: Section, script: Script): Reply[] {
+  const place = heading === ANYTHING ? undefined : placeOf(heading, script);
+  if (!place) return [];
+  return entriesIn(rows).map(({ said, ...answer }) => ({
+    ...(said.startsWith('@') ? onSubject(said.slice(1)) : { lines: said.split(' / ') }),
+    ...answer,
+    ...place,
+  }));
+}
 
 function onSubject(name: string): Pick<Reply, 'lines' | 'subjects' | 'isQuestion'> {
   const subject = subjectNamed(name);
   return { lines: [], subjects: [subject], ...(isAsked(subject) && { isQuestion: true }) };
 }
-
-const toAnything = new Map<string, Anything>();
-
-export function anythingOf({ talk }: Script): Anything {
-  if (!talk) return {};
-  const known = toAnything.get(talk) ?? anythingIn(talk);
-  toAnything.set(talk, known);
-  return known;
-}
-
-const anythingIn = (talk: string): Anything =>
-  Object.fromEntries(
-    sectionsIn(talk)
-      .filter(({ heading }) => heading === ANYTHING)
-      .flatMap(({ rows }) => entriesIn(rows))
-      .map(({ said, say }) => [said.slice(1), say]),
-  );
 
 interface Entry {
   said: string;
